@@ -1,0 +1,16 @@
+import { Addresses } from './Addresses'
+import { ItemWriter } from './articleItem'
+import { type Content, Edition } from './Edition'
+
+/** What a page or feed is made with: today's edition, written for a reader who came by one origin. */
+export class Press {
+  readonly edition: Edition
+  readonly addresses: Addresses
+  readonly writer: ItemWriter
+
+  constructor(content: Content, origin: string, now: Date) {
+    this.edition = new Edition(content, now)
+    this.addresses = new Addresses(origin)
+    this.writer = new ItemWriter(this.edition, this.addresses)
+  }
+}

@@ -1,0 +1,36 @@
+import type { Story } from '../content/types'
+
+/** Fills the boards of one page: fresh stories first, and a story twice on the page only when the paper has no more. */
+export class StoryPicker {
+  private readonly placed = new Set<Story>()
+
+  take(count: number, from: Story[]): Story[] {
+    const again = from.filter((story) => this.placed.has(story))
+    return this.place([...this.fresh(from), ...again].slice(0, count))
+  }
+
+  takeFresh(count: number, from: Story[]): Story[] {
+    return this.place(this.fresh(from).slice(0, count))
+  }
+
+  /** A mixed front: no more than two stories of one section. */
+  takeMixed(count: number, from: Story[]): Story[] {
+    const perSection = new Map<string, number>()
+    const mixed = this.fresh(from).filter((story) => {
+      const section = story.section.split('/')[0] ?? ''
+      const already = perSection.get(section) ?? 0
+      perSection.set(section, already + 1)
+      return already < 2
+    })
+    return this.place(mixed.slice(0, count))
+  }
+
+  private fresh(from: Story[]): Story[] {
+    return from.filter((story) => !this.placed.has(story))
+  }
+
+  private place(stories: Story[]): Story[] {
+    for (const story of stories) this.placed.add(story)
+    return stories
+  }
+}

@@ -1,0 +1,40 @@
+import type { Addresses } from './Addresses'
+import { type Board, board } from './Board'
+import type { Press } from './Press'
+
+export const electionSection = 'politica/elecciones-colombia-2026'
+
+/** What the front page shows while a vote is near. */
+export function electionBoards({ edition, writer, addresses }: Press): Board[] {
+  const section = `${addresses.origin}/${electionSection}`
+  const stories = edition.ownOf(electionSection).slice(0, 5)
+  return [
+    board('emergencia2', 'Elecciones 2026', writer.items(stories)),
+    board('elecciones-2026', 'Elecciones 2026', [
+      {
+        id: 3598201,
+        type: 'article',
+        url: section,
+        title: 'Lo que debe saber para votar',
+        paragraph: '<p>Lo que debe saber para votar</p><br/>puestos, horarios y documentos, paso a paso.',
+      },
+    ]),
+    board('user-services', 'Todo lo que debes saber', electionGuides(addresses)),
+    board('countdown', 'Cuenta regresiva', []),
+  ]
+}
+
+function electionGuides({ origin }: Addresses): object[] {
+  const guides = [
+    ['puesto-de-votacion', '¿Dónde me toca votar?'],
+    ['documentos', '¿Qué documento debo llevar?'],
+    ['jurados', '¿Soy jurado de votación?'],
+  ] as const
+  return guides.map(([slug, title], index) => ({
+    id: 3598211 + index,
+    type: 'servicio',
+    url: `${origin}/${electionSection}/${slug}`,
+    title,
+    image: `${origin}/uploads/servicios/${slug}.svg`,
+  }))
+}

@@ -1,0 +1,187 @@
+import { specialIds } from '../content/specials'
+import type { Story } from '../content/types'
+import type { Addresses } from './Addresses'
+import type { ArticleItem, ItemWriter } from './articleItem'
+import { type Board, board, sponsor } from './Board'
+import type { Edition } from './Edition'
+import { electionBoards } from './electionBoards'
+import type { Press } from './Press'
+import { pictureSizes } from './pictureSizes'
+import { StoryPicker } from './StoryPicker'
+
+/** The front page, in the order in which a reader meets it. */
+export function homeFeed(press: Press): { data: Board[] } {
+  const { edition, writer, addresses } = press
+  const picker = new StoryPicker()
+  const latest = edition.latest()
+  const illustrated = latest.filter((story) => story.picture)
+  const take = (count: number, from: Story[]) => picker.take(count, from)
+  const section = (alias: string, count: number) => writer.items(take(count, edition.section(alias)))
+  const front = (count: number) => led(picker.takeMixed(count, illustrated), writer)
+
+  // Taken off the pile first: it has a board of its own further down.
+  const live = liveStories(edition, picker)
+  const boards = [
+    board('friso-urgente', 'Última hora', urgent(take(1, latest), writer)),
+    board('opening1', 'Apertura', front(6)),
+    board('apertura-panorama', 'Panorama', front(10)),
+    board('articulo-destacado-home', 'Destacado', featured(take(1, edition.section('datos')), writer)),
+    board('opinion', 'Opinión', opinionItems(edition, writer)),
+    board('emergencia1', 'En vivo', liveItems(live, writer, addresses)),
+    board('economia', 'Economía', section('economia', 5)),
+    board('videos', 'En corto', writer.items(edition.videos().slice(0, 8))),
+    board('opening2', 'Segunda apertura', front(6)),
+    board('agenda-dia', 'Agenda del día', section('bogota', 8)),
+    board('ciudades', 'Ciudades', section('colombia', 6)),
+    board('deportes', 'Deportes', section('deportes', 5)),
+    board('especiales', 'Especiales', section('vida', 5)),
+    ...electionBoards(press),
+    board('tu-interes', 'De su interés', section('salud', 7)),
+    board(
+      'podcast',
+      'Pódcast',
+      podcasts(
+        take(
+          4,
+          latest.filter((story) => story.audio),
+        ),
+        writer,
+      ),
+    ),
+    board(
+      'caricaturas',
+      'Caricaturas',
+      edition.content.cartoons.slice(0, 5).map((cartoon) => writer.cartoon(cartoon)),
+    ),
+    board('tendencias', 'Tendencias', section('zonatec', 3)),
+    board('lo-mas-leido', 'Lo más leído', writer.items(mostRead(latest))),
+    board('gente', 'Gente', section('cultura/gente', 5)),
+    board('category', 'Cultura', section('cultura', 5)),
+    board('panorama', 'El mundo', led(take(10, edition.section('mundo')), writer)),
+    board('juegos-mentales', 'Juegos mentales', games(addresses)),
+    board(
+      'prensa-aliada',
+      'Prensa aliada',
+      partnerNews(take(3, edition.section('colombia/otras-ciudades')), writer),
+    ),
+    board('v-ozadi', 'V Ozadi', section('dav-uzedavize', 1)),
+    {
+      ...board('foros', 'Foros', forum(press)),
+      sponsor: sponsor(addresses, 'fundacion-guadua'),
+    },
+    {
+      ...board('comercial', 'Contenido comercial', section('vida/viajar', 3)),
+      sponsor: sponsor(addresses, 'cafe-tres-filos'),
+    },
+    board('free-html', 'free-html', freeHtml(addresses)),
+  ]
+  return { data: boards }
+}
+
+/** The first story of a front gets the large picture. */
+function led([first, ...others]: Story[], writer: ItemWriter): ArticleItem[] {
+  return first ? [writer.item(first, { lead: true }), ...writer.items(others)] : []
+}
+
+function urgent(stories: Story[], writer: ItemWriter): ArticleItem[] {
+  return stories.map((story) => ({ ...writer.item(story), text: 'Última hora' }))
+}
+
+function featured(stories: Story[], writer: ItemWriter): ArticleItem[] {
+  return stories.map((story) => withKicker(writer.item(story, { lead: true }), story.tags[0] ?? 'Destacado'))
+}
+
+function partnerNews(stories: Story[], writer: ItemWriter): ArticleItem[] {
+  return writer.items(stories).map((item) => ({ ...item, partner: 'Prensa aliada' }))
+}
+
+/** The running coverage, then other news from the same regions. */
+function liveStories(edition: Edition, picker: StoryPicker): Story[] {
+  const coverage = edition.story(specialIds.liveCoverage)
+  const illustrated = edition.section('colombia').filter((story) => story.picture && story !== coverage)
+  return [...picker.take(1, coverage ? [coverage] : []), ...picker.take(3, illustrated)]
+}
+
+function liveItems([coverage, ...others]: Story[], writer: ItemWriter, addresses: Addresses): ArticleItem[] {
+  return coverage ? [liveLead(coverage, writer, addresses), ...writer.items(others)] : []
+}
+
+function withKicker(item: ArticleItem, kicker: string): ArticleItem {
+  return { ...item, title: `${kicker} | ${item.title}` }
+}
+
+/** The live card opens with a gallery, so it brings the pictures of the story's body too. */
+function liveLead(story: Story, writer: ItemWriter, addresses: Addresses): ArticleItem {
+  const item = writer.item(story, { lead: true })
+  const inBody = story.body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : []))
+  const images = [story.picture, ...inBody].flatMap((picture, index) => {
+    if (!picture) return []
+    const name = index === 0 ? String(story.id) : `${story.id}-${index}`
+    return {
+      url: addresses.picture(name, pictureSizes.lead(picture)),
+      text: picture.caption ?? picture.alt,
+      credit: 'Ilustración: Kovarelo',
+    }
+  })
+  return { ...withKicker(item, 'EN VIVO'), images }
+}
+
+/** The editorial of the day, in the wrapper that marks it, and the newest columns. */
+function opinionItems(edition: Edition, writer: ItemWriter): object[] {
+  const pieces = edition.opinion()
+  const editorial = pieces.find((story) => story.kind === 'editorial')
+  const columns = pieces.filter((story) => story.kind === 'opinion').slice(0, 6)
+  return [...(editorial ? [{ editorial: writer.item(editorial) }] : []), ...writer.items(columns)]
+}
+
+function podcasts(stories: Story[], writer: ItemWriter): ArticleItem[] {
+  return stories.map((story) => ({ ...writer.item(story), category: 'Audio' }))
+}
+
+/** Readers don't follow the clock: a fixed mix of what is a few hours old. */
+function mostRead(latest: Story[]): Story[] {
+  const settled = latest.filter((story) => story.hoursAgo > 2)
+  return [...settled].sort((one, other) => ((one.id * 7) % 101) - ((other.id * 7) % 101)).slice(0, 6)
+}
+
+function games({ origin }: Addresses): object[] {
+  const all = [
+    ['crucigrama', 'Crucigrama', 'Cuatro palabras que se leen igual a lo ancho y a lo alto.'],
+    ['sudoku', 'Sudoku', 'Nueve filas, nueve columnas y uno nuevo cada día.'],
+    ['palabra-oculta', 'La palabra oculta', 'Seis intentos para cinco letras.'],
+  ] as const
+  return all.map(([slug, title, text], index) => ({
+    id: 3598001 + index,
+    type: 'juego',
+    url: `${origin}/juegos-mentales/${slug}`,
+    title,
+    text,
+    image: `${origin}/uploads/juegos/${slug}.svg`,
+    image_ia: `Dibujo del juego ${title}`,
+  }))
+}
+
+function forum({ edition, writer, addresses }: Press): object[] {
+  const [story] = edition.videos()
+  return story
+    ? [
+        {
+          ...writer.item(story, { lead: true }),
+          sponsor: sponsor(addresses, 'fundacion-guadua', 'Un foro de'),
+        },
+      ]
+    : []
+}
+
+function freeHtml({ origin }: Addresses): object[] {
+  return [
+    {
+      id: 3598101,
+      type: 'html',
+      url: '',
+      title: '',
+      html: '<div style="font-family:Georgia,serif;border-top:3px solid #0b5891;padding:16px 0"><strong style="font-size:20px">La frase del día</strong><p style="font-size:17px;line-height:1.45;margin:8px 0 0">«El que madruga encuentra la panadería cerrada, pero elige puesto».</p></div>',
+    },
+    { id: 3598102, type: 'article', title: '', url: `${origin}/files/especiales/embalses.html` },
+  ]
+}

@@ -1,0 +1,11 @@
+import type { PictureSpec } from '../content/types'
+import type { Size } from './Addresses'
+
+/** Wide enough for a phone's full width in its dense pixels; a list's cards need less. */
+export const pictureSizes = {
+  lead: (picture: PictureSpec): Size =>
+    picture.upright ? { width: 900, height: 1200 } : { width: 1200, height: 675 },
+  card: (picture: PictureSpec): Size =>
+    picture.upright ? { width: 600, height: 800 } : { width: 800, height: 450 },
+  cartoon: { width: 900, height: 700 },
+}

@@ -1,0 +1,15 @@
+import { startNewsroom } from './server/startNewsroom'
+
+const port = Number(process.env.PORT ?? 8080)
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0))
+
+startNewsroom({ port, host: process.env.HOST }).then(
+  ({ origin }) => console.log(`Kovarelo: ${origin}`),
+  (error: NodeJS.ErrnoException) => {
+    console.error(
+      error.code === 'EADDRINUSE' ? `El puerto ${port} está ocupado. Elija otro con PORT=….` : error,
+    )
+    process.exit(1)
+  },
+)

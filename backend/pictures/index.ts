@@ -1,0 +1,3 @@
+export { drawCartoon } from './drawCartoon'
+export { drawPicture } from './drawPicture'
+export { drawPortrait } from './drawPortrait'

@@ -1,0 +1,20 @@
+const day = 86_400_000
+
+/** What the newsroom sets for everybody; all other keys are left to the app's own values. */
+export function publishedConfig(now: Date): Record<string, string> {
+  return {
+    saved_articles_enabled: 'true',
+    home_notification_center_enabled: 'true',
+    content_translation_enabled: 'true',
+    article_topic_follow_enabled: 'true',
+    home_express_video_enabled: 'true',
+    chatbot_suggestions: JSON.stringify([
+      '¿Qué pasó hoy en Colombia?',
+      '¿Cómo va el precio del dólar?',
+      '¿Qué debo saber para votar?',
+    ]),
+    elecciones_2026_countdown_date: new Date(
+      Math.floor(now.getTime() / day) * day + 45 * day + 21 * 3_600_000,
+    ).toISOString(),
+  }
+}

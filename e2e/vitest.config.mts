@@ -1,0 +1,12 @@
+import { defineConfig } from 'vitest/config'
+
+/** Journeys of a reader in a real browser, with the real newsroom behind the built app. */
+export default defineConfig({
+  test: {
+    include: ['e2e/**/*.test.ts'],
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    // A browser of its own for each file; more at once would only wait for the processor.
+    maxWorkers: 3,
+  },
+})

@@ -1,0 +1,60 @@
+import { readdir, readFile } from 'node:fs/promises'
+import { dirname, join, relative, resolve } from 'node:path'
+import { root } from './steps/run.mjs'
+
+/**
+ * Keeps the floors of the house: a file imports from its own floor or from those below it. Features stand on a
+ * ladder of their own, where a higher one may use a lower one.
+ */
+const floors = ['platform', 'core', 'ui', 'navigation', 'features', 'app']
+/** What a floor may use besides those below it. Navigation and ui don't know each other. */
+const strangers = [['ui', 'navigation'], ['navigation', 'ui']]
+const ladder = [['welcome', 'ads', 'indicators'], ['menu'], ['articles'], ['boards'], ['home', 'sections', 'opinion']]
+
+const source = join(root, 'src')
+const problems = []
+const names = new Map()
+
+for (const entry of await readdir(source, { recursive: true, withFileTypes: true })) {
+  const file = join(entry.parentPath ?? entry.path, entry.name)
+  // A disk that does not tell capitals apart would keep only one of the two.
+  const twin = names.get(file.toLowerCase())
+  if (twin) problems.push(`${relative(root, file)} and ${relative(root, twin)} differ only in capitals`)
+  names.set(file.toLowerCase(), file)
+  if (!entry.isFile() || !/\.tsx?$/.test(entry.name)) continue
+  for (const [statement, target] of importsOf(await readFile(file, 'utf8'))) check(file, target, statement)
+}
+
+function importsOf(text) {
+  const pattern = /^[ \t]*(?:import|export)\b[^'"\n;]*?(?:\{[^}]*\}[^'"\n;]*?)?['"]([^'"]+)['"]|import\(['"]([^'"]+)['"]\)/gm
+  return [...text.matchAll(pattern)].map((match) => [match[0], match[1] ?? match[2]])
+}
+
+function check(file, target, statement) {
+  const path = target.startsWith('@/') ? join(source, target.slice(2)) : target.startsWith('.') ? resolve(dirname(file), target) : undefined
+  if (!path?.startsWith(source)) return
+  const [from, fromRoom] = relative(source, file).split('/')
+  const [to, toRoom] = relative(source, path).split('/')
+  const here = floors.indexOf(from)
+  const there = floors.indexOf(to)
+  if (here < 0 || there < 0) return
+  const isType = /^\s*(import|export) type\b/.test(statement)
+  const isTest = /\.test\.tsx?$/.test(file)
+  if (strangers.some(([a, b]) => a === from && b === to)) return report(file, target, `${from} doesn't know ${to}`)
+  // A platform facility may take small helpers of the core that know nothing of the app.
+  if (there > here && !(from === 'platform' && to === 'core')) report(file, target, `${from} stands below ${to}`)
+  if (from === 'features' && to === 'features' && fromRoom !== toRoom && !isTest) {
+    const mine = ladder.findIndex((rung) => rung.includes(fromRoom))
+    const theirs = ladder.findIndex((rung) => rung.includes(toRoom))
+    if (theirs >= mine || theirs < 0 || mine < 0) report(file, target, `${fromRoom} may not use ${toRoom}${isType ? ' (not even its types)' : ''}`)
+  }
+}
+
+function report(file, target, reason) {
+  problems.push(`${relative(root, file)} imports ${target}: ${reason}`)
+}
+
+if (problems.length > 0) {
+  console.error(problems.join('\n'))
+  process.exit(1)
+}

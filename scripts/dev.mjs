@@ -1,0 +1,16 @@
+import { spawn } from 'node:child_process'
+import { ensureInstalled } from './steps/install.mjs'
+import { main, root, run } from './steps/run.mjs'
+
+/** `npm run dev`: the app with live reload, on its own port; its content comes from the newsroom beside it. */
+await main(async () => {
+  await ensureInstalled()
+  const port = process.env.PORT ?? '8080'
+  const newsroom = spawn('node', ['--import', 'tsx', '--watch', 'backend/main.ts'], { cwd: root, stdio: 'inherit' })
+  process.on('exit', () => newsroom.kill())
+  process.on('SIGINT', () => process.exit())
+  await run('expo', ['start', '--web'], {
+    show: true,
+    env: { EXPO_PUBLIC_API_URL: `http://localhost:${port}/` },
+  })
+})

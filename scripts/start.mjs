@@ -1,0 +1,12 @@
+import { ensureBuilt } from './steps/build.mjs'
+import { ensureInstalled } from './steps/install.mjs'
+import { main, run } from './steps/run.mjs'
+
+/** `npm start`: from a fresh clone to a running newspaper. */
+await main(async () => {
+  await ensureInstalled()
+  await ensureBuilt()
+  // The newsroom hears Ctrl+C itself; this process only waits for its end.
+  process.on('SIGINT', () => {})
+  await run('node', ['--import', 'tsx', 'backend/main.ts'], { show: true })
+})

@@ -1,0 +1,50 @@
+import { createHash } from 'node:crypto'
+import { existsSync } from 'node:fs'
+import { readdir, readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { root, run, step } from './run.mjs'
+
+const sources = [
+  'src',
+  'assets',
+  'public',
+  'index.ts',
+  'app.config.js',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+  '.env',
+]
+const mark = join(root, 'dist/.sources')
+
+/** Builds the app for browsers, unless what it is made of is unchanged. */
+export async function ensureBuilt() {
+  const state = await fingerprint()
+  if (existsSync(mark) && (await readFile(mark, 'utf8')) === state) return
+  await step('Building the app', () => run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']))
+  await writeFile(mark, state)
+}
+
+async function fingerprint() {
+  const hash = createHash('sha256')
+  for (const source of sources) {
+    for (const file of await filesOf(join(root, source))) hash.update(file).update(await readFile(file))
+  }
+  // Settings that the bundler writes into the app.
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  return hash.update(JSON.stringify(settings.sort())).digest('hex')
+}
+
+async function filesOf(path) {
+  if (!existsSync(path)) return []
+  try {
+    const entries = await readdir(path, { recursive: true, withFileTypes: true })
+    return entries
+      .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
+      .map((entry) => join(entry.parentPath ?? entry.path, entry.name))
+      .sort()
+  } catch {
+    return [path]
+  }
+}

@@ -1,0 +1,63 @@
+import { spawn } from 'node:child_process'
+import { fileURLToPath } from 'node:url'
+
+export const root = fileURLToPath(new URL('../..', import.meta.url))
+
+/** Tools may neither phone home nor wait for a person. */
+const quiet = {
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_UPDATE_CHECK: '1',
+  DO_NOT_TRACK: '1',
+  NO_UPDATE_NOTIFIER: '1',
+}
+
+/** Runs a tool of the project. Its output is shown at once, or only when it fails. */
+export function run(command, args, { show = false, env = {} } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...quiet, ...env, PATH: `${root}/node_modules/.bin:${process.env.PATH}` },
+      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+      shell: process.platform === 'win32',
+    })
+    let output = ''
+    child.stdout?.on('data', (text) => (output += text))
+    child.stderr?.on('data', (text) => (output += text))
+    child.on('error', reject)
+    child.on('close', (code) =>
+      code === 0 ? resolve(output) : reject(new StepFailed(`${command} ${args.join(' ')}`, output)),
+    )
+  })
+}
+
+export class StepFailed extends Error {
+  constructor(command, output) {
+    super(`«${command}» failed`)
+    this.output = output
+  }
+}
+
+/** Says what is being done, and how long it took. */
+export async function step(name, work) {
+  const startedAt = Date.now()
+  console.log(`· ${name} …`)
+  try {
+    const result = await work()
+    console.log(`✓ ${name} (${((Date.now() - startedAt) / 1000).toFixed(1)} s)`)
+    return result
+  } catch (error) {
+    console.log(`✗ ${name}`)
+    throw error
+  }
+}
+
+/** Runs the body of a command; a failure is told in the words of the tool that failed. */
+export async function main(body) {
+  try {
+    await body()
+  } catch (error) {
+    console.error(error instanceof StepFailed ? `${error.output}\n${error.message}` : error)
+    process.exit(1)
+  }
+}

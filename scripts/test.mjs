@@ -1,0 +1,19 @@
+import { ensureBrowser } from './steps/browser.mjs'
+import { ensureBuilt } from './steps/build.mjs'
+import { ensureInstalled } from './steps/install.mjs'
+import { main, run, step } from './steps/run.mjs'
+
+/** `npm test`: everything that must hold before a change lands, also from nothing. */
+await main(async () => {
+  await ensureInstalled()
+  const browser = await ensureBrowser()
+  await Promise.all([
+    step('Format and lint', () => run('biome', ['ci', '--error-on-warnings'])),
+    step('Import rules', () => run('node', ['scripts/checkImports.mjs'])),
+    step('Types for browsers', () => run('tsc', ['--project', 'tsconfig.json'])),
+    step('Types for phones', () => run('tsc', ['--project', 'tsconfig.native.json'])),
+  ])
+  await run('vitest', ['run'], { show: true })
+  await ensureBuilt()
+  await run('vitest', ['run', '--config', 'e2e/vitest.config.mts'], { show: true, env: { CHROMIUM: browser } })
+})

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AdsScope } from '@/features/ads/AdsScope'
+import { BoardsScope } from '@/features/boards/BoardsScope'
+import { HomeScope } from '@/features/home/HomeScope'
+import { MainFrame } from '@/features/menu/frame/MainFrame'
+import { MenuScope } from '@/features/menu/MenuScope'
+import { WelcomeScope } from '@/features/welcome/WelcomeScope'
+import { PageStack } from '@/navigation/PageStack'
+import { RouterScope } from '@/navigation/RouterScope'
+import { watchNavigation } from '@/navigation/watchNavigation'
+import { launchScreen } from '@/platform/launchScreen/launchScreen'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TopBanner } from '@/ui/overlays/TopBanner'
+import { useTheme } from '@/ui/theme'
+import { homeServices } from './homeServices'
+import { menuServices } from './menuServices'
+import { useServices } from './ServicesScope'
+import { renderScreen } from './screens'
+
+/** The running app: the pages that the router shows, and what lies over all of them. */
+export const AppRoot = observer(function AppRoot() {
+  const services = useServices()
+  const { router, theme, banner } = services
+  const { roles } = useTheme()
+  const insets = useSafeInsets()
+
+  useEffect(() => {
+    launchScreen.release()
+    void theme.loadThemeMode()
+    void services.launchPreparation.run()
+    return banner.start()
+  }, [services, theme, banner])
+
+  useEffect(() => {
+    const { assistantButton, performance, config } = services
+    const isTracingEnabled = () => config.getFlag('performance_navigation_enabled')
+    return watchNavigation(router, { assistantButton, performance, isTracingEnabled })
+  }, [services, router])
+
+  const menu = useMemo(() => menuServices(services), [services])
+  const { home, boards, ads } = useMemo(() => homeServices(services), [services])
+  const welcome = useMemo(
+    () => ({
+      analytics: services.analytics,
+      preferences: services.preferences,
+      tour: services.tour,
+      walkthrough: services.walkthrough,
+      mayNavigate: (caller: string) => !services.parts.isOpeningLink(caller),
+    }),
+    [services],
+  )
+
+  return (
+    <RouterScope router={router}>
+      <WelcomeScope services={welcome}>
+        <View style={[styles.app, { backgroundColor: roles.background }]}>
+          <MenuScope services={menu}>
+            <AdsScope services={ads}>
+              <BoardsScope services={boards}>
+                <HomeScope services={home}>
+                  <PageStack frame={MainFrame} render={renderScreen} />
+                </HomeScope>
+              </BoardsScope>
+            </AdsScope>
+          </MenuScope>
+          <TopBanner banners={banner} insetTop={insets.top} />
+        </View>
+      </WelcomeScope>
+    </RouterScope>
+  )
+})
+
+const styles = StyleSheet.create({ app: { flex: 1 } })

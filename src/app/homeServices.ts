@@ -1,0 +1,80 @@
+import { AdsDesk } from '@/features/ads/AdsDesk'
+import { houseAds } from '@/features/ads/house/houseAds'
+import type { BoardsServices } from '@/features/boards/BoardsScope'
+import { BoardItemOpener } from '@/features/boards/opening/BoardItemOpener'
+import { noCompanions } from '@/features/home/HomeCompanions'
+import type { HomeServices } from '@/features/home/HomeScope'
+import { HomeBackgroundTasks } from '@/features/home/store/HomeBackgroundTasks'
+import { HomeLinks } from '@/features/home/store/HomeLinks'
+import { HomeRefresh } from '@/features/home/store/HomeRefresh'
+import { HomeTabs } from '@/features/home/store/HomeTabs'
+import { HomeVisits } from '@/features/home/store/HomeVisits'
+import { openSectionLink } from '@/features/menu/sectionLinks'
+import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
+import type { Services } from './services'
+
+/** What the front page, its boards and its advertising get from the app. */
+export function homeServices(services: Services): {
+  home: HomeServices
+  boards: BoardsServices
+  ads: AdsDesk
+} {
+  const { analytics, boardNews, config, environment, indicators, links, menu, performance, router } = services
+  const reporter = services.errorReporter
+  const companions = noCompanions
+  const tasks = new HomeBackgroundTasks({ reporter, location: () => router.location })
+  const opener = boardItemOpener(services)
+  const { menuAnalytics, lifecycle } = services
+  const tabs = new HomeTabs({ menu, boards: boardNews, tasks, analytics, menuAnalytics, companions })
+
+  return {
+    home: {
+      boards: boardNews,
+      refresh: new HomeRefresh(config, menu, boardNews),
+      tabs,
+      visits: new HomeVisits({
+        boards: boardNews,
+        indicators,
+        links: new HomeLinks(menu, router),
+        tabs,
+        tasks,
+        router,
+        lifecycle,
+        analytics,
+        companions,
+        isSignedIn: () => services.isSignedIn,
+      }),
+      indicators,
+      performance,
+      adUnits: [
+        environment.get('KEY_ADS_HOME'),
+        environment.get('KEY_ADS_HOME_TWO'),
+        environment.get('KEY_ADS_HOME_THREE'),
+        environment.get('KEY_ADS_HOME_FOUR'),
+      ],
+      hasElectionsUi: () => config.getFlag('elecciones_2026_emergency2_ui_enabled'),
+      openArticle: (article, place) => void opener.navigateToDetail(article, place),
+    },
+    boards: {
+      openRelatedLink: (link) => void opener.openRelatedLink(link),
+      openLink: (url) => void links.handleUrl(url),
+      breakingNews: boardNews,
+      radioUrl: environment.get('URL_W'),
+    },
+    ads: new AdsDesk({ sdk: houseAds, config, performance, reporter }),
+  }
+}
+
+function boardItemOpener({ analytics, links, menu, navigation, router, site }: Services) {
+  return new BoardItemOpener({
+    router,
+    coordinator: navigation,
+    links: {
+      openSectionLink: (url) => openSectionLink(url, menu, router, site),
+      isOwnSiteNonTvLink: (url) => isOwnSiteNonTvLink(url, site),
+      isOpinionSectionUrl: (url) => isOpinionSectionUrl(url, site),
+      handleUrl: (url) => links.handleUrl(url),
+    },
+    analytics,
+  })
+}

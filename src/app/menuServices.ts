@@ -1,0 +1,25 @@
+import { sectionWebUrlByName } from '@/core/config/webLinks'
+import type { MenuServices } from '@/features/menu/MenuScope'
+import type { Services } from './services'
+
+/** What the bars and menus get from the app. Hints and notifications join when their features do. */
+export function menuServices(services: Services): MenuServices {
+  const { config, environment, links, menu, menuAnalytics, router, site } = services
+  return {
+    menu,
+    analytics: menuAnalytics,
+    site,
+    isSignedIn: () => services.isSignedIn,
+    notifications: {
+      get isEnabled() {
+        return config.getFlag('home_notification_center_enabled')
+      },
+      unreadCount: 0,
+      open: () => router.pushNamed('notification-center'),
+    },
+    activeHint: undefined,
+    webPageOf: (title) => sectionWebUrlByName(environment, title),
+    openLink: (url) => void links.handleUrl(url),
+    onHomeShown: () => {},
+  }
+}

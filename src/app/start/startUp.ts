@@ -1,0 +1,104 @@
+import { within } from '@/core/async/within'
+import { logCacheConfigStatistics } from '@/core/config/cacheStatistics'
+import { appIdentityKeys } from '@/core/diagnostics/buildIdentity'
+import { DeviceContextObserver } from '@/core/diagnostics/DeviceContextObserver'
+import { firebaseOptions } from '@/core/diagnostics/firebaseOptions'
+import { RouteContextObserver } from '@/core/diagnostics/RouteContextObserver'
+import { setUpCrashReporting } from '@/core/diagnostics/setUpCrashReporting'
+import { setUpFirebase } from '@/core/diagnostics/setUpFirebase'
+import { observeLocation } from '@/navigation/observeLocation'
+import { routeContentContext } from '@/navigation/routeContentContext'
+import { launchScreen } from '@/platform/launchScreen/launchScreen'
+import { loadFonts } from '@/ui/text/fonts'
+import type { Services } from '../services'
+import type { StartupPhases } from './StartupPhases'
+import { startBackgroundAudio } from './startBackgroundAudio'
+
+/** How long the reader waits for published settings; those of the last visit, or the defaults, hold meanwhile. */
+const configPatience = 300
+const firstContentLimit = 10_000
+
+/** Everything that must stand before the first screen, in this order. Rejects when the app can't run. */
+export async function startUp(services: Services, phases: StartupPhases): Promise<void> {
+  const { parts, performance, errorReporter, preferences, config } = services
+  phases.record('binding_ready')
+  launchScreen.hold()
+  phases.record('splash_preserved')
+  phases.record('ui_stall_logger_started')
+  const fonts = loadFonts()
+  services.environment.apiUrl
+  phases.record('env_ready')
+  await preferences.ensureInitialized()
+  phases.record('prefs_ready')
+  const installed = services.installedPackage
+  phases.record('package_info_ready')
+
+  await setUpFirebase({
+    firebase: services.firebase,
+    options: firebaseOptions(services.environment),
+    isProduction: services.environment.isProduction,
+    reporter: errorReporter,
+    performance,
+    wantsDebugMode: async () => preferences.getBool('firebase_debug_mode') ?? false,
+    setUpCrashReporting: () =>
+      setUpCrashReporting(services.crashReporter, services.runtime, services.buildKeys),
+    identityKeys: () => appIdentityKeys(installed, services.runtime.platform),
+    initialiseRemoteConfig: async () => void (await within(configPatience, config.initialise())),
+    initialiseInAppMessaging: parts.startInAppMessaging,
+  })
+  phases.record('firebase_ready')
+  await phases.beginSession()
+  new DeviceContextObserver(errorReporter, services.lifecycle, services.runtime).start()
+
+  await performance.startTrace('app_startup', {
+    app_section: 'home',
+    startup_type: 'cold_start',
+    operation_result: 'pending',
+  })
+  await performance.startTrace('startup_to_first_content', performance.startupTraceAttributes('pending'))
+  setTimeout(
+    () =>
+      void performance.stopTrace('startup_to_first_content', performance.startupTraceAttributes('timeout')),
+    firstContentLimit,
+  )
+  phases.record('performance_trace_started')
+
+  await fonts
+  phases.record('localization_ready')
+  parts.startIdentityClient()
+  await restoreSession(services)
+  phases.record('legacy_session_migrated')
+  await startBackgroundAudio(parts.startBackgroundAudio, phases, errorReporter)
+  phases.record('api_optimization_configured')
+  logCacheConfigStatistics(services.lifetimes)
+  await parts.scheduleWebCacheCleanup()
+
+  services.router.start()
+  const observed = {
+    get location() {
+      return services.router.location
+    },
+    subscribe: (listener: () => void) => observeLocation(services.router, listener),
+  }
+  new RouteContextObserver({
+    reporter: errorReporter,
+    startup: services.startupSession,
+    navigation: () => ({}),
+    contentOf: routeContentContext,
+  }).attach(observed)
+  void parts.startDeepLinks()
+  phases.record('deep_links_bootstrap_requested')
+  phases.record('runapp_called')
+}
+
+async function restoreSession({ parts, performance }: Services) {
+  const trace = 'startup_session_restore'
+  await performance.startTrace(trace, performance.startupTraceAttributes('pending'))
+  try {
+    await parts.restoreEarlierSession()
+  } catch (error) {
+    await performance.stopTrace(trace, performance.startupTraceAttributes('failure'))
+    throw error
+  }
+  await performance.stopTrace(trace, performance.startupTraceAttributes('success'))
+}

@@ -1,0 +1,169 @@
+import { makeObservable, observableRef, runInAction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import { clamp } from '@/core/numbers/clamp'
+import { lenientBoolean } from '@/core/text/json'
+import { repairAccents } from '@/core/text/repairAccents'
+import { parseTextList } from '@/core/text/textList'
+import { hours, seconds } from '@/core/time/durations'
+import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
+import type { FaqItem } from './electionFaqDefaultItems'
+import type {
+  FlagKey,
+  NumberKey,
+  RemoteConfigDefaults,
+  RemoteConfigKey,
+  TextKey,
+} from './remoteConfigDefaults'
+import {
+  hasUsableTopicGroup,
+  parseFaqItems,
+  parseWindowPreloadSettings,
+  type WindowPreloadSettings,
+} from './structuredValues'
+
+const normalFetch: FetchSettings = { fetchTimeout: 60 * seconds, minimumFetchInterval: 1 * hours }
+const forcedFetch: FetchSettings = { ...normalFetch, minimumFetchInterval: 0 }
+
+/**
+ * The switches and texts that the newsroom changes without a new version of the app. No reader fails: what
+ * wasn't published, or can't be read, is the built-in default.
+ *
+ * Readers are observable: an `observer` screen that asks for a flag is drawn again when a refresh changes it.
+ */
+export class RemoteConfigService {
+  private published: Readonly<Record<string, string>> = {}
+
+  constructor(
+    private readonly client: RemoteConfigClient,
+    private readonly defaults: RemoteConfigDefaults,
+    /** Hands the fetched values to whoever keeps a copy: the sign-in client and analytics. */
+    private readonly applyElsewhere: () => Promise<void> = async () => undefined,
+  ) {
+    makeObservable<this, 'published'>(this, { published: observableRef })
+    this.adoptValues()
+  }
+
+  /** Once, at start-up. Without a network the values of the last visit hold, else the defaults. */
+  async initialise(): Promise<void> {
+    try {
+      await this.fetch(normalFetch)
+    } catch (error) {
+      log.debug(`RemoteConfigService: Error fetching Remote Config: ${error}`)
+    }
+    await this.applyElsewhere()
+  }
+
+  /** When the reader pulls the home down. True when new values arrived; never rejects. */
+  async forceRefresh(): Promise<boolean> {
+    try {
+      const hasNewValues = await this.fetch(forcedFetch)
+      await this.applyElsewhere()
+      return hasNewValues
+    } catch {
+      return false
+    } finally {
+      await this.restoreFetchSettings()
+    }
+  }
+
+  get lastFetchStatus() {
+    return this.client.lastFetchStatus
+  }
+
+  get lastFetchTime() {
+    return this.client.lastFetchTime
+  }
+
+  getInt(key: NumberKey): number {
+    return this.publishedInt(key) ?? this.defaults[key]
+  }
+
+  /** A number with a fraction, such as a sampling rate. */
+  getDouble(key: NumberKey): number {
+    const number = Number(this.published[key]?.trim() || Number.NaN)
+    return Number.isFinite(number) ? number : this.defaults[key]
+  }
+
+  /** "true" and "1" are on, in any case and with blanks around; any other text is off. */
+  getFlag(key: FlagKey): boolean {
+    const text = this.published[key]?.trim() ?? ''
+    return text === '' ? this.defaults[key] : lenientBoolean(text, false)
+  }
+
+  /** A number within bounds. What was published below 1 counts as a slip: the default holds. */
+  getClampedInt(key: NumberKey, lowest: number, highest = Number.MAX_SAFE_INTEGER): number {
+    const number = this.publishedInt(key) ?? 0
+    return number < 1 ? this.defaults[key] : clamp(number, lowest, highest)
+  }
+
+  /** As published, or the default when nothing was. */
+  getString(key: RemoteConfigKey): string {
+    return this.published[key] ?? String(this.defaults[key])
+  }
+
+  /** A text for readers' eyes: never blank when there is a default, and with its accents mended. */
+  getText(key: TextKey): string {
+    return repairAccents(this.published[key]?.trim() || this.defaults[key])
+  }
+
+  getStringList(key: TextKey, fallback: readonly string[] = []): string[] {
+    const candidates = [this.published[key] ?? '', this.defaults[key]].map(parseTextList)
+    return candidates.find((list) => list.length > 0) ?? [...fallback]
+  }
+
+  get isHomeExpressVideoEnabled(): boolean {
+    return this.getFlag('home_express_video_enabled')
+  }
+
+  get isElectionsMapBottomNavEnabled(): boolean {
+    return this.getFlag('elections_map_bottom_nav_enabled')
+  }
+
+  /** Days that a declined question about notifications stays quiet. */
+  get notificationsSnoozeDays(): number {
+    return this.getClampedInt('notifications_soft_prompt_snooze_days', 1)
+  }
+
+  get electionFaqItems(): FaqItem[] {
+    const published = parseFaqItems(this.getString('elecciones_2026_faq_items'))
+    return published.length > 0 ? published : parseFaqItems(this.defaults.elecciones_2026_faq_items)
+  }
+
+  /** JSON text of the groups of topics that a new reader is offered. */
+  get topicGroups(): string {
+    const text = this.getString('notification_center_pre_sections_groups').trim()
+    return hasUsableTopicGroup(text) ? text : this.defaults.notification_center_pre_sections_groups
+  }
+
+  get windowPreloadSettings(): WindowPreloadSettings {
+    return parseWindowPreloadSettings(this.getString('vertical_youtube_window_preload_config'))
+  }
+
+  private publishedInt(key: NumberKey): number | undefined {
+    const text = this.published[key]?.trim() ?? ''
+    return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
+  }
+
+  private async fetch(settings: FetchSettings): Promise<boolean> {
+    await this.client.applySettings(settings)
+    try {
+      return await this.client.fetchAndActivate()
+    } finally {
+      this.adoptValues()
+    }
+  }
+
+  private adoptValues() {
+    runInAction(() => {
+      this.published = this.client.activeValues ?? {}
+    })
+  }
+
+  private async restoreFetchSettings() {
+    try {
+      await this.client.applySettings(normalFetch)
+    } catch (error) {
+      log.debug(`RemoteConfigService: Error restoring Remote Config fetch settings: ${error}`)
+    }
+  }
+}

@@ -1,0 +1,81 @@
+import type { CrashReport, CrashReportSink } from '@/platform/crashReports/CrashReportSink'
+import { isBlockedKey, normaliseKey } from './contextSanitising'
+import { redactForReport } from './secretsInText'
+
+/**
+ * The one door to the crash-report service. Whatever passes it has lost its secrets, and no failure
+ * of the service ever comes back through it.
+ */
+export class CrashReporter {
+  private lastReport: Promise<void> = Promise.resolve()
+  /** The keys that the last report brought along; the next one must not carry them. */
+  private reportKeys: string[] = []
+
+  constructor(private readonly crashReporterIfInitialized: () => CrashReportSink | undefined) {}
+
+  get isAvailable(): boolean {
+    try {
+      return this.crashReporterIfInitialized() !== undefined
+    } catch {
+      return false
+    }
+  }
+
+  log(line: string): void {
+    void this.quietly((sink) => sink.log(redactForReport(line)))
+  }
+
+  setCustomKey(key: string, value: string): Promise<void> {
+    return this.quietly((sink) => sink.setKey(key, safeKeyValue(key, value)))
+  }
+
+  setUserIdentifier(identifier: string): Promise<void> {
+    return this.quietly((sink) => sink.setUser(redactForReport(identifier)))
+  }
+
+  enableCollection(): Promise<void> {
+    return this.quietly((sink) => sink.enableCollection())
+  }
+
+  /**
+   * Reports are sent one after the other, so that each carries only its own keys. `standing` gives
+   * the value that a key has when no report sets it.
+   */
+  send(
+    report: CrashReport,
+    keys: Readonly<Record<string, string>>,
+    standing: (key: string) => string | undefined,
+  ): Promise<void> {
+    this.lastReport = this.lastReport.then(async () => {
+      const leftovers = this.reportKeys.filter((key) => !(key in keys))
+      this.reportKeys = Object.keys(keys)
+      for (const key of leftovers) await this.setCustomKey(key, standing(key) ?? '')
+      for (const [key, value] of Object.entries(keys)) await this.setCustomKey(key, value)
+      if (report.reason !== '') this.log(`Error reason: ${report.reason}`)
+      await this.quietly((sink) =>
+        sink.recordError({
+          ...report,
+          message: redactForReport(report.message),
+          reason: redactForReport(report.reason),
+          stack: redactForReport(report.stack),
+        }),
+      )
+    })
+    return this.lastReport
+  }
+
+  private async quietly(action: (sink: CrashReportSink) => Promise<void>): Promise<void> {
+    try {
+      const sink = this.crashReporterIfInitialized()
+      if (sink) await action(sink)
+    } catch {
+      // A report that cannot be written has nobody left to be reported to.
+    }
+  }
+}
+
+/** Under a name that promises a secret only flags and small numbers pass. */
+function safeKeyValue(key: string, value: string): string {
+  const isHarmless = /^(|true|false|unknown|\d{1,6})$/.test(value)
+  return isBlockedKey(normaliseKey(key)) && !isHarmless ? '[REDACTED]' : redactForReport(value)
+}

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+import { ErrorDescriptor, ErrorOriginLayer, ErrorSeverity, ErrorUserImpact } from './ErrorDescriptor'
+import { fromLegacyMap } from './legacyErrorDescriptor'
+import { normaliseRequestId } from './normaliseRequestId'
+
+const banner = { feature: 'ads', action: 'banner_load', originLayer: ErrorOriginLayer.data }
+
+test('the keys hold what is known, in a fixed order', () => {
+  expect(Object.entries(new ErrorDescriptor(banner).toMap())).toEqual([
+    ['diagnostics_schema_version', '2'],
+    ['feature', 'ads'],
+    ['origin_layer', 'app_data'],
+    ['action', 'banner_load'],
+  ])
+  const blank = {
+    screen: '',
+    endpointTemplate: '',
+    requestId: '',
+    failureReason: '  ',
+    suppressionReason: ' ',
+  }
+  expect(new ErrorDescriptor({ ...banner, ...blank, isRecovered: false }).toMap()).toEqual({
+    ...new ErrorDescriptor(banner).toMap(),
+    is_recovered: 'false',
+  })
+})
+
+test('the context has the last word', () => {
+  const descriptor = new ErrorDescriptor({
+    ...banner,
+    severity: ErrorSeverity.p3,
+    context: { severity: 'P1' },
+  })
+  expect(descriptor.toMap().severity).toBe('P1')
+})
+
+test('a copy changes only what it is given', () => {
+  const descriptor = new ErrorDescriptor({
+    ...banner,
+    userImpact: ErrorUserImpact.none,
+    context: { slot: '1' },
+  })
+  const copy = descriptor.copyWith({ failureReason: 'no_fill', userImpact: undefined })
+  expect(copy.toMap()).toEqual({ ...descriptor.toMap(), failure_reason: 'no_fill' })
+})
+
+test.each([
+  [{}, { feature: 'legacy', originLayer: 'app_domain', context: {} }],
+  [
+    { feature: ' playlist ', userImpact: ' PLAYBACK_FAILED ' },
+    { feature: 'playlist', userImpact: 'playback_failed' },
+  ],
+  [
+    { user_impact: 'playbackFailed', severity: 'p9' },
+    { userImpact: 'playback_failed', severity: undefined },
+  ],
+  [{ origin_layer: 'nativeBridge' }, { originLayer: 'app_domain' }],
+  [{ origin_layer: ' Native_Bridge ' }, { originLayer: 'native_bridge' }],
+  [
+    { api_status_code: ' 503 ', isRecovered: ' TRUE ' },
+    { httpStatus: 503, isRecovered: true },
+  ],
+  [
+    { http_status: '5xx', is_recovered: 'yes' },
+    { httpStatus: undefined, isRecovered: undefined },
+  ],
+  [
+    { api_url: 'https://API.kovarelo.example/v2/news/123?token=abc', access_token: 'abc' },
+    {
+      endpointTemplate: 'https://api.kovarelo.example/v2/news/:id',
+      context: { api_url: 'https://api.kovarelo.example/v2/news/:id' },
+    },
+  ],
+])('a loosely typed map %j is read as far as it can be', (map, expected) => {
+  expect(fromLegacyMap(map)).toMatchObject(expected)
+})
+
+test('a request id is bounded', () => {
+  expect(normaliseRequestId('a'.repeat(300))).toHaveLength(128)
+  expect(normaliseRequestId('   ')).toBeUndefined()
+})

@@ -1,0 +1,24 @@
+import { ErrorDescriptor, ErrorOriginLayer } from './ErrorDescriptor'
+import type { ErrorReporter } from './ErrorReporter'
+
+/** The two shorthands with which features report: a failure, and a step that led to one. */
+export class ErrorReportingService {
+  constructor(private readonly reporter: Pick<ErrorReporter, 'recordError' | 'logEventWithFields'>) {}
+
+  reportDomainError(
+    error: unknown,
+    {
+      feature,
+      action,
+      reason,
+      fatal = false,
+    }: { feature: string; action: string; reason: string; fatal?: boolean },
+  ): Promise<void> {
+    const descriptor = new ErrorDescriptor({ feature, action, originLayer: ErrorOriginLayer.domain })
+    return this.reporter.recordError(error, descriptor, { reason, fatal })
+  }
+
+  addBreadcrumb(message: string, fields: Readonly<Record<string, unknown>> = {}): void {
+    this.reporter.logEventWithFields(message, fields)
+  }
+}

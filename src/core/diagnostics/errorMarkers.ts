@@ -1,0 +1,192 @@
+/**
+ * Fragments by which failures are recognised, all in lower case. The first one that an error's text
+ * contains is named in the diagnostics, so the order counts.
+ */
+
+/** Trouble of the network or the platform, and known harmless states: never a crash. */
+export const nonFatalMarkers: readonly string[] = [
+  // Network and name resolution
+  'socketexception',
+  'failed host lookup',
+  'unable to resolve host',
+  'no address associated with hostname',
+  'temporary failure in name resolution',
+  'nodename nor servname provided',
+  'a server with the specified hostname could not be found',
+  'network is unreachable',
+  'network request failed',
+  'failed to fetch',
+  'typeerror: load failed',
+  'networkerror when attempting to fetch',
+  'typeerror: fetch failed',
+  'could not connect to the server',
+  'the internet connection appears to be offline',
+  'the network connection was lost',
+  'connection failed',
+  'no route to host',
+  'connection reset by peer',
+  'software caused connection abort',
+  'connection refused',
+  'connection closed before full header was received',
+  'connection closed while receiving data',
+  'connection aborted',
+  'write failed',
+  'operation timed out',
+  'connection timed out',
+  'request timed out',
+  'timeoutexception',
+  'timeouterror',
+  'aborterror',
+  "can't assign requested address",
+
+  // Web view provider
+  'missingwebviewpackageexception',
+  'failed to load webview provider',
+
+  // HTTP and storage
+  'clientexception',
+  'httpexception',
+  'cursor window allocation',
+  'quotaexceedederror',
+  'bad file descriptor',
+  'os error: invalid argument, errno = 22',
+
+  // Images and content parsing
+  'fallback content',
+  'cannot be loaded as an image',
+  'http error code',
+  'http error, uri =',
+  'could not decompress image',
+  'failed to load the image',
+  'failed to decode image',
+  'formatexception',
+  'json parse error',
+  'is not valid json',
+  'unexpected end of json input',
+  'unexpected character (at character 1)',
+  'invalid svg data',
+
+  // TLS
+  'handshakeexception',
+  'connection terminated during handshake',
+  'handshake error in client',
+  'sslv3_alert_handshake_failure',
+  'certificate_verify_failed',
+  'self signed certificate in certificate chain',
+  'unable to get local issuer certificate',
+  'trust anchor for certification path not found',
+  'hostname mismatch',
+  'unsupported_protocol',
+
+  // Connectivity, in the words of the app and its servers
+  'no network connectivity detected',
+  'no hay conexión a internet',
+  'la solicitud tardó demasiado',
+  'errorservetimeout',
+  'returned 0',
+
+  // Images and the device
+  'is not an avif file',
+  'invalid image data',
+  'decoded image has been disposed',
+  'no space left on device',
+  'enospc',
+  'lo sentimos, algo salió mal. (reintentar)',
+  'stream has been disposed',
+  'cannot use shared object that was already released',
+
+  // A screen that closed while its work was still under way
+  "can't perform a react state update on a component that hasn't mounted yet",
+  "can't perform a react state update on an unmounted component",
+  'unable to find node on an unmounted component',
+  'no se pudo abrir la aplicación de correo',
+  'scrolltoindex should be used in conjunction with getitemlayout',
+  'scrolltoindex out of range',
+  'resizeobserver loop',
+  'the play() request was interrupted',
+  'there is nothing to pop',
+
+  // The web view inside the app
+  'loading interrupted',
+  'nsurlerrordomain error -999',
+  'net::err_aborted',
+  "'rncwebviewmodule' could not be found",
+
+  // Content of the app's own data sources that did not arrive
+  'error al obtener las secciones del articulo',
+  'error al obtener los ids de las categorías de noticias',
+  'error al obtener información de ahorros',
+  'unknown error structure',
+  'invalid image url',
+  'potential null value detected in refresh token response',
+  'refresh session response validation - potential null fields detected',
+  'refresh token network/request error',
+  'recurso no encontrado',
+  'refresh session failed',
+  'no se encontraron sedes cercanas con los criterios especificados',
+  'no se encontraron beneficios con los criterios de búsqueda',
+  'error al obtener preferencias de noticias',
+  'error al obtener categorias de noticias',
+  'error al obtener categorías de noticias',
+  'error al guardar las categorías seleccionadas',
+  'profiling/v1/sections/get-all',
+  'error al generar el resumen del articulo',
+  'failed to load seccion news',
+  'failed to load subsection news',
+  'failed to load boards by section',
+  'authorization header missing or invalid',
+
+  // Accounts and services
+  'firebase auth ensure error',
+  '[auth/network-request-failed]',
+  '[firebase_auth/network-request-failed]',
+  '[firebase_auth/unknown] an internal error has occurred',
+  'ya está registrado con otro método de autenticación',
+  'no se encontró el suscriptor solicitado',
+  'invalid or missing screen_url',
+  'marfeel_invalid_argument',
+  'el sdk de marfeel no está inicializado',
+  '[core/duplicate-app]',
+  'null fields detected in jwt token during decode',
+
+  // Miscellaneous
+  'enoent',
+  'api error handler',
+  'firebase_database/permission-denied',
+  'permission-denied',
+  'error verificando el email',
+  'no es posible asociar este número de documento',
+  'la información que intentas ingresar no cumple con el formato correcto o está incompleta',
+  'unknown marker id',
+  'unknown_view',
+  'unable to find viewstate for tag',
+]
+
+/** Failures of the platform underneath the app: a crash report that carries one is sent as non-fatal. */
+export const fatalDowngradeMarkers: readonly string[] = [
+  'failed to submit image decoding command buffer',
+  'image upload failed due to loss of gpu access',
+  'loss of gpu access',
+  'session activation failed',
+  '560557684', // the operating system's code of the same failure
+  "call to function 'audioplayer.remove' has been rejected",
+  'mapsapi.updatetileoverlays',
+  'airmapurltile',
+]
+
+const FAILURE_REASONS: readonly [fragment: string, reason: string][] = [
+  ['session activation failed', 'platform_audio_session_activation_failed'],
+  ['560557684', 'platform_audio_session_activation_failed'],
+  ['audioplayer.remove', 'audio_plugin_stream_teardown_missing_channel'],
+  ['mapsapi.updatetileoverlays', 'google_maps_controller_channel_detached'],
+  ['failed to submit image decoding command buffer', 'platform_image_decode_command_buffer_failed'],
+  ['loss of gpu access', 'platform_gpu_access_lost'],
+]
+
+export function failureReasonForMarker(marker: string): string | undefined {
+  return FAILURE_REASONS.find(([fragment]) => marker.includes(fragment))?.[1]
+}
+
+export function firstMatchingMarker(text: string, markers: readonly string[]): string | undefined {
+  return markers.find((marker) => text.includes(marker))
+}

@@ -1,0 +1,74 @@
+import {
+  type ErrorDescriptor,
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorReportPolicy,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from './ErrorDescriptor'
+import { endpointTemplateOf } from './endpointTemplate'
+import { combinedErrorText, isEffectivelyFatal, isPlatformViewLayoutError } from './errorClassification'
+import { fingerprintOf } from './errorFingerprint'
+import { fatalDowngradeMarkers, firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
+import { normaliseRequestId } from './normaliseRequestId'
+import { parseEnumText } from './parseEnumText'
+
+export interface ReportedFailure {
+  readonly error: unknown
+  readonly descriptor: ErrorDescriptor
+  readonly reason: string
+  readonly stack: string
+  readonly requestedFatal: boolean
+}
+
+/** What the reporter has to know before it decides between report, breadcrumb and silence. */
+export interface Judgement {
+  /** The descriptor with its request fields in order, and corrected for known platform failures. */
+  readonly descriptor: ErrorDescriptor
+  readonly effectiveFatal: boolean
+  /** The mark by which the failure is recognised as noise of network or platform. */
+  readonly noiseMarker: string | undefined
+  /** The mark of a platform failure that is never a crash of the app. */
+  readonly downgradeMarker: string | undefined
+  readonly fingerprint: string
+  readonly policy: ErrorReportPolicy
+}
+
+const LAYOUT_FAILURE = 'platform_view_layout_scheduler_error'
+
+export function judgeFailure(reported: ReportedFailure): Judgement {
+  const { error, reason, stack } = reported
+  const isLayoutFailure = isPlatformViewLayoutError({ ...reported, keys: reported.descriptor.toMap() })
+  const described = isLayoutFailure ? asLayoutFailure(reported.descriptor) : reported.descriptor
+  const descriptor = described.copyWith({
+    endpointTemplate: endpointTemplateOf(described.endpointTemplate),
+    requestId: normaliseRequestId(described.requestId),
+  })
+
+  const failure = { error, reason, stack, keys: descriptor.toMap() }
+  const text = combinedErrorText(failure)
+  const downgradeMarker = firstMatchingMarker(text, fatalDowngradeMarkers)
+  return {
+    descriptor,
+    effectiveFatal: reported.requestedFatal && !isLayoutFailure && isEffectivelyFatal(failure),
+    noiseMarker: firstMatchingMarker(text, nonFatalMarkers),
+    downgradeMarker: downgradeMarker ?? (isLayoutFailure ? LAYOUT_FAILURE : undefined),
+    fingerprint: fingerprintOf({ descriptor, error, reason, stack }),
+    policy:
+      descriptor.reportPolicy ??
+      parseEnumText(descriptor.context.report_policy, ErrorReportPolicy) ??
+      ErrorReportPolicy.report,
+  }
+}
+
+function asLayoutFailure(descriptor: ErrorDescriptor): ErrorDescriptor {
+  return descriptor.copyWith({
+    context: { ...descriptor.context, platform_view_error_family: 'layout_scheduler' },
+    userImpact: ErrorUserImpact.degradedExperience,
+    failureReason: LAYOUT_FAILURE,
+    recoveryState: ErrorRecoveryState.recoveredWithFallback,
+    owner: ErrorOwner.platform,
+    severity: ErrorSeverity.p3,
+    isRecovered: true,
+  })
+}

@@ -1,0 +1,37 @@
+import { contextKeyValues } from './contextSanitising'
+import {
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorReportPolicy,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from './ErrorDescriptor'
+import { failureReasonForMarker } from './errorMarkers'
+import type { Judgement, ReportedFailure } from './failureJudgement'
+
+/** The keys of one crash report. A later entry wins over an earlier one of the same name. */
+export function reportKeys(
+  { reason, requestedFatal }: Pick<ReportedFailure, 'reason' | 'requestedFatal'>,
+  { descriptor, effectiveFatal, downgradeMarker, fingerprint, policy }: Judgement,
+  buildKeys: Readonly<Record<string, string>>,
+): Record<string, string> {
+  const { appCrash, degradedExperience } = ErrorUserImpact
+  const { recoveredWithFallback, notRecovered } = ErrorRecoveryState
+  const markerReason = downgradeMarker && failureReasonForMarker(downgradeMarker)
+  return {
+    error_reason: reason,
+    error_fingerprint: fingerprint,
+    ...buildKeys,
+    // What the descriptor leaves open
+    user_impact: effectiveFatal ? appCrash : degradedExperience,
+    recovery_state: descriptor.isRecovered ? recoveredWithFallback : notRecovered,
+    owner: ErrorOwner.unknown,
+    severity: effectiveFatal ? ErrorSeverity.p0 : ErrorSeverity.p3,
+    ...(markerReason && { failure_reason: markerReason }),
+    ...descriptor.copyWith({ context: contextKeyValues(descriptor.context) }).toMap(),
+    requested_fatal: String(requestedFatal),
+    effective_fatal: String(effectiveFatal),
+    report_policy: policy === ErrorReportPolicy.sampled ? policy : ErrorReportPolicy.report,
+    ...(downgradeMarker && { fatal_downgrade_marker: downgradeMarker }),
+  }
+}

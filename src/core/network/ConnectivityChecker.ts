@@ -1,0 +1,48 @@
+import { timeLimitSignal } from './timeLimitSignal'
+
+const probeTimeout = 3_000
+
+/**
+ * The pages that are asked whether the network leads anywhere: the accounts' server first, then the
+ * public ones, where the device may ask them.
+ */
+export function connectivityProbeTargets(accountsUrl: string | undefined, publicPages: string[]): string[] {
+  const origin = originOf(accountsUrl)
+  return origin ? [origin, ...publicPages] : publicPages
+}
+
+function originOf(url = ''): string | undefined {
+  const [, origin] = /^(https?:\/\/[^/?#\s]+)/i.exec(url) ?? []
+  return origin
+}
+
+/** Finds out whether the internet can be reached, by asking. */
+export class ConnectivityChecker {
+  constructor(
+    private readonly targets: readonly string[],
+    private readonly request: typeof fetch = (input, init) => fetch(input, init),
+  ) {}
+
+  /** True at the first page that answers; nothing to ask counts as reachable. */
+  async hasInternet(signal?: AbortSignal): Promise<boolean> {
+    for (const target of this.targets) if (await this.probeUrl(target, signal)) return true
+    return this.targets.length === 0
+  }
+
+  async probeUrl(url: string, signal?: AbortSignal): Promise<boolean> {
+    if (signal?.aborted) return false
+    const limit = timeLimitSignal(probeTimeout, signal)
+    try {
+      const { status } = await this.request(url, {
+        headers: { 'cache-control': 'no-cache' },
+        signal: limit.signal,
+      })
+      return status >= 200 && status < 400
+    } catch {
+      return false
+    } finally {
+      // The status was all we wanted: whatever else is on its way is called off.
+      limit.end()
+    }
+  }
+}

@@ -1,0 +1,54 @@
+import { networkPhrases, noisePhrases, payloadValidationPhrases } from './failurePhrases'
+import { containsAny, technicalText } from './failureText'
+
+/** What becomes of a failed call: a crash report, a breadcrumb, or only a log line. */
+export type ApiFailureReportPolicy = 'reportToCrashlytics' | 'breadcrumbOnly' | 'logOnly'
+
+export interface ApiFailurePolicy {
+  readonly policy: ApiFailureReportPolicy
+  readonly failureReason: string
+  readonly recoverable: boolean
+}
+
+export interface ApiFailure {
+  readonly error: unknown
+  /** 0 when no answer came. */
+  readonly status: number
+  readonly url: string
+  readonly responseBody?: string
+}
+
+const expectedClientErrors = new Set([400, 401, 403, 404, 406, 408, 409, 410, 412, 422, 429, 431])
+
+export function classifyApiFailure(
+  failure: ApiFailure & { method: string; recovered: boolean },
+): ApiFailurePolicy {
+  const { error, method, recovered, responseBody = '', status } = failure
+  const text = `${method} ${technicalText(error)} ${responseBody}`.toLowerCase()
+  const url = failure.url.toLowerCase()
+
+  if (status >= 500) return report('server_error')
+  if (status === 401 || status === 403 || status === 404) return breadcrumb('recoverable_auth_or_not_found')
+  if (expectedClientErrors.has(status) && recovered) {
+    return { policy: 'logOnly', failureReason: 'recoverable_http_status', recoverable: true }
+  }
+  if (status === 0 && containsAny(text, networkPhrases)) return breadcrumb('recoverable_network_or_timeout')
+  if (containsAny(text, payloadValidationPhrases)) return breadcrumb('recoverable_payload_validation')
+  if (!url.includes('/v2/me') && !url.includes('/user/update')) return report('unexpected_api_failure')
+  return breadcrumb('recoverable_user_profile_sync')
+}
+
+/** False for failures that are known noise, whatever their classification says. */
+export function isActionableApiFailure({ error, status, url, responseBody = '' }: ApiFailure): boolean {
+  if (expectedClientErrors.has(status)) return false
+  if (status >= 500 && url.toLowerCase().includes('/api/beneficiario/invitacionbeneficiario')) return false
+  return !containsAny(`${technicalText(error)} ${responseBody}`.toLowerCase(), noisePhrases)
+}
+
+function report(failureReason: string): ApiFailurePolicy {
+  return { policy: 'reportToCrashlytics', failureReason, recoverable: false }
+}
+
+function breadcrumb(failureReason: string): ApiFailurePolicy {
+  return { policy: 'breadcrumbOnly', failureReason, recoverable: true }
+}

@@ -1,0 +1,77 @@
+export interface PerformanceEndpointInfo {
+  readonly category: string
+  readonly name: string
+}
+
+interface Rule extends PerformanceEndpointInfo {
+  readonly words: readonly string[]
+}
+
+/** Tried in this order; the first rule with a word in the host or path decides. */
+const rules: readonly Rule[] = [
+  { category: 'media', name: 'pressreader', words: ['pressreader'] },
+  { category: 'media', name: 'unknown', words: ['googlevideo', '/video', '/audio', '/image', '/imagen'] },
+  {
+    category: 'ads',
+    name: 'unknown',
+    words: ['adserver', '/ads', '/ad/', 'doubleclick', 'googlesyndication'],
+  },
+  {
+    category: 'analytics',
+    name: 'unknown',
+    words: ['analytics', '/track', 'permutive', 'marfeel', 'clarity', 'metrics'],
+  },
+  { category: 'preferences', name: 'preferences', words: ['preferences', 'preferencias'] },
+  {
+    category: 'user',
+    name: 'user_bar',
+    words: ['user-bar', 'userbar', '/user/', '/users/', '/profile', '/perfil'],
+  },
+  {
+    category: 'auth',
+    name: 'auth_refresh',
+    words: ['auth', 'login', 'logout', 'token', 'verifyjwt', 'session', 'sso'],
+  },
+  { category: 'content', name: 'home_feed', words: ['/home', 'home/', '/feed', 'feeds/home', '/portada'] },
+  { category: 'content', name: 'article_modules', words: ['module', 'modules', 'modulos', 'free-html'] },
+  { category: 'content', name: 'article_detail', words: ['article', 'articulo', 'noticia', '/contenido/'] },
+  { category: 'content', name: 'unknown', words: ['content', 'contenido'] },
+]
+
+/** What kind of endpoint an address is, for the statistics of requests. */
+export function classifyEndpoint(url: string, siteDomain: string): PerformanceEndpointInfo {
+  const { host, path } = hostAndPath(url.trim().toLowerCase())
+  const text = `${host} ${path}`
+  const rule = rules.find(({ words }) => words.some((word) => text.includes(word)))
+  if (rule) return { category: rule.category, name: rule.name }
+  const isOwnSite = siteDomain !== '' && host.endsWith(siteDomain.toLowerCase())
+  return { category: isOwnSite ? 'content' : 'other', name: 'unknown' }
+}
+
+function hostAndPath(url: string): { host: string; path: string } {
+  try {
+    const { hostname, pathname } = new URL(url)
+    return { host: hostname, path: pathname }
+  } catch {
+    return { host: '', path: url.split('?')[0] ?? '' }
+  }
+}
+
+export function hostOf(url: string): string {
+  return hostAndPath(url).host.toLowerCase()
+}
+
+/** The address without user information, query and fragment. */
+export function cleanMetricUrl(url: string): string {
+  try {
+    const { protocol, host, pathname } = new URL(url)
+    return `${protocol}//${host}${pathname}`
+  } catch {
+    return url.split(/[?#]/)[0] ?? ''
+  }
+}
+
+/** True when the host is one of the list or a subdomain of one. The list's letter case doesn't matter. */
+export function isListedHost(host: string, hosts: readonly string[]): boolean {
+  return host !== '' && hosts.some((listed) => `.${host}`.endsWith(`.${listed.toLowerCase()}`))
+}

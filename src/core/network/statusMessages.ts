@@ -1,0 +1,30 @@
+const badInput = 'La información que intentas ingresar no cumple con el formato correcto o está incompleta.'
+const tryAgain = 'Lo sentimos, algo salió mal. (Reintentar)'
+
+const messages: Record<number, string> = {
+  200: 'Operación exitosa',
+  400: badInput,
+  401: badInput,
+  403: 'Acceso denegado.',
+  404: 'Recurso no encontrado.',
+  406: badInput,
+  408: tryAgain,
+  409: 'El número de documento que intentas ingresar corresponde a un usuario que ya está registrado.',
+  431: 'La información que intentas ingresar tiene más campos de los requeridos',
+  500: tryAgain,
+}
+
+/** What the reader is told about a status. A message of the caller's own goes before the table. */
+export function messageForStatusCode(status: number, message?: string): string {
+  return message ?? messages[status] ?? `Error desconocido. Código: ${status}`
+}
+
+/** What the reader is told when there is no status to speak of. */
+export const failureMessages = {
+  connection: 'No hay conexión a internet. Por favor, verifica tu conexión.',
+  timeout: 'La solicitud tardó demasiado. Por favor, intenta más tarde.',
+  format:
+    'Formato de respuesta inválido. Por favor, intenta más tarde. El servidor retornó una respuesta que no pudo ser procesada.',
+  request: 'No se pudo completar la solicitud. Por favor, intenta más tarde.',
+  cancelled: 'Solicitud cancelada.',
+} as const

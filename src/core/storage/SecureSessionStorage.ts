@@ -1,0 +1,132 @@
+import { log } from '@/core/diagnostics/log'
+import type { PreferencesStore } from '@/platform/preferences/PreferencesStore'
+import type { SecureStore } from '@/platform/secureStore/SecureStore'
+
+/** Everything that makes up a reader's session. */
+export const sessionKeys = [
+  'accessTokenUser',
+  'refreshToken',
+  'accessTokenDecodeJwt',
+  'refreshTokenDecodeJwt',
+  'ssoSession',
+  'userData',
+  'documentType',
+  'documentNumber',
+  'uidUser',
+  'accessTokenPiano',
+  'piano_user_id',
+] as const
+
+export type SessionKey = (typeof sessionKeys)[number]
+
+/** Written by the sign-in library itself. */
+const signInLibraryKey = 'keycloak-refresh-token'
+const ranBeforeKey = 'keycloak:hasRunBefore'
+
+const duplicateItem = -25299
+
+/**
+ * The signed-in reader's secrets: served from memory, kept in the device's secure store. What was set last
+ * holds for the running app even when the device could not keep it.
+ */
+export class SecureSessionStorage {
+  private readonly values = new Map<SessionKey, string>()
+  private lastWrite: Promise<void> = Promise.resolve()
+  private loading: Promise<void> | undefined
+
+  constructor(private readonly secureStore: SecureStore) {}
+
+  /** Empty when there is none. */
+  get(key: SessionKey): string {
+    return this.values.get(key) ?? ''
+  }
+
+  /** Holds at once; the device follows. An empty text clears the value. */
+  set(key: SessionKey, value: string) {
+    this.values.set(key, value)
+    this.write(key, value)
+  }
+
+  /** Loads the session, after taking over what earlier versions left in the plain preferences. */
+  initialize(preferences: PreferencesStore): Promise<void> {
+    this.loading ??= this.inOrder(() => this.load(preferences))
+    return this.loading
+  }
+
+  private async load(preferences: PreferencesStore) {
+    await this.forgetRemovedInstallation(preferences)
+    for (const key of sessionKeys) {
+      const value = await this.readAndMigrateKey(key, preferences)
+      // A reader who signed in meanwhile keeps the new session.
+      if (value !== undefined && !this.values.has(key)) this.values.set(key, value)
+    }
+  }
+
+  /** A keychain outlives the app. Whoever installs it anew must not find the former reader signed in. */
+  private async forgetRemovedInstallation(preferences: PreferencesStore) {
+    if (!this.secureStore.outlivesInstallation || preferences.read(ranBeforeKey) === 'true') return
+    const isFreshInstallation = preferences.keys().length === 0
+    try {
+      if (isFreshInstallation) {
+        for (const key of [...sessionKeys, signInLibraryKey]) await this.secureStore.delete(key)
+      }
+      await preferences.write(ranBeforeKey, 'true')
+    } catch (error) {
+      log.debug(`SecureSessionStorage: Error initializing secure storage: ${error}`)
+    }
+  }
+
+  private async readAndMigrateKey(
+    key: SessionKey,
+    preferences: PreferencesStore,
+  ): Promise<string | undefined> {
+    try {
+      const leftover = preferences.read(key)
+      let value = await this.secureStore.read(key)
+      if (!value && leftover) {
+        await this.secureStore.write(key, leftover)
+        value = leftover
+      }
+      if (value && leftover !== undefined) await preferences.remove(key)
+      return value
+    } catch (error) {
+      log.debug(`SecureSessionStorage: Error migrating key "${key}": ${error}`)
+      return undefined
+    }
+  }
+
+  private write(key: SessionKey, value: string) {
+    void this.inOrder(async () => {
+      try {
+        await this.secureStore.write(key, value)
+      } catch (error) {
+        if (isDuplicateItemError(error)) await this.recoverDuplicateItem(key, value)
+        else log.debug(`SecureSessionStorage: Error writing key "${key}": ${error}`)
+      }
+    })
+  }
+
+  /** Some keychains refuse to replace an item that another version of the app created. */
+  private async recoverDuplicateItem(key: SessionKey, value: string) {
+    try {
+      await this.secureStore.delete(key)
+      await this.secureStore.write(key, value)
+      log.debug(`SecureSessionStorage: Recovered duplicate Keychain item for key "${key}"`)
+    } catch (error) {
+      log.debug(`SecureSessionStorage: Error recovering duplicate Keychain item for key "${key}": ${error}`)
+    }
+  }
+
+  /** `step` never rejects, so one that fails can't stop the next. */
+  private inOrder(step: () => Promise<void>): Promise<void> {
+    this.lastWrite = this.lastWrite.then(step)
+    return this.lastWrite
+  }
+}
+
+export function isDuplicateItemError(error: unknown): boolean {
+  const { code, message } = Object(error) as { code?: unknown; message?: unknown }
+  if (String(code) === String(duplicateItem)) return true
+  const text = String(message ?? '').toLowerCase()
+  return [String(duplicateItem), 'already exists', 'ya existe'].some((sign) => text.includes(sign))
+}

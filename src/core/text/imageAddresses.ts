@@ -1,0 +1,39 @@
+export interface ImageDimensions {
+  readonly width: number
+  readonly height: number
+}
+
+/** The picture as it was uploaded, for an address whose resized copy is missing; nothing for other addresses. */
+export function unresizedImageUrl(url: string): string | undefined {
+  const [, site, path, rest = ''] = /^(https?:\/\/[^/?#]+)([^?#]*)(.*)$/i.exec(url) ?? []
+  const original = /^\/files\/image_[^/]+\/(.+)$/.exec(path ?? '')?.[1]
+  return original?.includes('uploads/') ? `${site}/${original}${rest}` : undefined
+}
+
+/** The size that the address promises, so that a picture has its place before it arrives. */
+export function extractImageDimensionsFromUrl(url: string): ImageDimensions | undefined {
+  const size = /image_(\d+)_(\d+)/.exec(url)
+  const width = Number(size?.[1])
+  const height = Number(size?.[2])
+  return width > 0 && height > 0 ? { width, height } : undefined
+}
+
+/** A picture's address that somebody typed: empty unless a browser could load it. */
+export function normalizeRemoteImageUrl(text: string): string {
+  const address = text.trim()
+  try {
+    const url = new URL(address)
+    if (!/^https?:$/.test(url.protocol) || url.hostname === '') return ''
+    return driveViewLink(url) ?? address
+  } catch {
+    return ''
+  }
+}
+
+/** A sharing link leads to a page around the picture; this one to the picture itself. */
+function driveViewLink({ hostname, pathname, searchParams }: URL): string | undefined {
+  if (!/^(www\.)?drive\.google\.com$/.test(hostname)) return undefined
+  const [file, d, pathId] = pathname.split('/').slice(1)
+  const id = (file === 'file' && d === 'd' ? pathId : searchParams.get('id'))?.trim()
+  return id ? `https://${hostname}/uc?export=view&id=${encodeURIComponent(id)}` : undefined
+}

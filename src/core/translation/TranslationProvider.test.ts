@@ -1,0 +1,43 @@
+import { expect, it, vi } from 'vitest'
+import { TranslationProvider } from './TranslationProvider'
+import { sourceTextService } from './TranslationService'
+
+function open(stored: { enabled?: boolean; target?: string }, isAvailable = true) {
+  const preferences = {
+    ensureInitialized: async () => {},
+    getBool: () => stored.enabled,
+    getText: () => stored.target,
+    setBool: vi.fn(async () => {}),
+    setText: vi.fn(async () => {}),
+  }
+  const service = { ...sourceTextService, clearCaches: vi.fn() }
+  return { preferences, service, provider: new TranslationProvider(service, () => isAvailable, preferences) }
+}
+
+it.each([
+  [{ enabled: true, target: 'FR' }, true, 'fr'],
+  [{ enabled: true, target: 'es' }, false, 'es'],
+  [{ enabled: true, target: 'klingon' }, true, 'en'],
+  [{}, false, 'en'],
+])('reads %j', async (stored, isEnabled, target) => {
+  const { provider } = open(stored)
+  await Promise.resolve().then()
+  expect(provider.isEnabled).toBe(isEnabled)
+  expect(provider.target).toBe(target)
+})
+
+it('is off where the build says so, whatever was stored', async () => {
+  const { provider } = open({ enabled: true, target: 'fr' }, false)
+  await Promise.resolve().then()
+  expect(provider.isEnabled).toBe(false)
+  expect(await provider.translateText('Hola')).toBe('Hola')
+})
+
+it('keeps a choice made before the stored one was read, and saves every choice', async () => {
+  const { provider, preferences, service } = open({ enabled: true, target: 'fr' })
+  await provider.setLanguage(true, 'de')
+  await provider.setLanguage(true, 'de')
+  expect(provider.target).toBe('de')
+  expect(service.clearCaches).toHaveBeenCalledOnce()
+  expect(preferences.setText).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,115 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import { isSupportedLanguage } from './supportedLanguages'
+import type { TranslationService } from './TranslationService'
+
+interface TranslationPreferences {
+  ensureInitialized(): Promise<unknown>
+  getBool(key: string): boolean | undefined
+  getText(key: string): string | undefined
+  setBool(key: string, value: boolean): Promise<unknown>
+  setText(key: string, value: string): Promise<unknown>
+}
+
+const source = 'auto'
+const original = 'es'
+const keys = { enabled: 'translation_enabled', target: 'translation_target_language' }
+
+/** Whether the reader sees the paper in another language, and in which. */
+export class TranslationProvider {
+  target = 'en'
+  /** A copy of the service's flag that the screens can watch. */
+  remoteFallback: boolean
+  /** Finished translations wait while an article is being scrolled: nothing may move under the finger. */
+  renderDeferred = false
+  private enabled = false
+  private wasChosen = false
+  private readonly stopListening: () => void
+
+  constructor(
+    private readonly service: TranslationService,
+    private readonly isAvailable: () => boolean,
+    private readonly preferences: TranslationPreferences,
+  ) {
+    this.remoteFallback = service.remoteFallback
+    makeAutoObservable<this, 'service' | 'isAvailable' | 'preferences' | 'wasChosen' | 'stopListening'>(
+      this,
+      { service: false, isAvailable: false, preferences: false, wasChosen: false, stopListening: false },
+      { autoBind: true },
+    )
+    this.stopListening = service.addListener(this.onServiceFallbackChanged)
+    void this.loadPreferences()
+  }
+
+  get isEnabled(): boolean {
+    return this.enabled && this.isAvailable()
+  }
+
+  async translateText(text: string): Promise<string> {
+    return this.isEnabled ? this.service.translate(source, this.target, text) : text
+  }
+
+  async translateHtml(html: string): Promise<string> {
+    return this.isEnabled ? this.service.translateHtml(html, this.target) : html
+  }
+
+  /** The translation, if it is known without asking. */
+  lookupCached(text: string): string | undefined {
+    if (!this.isEnabled || text.trim() === '') return undefined
+    return this.service.lookupCached(source, this.target, text)
+  }
+
+  /** Spanish is the paper's own language: to choose it switches translation off. */
+  async setLanguage(enable: boolean, code: string): Promise<void> {
+    const wanted = code.toLowerCase()
+    const target = isSupportedLanguage(wanted) ? wanted : this.target
+    this.wasChosen = true
+    this.apply(enable, target)
+    try {
+      await this.preferences.ensureInitialized()
+      await this.preferences.setBool(keys.enabled, this.enabled)
+      await this.preferences.setText(keys.target, this.target)
+    } catch (error) {
+      log.debug(`TranslationProvider: error guardando preferencias de traducción: ${error}`)
+    }
+  }
+
+  setRenderUpdatesDeferred(deferred: boolean, reason: string) {
+    if (deferred === this.renderDeferred) return
+    this.renderDeferred = deferred
+    log.debug(
+      `[KV-TRANSLATION][Provider] render_updates_deferred=${deferred} reason=${reason}`,
+      `enabled=${this.isEnabled} target=${this.target}`,
+    )
+  }
+
+  dispose() {
+    this.stopListening()
+  }
+
+  /** A reader who was quicker than the store keeps the newer choice. */
+  private async loadPreferences() {
+    try {
+      await this.preferences.ensureInitialized()
+      if (this.wasChosen) return
+      const stored = this.preferences.getText(keys.target)?.toLowerCase() ?? ''
+      const target = isSupportedLanguage(stored) ? stored : this.target
+      const enabled = this.preferences.getBool(keys.enabled) ?? false
+      runInAction(() => this.apply(enabled, target))
+    } catch (error) {
+      log.debug(`TranslationProvider: error cargando preferencias de traducción: ${error}`)
+    }
+  }
+
+  private apply(enable: boolean, target: string) {
+    const enabled = enable && target !== original
+    if (enabled === this.enabled && target === this.target) return
+    this.service.clearCaches()
+    this.enabled = enabled
+    this.target = target
+  }
+
+  private onServiceFallbackChanged() {
+    this.remoteFallback = this.service.remoteFallback
+  }
+}

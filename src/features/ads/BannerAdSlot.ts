@@ -1,0 +1,157 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { seconds } from '@/core/time/durations'
+import type { AdsDesk } from './AdsDesk'
+import {
+  type AppPresence,
+  canLoadAd,
+  clampFraction,
+  shouldDisposeOffscreen,
+  shouldReleaseForLifecycle,
+} from './AdsMemoryGuardConfig'
+import type { BannerAd } from './AdsSdk'
+
+export interface SlotParameters {
+  adUnitId: string
+  /** Lets the page come first: waits a moment before it loads. */
+  deferLoad: boolean
+}
+
+const deferral = 350
+const reloadDelay = 30 * seconds
+
+type Timer = ReturnType<typeof setTimeout>
+
+/** Decides when one slot loads its banner and when it gives it back. */
+export class BannerAdSlot {
+  private banner: BannerAd | undefined
+  private isLoaded = false
+  private isLoading = false
+  private isMounted = true
+  private visibleFraction = 0
+  private presence: AppPresence = 'resumed'
+  private deferTimer: Timer | undefined
+  private offscreenDisposeTimer: Timer | undefined
+  private reloadTimer: Timer | undefined
+
+  constructor(
+    private readonly desk: Pick<AdsDesk, 'guard' | 'initialise' | 'createBanner'>,
+    private parameters: SlotParameters,
+  ) {
+    makeObservable<this, 'banner' | 'isLoaded'>(this, {
+      banner: observableRef,
+      isLoaded: observable,
+      shownAd: computed,
+      presenceChanged: action,
+      parametersChanged: action,
+      releaseForPressure: action,
+      unmount: action,
+    })
+  }
+
+  /** The advertisement, once there is one to see. */
+  get shownAd() {
+    return this.isLoaded ? this.banner?.view : undefined
+  }
+
+  attemptLoad() {
+    this.stop('deferTimer')
+    this.stop('reloadTimer')
+    if (!this.canLoad) return
+    this.stop('offscreenDisposeTimer')
+    if (this.parameters.deferLoad) this.deferTimer = setTimeout(() => this.initializeAndLoad(), deferral)
+    else void this.initializeAndLoad()
+  }
+
+  visibilityChanged(fraction: number) {
+    this.visibleFraction = clampFraction(fraction)
+    this.evaluateVisibility()
+  }
+
+  parametersChanged(parameters: SlotParameters) {
+    const { adUnitId, deferLoad } = this.parameters
+    this.parameters = parameters
+    if (adUnitId === parameters.adUnitId && deferLoad === parameters.deferLoad)
+      return this.evaluateVisibility()
+    this.releaseAd()
+    this.attemptLoad()
+  }
+
+  presenceChanged(presence: AppPresence) {
+    this.presence = presence
+    if (presence === 'resumed') return this.attemptLoad()
+    this.stop('reloadTimer')
+    if (!shouldReleaseForLifecycle(this.desk.guard, presence)) return
+    this.stop('deferTimer')
+    this.releaseAd()
+  }
+
+  /** The device is short of memory: the banner goes, and comes back when things have calmed down. */
+  releaseForPressure() {
+    this.stop('deferTimer')
+    if (!this.banner) return
+    this.releaseAd()
+    if (this.presence !== 'resumed') return
+    this.stop('reloadTimer')
+    this.reloadTimer = setTimeout(() => this.attemptLoad(), reloadDelay)
+  }
+
+  unmount() {
+    this.isMounted = false
+    this.stop('deferTimer')
+    this.stop('reloadTimer')
+    this.releaseAd()
+  }
+
+  private get canLoad(): boolean {
+    const { isLoading, visibleFraction } = this
+    return canLoadAd(this.desk.guard, { hasBanner: this.banner !== undefined, isLoading, visibleFraction })
+  }
+
+  private get isOutOfSight(): boolean {
+    const hasBanner = this.banner !== undefined
+    return shouldDisposeOffscreen(this.desk.guard, { hasBanner, visibleFraction: this.visibleFraction })
+  }
+
+  private evaluateVisibility() {
+    if (!this.desk.guard.enabled) return this.stop('offscreenDisposeTimer')
+    if (this.canLoad) return this.attemptLoad()
+    if (!this.isOutOfSight) return this.stop('offscreenDisposeTimer')
+    this.offscreenDisposeTimer ??= setTimeout(() => {
+      this.offscreenDisposeTimer = undefined
+      if (this.isOutOfSight) runInAction(() => this.releaseAd())
+    }, this.desk.guard.offscreenDisposeDelay)
+  }
+
+  private async initializeAndLoad() {
+    if (!this.isMounted || !this.canLoad) return
+    this.isLoading = true
+    const isReady = await this.desk.initialise(this.parameters.adUnitId)
+    runInAction(() => {
+      this.isLoading = false
+      if (isReady && this.isMounted && this.canLoad) this.loadBanner()
+    })
+  }
+
+  private loadBanner() {
+    const banner = this.desk.createBanner(this.parameters.adUnitId, {
+      onLoaded: () => runInAction(() => (this.isLoaded = banner === this.banner)),
+      onFailedToLoad: () => {
+        if (banner === this.banner) runInAction(() => this.releaseAd())
+      },
+    })
+    this.banner = banner
+    banner.load()
+  }
+
+  private releaseAd() {
+    this.stop('offscreenDisposeTimer')
+    this.banner?.dispose()
+    this.banner = undefined
+    this.isLoaded = false
+  }
+
+  private stop(timer: 'deferTimer' | 'offscreenDisposeTimer' | 'reloadTimer') {
+    clearTimeout(this[timer])
+    this[timer] = undefined
+  }
+}

@@ -1,0 +1,168 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { AdsDesk } from './AdsDesk'
+import type { AdFailure, BannerListener } from './AdsSdk'
+import { shouldHideArticleAds, shouldHideSectionAds } from './adRules'
+import { BannerAdSlot } from './BannerAdSlot'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+function desk(settings: { guard?: boolean; percent?: number; delay?: number; brokenSdk?: boolean } = {}) {
+  const events: [string, string | undefined, Record<string, unknown>][] = []
+  const traces: string[] = []
+  const alive = new Set<string>()
+  let listener: BannerListener | undefined
+  const made = new AdsDesk({
+    sdk: {
+      initialise: async () => {
+        if (settings.brokenSdk) throw new TypeError('no service')
+      },
+      createBanner(unit, heard) {
+        alive.add(unit)
+        listener = heard
+        return { load: () => heard.onLoaded(), dispose: () => void alive.delete(unit), view: unit }
+      },
+    },
+    config: {
+      getFlag: () => settings.guard ?? false,
+      getClampedInt: (key) => (key.includes('percent') ? (settings.percent ?? 10) : (settings.delay ?? 8000)),
+    },
+    performance: {
+      startTrace: async () => void traces.push('start'),
+      stopTrace: async (_, attributes) => void traces.push(String(attributes?.operation_result)),
+      startupTraceAttributes: (operation_result) => ({ operation_result }),
+    },
+    reporter: {
+      logDiagnosticEvent: (event, { descriptor, fields = {} } = {}) =>
+        void events.push([event, descriptor?.failureReason, fields]),
+    },
+  })
+  return {
+    desk: made,
+    events,
+    traces,
+    alive,
+    fail: (failure: AdFailure) => listener!.onFailedToLoad(failure),
+  }
+}
+
+async function slotIn(place: ReturnType<typeof desk>, deferLoad = false) {
+  const slot = new BannerAdSlot(place.desk, { adUnitId: 'unit', deferLoad })
+  slot.attemptLoad()
+  await vi.advanceTimersByTimeAsync(0)
+  return slot
+}
+
+test('without the guard a slot loads unseen and keeps its banner', async () => {
+  const place = desk()
+  const slot = await slotIn(place)
+  slot.visibilityChanged(0)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(slot.shownAd).toBe('unit')
+})
+
+test('a deferred slot lets the page come first', async () => {
+  const slot = await slotIn(desk(), true)
+  await vi.advanceTimersByTimeAsync(349)
+  expect(slot.shownAd).toBeUndefined()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(slot.shownAd).toBe('unit')
+})
+
+test('the guard loads what is seen and frees what is not', async () => {
+  const place = desk({ guard: true })
+  const slot = await slotIn(place)
+  slot.visibilityChanged(0.05)
+  await vi.advanceTimersByTimeAsync(0)
+  expect(slot.shownAd).toBeUndefined()
+  slot.visibilityChanged(0.1)
+  await vi.advanceTimersByTimeAsync(0)
+  expect(slot.shownAd).toBe('unit')
+
+  slot.visibilityChanged(0)
+  await vi.advanceTimersByTimeAsync(7_999)
+  expect(place.alive.size).toBe(1)
+  await vi.advanceTimersByTimeAsync(1)
+  expect([slot.shownAd, place.alive.size]).toEqual([undefined, 0])
+
+  slot.visibilityChanged(1)
+  await vi.advanceTimersByTimeAsync(0)
+  expect(slot.shownAd).toBe('unit')
+})
+
+test.each([
+  ['paused', false, false],
+  ['hidden', false, true],
+  ['inactive', false, true],
+  ['inactive', true, false],
+] as const)(
+  'when the app is %s and the guard is on: %s, the banner stays: %s',
+  async (presence, guard, stays) => {
+    const slot = await slotIn(desk({ guard }))
+    slot.visibilityChanged(1)
+    await vi.advanceTimersByTimeAsync(0)
+    slot.presenceChanged(presence)
+    expect(slot.shownAd !== undefined).toBe(stays)
+    slot.presenceChanged('resumed')
+    await vi.advanceTimersByTimeAsync(0)
+    expect(slot.shownAd).toBe('unit')
+  },
+)
+
+test('short memory frees the banner for half a minute', async () => {
+  const slot = await slotIn(desk())
+  slot.releaseForPressure()
+  await vi.advanceTimersByTimeAsync(29_999)
+  expect(slot.shownAd).toBeUndefined()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(slot.shownAd).toBe('unit')
+})
+
+test('a slot that was taken down stays empty', async () => {
+  const place = desk()
+  const slot = await slotIn(place, true)
+  slot.unmount()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(place.alive.size).toBe(0)
+})
+
+test('failures are reported without naming the unit', async () => {
+  const place = desk()
+  const slot = await slotIn(place)
+  place.fail({ code: 3, domain: 'ads', message: 'No fill' })
+  expect(slot.shownAd).toBeUndefined()
+  expect(place.events).toEqual([
+    [
+      'ads_banner_load_failed',
+      'ad_no_fill',
+      expect.objectContaining({ ad_unit_hash: expect.stringMatching(/^[0-9a-f]{16}$/), ad_error_code: 3 }),
+    ],
+  ])
+})
+
+test('a service that does not start is traced once and reported by each slot', async () => {
+  const place = desk({ brokenSdk: true })
+  await slotIn(place)
+  await slotIn(place)
+  expect(place.traces).toEqual(['start', 'failure'])
+  expect(place.events.map(([event]) => event)).toEqual(['ads_mobile_init_failed', 'ads_mobile_init_failed'])
+})
+
+const article = { type: 'article', contentType: '', section: 'politica', category: '', subcategory: '' }
+
+test.each([
+  [{ category: 'Opinión' }, true],
+  [{ type: 'EDITORIAL ' }, true],
+  [{ section: 'opiniones' }, false],
+  [{}, false],
+])('an article with %j hides its second banner: %s', (classified, hides) => {
+  expect(shouldHideArticleAds({ ...article, ...classified })).toBe(hides)
+})
+
+test.each([
+  ['apuestas-deportivas/casas-de-apuestas', true],
+  ['/apuestas-deportivas', false],
+  ['deportes', false],
+])('the section %s is without advertising: %s', (path, hides) => {
+  expect(shouldHideSectionAds(path)).toBe(hides)
+})

@@ -1,0 +1,33 @@
+import type { Environment } from '@/core/config/environment'
+import { serviceScope } from '@/ui/serviceScope'
+import type { ArticleDetail } from './detail/ArticleDetail'
+import type { ArticleFontSize } from './store/ArticleFontSize'
+import type { DetailArticleProvider } from './store/DetailArticleProvider'
+
+/** What readers do with an article beyond reading it. What a build doesn't have, it doesn't offer. */
+export interface ArticleActions {
+  listen?: {
+    isAvailable(article: ArticleDetail): Promise<boolean>
+    open(article: ArticleDetail): void
+  }
+  save?: {
+    isSaved(id: number): boolean
+    toggle(article: ArticleDetail): void
+  }
+  summary?: { open(article: ArticleDetail): void }
+}
+
+/** What the screens of articles need of the rest of the app. */
+export interface ArticlesServices {
+  articles: DetailArticleProvider
+  fontSize: ArticleFontSize
+  environment: Pick<Environment, 'get' | 'apiUrl'>
+  actions: ArticleActions
+  isSignedIn(): boolean
+  /** Follows a link by the app's rules: to an article, a page inside the app or another app. */
+  openLink(address: string): void
+  /** Tells the analytics what a reader did with an article. */
+  logEvent(event: string, article: ArticleDetail | undefined, parameters?: Record<string, string>): void
+}
+
+export const [ArticlesScope, useArticles] = serviceScope<ArticlesServices>('Articles')

@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
+import type { ArticleImage } from '../model/Article'
+import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
+import { useArticleText } from './articleType'
+import { Column } from './Column'
+import { imageShapeOf } from './imageBox'
+
+interface ArticleImageViewProps {
+  image: ArticleImage
+  isVertical?: boolean
+  /** What the picture shows, when the newsroom described it. */
+  description?: string
+  eager?: boolean
+}
+
+/** A picture as wide as the phone, with its caption in the column of the text. A tap shows it by itself. */
+export function ArticleImageView({ image, isVertical, description, eager }: ArticleImageViewProps) {
+  const [isOpen, setOpen] = useState(false)
+  const isTablet = useIsTablet()
+  const { height } = useWindowDimensions()
+  const url = image.url ?? ''
+  const caption = image.caption?.trim() ?? ''
+  const { aspectRatio, fit } = imageShapeOf(url, isVertical)
+  const picture = (
+    <Pressable
+      role="button"
+      accessibilityLabel={`Ampliar imagen: ${description || caption || 'Imagen del artículo'}`}
+      onPress={() => setOpen(true)}
+      // An upright picture must leave room for the text that belongs to it.
+      style={[styles.picture, { maxWidth: height * 0.8 * aspectRatio }]}
+    >
+      <NetworkPicture
+        url={url}
+        alt={description || caption || 'Imagen del artículo'}
+        aspectRatio={aspectRatio}
+        fit={fit}
+        eager={eager}
+      />
+    </Pressable>
+  )
+  return (
+    <View>
+      {isTablet ? <Column>{picture}</Column> : picture}
+      <Caption caption={caption} credit={image.credit} />
+      {isOpen && (
+        <ImageViewerScreen url={url} description={description || caption} onClose={() => setOpen(false)} />
+      )}
+    </View>
+  )
+}
+
+export function Caption({ caption, credit }: { caption: string; credit?: string }) {
+  const { roles } = useTheme()
+  const style = useArticleText('caption')
+  const author = credit?.trim()
+  if (!caption && !author) return null
+  return (
+    <Column style={styles.caption}>
+      <Text style={[style, { color: roles.textSecondary }]}>
+        {caption}
+        {author ? (
+          <Text style={{ color: roles.textTertiary }}>{`${caption && ' '}Foto: ${author}`}</Text>
+        ) : null}
+      </Text>
+    </Column>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', alignSelf: 'center' },
+  caption: { marginTop: space.s },
+})

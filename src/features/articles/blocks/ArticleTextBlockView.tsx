@@ -1,0 +1,28 @@
+import { Text } from 'react-native'
+import { useTheme } from '@/ui/theme'
+import { useArticleText } from './articleType'
+import type { BlockViewProps } from './BlockView'
+
+const voices = {
+  title: 'title',
+  subtitle: 'subtitle',
+  subtitleH2: 'heading',
+  text: 'body',
+  description: 'sans',
+} as const
+
+export function ArticleTextBlockView({ type, data }: BlockViewProps<keyof typeof voices>) {
+  const { roles } = useTheme()
+  const style = useArticleText(voices[type])
+  const isHeading = type === 'title' || type === 'subtitleH2'
+  return (
+    <Text
+      selectable
+      role={isHeading ? 'heading' : undefined}
+      aria-level={type === 'title' ? 1 : isHeading ? 2 : undefined}
+      style={[style, { color: type === 'subtitle' ? roles.textSecondary : roles.text }]}
+    >
+      {data.text.trim()}
+    </Text>
+  )
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { Pressable, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { useIsTablet } from '@/ui/theme'
+import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
+import { Caption } from './ArticleImageView'
+import type { BlockViewProps } from './BlockView'
+import { Column } from './Column'
+import { imageShapeOf } from './imageBox'
+import { PagedCarousel } from './PagedCarousel'
+
+/** Pictures to leaf through. All stand in the frame of the first, so that the text below stays where it is. */
+export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel'>) {
+  const [page, setPage] = useState(0)
+  const [isOpen, setOpen] = useState(false)
+  const isTablet = useIsTablet()
+  const shown = images[page]
+  if (!shown) return null
+  const { aspectRatio } = imageShapeOf(images[0]?.url ?? '')
+  const carousel = (
+    <PagedCarousel
+      label="Galería de imágenes"
+      count={images.length}
+      page={page}
+      onPage={setPage}
+      aspectRatio={aspectRatio}
+      renderPage={(index) => (
+        <Pressable role="button" accessibilityLabel="Ampliar imagen" onPress={() => setOpen(true)}>
+          <NetworkPicture
+            url={images[index]?.url}
+            alt={images[index]?.caption?.trim() || 'Imagen del artículo'}
+            aspectRatio={aspectRatio}
+            fit="contain"
+          />
+        </Pressable>
+      )}
+    />
+  )
+  return (
+    <View>
+      {isTablet ? <Column>{carousel}</Column> : carousel}
+      <Caption caption={shown.caption?.trim() ?? ''} credit={shown.credit} />
+      {isOpen && (
+        <ImageViewerScreen url={shown.url ?? ''} description={shown.caption} onClose={() => setOpen(false)} />
+      )}
+    </View>
+  )
+}

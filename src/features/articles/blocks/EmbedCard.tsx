@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { useArticleText } from './articleType'
+
+interface EmbedCardProps {
+  icon: IconName
+  title: string
+  text: string
+  address: string
+}
+
+/** Stands for a page that lives elsewhere and opens it. */
+export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
+  const { openLink } = useArticles()
+  const { roles } = useTheme()
+  const style = useArticleText('note')
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={`${title}. ${text}`}
+      disabled={address === ''}
+      onPress={() => openLink(address)}
+      style={({ pressed }) => [styles.card, { borderColor: roles.divider }, pressed && styles.pressed]}
+    >
+      <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
+        <Icon name={icon} size={22} color={roles.onAccentSoft} />
+      </View>
+      <View style={styles.words}>
+        <AppText variant="label">{title}</AppText>
+        <Text numberOfLines={2} style={[style, { color: roles.textSecondary }]}>
+          {text}
+        </Text>
+      </View>
+      {address !== '' && <Icon name="external" size={18} color={roles.textTertiary} />}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    padding: space.l,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  sign: { width: 44, height: 44, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1, gap: 2 },
+  pressed: { opacity: 0.7 },
+})

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { useArticleText } from './articleType'
+import type { BlockViewProps } from './BlockView'
+import { RuledSection } from './RuledSection'
+
+export function FileDownloadBlockView({ data, article }: BlockViewProps<'file'>) {
+  const { openLink, logEvent } = useArticles()
+  const { roles } = useTheme()
+  const style = useArticleText('note')
+  const download = () => {
+    logEvent('download_news', article)
+    openLink(data.url)
+  }
+  return (
+    <RuledSection title="">
+      <Pressable
+        role="link"
+        accessibilityLabel={`Descargar documento: ${data.name || data.title}`}
+        accessibilityHint="Abrir descarga del documento"
+        onPress={download}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={styles.words}>
+          <AppText variant="label">Descargar documento</AppText>
+          <Text style={[style, { color: roles.textSecondary }]}>
+            {`${data.description} ${data.name}`.trim()}
+          </Text>
+        </View>
+        <Icon name="download" color={roles.accent} />
+      </Pressable>
+    </RuledSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  words: { flex: 1, gap: space.xs },
+  pressed: { opacity: 0.6 },
+})

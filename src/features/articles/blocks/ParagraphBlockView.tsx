@@ -1,0 +1,17 @@
+import { useMemo } from 'react'
+import { useArticles } from '../ArticlesContext'
+import { HtmlText } from '../html/HtmlText'
+import { parseHtml } from '../html/parseHtml'
+import { readMoreLinkOf } from '../html/readMoreLink'
+import { useArticleText } from './articleType'
+import type { BlockViewProps } from './BlockView'
+import { ReadMoreView } from './ReadMoreView'
+
+export function ParagraphBlockView({ data }: BlockViewProps<'paragraph'>) {
+  const { openLink } = useArticles()
+  const style = useArticleText('body')
+  const blocks = useMemo(() => parseHtml(data.text), [data.text])
+  const readMore = readMoreLinkOf(blocks)
+  if (readMore) return <ReadMoreView link={readMore} />
+  return <HtmlText html={blocks} style={style} onLink={openLink} />
+}

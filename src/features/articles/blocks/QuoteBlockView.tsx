@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticleText } from './articleType'
+import type { BlockViewProps } from './BlockView'
+
+export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
+  const { roles } = useTheme()
+  const quote = useArticleText('quote')
+  const note = useArticleText('note')
+  const words = data.description.trim().replace(/^["“«]|["”»]$/g, '')
+  return (
+    <View style={styles.quote}>
+      <View style={[styles.mark, { backgroundColor: roles.accent }]} />
+      <Text selectable style={[quote, { color: roles.text }]}>{`“${words}”`}</Text>
+      {data.name !== '' && (
+        <View style={styles.person}>
+          {data.image !== '' && <NetworkPicture url={data.image} alt="" style={styles.portrait} />}
+          <View style={styles.names}>
+            <AppText variant="label" style={{ fontSize: note.fontSize }}>
+              {data.name}
+            </AppText>
+            {data.cargo !== '' && <Text style={[note, { color: roles.textSecondary }]}>{data.cargo}</Text>}
+          </View>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  quote: { gap: space.m },
+  mark: { width: 48, height: 4 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  portrait: { width: 42, height: 42, borderRadius: radius.pill },
+  names: { flex: 1 },
+})

@@ -1,0 +1,21 @@
+import { useArticles } from '../ArticlesContext'
+import type { Article } from '../model/Article'
+import { ArticleList } from '../related/ArticleList'
+import { useOpenArticle } from '../useOpenArticle'
+import type { BlockViewProps } from './BlockView'
+import { RuledSection } from './RuledSection'
+
+export function RelatedArticlesBlockView({ data, article }: BlockViewProps<'relatedArticle'>) {
+  const { logEvent } = useArticles()
+  const openArticle = useOpenArticle()
+  const open = (related: Article) => {
+    logEvent('related_news', article, { Clic_Board_Temas_Relacionados: related.title || related.mediaUrl })
+    openArticle(related)
+  }
+  if (!data.articles?.length) return null
+  return (
+    <RuledSection title={data.title}>
+      <ArticleList articles={data.articles} onPress={open} />
+    </RuledSection>
+  )
+}

@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { useArticleText } from './articleType'
+import type { SocialPostText } from './socialPostText'
+
+interface SocialPostCardProps {
+  network: string
+  post: SocialPostText
+  address: string
+}
+
+export function SocialPostCard({ network, post, address }: SocialPostCardProps) {
+  const { openLink } = useArticles()
+  const { roles } = useTheme()
+  const words = useArticleText('sans')
+  const note = useArticleText('note')
+  return (
+    <Pressable
+      role={address ? 'link' : undefined}
+      disabled={address === ''}
+      onPress={() => openLink(address)}
+      style={({ pressed }) => [styles.card, { borderColor: roles.divider }, pressed && styles.pressed]}
+    >
+      <View style={styles.head}>
+        <AppText variant="kicker" tone="textTertiary" style={styles.network}>
+          {network}
+        </AppText>
+        {address !== '' && <Icon name="external" size={16} color={roles.textTertiary} />}
+      </View>
+      <Text style={[words, { color: roles.text }]}>{post.words}</Text>
+      {post.author !== '' && <Text style={[note, { color: roles.textSecondary }]}>{post.author}</Text>}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.s, padding: space.l, borderWidth: 1, borderRadius: radius.m },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  network: { flex: 1 },
+  pressed: { opacity: 0.7 },
+})

@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { useArticleText } from './articleType'
+import type { BlockViewProps } from './BlockView'
+
+/** A strip of videos that runs out of the column, so that it is seen to go on. */
+export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>) {
+  const { openLink } = useArticles()
+  const { roles } = useTheme()
+  const title = useArticleText('cardTitle')
+  const scroller = useRef<ScrollView>(null)
+  const [frame, setFrame] = useState({ offset: 0, visible: 0, whole: 0 })
+  const lastOffset = Math.max(0, frame.whole - frame.visible)
+  const scrollBy = (part: number) =>
+    scroller.current?.scrollTo({ x: Math.min(lastOffset, Math.max(0, frame.offset + part * frame.visible)) })
+  return (
+    <View style={{ backgroundColor: roles.surfaceMuted }}>
+      <View style={styles.head}>
+        <AppText variant="title" role="heading" aria-level={2} style={styles.words}>
+          Más noticias
+        </AppText>
+        {lastOffset > 0 && (
+          <>
+            <IconButton
+              icon="chevronLeft"
+              label="Anterior"
+              disabled={frame.offset <= 0}
+              onPress={() => scrollBy(-0.9)}
+            />
+            <IconButton
+              icon="chevronRight"
+              label="Siguiente"
+              disabled={frame.offset >= lastOffset - 1}
+              onPress={() => scrollBy(0.9)}
+            />
+          </>
+        )}
+      </View>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={64}
+        onScroll={({ nativeEvent: { contentOffset } }) =>
+          setFrame((old) => ({ ...old, offset: contentOffset.x }))
+        }
+        onLayout={({ nativeEvent: { layout } }) => setFrame((old) => ({ ...old, visible: layout.width }))}
+        onContentSizeChange={(whole) => setFrame((old) => ({ ...old, whole }))}
+        contentContainerStyle={styles.strip}
+      >
+        {data.items.map((item, index) => (
+          <Pressable
+            key={index}
+            role="link"
+            accessibilityLabel={item.title}
+            disabled={item.href === ''}
+            onPress={() => openLink(item.href)}
+            style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+          >
+            <NetworkPicture url={item.image} alt="" aspectRatio={16 / 9} style={styles.picture} />
+            <View style={styles.play}>
+              <Icon name="play" size={14} color="#FFFFFF" filled />
+            </View>
+            <Text numberOfLines={3} style={[title, { color: roles.text }]}>
+              {item.title}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: space.xl,
+    paddingTop: space.m,
+  },
+  words: { flex: 1 },
+  strip: { gap: space.l, paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.xl },
+  card: { width: 220, gap: space.s },
+  picture: { borderRadius: radius.m },
+  play: {
+    position: 'absolute',
+    left: space.s,
+    top: 220 / (16 / 9) - 28 - space.s,
+    width: 28,
+    height: 28,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 20, 35, 0.72)',
+  },
+  pressed: { opacity: 0.7 },
+})

@@ -1,0 +1,17 @@
+import { useArticles } from '../ArticlesContext'
+import { youtubeVideoOf } from '../model/youtubeLinks'
+import type { BlockViewProps } from './BlockView'
+import { PlayCard } from './PlayCard'
+
+export function YoutubeBlockView({ data, article }: BlockViewProps<'youtube'>) {
+  const { openLink } = useArticles()
+  const { watchUrl, isShort } = youtubeVideoOf(data.text)
+  return (
+    <PlayCard
+      picture={article.mainImageUrl}
+      aspectRatio={isShort ? 9 / 16 : undefined}
+      label="Reproducir video"
+      onPress={() => openLink(watchUrl)}
+    />
+  )
+}

@@ -1,0 +1,55 @@
+import { createContext, useContext } from 'react'
+import type { TextStyle } from 'react-native'
+import { font } from '@/ui/text/fonts'
+import { useIsTablet } from '@/ui/theme'
+
+const TextStepContext = createContext(0)
+
+/** The reader's text size, in points above or below normal, for everything inside an article. */
+export const TextStepScope = TextStepContext.Provider
+
+export function useTextStep(): number {
+  return useContext(TextStepContext)
+}
+
+type Voice = 'title' | 'subtitle' | 'heading' | 'body' | 'quote' | 'cardTitle' | 'sans' | 'note' | 'caption'
+
+interface Setting {
+  size: number
+  /** A wide page carries a larger headline. */
+  sizeOnTablet?: number
+  lineHeight: number
+  font: TextStyle
+  letterSpacing?: number
+}
+
+const settings: Record<Voice, Setting> = {
+  title: {
+    size: 24,
+    sizeOnTablet: 36,
+    lineHeight: 1.17,
+    font: font('PublicoHeadline', 800),
+    letterSpacing: -0.2,
+  },
+  subtitle: { size: 18, sizeOnTablet: 20, lineHeight: 1.4, font: font('IBMPlexSans', 400) },
+  heading: { size: 18, sizeOnTablet: 21, lineHeight: 1.25, font: font('PublicoHeadline', 800) },
+  body: { size: 18, lineHeight: 1.6, font: font('PublicoHeadline', 400) },
+  quote: { size: 21, sizeOnTablet: 24, lineHeight: 1.3, font: font('PublicoHeadline', 700) },
+  cardTitle: { size: 16, lineHeight: 1.25, font: font('PublicoHeadline', 700) },
+  sans: { size: 16, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
+  note: { size: 14, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
+  caption: { size: 12, lineHeight: 1.4, font: font('IBMPlexSans', 400) },
+}
+
+const smallestReadable = 10
+
+export function articleTextStyle(voice: Voice, step: number, isTablet: boolean): TextStyle {
+  const { size, sizeOnTablet = size, lineHeight, font, letterSpacing } = settings[voice]
+  const fontSize = Math.max(smallestReadable, (isTablet ? sizeOnTablet : size) + step)
+  return { ...font, fontSize, lineHeight: Math.round(fontSize * lineHeight), letterSpacing }
+}
+
+/** The type of an article at the reader's text size. */
+export function useArticleText(voice: Voice): TextStyle {
+  return articleTextStyle(voice, useTextStep(), useIsTablet())
+}

@@ -1,0 +1,61 @@
+import type { ArticleBlockType } from '../detail/ArticleBlock'
+import { LiveEntriesBlockView } from '../live/LiveEntriesBlockView'
+import { AuthorsLineBlockView, TrustBlockView } from '../trust/TrustBlockView'
+import { ArticleTextBlockView } from './ArticleTextBlockView'
+import { AudioBlockView } from './AudioBlockView'
+import type { BlockView } from './BlockView'
+import { CarouselBlockView } from './CarouselBlockView'
+import { CommercialBlockView } from './CommercialBlockView'
+import { FileDownloadBlockView } from './FileDownloadBlockView'
+import { GlossaryBlockView } from './GlossaryBlockView'
+import { HtmlBlockView, IframeBlockView } from './HtmlBlockView'
+import { ImageBlockView } from './ImageBlockView'
+import { MainImageBlockView } from './MainImageBlockView'
+import { NoteBlockView } from './NoteBlockView'
+import { ParagraphBlockView } from './ParagraphBlockView'
+import { QuoteBlockView } from './QuoteBlockView'
+import { ReferencesBlockView } from './ReferencesBlockView'
+import { RelatedArticlesBlockView } from './RelatedArticlesBlockView'
+import { RelatedLinksBlockView } from './RelatedLinksBlockView'
+import { SocialEmbedBlockView } from './SocialEmbedBlockView'
+import { VideoBlockView } from './VideoBlockView'
+import { VideoCarouselBlockView } from './VideoCarouselBlockView'
+import { YoutubeBlockView } from './YoutubeBlockView'
+
+/** What draws each kind of block. */
+export const blockViews: { [T in ArticleBlockType]: BlockView<T> } = {
+  title: ArticleTextBlockView,
+  subtitle: ArticleTextBlockView,
+  subtitleH2: ArticleTextBlockView,
+  text: ArticleTextBlockView,
+  description: ArticleTextBlockView,
+  extraSubtitle: AuthorsLineBlockView,
+  trust: TrustBlockView,
+  paragraph: ParagraphBlockView,
+  phrase: QuoteBlockView,
+  glossary: GlossaryBlockView,
+  mainImage: MainImageBlockView,
+  image: ImageBlockView,
+  verticalImage: ImageBlockView,
+  carousel: CarouselBlockView,
+  video: VideoBlockView,
+  youtube: YoutubeBlockView,
+  videoCarousel: VideoCarouselBlockView,
+  audio: AudioBlockView,
+  twitter: SocialEmbedBlockView,
+  facebook: SocialEmbedBlockView,
+  instagram: SocialEmbedBlockView,
+  tiktok: SocialEmbedBlockView,
+  spotify: SocialEmbedBlockView,
+  html: HtmlBlockView,
+  iframe: IframeBlockView,
+  scribd: HtmlBlockView,
+  mam: LiveEntriesBlockView,
+  relatedLinks: RelatedLinksBlockView,
+  relatedArticle: RelatedArticlesBlockView,
+  file: FileDownloadBlockView,
+  corrections: NoteBlockView,
+  methods: NoteBlockView,
+  references: ReferencesBlockView,
+  commercial: CommercialBlockView,
+}

@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest'
+import { pageAddressIn, type SocialNetwork, socialPostAddress } from './embeddedPages'
+
+it.each<[SocialNetwork, string, string]>([
+  [
+    'instagram',
+    'https://www.instagram.com/reel/Ab_1/embed/captioned?utm=1#x',
+    'https://www.instagram.com/reel/Ab_1/',
+  ],
+  [
+    'twitter',
+    '<blockquote class="twitter-tweet"><a href="https://twitter.com/hashtag/hoy">#hoy</a> <a href="https://twitter.com/ana/status/12?ref=a">8 mar</a></blockquote><script src="https://platform.twitter.com/widgets.js"></script>',
+    'https://twitter.com/ana/status/12',
+  ],
+  ['tiktok', 'https:\\/\\/www.tiktok.com\\/@ana\\/video\\/9', 'https://www.tiktok.com/@ana/video/9'],
+  ['facebook', 'https://facebook.com.example.org/posts/1', ''],
+  [
+    'spotify',
+    '<iframe src="https://open.spotify.com/embed/episode/7?si=1"></iframe>',
+    'https://open.spotify.com/episode/7',
+  ],
+  ['spotify', 'texto', ''],
+])('%s: the post in %s', (network, text, address) => {
+  expect(socialPostAddress(text, network)).toBe(address)
+})
+
+it('finds the page inside a piece of HTML', () => {
+  expect(
+    pageAddressIn('<a href="https://a.org/x">x</a><iframe width=1 src="//b.org/mapa?a=1&amp;b=2"></iframe>'),
+  ).toBe('https://b.org/mapa?a=1&b=2')
+  expect(pageAddressIn('<table><tr><td>1</td></tr></table>')).toBe('')
+})

@@ -1,0 +1,54 @@
+import { decodeEntities } from '../html/entities'
+
+const networks = {
+  twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },
+  facebook: { name: 'Facebook', hosts: ['facebook.com', 'fb.watch'] },
+  instagram: { name: 'Instagram', hosts: ['instagram.com'] },
+  tiktok: { name: 'TikTok', hosts: ['tiktok.com'] },
+  spotify: { name: 'Spotify', hosts: ['spotify.com'] },
+} as const
+
+export type SocialNetwork = keyof typeof networks
+
+export function networkNameOf(network: SocialNetwork): string {
+  return networks[network].name
+}
+
+/** The post of a block that holds its address or the network's whole embed code. Other hosts are not believed. */
+export function socialPostAddress(text: string, network: SocialNetwork): string {
+  const addresses = webAddressesIn(text.replaceAll('\\', ''))
+  const { hosts } = networks[network]
+  const posts = addresses.filter((url) => hosts.some((host) => isHostOf(url, host)) && url.pathname !== '/')
+  // The last link of an embed code is the post; those before it lead to people and tags named in it.
+  const post =
+    posts.find((url) => /\/(p|reel|tv|status|video|posts|episode|track|show)\//.test(url.pathname)) ??
+    posts.at(-1)
+  if (!post) return ''
+  return `${post.origin}${post.pathname.replace(/^\/embed(?=\/)/, '').replace(/\/embed\b.*$/, '/')}`
+}
+
+/** The page inside a piece of HTML: the source of its frame, else its first link. */
+export function pageAddressIn(html: string): string {
+  const frame = /<(?:iframe|embed)\b[^>]*?\ssrc=["']([^"']+)["']/i.exec(html)?.[1]
+  return webAddressesIn(frame ?? html)[0]?.href ?? ''
+}
+
+/** HTML that needs no page of its own: words, links and lists. */
+export function isRichText(html: string): boolean {
+  return !/<(?:iframe|embed|object|script|style|table|form|img|svg|video|audio|canvas)\b/i.test(html)
+}
+
+function webAddressesIn(text: string): URL[] {
+  const found = decodeEntities(text).match(/(?:https?:)?\/\/[^\s"'<>]+/gi) ?? []
+  return found.flatMap((address) => {
+    try {
+      return [new URL(address.startsWith('//') ? `https:${address}` : address)]
+    } catch {
+      return []
+    }
+  })
+}
+
+function isHostOf(url: URL, domain: string): boolean {
+  return url.hostname === domain || url.hostname.endsWith(`.${domain}`)
+}

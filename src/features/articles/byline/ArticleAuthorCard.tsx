@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { composeMail } from '@/platform/mail/composeMail'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { useArticleText } from '../blocks/articleType'
+import type { ArticleAuthor } from '../model/Article'
+import { useOpenWebPage } from '../useOpenWebPage'
+import { normalizeAuthorLink } from './authorLink'
+
+interface ArticleAuthorCardProps {
+  author: ArticleAuthor
+  publishedText?: string
+  updatedText?: string
+}
+
+export function ArticleAuthorCard({ author, publishedText, updatedText }: ArticleAuthorCardProps) {
+  const { environment } = useArticles()
+  const openWebPage = useOpenWebPage()
+  const { roles } = useTheme()
+  const small = useArticleText('caption')
+  const page = normalizeAuthorLink(author.slug, environment.apiUrl)
+  return (
+    <View style={styles.card}>
+      {author.image ? (
+        <NetworkPicture url={author.image} alt="" eager style={styles.portrait} />
+      ) : (
+        <View style={[styles.portrait, styles.nobody, { backgroundColor: roles.surfaceMuted }]}>
+          <Icon name="user" color={roles.textTertiary} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <View style={styles.row}>
+          <Pressable
+            role={page ? 'link' : undefined}
+            disabled={!page}
+            onPress={() => page && openWebPage(page)}
+            style={styles.name}
+          >
+            <Text
+              numberOfLines={1}
+              style={[
+                small,
+                font('IBMPlexSans', 600),
+                { color: roles.text, fontSize: (small.fontSize ?? 12) + 2 },
+              ]}
+            >
+              {author.name}
+            </Text>
+          </Pressable>
+          {author.mail !== '' && (
+            <IconButton
+              icon="mail"
+              size={18}
+              color={roles.accent}
+              label={`Enviar correo a ${author.name}`}
+              onPress={() => void composeMail({ to: author.mail })}
+              style={styles.mail}
+            />
+          )}
+        </View>
+        {author.cargo !== '' && <Text style={[small, { color: roles.textSecondary }]}>{author.cargo}</Text>}
+        <Dates publishedText={publishedText} updatedText={updatedText} />
+      </View>
+    </View>
+  )
+}
+
+export function Dates({ publishedText, updatedText }: Omit<ArticleAuthorCardProps, 'author'>) {
+  const { roles } = useTheme()
+  const small = useArticleText('caption')
+  return (
+    <View>
+      {publishedText && <Text style={[small, { color: roles.textTertiary }]}>{publishedText}</Text>}
+      {updatedText && (
+        <Text style={[small, { color: roles.textTertiary }]}>{`Actualizado: ${updatedText}`}</Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: space.m },
+  portrait: { width: 48, height: 48, borderRadius: radius.pill },
+  nobody: { alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1, justifyContent: 'center', gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  name: { flexShrink: 1 },
+  mail: { width: 40, height: 40, marginVertical: -10 },
+})

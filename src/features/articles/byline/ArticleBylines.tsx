@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import { space } from '@/ui/theme'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { ArticleAuthorCard, Dates } from './ArticleAuthorCard'
+
+const pattern = "dd 'de' MMMM 'de' yyyy HH:mm a"
+
+/** Who wrote the article and when; without authors, when. */
+export function ArticleBylines({ article }: { article: ArticleDetail }) {
+  const { authors, publishedAt, lastModifiedAt } = article
+  const isUpdated = lastModifiedAt !== undefined && lastModifiedAt.getTime() !== publishedAt.getTime()
+  const dates = {
+    publishedText: formatDateSpanish(publishedAt, pattern),
+    updatedText: isUpdated ? formatDateSpanish(lastModifiedAt, pattern) : undefined,
+  }
+  return (
+    <View style={styles.bylines}>
+      {authors.map((author, index) => (
+        <ArticleAuthorCard key={index} author={author} {...(index === authors.length - 1 && dates)} />
+      ))}
+      {authors.length === 0 && <Dates {...dates} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ bylines: { gap: space.m } })

@@ -1,0 +1,71 @@
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import { log } from '@/core/diagnostics/log'
+import type { ApiClient, FailureOptions } from '@/core/network/ApiClient'
+import { isJsonObject } from '@/core/text/json'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { articleDetailFromJson } from '../detail/articleDetailFromJson'
+import { isLiveArticle } from './isLiveArticle'
+import type { LiveArticleTracker } from './LiveArticleTracker'
+import { type SideModule, sideModuleFromJson } from './SideModule'
+
+type ArticleLifetimes = Pick<CacheLifetimes, 'article' | 'articleSections' | 'liveArticleWords'>
+
+export interface ArticleRequest extends FailureOptions {
+  forceRefresh?: boolean
+  /** Where the article is asked for when it isn't the content API. */
+  address?: string
+}
+
+export class ContentRepository {
+  constructor(
+    private readonly api: ApiClient,
+    private readonly lifetimes: ArticleLifetimes,
+    private readonly liveArticles: LiveArticleTracker,
+  ) {}
+
+  /** How long an article read now may be shown again without asking. */
+  lifetimeOf(id: number): number {
+    return this.lifetimes.article(this.liveArticles.isLive(id))
+  }
+
+  async getArticleDetail(id: number, request: ArticleRequest = {}): Promise<ArticleDetail> {
+    const { address = `servicios/feeds/articulo/${id}`, feature = 'article_detail', ...options } = request
+    const lifetime = this.lifetimeOf(id)
+    const article = await this.api.getJson(address, decodeArticle, { ...options, feature, lifetime })
+    if (!this.liveArticles.isLive(id) && isLiveArticle(article, this.lifetimes.liveArticleWords)) {
+      this.liveArticles.markLive(id)
+      // It was just kept for as long as an ordinary article.
+      this.api.invalidateUrl(address)
+    }
+    return article
+  }
+
+  /** The lists that stand under every article of a section. */
+  getSectionsArticle(section: string, forceRefresh = false): Promise<SideModule[]> {
+    const path = section.split('/').map(encodeURIComponent).join('/')
+    return this.api.getJson(`servicios/feeds/articles/modules/${path}`, decodeSideModules, {
+      lifetime: this.lifetimes.articleSections,
+      forceRefresh,
+      feature: 'article_sections',
+      recovered: true,
+    })
+  }
+}
+
+function decodeArticle(json: unknown): ArticleDetail {
+  return articleDetailFromJson(isJsonObject(json) ? json.data : undefined, {
+    onDamagedBlock: (type, error) => log.debug('[ARTICLE]', `Damaged block "${type}" left out: ${error}`),
+  })
+}
+
+function decodeSideModules(json: unknown): SideModule[] {
+  if (!Array.isArray(json)) return []
+  return json.flatMap((item) => {
+    try {
+      return [sideModuleFromJson(item)]
+    } catch (error) {
+      log.debug(`getSectionsArticle: skipping malformed section item. Error: ${error}`)
+      return []
+    }
+  })
+}

@@ -1,0 +1,147 @@
+import type { Article, ArticleAuthor, ArticleImage, RelatedLink } from '../model/Article'
+
+export interface TextBlockData {
+  readonly text: string
+}
+
+export interface HtmlBlockData {
+  readonly html: string
+}
+
+export interface ImageCarouselData {
+  readonly images: readonly ArticleImage[]
+}
+
+export interface TrustData {
+  /** The label: "NOTICIA", "OPINIÓN". */
+  readonly title: string
+  readonly description: string
+}
+
+export interface CommercialData {
+  readonly title: string
+  readonly subtitle: string
+  readonly image: string
+}
+
+export interface VideoBlockData {
+  readonly title: string
+  readonly description: string
+  readonly image: string
+  readonly videoUrl: string
+}
+
+export interface AudioBlockData {
+  readonly image: string
+  readonly audio: string
+}
+
+export interface GlossaryData {
+  readonly keyword: string
+  readonly description: string
+}
+
+export interface RelatedArticleData {
+  readonly title: string
+  readonly articles?: readonly Article[]
+}
+
+export interface RelatedLinksData {
+  readonly links: readonly RelatedLink[]
+}
+
+export interface VideoCarouselItem {
+  readonly title: string
+  readonly image: string
+  readonly href: string
+}
+
+export interface VideoCarouselData {
+  readonly items: readonly VideoCarouselItem[]
+}
+
+export const shareNetworks = ['facebook', 'whatsapp', 'twitter', 'telegram', 'email'] as const
+export type ShareNetwork = (typeof shareNetworks)[number]
+
+export interface ShareLink {
+  readonly href: string
+  readonly image: string
+}
+
+/** One entry of a running coverage. */
+export interface LiveEntry {
+  readonly date: string
+  readonly title: string
+  readonly blocks: readonly ArticleBlock[]
+  readonly shareLinks: Readonly<Partial<Record<ShareNetwork, ShareLink>>>
+}
+
+export interface LiveEntriesData {
+  readonly entries: readonly LiveEntry[]
+}
+
+export interface FileData {
+  readonly title: string
+  readonly name: string
+  readonly description: string
+  readonly url: string
+}
+
+export interface NoteData {
+  readonly title: string
+  readonly text: string
+  readonly place: string
+}
+
+export interface ReferencesData {
+  readonly title: string
+  readonly references: readonly string[]
+}
+
+/** What an article is made of: every kind of block with the record that holds its content. */
+export interface BlockDataByType {
+  commercial: CommercialData
+  title: TextBlockData
+  subtitle: TextBlockData
+  text: TextBlockData
+  description: TextBlockData
+  paragraph: TextBlockData
+  /** A quote: the person, with the quoted words as description. */
+  phrase: ArticleAuthor
+  image: ArticleImage
+  mainImage: ArticleImage
+  verticalImage: ArticleImage
+  twitter: TextBlockData
+  facebook: TextBlockData
+  spotify: TextBlockData
+  tiktok: TextBlockData
+  instagram: TextBlockData
+  video: VideoBlockData
+  youtube: TextBlockData
+  audio: AudioBlockData
+  subtitleH2: TextBlockData
+  extraSubtitle: TextBlockData
+  trust: TrustData
+  glossary: GlossaryData
+  relatedLinks: RelatedLinksData
+  relatedArticle: RelatedArticleData
+  videoCarousel: VideoCarouselData
+  /** Running coverage, "minuto a minuto". */
+  mam: LiveEntriesData
+  file: FileData
+  corrections: NoteData
+  methods: NoteData
+  references: ReferencesData
+  html: HtmlBlockData
+  iframe: TextBlockData
+  scribd: HtmlBlockData
+  carousel: ImageCarouselData
+}
+
+export type ArticleBlockType = keyof BlockDataByType
+
+export type BlockOf<Type extends ArticleBlockType> = {
+  [T in Type]: { readonly type: T; readonly data: BlockDataByType[T] }
+}[Type]
+
+export type ArticleBlock = BlockOf<ArticleBlockType>

@@ -1,0 +1,147 @@
+import { describe, expect, it } from 'vitest'
+import type { ArticleBlock } from './ArticleBlock'
+import { articleDetailFromJson } from './articleDetailFromJson'
+
+const picture = 'https://example.org/files/image_1200_675/a.jpg'
+const placeholder = 'https://example.org/images/default/a.jpg'
+const trustTag = { type: 'trust_tag', content: { text: 'NOTICIA', description: 'Hechos' } }
+const paragraph = { type: 'paragraph', content: 'Texto' }
+
+function decode(fields: object) {
+  return articleDetailFromJson({ id: 1, title: 'Titular', ...fields })
+}
+
+const outline = (blocks: readonly ArticleBlock[]) =>
+  blocks.map(({ type, data }) => ('text' in data && type !== 'trust' ? `${type}: ${data.text}` : type))
+
+describe('the head of an article', () => {
+  it.each([
+    [
+      'is put in order and completed from the article',
+      {
+        subtitle: 'Sumario',
+        image: picture,
+        content: [trustTag, paragraph, { type: 'title', content: 'T' }],
+      },
+      ['trust', 'title: T', 'subtitle: Sumario', 'mainImage', 'paragraph: Texto'],
+    ],
+    [
+      'leaves a later trust tag in its place',
+      { content: [{ type: 'title', content: 'T' }, paragraph, trustTag] },
+      ['title: T', 'paragraph: Texto', 'trust'],
+    ],
+    [
+      'takes the first filled title; the others stay below',
+      {
+        content: [
+          { type: 'title', content: ' ' },
+          { type: 'title', content: 'A' },
+          { type: 'title', content: 'B' },
+        ],
+      },
+      ['title: A', 'title:  ', 'title: B'],
+    ],
+    ['is a picture alone when there is nothing else', { image: picture, content: [] }, ['mainImage']],
+    ['shows no stand-in picture', { image: placeholder, content: [] }, []],
+  ])('%s', (_, fields, expected) => {
+    expect(outline(decode(fields).blocks)).toEqual(expected)
+  })
+
+  it('shows the article’s picture where the block has only a stand-in', () => {
+    const block = { type: 'main_image', content: { image: placeholder, description: 'Pie' } }
+    expect(decode({ image_app: picture, content: [block] }).blocks).toContainEqual({
+      type: 'mainImage',
+      data: { url: picture, caption: 'Pie', credit: undefined },
+    })
+  })
+})
+
+describe('blocks', () => {
+  const frame = (src: string) => `<iframe width="9" src='${src}' allowfullscreen></iframe>`
+  it.each([
+    [
+      'an embedded video pasted as HTML',
+      'html',
+      frame('//www.youtube.com/embed/abcdefghijk?rel=0&t=5'),
+      'youtube',
+      { text: 'https://www.youtube.com/watch?v=abcdefghijk&t=5' },
+    ],
+    ['other HTML', 'HTML', '<table></table>', 'html', { html: '<table></table>' }],
+    ['a bare video id', 'youtube', 'abcdefghijk', 'youtube', { text: 'abcdefghijk' }],
+    [
+      'a frame tag',
+      'iframe',
+      frame('https://example.org/mapa'),
+      'iframe',
+      { text: 'https://example.org/mapa' },
+    ],
+    ['a frame with a script address', 'iframe', frame('javascript:alert(1)'), 'iframe', { text: '' }],
+    ['a special name in capitals', 'TRUST_TAG', { text: 'x' }, 'text', { text: '' }],
+    ['a kind of the future', 'holograma', {}, 'text', { text: '' }],
+    [
+      'references',
+      'references',
+      { references: [{ text: 'A' }, 5, {}] },
+      'references',
+      { title: '', references: ['A', ''] },
+    ],
+  ])('%s', (_, type, content, expectedType, data) => {
+    expect(decode({ content: [paragraph, { type, content }] }).blocks).toContainEqual({
+      type: expectedType,
+      data,
+    })
+  })
+
+  it('a damaged block costs that block only, also inside a running coverage', () => {
+    const damaged: unknown[] = []
+    const glossary = { type: 'glossary', content: { keyword: 'sin explicación' } }
+    const entry = { date: '10:00', body: [glossary, paragraph, { type: 'text' }], links: { facebook: 'x' } }
+    const article = articleDetailFromJson(
+      {
+        id: 1,
+        title: 'T',
+        authors: 'nadie',
+        tags: [null],
+        content: [glossary, null, 'x', { type: 'mam', content: [entry] }, paragraph],
+      },
+      { onDamagedBlock: (type) => damaged.push(type) },
+    )
+    expect(damaged).toEqual(['glossary', 'glossary'])
+    expect(article.blocks.slice(1)).toEqual([
+      {
+        type: 'mam',
+        data: {
+          entries: [
+            {
+              date: '10:00',
+              title: '',
+              blocks: [{ type: 'paragraph', data: { text: 'Texto' } }],
+              shareLinks: {},
+            },
+          ],
+        },
+      },
+      { type: 'paragraph', data: { text: 'Texto' } },
+    ])
+  })
+})
+
+it('reads what surrounds the text', () => {
+  const article = decode({
+    timestamp: '1772982000',
+    articulo_fecha_ultima_modificacion: null,
+    author_slug: '/noticias/redaccion',
+    authors: [
+      { signature: 'Ana', slug: ' ' },
+      { signature: 'Luz', slug: '/noticias/luz' },
+    ],
+  })
+  expect(article.publishedAt).toEqual(new Date(1_772_982_000_000))
+  expect(article.lastModifiedAt).toBeUndefined()
+  expect(article.authors.map(({ slug }) => slug)).toEqual(['/noticias/redaccion', '/noticias/luz'])
+})
+
+it('refuses an article without id or title', () => {
+  expect(() => articleDetailFromJson({ id: 'x', title: 'T' })).toThrow()
+  expect(() => articleDetailFromJson({ id: 1 })).toThrow()
+})

@@ -1,0 +1,27 @@
+import { textOf } from '../model/jsonValues'
+import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
+
+/** The address of an embedded page, given as such or as the whole frame tag; "" when it is no web address. */
+export function extractIframeSrc(value: unknown): string {
+  let source = textOf(value).trim()
+  if (source.toLowerCase().includes('<iframe'))
+    source = /src=["']([^"']+)["']/i.exec(source)?.[1]?.trim() ?? ''
+  source = source.replace(/^["']+|["']+$/g, '').replace(/%22$/, '')
+  try {
+    const url = new URL(source)
+    return url.protocol === 'https:' || url.protocol === 'http:' ? url.href : ''
+  } catch {
+    return ''
+  }
+}
+
+const youtubeFrame =
+  /<iframe[^>]*?\ssrc=["']((?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}[^"'\s>]*)["']/i
+
+/** The watch address of a video player that the newsroom pasted as HTML. */
+export function youtubeFromHtml(html: string): string | undefined {
+  const source = youtubeFrame.exec(html)?.[1]
+  if (source === undefined) return undefined
+  const watchUrl = youtubeEmbedToWatchUrl(source)
+  return watchUrl === source ? undefined : watchUrl
+}

@@ -1,0 +1,32 @@
+import { isJsonObject } from '@/core/text/json'
+import { type JsonMap, stringOr } from '../model/jsonValues'
+import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from './ArticleBlock'
+import type { BlocksReader } from './blockDecoders'
+
+export function liveEntriesFromJson(entries: JsonMap[], readBlocks: BlocksReader): LiveEntry[] {
+  return entries.map(({ date, title, body, links }) => ({
+    date: stringOr(date),
+    title: stringOr(title),
+    blocks: readBlocks(Array.isArray(body) ? body.filter(isFilledBlock) : []),
+    shareLinks: isJsonObject(links) ? readShareLinks(links) : {},
+  }))
+}
+
+function isFilledBlock(value: unknown): value is JsonMap {
+  return (
+    isJsonObject(value) &&
+    (value.type ?? undefined) !== undefined &&
+    (value.content ?? undefined) !== undefined
+  )
+}
+
+function readShareLinks(links: JsonMap): Partial<Record<ShareNetwork, ShareLink>> {
+  const shareLinks: Partial<Record<ShareNetwork, ShareLink>> = {}
+  for (const network of shareNetworks) {
+    const link = links[network]
+    if (isJsonObject(link) && typeof link.href === 'string') {
+      shareLinks[network] = { href: link.href, image: stringOr(link.image) }
+    }
+  }
+  return shareLinks
+}

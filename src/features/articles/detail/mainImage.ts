@@ -1,0 +1,33 @@
+import { isJsonObject } from '@/core/text/json'
+import type { ArticleImage } from '../model/Article'
+import { type JsonMap, optionalText, textOf } from '../model/jsonValues'
+import { isPlaceholderImageUrl } from '../model/placeholderImage'
+
+/** The article's own picture; a grey stand-in only when there is nothing better. */
+export function resolveMainImageUrl(json: JsonMap): string | undefined {
+  const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '')
+  const candidates = [text(json.image_app), text(json.image)].filter((url) => url !== '')
+  return (
+    candidates.find((url) => !isPlaceholderImageUrl(url)) ??
+    candidates[0] ??
+    (text(json.image_ia) || undefined)
+  )
+}
+
+export function articleImageOf(json: JsonMap, url: string): ArticleImage {
+  return { url, caption: optionalText(json.description), credit: optionalText(json.author) }
+}
+
+/** The content of a main picture block, with the article's picture where the block has none worth showing. */
+export function completeMainImage(content: unknown, json: JsonMap, mainImageUrl: string): unknown {
+  if (!isJsonObject(content) || mainImageUrl === '') return content
+  const own = textOf(content.image).trim()
+  const isVideo = textOf(json.type).trim().toLowerCase() === 'video_detail'
+  return own === '' || isPlaceholderImageUrl(own) || isVideo ? { ...content, image: mainImageUrl } : content
+}
+
+/** The first picture that shows something; a grey stand-in when all are. "" when there is none. */
+export function pickUsableImageUrl(candidates: readonly (string | undefined)[]): string {
+  const urls = candidates.map((url) => (url ?? '').trim()).filter((url) => url !== '')
+  return urls.find((url) => !isPlaceholderImageUrl(url)) ?? urls[0] ?? ''
+}

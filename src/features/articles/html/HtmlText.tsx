@@ -1,0 +1,103 @@
+import { useMemo } from 'react'
+import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { type FontFamily, font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { type HtmlBlock, parseHtml, type TextRun } from './parseHtml'
+import { raisedText } from './raisedText'
+
+interface HtmlTextProps {
+  html: string | readonly HtmlBlock[]
+  /** Size and line height of the running text; everything else follows from it. */
+  style: TextStyle
+  family?: FontFamily
+  onLink: (href: string) => void
+}
+
+/** The newsroom's rich text in the article's own type. */
+export function HtmlText({ html, family = 'PublicoHeadline', ...type }: HtmlTextProps) {
+  const blocks = useMemo(() => (typeof html === 'string' ? parseHtml(html) : html), [html])
+  return <Blocks blocks={blocks} family={family} {...type} />
+}
+
+type Type = Required<Omit<HtmlTextProps, 'html'>>
+
+function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
+  const { roles } = useTheme()
+  return (
+    <View style={{ gap: Math.round((type.style.fontSize ?? 16) * 0.8) }}>
+      {blocks.map((block, index) => {
+        if (block.kind === 'text') return <Runs key={index} {...block} {...type} />
+        if (block.kind === 'list') return <List key={index} {...block} {...type} />
+        return (
+          <View
+            key={index}
+            style={[styles.quote, { backgroundColor: roles.surfaceMuted, borderColor: roles.accent }]}
+          >
+            <Blocks blocks={block.blocks} {...type} />
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+function List({ ordered, items, ...type }: Type & Extract<HtmlBlock, { kind: 'list' }>) {
+  const { roles } = useTheme()
+  const size = type.style.fontSize ?? 16
+  return (
+    <View role="list" style={{ gap: Math.round(size * 0.5) }}>
+      {items.map((item, index) => (
+        <View key={index} role="listitem" style={styles.item}>
+          <Text style={[type.style, { color: roles.accent, width: size * 1.4 }]} aria-hidden={!ordered}>
+            {ordered ? `${index + 1}.` : '•'}
+          </Text>
+          <View style={styles.itemText}>
+            <Blocks blocks={item} {...type} />
+          </View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function Runs({ runs, heading, family, style, onLink }: Type & Extract<HtmlBlock, { kind: 'text' }>) {
+  const { roles } = useTheme()
+  return (
+    <Text
+      selectable
+      role={heading && 'heading'}
+      style={[style, { color: roles.text }, heading && font(family, 700)]}
+    >
+      {runs.map((run, index) => (
+        <Run key={index} run={run} family={family} onLink={onLink} />
+      ))}
+    </Text>
+  )
+}
+
+function Run({ run, family, onLink }: Omit<Type, 'style'> & { run: TextRun }) {
+  const { roles } = useTheme()
+  const { bold, italic, underline, raised, href } = run
+  const words = raised ? raisedText(run.text, raised) : run.text
+  if (!bold && !italic && !underline && !href) return words
+  return (
+    <Text
+      role={href ? 'link' : undefined}
+      onPress={href ? () => onLink(href) : undefined}
+      style={[
+        (bold || italic) && font(family, bold ? 700 : 400, italic),
+        (underline || href) && styles.underline,
+        href !== undefined && { color: roles.accent },
+      ]}
+    >
+      {words}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  quote: { borderLeftWidth: 4, paddingVertical: space.l, paddingHorizontal: space.l },
+  item: { flexDirection: 'row' },
+  itemText: { flex: 1 },
+  underline: { textDecorationLine: 'underline' },
+})

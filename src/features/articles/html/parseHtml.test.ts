@@ -1,0 +1,56 @@
+import { describe, expect, it } from 'vitest'
+import { type HtmlBlock, parseHtml, plainTextOf } from './parseHtml'
+
+/** Blocks in shorthand: styles before a colon, links in brackets. */
+function sketch(blocks: readonly HtmlBlock[]): unknown[] {
+  return blocks.map((block) => {
+    if (block.kind === 'quote') return { quote: sketch(block.blocks) }
+    if (block.kind === 'list') return { [block.ordered ? 'ol' : 'ul']: block.items.map(sketch) }
+    const text = block.runs.map(({ text, bold, italic, underline, raised, href }) => {
+      const marks = [bold && 'b', italic && 'i', underline && 'u', raised].filter(Boolean).join(' ')
+      const words = marks ? `${marks}(${text})` : text
+      return href ? `[${words}](${href})` : words
+    })
+    return (block.heading ? `h${block.heading} ` : '') + text.join('')
+  })
+}
+
+describe('parseHtml', () => {
+  it.each([
+    ['plain text', 'Sin marcas', ['Sin marcas']],
+    ['white space as in print', '<p>\n  Uno\n <b> dos</b> tres </p>', ['Uno b(dos) tres']],
+    ['paragraphs and breaks', '<p>Uno<br/>dos</p><p></p>tres<br>', ['Uno\ndos', 'tres']],
+    ['nested and crossed marks', '<b>a<i>b</b>c</i>d', ['b(a)b i(b)i(c)d']],
+    [
+      'entities, decoded once',
+      '&iquest;A&ntilde;o &amp;lt; 5&nbsp;%? &#8212; &#x20AC; &nada;',
+      ['¿Año &lt; 5\u00a0%? — € &nada;'],
+    ],
+    ['links', 'Vea <a class="x" href="/politica?a=1&amp;b=2">esto</a>.', ['Vea [esto](/politica?a=1&b=2).']],
+    [
+      'script addresses lose the link, not the words',
+      '<a href=" java\nscript:alert(1)">clic</a> <a href=\'data:x\'>y</a>',
+      ['clic y'],
+    ],
+    ['scripts and comments vanish', 'a<script>alert("<b>")</script><!-- <p>b</p> -->c', ['ac']],
+    ['unknown tags leave their text', '<font color="red">rojo</font><span title="a > b">!</span>', ['rojo!']],
+    ['headings', '<h2>Título</h2>Texto<h6>Fin</h6>', ['h2 Título', 'Texto', 'h4 Fin']],
+    ['quotes', '<blockquote><p>A</p><p>B</p></blockquote>C', [{ quote: ['A', 'B'] }, 'C']],
+    [
+      'lists in lists',
+      '<ul><li>A<ol><li>B</li></ol></li><li>C</ul>D',
+      [{ ul: [['A', { ol: [['B']] }], ['C']] }, 'D'],
+    ],
+    ['unclosed items', '<ol><li>A<li>B</ol>', [{ ol: [['A'], ['B']] }]],
+    ['stray closing tags', '</ul></li></b>A</blockquote>', ['A']],
+    ['a lone bracket', '3 < 5 y 7 > 2', ['3 < 5 y 7 > 2']],
+    ['powers', 'CO<sub>2</sub> y m<sup>2</sup>', ['COsub(2) y msup(2)']],
+    ['nothing', '<p>&nbsp;</p>', []],
+  ])('%s', (_, html, expected) => {
+    expect(sketch(parseHtml(html))).toEqual(expected)
+  })
+
+  it('gives the words alone', () => {
+    expect(plainTextOf('<p>Uno <b>dos</b></p><ul><li>tres</li></ul>')).toBe('Uno dos tres')
+  })
+})

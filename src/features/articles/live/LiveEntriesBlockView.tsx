@@ -1,0 +1,96 @@
+import { Fragment, useRef } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { shareText } from '@/platform/share/shareText'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticleText } from '../blocks/articleType'
+import type { BlockViewProps } from '../blocks/BlockView'
+import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from '../detail/ArticleBlock'
+
+/** A running coverage as a timeline, the newest entry on top. */
+export function LiveEntriesBlockView({ data, renderBlock }: BlockViewProps<'mam'>) {
+  return (
+    <View role="list">
+      {data.entries.map((entry, index) => (
+        <LiveEntryView key={index} entry={entry} renderBlock={renderBlock} />
+      ))}
+    </View>
+  )
+}
+
+function LiveEntryView({
+  entry,
+  renderBlock,
+}: { entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
+  const { roles } = useTheme()
+  const title = useArticleText('heading')
+  return (
+    <View role="listitem" style={[styles.entry, { borderColor: roles.accent }]}>
+      <View style={[styles.ring, { borderColor: roles.accent, backgroundColor: roles.background }]} />
+      {entry.date !== '' && <AppText variant="kicker">{entry.date}</AppText>}
+      {entry.title !== '' && (
+        <Text role="heading" aria-level={3} style={[title, { color: roles.text }]}>
+          {entry.title}
+        </Text>
+      )}
+      {entry.blocks.map((block, index) => (
+        <Fragment key={index}>{renderBlock(block)}</Fragment>
+      ))}
+      <ShareBar links={entry.shareLinks} />
+    </View>
+  )
+}
+
+const networkNames: Record<ShareNetwork, string> = {
+  facebook: 'Facebook',
+  whatsapp: 'WhatsApp',
+  twitter: 'X',
+  telegram: 'Telegram',
+  email: 'correo',
+}
+
+function ShareBar({ links }: { links: LiveEntry['shareLinks'] }) {
+  const offered = shareNetworks.flatMap((network) => {
+    const link = links[network]
+    return link ? [{ network, link }] : []
+  })
+  if (offered.length === 0) return null
+  return (
+    <View style={styles.shareBar}>
+      {offered.map(({ network, link }) => (
+        <ShareButton key={network} name={networkNames[network]} link={link} />
+      ))}
+    </View>
+  )
+}
+
+function ShareButton({ name, link }: { name: string; link: ShareLink }) {
+  const button = useRef<View>(null)
+  return (
+    <Pressable
+      ref={button}
+      role="button"
+      accessibilityLabel={`Compartir por ${name}`}
+      hitSlop={8}
+      onPress={() => void shareText(link.href, { anchor: button.current })}
+    >
+      <NetworkPicture url={link.image} alt="" fit="contain" style={styles.network} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  entry: { borderLeftWidth: 1, paddingLeft: space.xl, paddingBottom: space.xxl, gap: space.m },
+  ring: {
+    position: 'absolute',
+    left: -6,
+    top: 3,
+    width: 11,
+    height: 11,
+    borderWidth: 2,
+    borderRadius: radius.pill,
+  },
+  shareBar: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.l },
+  network: { width: 24, height: 24, borderRadius: radius.s },
+})

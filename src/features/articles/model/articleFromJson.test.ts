@@ -1,0 +1,79 @@
+import { describe, expect, it } from 'vitest'
+import { articleFromJson } from './articleFromJson'
+
+const published = Date.UTC(2026, 2, 8, 15) / 1000
+
+describe('articleFromJson', () => {
+  it.each([
+    [
+      'an opinion wrapper names the kind',
+      { opinion: { title: 'T', type: '' } },
+      { type: 'opinion', opinionKind: 'opinion', isEditorial: false },
+    ],
+    ['an editorial is marked', { editorial: { title: 'T' } }, { isEditorial: true, title: 'T' }],
+    [
+      'a wrapper that is no object is ignored',
+      { opinion: 'sí', title: 'T' },
+      { title: 'T', opinionKind: undefined },
+    ],
+    [
+      'a missing title comes from the paragraph, without its tags',
+      { paragraph: '<p>Una <b>frase</b>  corta</p>' },
+      { title: 'Una frase corta', lead: '<p>Una <b>frase</b>  corta</p>' },
+    ],
+    ['a blank lead gives way to the paragraph', { lead: '   ', paragraph: ' P ' }, { lead: 'P' }],
+    [
+      'texts may lie one level deeper',
+      { content: { paragraph: 'P', text: 'Por X', link: { href: ' https://a.b/c ' } } },
+      { lead: 'P', text: 'Por X', mediaUrl: 'https://a.b/c' },
+    ],
+    ['an empty app picture is meant', { image_app: '', image: 'a.jpg' }, { image: '', sourceImage: 'a.jpg' }],
+    ['without an app picture the site’s serves', { image: 'a.jpg' }, { image: 'a.jpg' }],
+    ['the outer id wins', { id: '123', opinion: { id: 9 } }, { id: 123 }],
+    ['a hand-made item has no id', { id: 'manualId', opinion: { id: 9 } }, { id: 0 }],
+    ['an author object hides the name', { author: { name: 'x' } }, { author: 'Desconocido' }],
+    ['seconds', { timestamp: published }, { publishedAt: published }],
+    ['milliseconds', { published_at: published * 1000 }, { publishedAt: published }],
+    ['date text with a zone', { fecha: '2026-03-08T10:00:00-05:00' }, { publishedAt: published }],
+    ['date in an object', { date: { seconds: String(published) } }, { publishedAt: published }],
+    ['an empty timestamp ends the search', { timestamp: '', date: '2026-03-08' }, { publishedAt: 0 }],
+    ['an ISO duration', { duration: 'PT1H2M3S' }, { durationSeconds: 3723 }],
+    ['a clock duration', { duration: '05:30' }, { durationSeconds: 330 }],
+    ['a duration in milliseconds', { duration_ms: 90_000 }, { durationSeconds: 90 }],
+    ['a duration of nothing', { duration: 0 }, { durationSeconds: undefined }],
+    [
+      'the video’s own duration first',
+      { duration: 9, video: [{ url: 'v.mp4', length: '12', autoplay: '1' }] },
+      { durationSeconds: 12, videoUrl: 'v.mp4', autoplay: true },
+    ],
+    [
+      'a video address as article address',
+      { url: 'https://youtu.be/abcdefghijk' },
+      { videoUrl: 'https://youtu.be/abcdefghijk' },
+    ],
+    ['another address is no video', { url: 'https://example.org/a' }, { videoUrl: '' }],
+    [
+      'HTML needs a tag',
+      { html: 'sin marcas', type: 'html', content: ' <div>1</div> ' },
+      { htmlContent: '<div>1</div>' },
+    ],
+  ])('%s', (_, json, expected) => {
+    expect(articleFromJson(json)).toMatchObject(expected)
+  })
+
+  it('loses a damaged part, never the article', () => {
+    const article = articleFromJson({
+      id: 7,
+      title: 'T',
+      sponsor: 'texto',
+      authors: [null, { signature: 'Ana', mail: 5 }],
+      images: 'a.jpg',
+      related_links: [{ text: 'sin destino' }, { title: 'Con destino', link: { href: '/a' } }],
+    })
+    expect(article.authors).toEqual([
+      { name: 'Ana', image: '', description: '', cargo: '', slug: '', mail: '' },
+    ])
+    expect(article.relatedLinks).toEqual([{ href: '/a', text: 'Con destino', type: '' }])
+    expect(article).toMatchObject({ id: 7, title: 'T', sponsor: undefined, images: undefined })
+  })
+})

@@ -1,0 +1,133 @@
+import { isJsonObject } from '@/core/text/json'
+import type {
+  Article,
+  ArticleAuthor,
+  ArticleImage,
+  ArticleSponsor,
+  OpinionKind,
+  RelatedLink,
+} from './Article'
+import { readPublishedAt } from './feedDates'
+import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
+import { type JsonMap, mapsOf, optionalText, parseWholeNumber, stringOr, textOf } from './jsonValues'
+import { isYouTubeLink } from './youtubeLinks'
+
+const opinionKinds: readonly OpinionKind[] = ['editorial', 'opinion', 'carta']
+
+/**
+ * The single decoder of the content API's article items. The API has no one shape: an item may sit in an
+ * opinion wrapper, its texts in a nested "content", dates and videos under many names. A damaged part is
+ * left out, never the article; only something that is no object at all is refused.
+ */
+export function articleFromJson(json: unknown): Article {
+  if (!isJsonObject(json)) throw new TypeError('An article item must be an object')
+  const opinionKind = opinionKinds.find((kind) => isJsonObject(json[kind]))
+  const body = opinionKind ? (json[opinionKind] as JsonMap) : json
+  /** What lies around the body; nothing for an item without a wrapper, so that its keys aren't searched twice. */
+  const outer = opinionKind ? json : {}
+  const content = isJsonObject(body.content) ? body.content : undefined
+
+  const type = textOf(body.type) || (opinionKind ?? '')
+  const paragraph = textOf(body.paragraph ?? content?.paragraph).trim()
+  const text = textOf(body.text ?? content?.text).trim()
+  const lead = textOf(body.lead).trim() === '' ? paragraph : textOf(body.lead)
+  const video = findMainVideo(body) ?? findMainVideo(outer)
+  const mediaUrl = readMediaUrl(body, content, type)
+
+  return {
+    id: readArticleId(json.id) ?? readArticleId(body.id) ?? 0,
+    title: textOf(body.title).trim() || stripTags(lead) || text,
+    epigraph: textOf(body.epigraph) || textOf(body.subtitle),
+    type,
+    partner: textOf(body.partner),
+    mediaUrl,
+    contentType: textOf(body.content_type),
+    publishedAt: readPublishedAt(body, outer) ?? 0,
+    editor: textOf(body.editor),
+    image: textOf(body.image_app ?? body.image),
+    sourceImage: textOf(body.image),
+    imageIa: textOf(body.image_ia).trim() || textOf(body.image_description).trim(),
+    videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),
+    durationSeconds: readDurationSeconds(body, video, outer),
+    htmlContent: readHtmlContent(body, content, type),
+    author: isJsonObject(body.author) ? 'Desconocido' : optionalText(body.author),
+    section: textOf(body.section),
+    category: textOf(body.category),
+    text,
+    audioUrl: textOf(body.audio_url),
+    lead,
+    authors: Array.isArray(body.authors) ? mapsOf(body.authors).map(authorFromJson) : undefined,
+    images: Array.isArray(body.images) ? mapsOf(body.images).map(imageFromJson) : undefined,
+    sponsor: isJsonObject(body.sponsor) ? sponsorFromJson(body.sponsor) : undefined,
+    template: textOf(body.template ?? json.template),
+    autoplay: readAutoplay(video),
+    hasAudio: true,
+    relatedLinks: Array.isArray(body.related_links) ? relatedLinksFromJson(body.related_links) : undefined,
+    isEditorial: opinionKind === 'editorial',
+    opinionKind,
+  }
+}
+
+export function authorFromJson(json: JsonMap): ArticleAuthor {
+  return {
+    name: stringOr(json.signature),
+    image: stringOr(json.image),
+    description: stringOr(json.description),
+    cargo: stringOr(json.cargo),
+    slug: stringOr(json.slug),
+    mail: stringOr(json.mail),
+  }
+}
+
+function imageFromJson(json: JsonMap): ArticleImage {
+  return { url: optionalText(json.url), caption: optionalText(json.text), credit: optionalText(json.credit) }
+}
+
+export function sponsorFromJson(json: JsonMap): ArticleSponsor {
+  return {
+    text: optionalText(json.text),
+    image: optionalText(json.image),
+    href: isJsonObject(json.link) ? optionalText(json.link.href) : undefined,
+  }
+}
+
+/** Links without a target object can't be opened and are left out. */
+export function relatedLinksFromJson(list: unknown): RelatedLink[] {
+  return mapsOf(list).flatMap(({ link, text, title }) =>
+    isJsonObject(link)
+      ? [{ href: stringOr(link.href), text: stringOr(text, stringOr(title)), type: stringOr(link.type) }]
+      : [],
+  )
+}
+
+/** "manualId" marks hand-made items: they have no article behind them. */
+function readArticleId(value: unknown): number | undefined {
+  if (value === 'manualId') return 0
+  if (typeof value === 'string') return parseWholeNumber(value)
+  return Number.isInteger(value) ? (value as number) : undefined
+}
+
+export function stripTags(html: string): string {
+  return html
+    .replace(/<[^>]*>/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim()
+}
+
+function readMediaUrl(body: JsonMap, content: JsonMap | undefined, type: string): string {
+  const url = textOf(body.url).trim()
+  if (url !== '') return url
+  if (content) {
+    const href = isJsonObject(content.link) ? textOf(content.link.href).trim() : ''
+    return href || textOf(content.url ?? content.src).trim()
+  }
+  return type.toLowerCase() === 'iframe' && typeof body.content === 'string' ? body.content.trim() : ''
+}
+
+function readHtmlContent(body: JsonMap, content: JsonMap | undefined, type: string): string | undefined {
+  const candidates = [body.html, body.html_content, body.htmlContent]
+  if (content) candidates.push(content.html, content.content, content.markup, content.value)
+  if (type.toLowerCase() === 'html') candidates.push(body.content)
+  const html = candidates.find((value) => typeof value === 'string' && /<\s*[a-zA-Z][^>]*>/.test(value))
+  return optionalText(html)?.trim()
+}

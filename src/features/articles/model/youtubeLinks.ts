@@ -1,0 +1,65 @@
+const siteDomain = 'youtube.com'
+const noCookieDomain = 'youtube-nocookie.com'
+const shortDomain = 'youtu.be'
+
+const playerOptions = new Set([
+  'v',
+  'playsinline',
+  'rel',
+  'modestbranding',
+  'controls',
+  'autoplay',
+  'enablejsapi',
+  'fs',
+  'origin',
+  'iv_load_policy',
+  'disablekb',
+  'mute',
+])
+
+export function isYouTubeLink(text: string): boolean {
+  const lower = text.toLowerCase()
+  return lower.includes(siteDomain) || lower.includes(shortDomain)
+}
+
+/** The address on which readers watch the video of an embedded player; any other text stays as it is. */
+export function youtubeEmbedToWatchUrl(text: string): string {
+  const url = parseLoosely(text.trim())
+  if (!url || !isPlayerHost(url.hostname)) return text
+  const id = /\/embed\/([\w-]{11})(?:\/|$)/i.exec(url.pathname)?.[1]
+  if (id === undefined) return text
+
+  const watchUrl = new URL(`https://www.${siteDomain}/watch`)
+  watchUrl.searchParams.set('v', id)
+  for (const [name, value] of url.searchParams) {
+    if (!playerOptions.has(name.toLowerCase())) watchUrl.searchParams.append(name, value)
+  }
+  return watchUrl.href
+}
+
+function parseLoosely(text: string): URL | undefined {
+  if (!/youtu/i.test(text)) return undefined
+  const address = text.startsWith('//')
+    ? `https:${text}`
+    : /^https?:\/\//i.test(text)
+      ? text
+      : `https://${text}`
+  try {
+    return new URL(address)
+  } catch {
+    return undefined
+  }
+}
+
+function isPlayerHost(host: string): boolean {
+  return [siteDomain, noCookieDomain].some((domain) => host === domain || host.endsWith(`.${domain}`))
+}
+
+/** A video block holds an address or the bare id of the video. */
+export function youtubeVideoOf(text: string): { watchUrl: string; isShort: boolean } {
+  const isId = /^[\w-]{11}$/.test(text.trim())
+  return {
+    watchUrl: isId ? `https://www.${siteDomain}/watch?v=${text.trim()}` : text,
+    isShort: text.toLowerCase().includes('/shorts/'),
+  }
+}

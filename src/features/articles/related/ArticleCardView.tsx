@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { relativeTime } from '@/core/time/relativeTime'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useArticleText } from '../blocks/articleType'
+import type { Article } from '../model/Article'
+
+interface ArticleCardViewProps {
+  article: Article
+  onPress: (article: Article) => void
+}
+
+/** An article in a list under another: its picture, its headline, where it belongs and how old it is. */
+export function ArticleCardView({ article, onPress }: ArticleCardViewProps) {
+  const { roles } = useTheme()
+  const { isLandscapeTablet } = useScreen()
+  const title = useArticleText('cardTitle')
+  const origin = [article.category || article.section, relativeTime(article.publishedAt)].filter(Boolean)
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={article.title}
+      onPress={() => onPress(article)}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.words}>
+        <Text numberOfLines={6} style={[title, { color: roles.text }]}>
+          {article.title}
+        </Text>
+        <AppText variant="caption">{origin.join(' · ')}</AppText>
+      </View>
+      {article.image !== '' && (
+        <NetworkPicture
+          url={article.image}
+          alt=""
+          style={[styles.picture, isLandscapeTablet && styles.largePicture]}
+        />
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: space.l, paddingVertical: space.l },
+  words: { flex: 1, gap: space.s },
+  picture: { width: 124, height: 84, borderRadius: radius.s },
+  largePicture: { width: 180, height: 110 },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { space } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { RuledSection } from '../blocks/RuledSection'
+import type { SideModule } from '../data/SideModule'
+import type { SuggestedLinkCard } from '../model/SuggestedLinkCard'
+import { useOpenArticle } from '../useOpenArticle'
+import { ArticleCardView } from './ArticleCardView'
+import { SideModuleItemCard } from './SideModuleItemCard'
+
+/** What else the newsroom offers in the article's section. */
+export function RelatedSections({ modules }: { modules: readonly SideModule[] }) {
+  const openArticle = useOpenArticle()
+  const openSuggestion = useOpenSuggestion()
+  return modules.map((module, index) => (
+    <View key={`${module.board} ${index}`} style={styles.module}>
+      <RuledSection title={module.name}>
+        <View role="list">
+          {module.items.map((item, position) =>
+            item.kind === 'article' ? (
+              <ArticleCardView key={position} article={item.article} onPress={openArticle} />
+            ) : (
+              <SideModuleItemCard key={position} card={item.card} onPress={openSuggestion} />
+            ),
+          )}
+        </View>
+      </RuledSection>
+    </View>
+  ))
+}
+
+function useOpenSuggestion() {
+  const { environment, isSignedIn, openLink } = useArticles()
+  const router = useRouter()
+  return ({ url }: SuggestedLinkCard) => {
+    const channel = environment.get('WHATSAPP_CHANNEL_ID')
+    // Newsletters are sent to readers whose address we know.
+    if (url.includes('boletines') && !isSignedIn()) router.push(locationOf('login'))
+    else if (url !== '') openLink(url)
+    else if (channel) openLink(`https://whatsapp.com/channel/${channel}`)
+  }
+}
+
+const styles = StyleSheet.create({ module: { marginTop: space.xxxl } })

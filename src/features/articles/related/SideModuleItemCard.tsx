@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticleText } from '../blocks/articleType'
+import type { SuggestedLinkCard } from '../model/SuggestedLinkCard'
+
+interface SideModuleItemCardProps {
+  card: SuggestedLinkCard
+  onPress: (card: SuggestedLinkCard) => void
+}
+
+/** A newsletter, a channel or a special that the newsroom recommends. */
+export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
+  const { roles } = useTheme()
+  const title = useArticleText('cardTitle')
+  const text = useArticleText('note')
+  // Logos are shown whole; photographs fill their frame.
+  const isLogo = /kovarelo|logo|\.svg$/i.test(card.image.replace(/^https?:\/\/[^/]+/, ''))
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={card.title}
+      onPress={() => onPress(card)}
+      style={({ pressed }) => [
+        styles.card,
+        { backgroundColor: roles.surfaceMuted },
+        pressed && styles.pressed,
+      ]}
+    >
+      {card.image !== '' && (
+        <NetworkPicture url={card.image} alt="" fit={isLogo ? 'contain' : 'cover'} style={styles.picture} />
+      )}
+      <View style={styles.words}>
+        <Text numberOfLines={4} style={[title, { color: roles.text }]}>
+          {card.title}
+        </Text>
+        {card.text !== '' && (
+          <Text numberOfLines={8} style={[text, { color: roles.textSecondary }]}>
+            {card.text}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: space.l,
+    padding: space.l,
+    borderRadius: radius.m,
+    marginVertical: space.s,
+  },
+  picture: { width: 96, height: 96, borderRadius: radius.s },
+  words: { flex: 1, gap: space.xs, justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+})

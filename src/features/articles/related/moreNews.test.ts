@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest'
+import type { SideModule, SideModuleItem } from '../data/SideModule'
+import type { ArticleBlock } from '../detail/ArticleBlock'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { articleDetailFromJson } from '../detail/articleDetailFromJson'
+import { articleFromJson } from '../model/articleFromJson'
+import { visibleSideModules, withoutRepeatedMoreNews } from './moreNews'
+
+const related = (title: string): ArticleBlock => ({ type: 'relatedArticle', data: { title } })
+const suggestion = (id: number): SideModuleItem => ({ kind: 'article', article: articleFromJson({ id }) })
+const modules = ['Lo más noticias', 'Póngase al día', 'MAS NOTICIAS', 'Solo este'].map(
+  (name): SideModule => ({
+    board: 'article-suggestions',
+    name,
+    items: name === 'Solo este' ? [suggestion(1)] : [suggestion(1), suggestion(2)],
+  }),
+)
+const articleWith = (blocks: ArticleBlock[]) => ({ ...articleDetailFromJson({ id: 1, title: 'T' }), blocks })
+
+it('shows "Más noticias" once in all, and never the article under itself', () => {
+  const blocks = [related('Otros temas'), related('Más Noticias'), related('MÁS NOTICIAS')]
+  const kept = withoutRepeatedMoreNews(blocks)
+  expect(kept).toEqual(blocks.slice(0, 2))
+
+  const shown = (article: ArticleDetail) => visibleSideModules(modules, article).map(({ name }) => name)
+  expect(shown(articleWith(blocks))).toEqual(['Póngase al día'])
+  expect(shown(articleWith([]))).toEqual(['Lo más noticias', 'Póngase al día'])
+  expect(visibleSideModules(modules, articleWith([]))[0]?.items).toEqual([suggestion(2)])
+})

@@ -1,0 +1,33 @@
+import type { SideModule } from '../data/SideModule'
+import type { ArticleBlock } from '../detail/ArticleBlock'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+
+/** "Más noticias" under any spelling: "MAS NOTICIAS", "Lo más noticias". */
+function isMoreNews(name: string): boolean {
+  const letters = name
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '')
+  return letters.includes('masnoticias')
+}
+
+const isMoreNewsBlock = (block: ArticleBlock) =>
+  block.type === 'relatedArticle' && isMoreNews(block.data.title)
+
+/** An article shows one "Más noticias": the first in its text … */
+export function withoutRepeatedMoreNews(blocks: readonly ArticleBlock[]): readonly ArticleBlock[] {
+  const first = blocks.findIndex(isMoreNewsBlock)
+  return blocks.filter((block, index) => index === first || !isMoreNewsBlock(block))
+}
+
+/** … or, when the text has none, the first under it. No list leads back to the article itself. */
+export function visibleSideModules(modules: readonly SideModule[], article: ArticleDetail): SideModule[] {
+  const first = article.blocks.some(isMoreNewsBlock) ? -1 : modules.findIndex(({ name }) => isMoreNews(name))
+  return modules
+    .filter(({ name }, index) => index === first || !isMoreNews(name))
+    .map((module) => ({
+      ...module,
+      items: module.items.filter((item) => item.kind === 'link' || item.article.id !== article.id),
+    }))
+    .filter(({ items }) => items.length > 0)
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
+import { space, useTheme } from '@/ui/theme'
+import { useArticleText } from '../blocks/articleType'
+import { Column } from '../blocks/Column'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { TrustLabel } from '../trust/TrustLabel'
+
+/** The line over the headline: the section, and what kind of piece it is. */
+export function ArticleKicker({ article }: { article: ArticleDetail }) {
+  const { roles } = useTheme()
+  const small = useArticleText('caption')
+  const [first] = article.blocks
+  const trust = first?.type === 'trust' ? first.data : undefined
+  return (
+    <Column style={styles.line}>
+      <AppText variant="kicker" style={{ fontSize: small.fontSize, lineHeight: small.lineHeight }}>
+        {(article.category || article.section).toUpperCase()}
+      </AppText>
+      {trust && (
+        <>
+          <View style={[styles.rule, { backgroundColor: roles.divider }]} />
+          <TrustLabel text={trust.title} explanation={trust.description} style={small} />
+        </>
+      )}
+    </Column>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingTop: space.xl,
+    paddingBottom: space.s,
+  },
+  rule: { width: 1, height: 12 },
+})

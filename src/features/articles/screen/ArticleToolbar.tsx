@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { shareText } from '@/platform/share/shareText'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { ErrorReportForm } from '../report/ErrorReportForm'
+import { FontSizeSheet } from '../textSize/FontSizeSheet'
+import { OptionsMenu } from './OptionsMenu'
+import { useHasAudio } from './useHasAudio'
+
+interface ArticleToolbarProps {
+  /** Absent while the article is on its way. */
+  article: ArticleDetail | undefined
+  onBack: () => void
+  onCopied: () => void
+}
+
+export function ArticleToolbar({ article, onBack, onCopied }: ArticleToolbarProps) {
+  const { actions, logEvent } = useArticles()
+  const { roles } = useTheme()
+  const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
+  const shareButton = useRef<View>(null)
+  const hasAudio = useHasAudio(article)
+  const isSaved = article !== undefined && actions.save?.isSaved(article.id) === true
+  const close = () => setOpen(undefined)
+
+  const share = async () => {
+    if (!article?.url) return
+    logEvent('share', article, { article_shareMethod: 'APP' })
+    const outcome = await shareText(article.url, {
+      subject: 'Compartir artículo',
+      anchor: shareButton.current,
+    })
+    if (outcome === 'copied') onCopied()
+  }
+  const chooseTextSize = () => {
+    logEvent('accessibility_news', article)
+    setOpen('textSize')
+  }
+
+  return (
+    <View
+      role="toolbar"
+      style={[styles.bar, { borderColor: roles.divider, backgroundColor: roles.background }]}
+    >
+      <IconButton icon="back" label="Volver" onPress={onBack} />
+      <View style={styles.gap} />
+      <View ref={shareButton} collapsable={false}>
+        <IconButton
+          icon="share"
+          label="Compartir artículo"
+          disabled={!article?.url}
+          onPress={() => void share()}
+        />
+      </View>
+      {article && hasAudio && (
+        <IconButton
+          icon="headphones"
+          label="Escuchar artículo"
+          onPress={() => actions.listen?.open(article)}
+        />
+      )}
+      {article && actions.save && (
+        <IconButton
+          icon="bookmark"
+          filled={isSaved}
+          label={isSaved ? 'Artículo guardado' : 'Guardar artículo'}
+          onPress={() => actions.save?.toggle(article)}
+        />
+      )}
+      {article && actions.summary && (
+        <IconButton icon="sparkles" label="Resumen" onPress={() => actions.summary?.open(article)} />
+      )}
+      <IconButton icon="textSize" label="Ajustar tamaño de letra" onPress={chooseTextSize} />
+      <IconButton icon="more" label="Más opciones" disabled={!article} onPress={() => setOpen('options')} />
+      {open === 'textSize' && <FontSizeSheet article={article} onClose={close} />}
+      {open === 'options' && <OptionsMenu onReport={() => setOpen('report')} onClose={close} />}
+      {open === 'report' && article && <ErrorReportForm article={article} onClose={close} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.xs, borderBottomWidth: 1 },
+  gap: { flex: 1 },
+})

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite'
+import { memo, useCallback, useEffect, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { LongList } from '@/ui/lists/LongList'
+import { useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { ArticleBlockView } from '../blocks/ArticleBlockView'
+import { TextStepScope } from '../blocks/articleType'
+import { Column } from '../blocks/Column'
+import { ArticleBylines } from '../byline/ArticleBylines'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { ArticleFoot } from './ArticleFoot'
+import { ArticleKicker } from './ArticleKicker'
+import { ArticleLoadError } from './ArticleLoadError'
+import { ArticleToolbar } from './ArticleToolbar'
+import { type ArticleRow, articleRows } from './articleRows'
+import { CopiedNotice } from './CopiedNotice'
+import { leaveArticle } from './leaveArticle'
+import { previewDetail } from './previewDetail'
+import { TextSkeleton } from './TextSkeleton'
+
+/** One article. It shows its own id only, whatever else is being loaded. */
+export const DetailArticleView = observer(function DetailArticleView() {
+  const { entry, isActive } = usePage()
+  const router = useRouter()
+  const { articles, fontSize } = useArticles()
+  const { roles } = useTheme()
+  const insets = useSafeInsets()
+  const [copies, setCopies] = useState(0)
+  const id = Number(entry.params.idArticle) || 0
+  const page = useMemo(() => articles.page(id), [articles, id])
+  const { article, preview, loadError } = page
+
+  // Coming back to an article that has aged meanwhile brings the newer text.
+  useEffect(() => {
+    if (isActive) void articles.getDetailArticle(page)
+  }, [articles, page, isActive])
+
+  const reload = useCallback(() => articles.getDetailArticle(page, { forceRefresh: true }), [articles, page])
+  const shown = useMemo(() => article ?? (preview && previewDetail(preview)), [article, preview])
+  const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
+
+  const foot = article ? (
+    <ArticleFoot article={article} sections={page.sections} />
+  ) : loadError ? (
+    <ArticleLoadError error={loadError} onRetry={() => void reload()} />
+  ) : (
+    <TextSkeleton hasHeadline={!shown} />
+  )
+
+  return (
+    <View style={[styles.screen, { backgroundColor: roles.background, paddingTop: insets.top }]}>
+      <ArticleToolbar
+        article={article}
+        onBack={() => leaveArticle(router, entry)}
+        onCopied={() => setCopies((count) => count + 1)}
+      />
+      <TextStepScope value={fontSize.step}>
+        <LongList
+          items={rows}
+          keyOf={(row) => row.key}
+          renderItem={(row) => shown && <Row row={row} article={shown} />}
+          header={shown && <ArticleKicker article={shown} />}
+          footer={foot}
+          estimatedHeight={160}
+          onRefresh={reload}
+          label={shown?.title}
+        />
+      </TextStepScope>
+      {copies > 0 && <CopiedNotice key={copies} />}
+    </View>
+  )
+})
+
+const Row = memo(function Row({ row, article }: { row: ArticleRow; article: ArticleDetail }) {
+  return (
+    <View style={{ paddingTop: row.spaceAbove }}>
+      {row.content === 'bylines' ? (
+        <Column>
+          <ArticleBylines article={article} />
+        </Column>
+      ) : (
+        <ArticleBlockView block={row.content} article={article} />
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -1,0 +1,53 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+
+/** Hangs under the last button of the toolbar. */
+export function OptionsMenu({ onReport, onClose }: { onReport: () => void; onClose: () => void }) {
+  const { roles } = useTheme()
+  const { top } = useSafeInsets()
+  return (
+    <Modal visible transparent animationType="fade" onRequestClose={onClose}>
+      <Pressable
+        role="button"
+        accessibilityLabel="Cerrar menú"
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      <View
+        role="menu"
+        style={[styles.menu, { top: top + 48, backgroundColor: roles.surface, borderColor: roles.divider }]}
+      >
+        <Pressable
+          role="menuitem"
+          onPress={onReport}
+          style={({ pressed }) => [styles.entry, pressed && { backgroundColor: roles.surfaceMuted }]}
+        >
+          <AppText>Reportar error</AppText>
+          <Icon name="flag" size={20} color={roles.text} />
+        </Pressable>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    right: space.m,
+    borderRadius: radius.m,
+    borderWidth: StyleSheet.hairlineWidth,
+    boxShadow: '0 8px 24px rgba(0, 0, 0, 0.16)',
+    overflow: 'hidden',
+  },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.m,
+    height: 48,
+    paddingHorizontal: space.l,
+  },
+})

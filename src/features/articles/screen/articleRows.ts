@@ -1,0 +1,63 @@
+import type { ArticleBlock, ArticleBlockType } from '../detail/ArticleBlock'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { withoutRepeatedMoreNews } from '../related/moreNews'
+
+export interface ArticleRow {
+  readonly key: string
+  /** A block, or the place where the article says who wrote it. */
+  readonly content: ArticleBlock | 'bylines'
+  readonly spaceAbove: number
+}
+
+const spaces: Partial<Record<ArticleBlockType, number>> = {
+  title: 0,
+  subtitle: 12,
+  mainImage: 20,
+  subtitleH2: 36,
+  text: 12,
+  paragraph: 20,
+  relatedArticle: 48,
+  corrections: 40,
+  methods: 40,
+  references: 40,
+  file: 32,
+}
+const usualSpace = 28
+const spaceUnderHeading = { text: 10, other: 16 }
+
+const isEmpty = (block: ArticleBlock) => 'text' in block.data && block.data.text.trim() === ''
+
+/**
+ * The article from top to bottom. Rows keep their keys when the whole text takes the place of what a list
+ * already knew, so headline and picture stay untouched.
+ */
+export function articleRows(article: ArticleDetail, isComplete = true): ArticleRow[] {
+  const blocks = withoutRepeatedMoreNews(article.blocks).filter((block) => !isEmpty(block))
+  // The tag that leads an article stands beside its section, above the headline.
+  const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : blocks
+  const counts = new Map<ArticleBlockType, number>()
+  const rows = shown.map((content, index): ArticleRow => {
+    const count = counts.get(content.type) ?? 0
+    counts.set(content.type, count + 1)
+    const isUnderHeading = shown[index - 1]?.type === 'subtitleH2'
+    const isText = ['paragraph', 'text', 'description'].includes(content.type)
+    const spaceAbove = isUnderHeading
+      ? spaceUnderHeading[isText ? 'text' : 'other']
+      : (spaces[content.type] ?? usualSpace)
+    return { key: `${content.type} ${count}`, content, spaceAbove }
+  })
+  // Captions and notes of the whole text would push the names about.
+  if (!isComplete) return rows
+  const bylines: ArticleRow = { key: 'bylines', content: 'bylines', spaceAbove: 20 }
+  const place = bylinesPlace(shown)
+  return [...rows.slice(0, place), bylines, ...rows.slice(place)]
+}
+
+/** Under the main picture, else under the subtitle, else under the headline. */
+function bylinesPlace(blocks: readonly ArticleBlock[]): number {
+  for (const type of ['mainImage', 'subtitle', 'title']) {
+    const index = blocks.findIndex((block) => block.type === type)
+    if (index >= 0) return index + 1
+  }
+  return 0
+}

@@ -1,0 +1,31 @@
+import type { ArticleBlock } from '../detail/ArticleBlock'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import type { Article } from '../model/Article'
+import { stripTags } from '../model/articleFromJson'
+
+/** The head of an article from what a list shows of it, to stand there while the text is on its way. */
+export function previewDetail(article: Article): ArticleDetail {
+  const subtitle = stripTags(article.epigraph || article.lead)
+  const blocks: ArticleBlock[] = [{ type: 'title', data: { text: article.title } }]
+  if (subtitle) blocks.push({ type: 'subtitle', data: { text: subtitle } })
+  if (article.image) blocks.push({ type: 'mainImage', data: { url: article.image } })
+  return {
+    id: article.id,
+    title: article.title,
+    partner: article.partner,
+    seoReach: false,
+    url: article.mediaUrl,
+    contentType: article.contentType,
+    publishedAt: new Date(article.publishedAt * 1000),
+    mainImageUrl: article.image,
+    imageIa: article.imageIa,
+    author: article.author ?? '',
+    section: article.section,
+    category: article.category,
+    subcategory: '',
+    type: article.type,
+    blocks,
+    authors: article.authors ?? [],
+    tags: [],
+  }
+}

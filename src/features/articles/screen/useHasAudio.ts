@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react'
+import { useArticles } from '../ArticlesContext'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+
+/** Whether the article on the screen can be listened to; the answer for an earlier one doesn't count. */
+export function useHasAudio(article: ArticleDetail | undefined): boolean {
+  const { listen } = useArticles().actions
+  const [spokenId, setSpokenId] = useState<number>()
+  useEffect(() => {
+    if (!listen || !article) return
+    let isShown = true
+    void listen.isAvailable(article).then((isAvailable) => {
+      if (isShown) setSpokenId(isAvailable ? article.id : undefined)
+    })
+    return () => {
+      isShown = false
+    }
+  }, [listen, article])
+  return article !== undefined && spokenId === article.id
+}

@@ -1,0 +1,146 @@
+import { beforeEach, describe, expect, it } from 'vitest'
+import { ApiClient } from '@/core/network/ApiClient'
+import { ContentRepository } from '../data/ContentRepository'
+import { LiveArticleTracker } from '../data/LiveArticleTracker'
+import { articleFromJson } from '../model/articleFromJson'
+import { DetailArticleProvider } from './DetailArticleProvider'
+
+const minute = 60_000
+const none: string[] = []
+const lifetimes = {
+  article: (isLive: boolean) => (isLive ? minute : 30 * minute),
+  articleSections: 60 * minute,
+  liveArticleWords: {
+    trustTags: none,
+    tagSlugs: none,
+    titleKeywords: ['En vivo'],
+    sections: none,
+    contentTypes: none,
+  },
+}
+
+let time = 0
+let requests: { path: string; answer(status: number, json?: unknown): void; fail(): void }[] = []
+let articles: DetailArticleProvider
+
+beforeEach(() => {
+  time = Date.UTC(2026, 0, 1)
+  requests = []
+  const api = new ApiClient({
+    baseUrl: 'https://example.org',
+    clock: () => time,
+    fetch: (input) =>
+      new Promise((resolve, reject) => {
+        requests.push({
+          path: new URL(String(input)).pathname,
+          answer: (status, json = {}) => resolve(new Response(JSON.stringify(json), { status })),
+          fail: () => reject(new TypeError('Failed to fetch')),
+        })
+      }),
+  })
+  const stored = new Map<string, string>()
+  const preferences = {
+    getText: (key: string) => stored.get(key),
+    setText: async (key: string, text: string) => Boolean(stored.set(key, text)),
+  }
+  const tracker = new LiveArticleTracker(preferences, () => time)
+  articles = new DetailArticleProvider(new ContentRepository(api, lifetimes, tracker), {
+    capacity: 3,
+    now: () => time,
+  })
+})
+
+const detail = (id: number, title = `Titular ${id}`) => ({
+  data: { id, title, section: 'vida/salud mental' },
+})
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+
+async function open(id: number) {
+  const page = articles.page(id)
+  void articles.getDetailArticle(page)
+  await settled()
+  return page
+}
+
+async function openAndAnswer(id: number, title?: string) {
+  const page = await open(id)
+  requests.find(({ path }) => path.endsWith(`/articulo/${id}`))?.answer(200, detail(id, title))
+  await settled()
+  requests = []
+  return page
+}
+
+describe('an article', () => {
+  it('shows what the list knew until its text is there', async () => {
+    articles.setPreview(articleFromJson({ id: 5, title: 'Del listado' }))
+    const page = await open(5)
+    expect(page.preview?.title).toBe('Del listado')
+    expect(page.isLoading).toBe(true)
+    requests[0]?.answer(200, detail(5))
+    await settled()
+    expect(page).toMatchObject({ isLoading: false, article: { title: 'Titular 5' } })
+    expect(requests[1]?.path).toBe('/servicios/feeds/articles/modules/vida/salud%20mental')
+  })
+
+  it('is never replaced by the late answer of another', async () => {
+    const [first, second] = [await open(1), await open(2)]
+    requests[1]?.answer(200, detail(2))
+    await settled()
+    requests[0]?.answer(200, detail(1))
+    await settled()
+    expect([first.article?.id, second.article?.id]).toEqual([1, 2])
+  })
+
+  it('is there at once when it comes back, and is asked for again only when it has aged', async () => {
+    await openAndAnswer(1)
+    time += 29 * minute
+    expect((await open(1)).article?.id).toBe(1)
+    expect(requests).toHaveLength(0)
+    time += 2 * minute
+    const page = await open(1)
+    expect(requests).toHaveLength(1)
+    expect(page.article?.id).toBe(1)
+  })
+
+  it('ages within a minute when it is live', async () => {
+    await openAndAnswer(1, 'Final en vivo')
+    time += 2 * minute
+    await open(1)
+    expect(requests).toHaveLength(1)
+  })
+
+  it('stays on the screen when a refresh fails', async () => {
+    const page = await openAndAnswer(1)
+    void articles.getDetailArticle(page, { forceRefresh: true })
+    await settled()
+    requests[0]?.fail()
+    await settled()
+    expect(page).toMatchObject({ isLoading: false, loadError: 'unreachable', article: { id: 1 } })
+  })
+
+  it('is missing only when the server says so, whatever digits its address has', async () => {
+    const [gone, offline] = [await open(7), await open(3_404_123)]
+    requests[0]?.answer(404)
+    requests[1]?.fail()
+    await settled()
+    expect([gone.loadError, offline.loadError]).toEqual(['missing', 'unreachable'])
+
+    requests = []
+    expect(await articles.fetchArticleCached(7)).toBeUndefined()
+    expect(requests).toHaveLength(0)
+    const found = articles.fetchArticleCached(3_404_123)
+    await settled()
+    requests[0]?.answer(200, detail(3_404_123))
+    expect((await found)?.id).toBe(3_404_123)
+  })
+
+  it('is forgotten when it was not looked at for longest', async () => {
+    const kept = await openAndAnswer(1)
+    const forgotten = await openAndAnswer(2)
+    articles.page(1)
+    articles.page(3)
+    articles.page(4)
+    expect(articles.page(1)).toBe(kept)
+    expect(articles.page(2)).not.toBe(forgotten)
+  })
+})

@@ -1,0 +1,108 @@
+import { runInAction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import { ApiException } from '@/core/network/ApiException'
+import type { ContentRepository } from '../data/ContentRepository'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import type { Article } from '../model/Article'
+import { ArticlePage } from './ArticlePage'
+
+interface Options {
+  /** How many articles are remembered; the one not looked at for longest goes first. */
+  capacity?: number
+  now?: () => number
+}
+
+/**
+ * The articles of this visit by their id. A screen asks for its own page and keeps it, so no other
+ * article can take its place, and a page that was seen before is there at once.
+ */
+export class DetailArticleProvider {
+  private readonly pages = new Map<number, ArticlePage>()
+  private readonly capacity: number
+  private readonly now: () => number
+
+  constructor(
+    private readonly repository: ContentRepository,
+    { capacity = 40, now = Date.now }: Options = {},
+  ) {
+    this.capacity = capacity
+    this.now = now
+  }
+
+  page(id: number): ArticlePage {
+    const page = this.pages.get(id) ?? new ArticlePage(id)
+    this.pages.delete(id)
+    this.pages.set(id, page)
+    if (this.pages.size > this.capacity) this.pages.delete(this.pages.keys().next().value as number)
+    return page
+  }
+
+  /** A list hands over what it shows of an article that the reader is about to open. */
+  setPreview(article: Article) {
+    if (article.id <= 0) return
+    const page = this.page(article.id)
+    runInAction(() => {
+      page.preview = article
+    })
+  }
+
+  /** An article that was already loaded elsewhere, for instance to find out where its link leads. */
+  setPreloadedArticle(article: ArticleDetail) {
+    this.show(this.page(article.id), article)
+  }
+
+  /** Loads what is missing or outdated. What is there stays on the screen meanwhile. */
+  async getDetailArticle(page: ArticlePage, { forceRefresh = false } = {}): Promise<void> {
+    const isFresh = page.article !== undefined && page.freshUntil > this.now()
+    if (!forceRefresh && (isFresh || page.load)) return page.load
+    runInAction(() => {
+      page.loadError = undefined
+      page.load = this.load(page, forceRefresh)
+    })
+    return page.load
+  }
+
+  /** The article behind a card that shows something else of it, such as its video; absent when there is none. */
+  async fetchArticleCached(id: number): Promise<ArticleDetail | undefined> {
+    if (id <= 0) return undefined
+    const page = this.page(id)
+    if (page.loadError !== 'missing') await this.getDetailArticle(page)
+    return page.article
+  }
+
+  private async load(page: ArticlePage, forceRefresh: boolean) {
+    const isCurrent = page.latestLoad.start()
+    try {
+      const article = await this.repository.getArticleDetail(page.id, { forceRefresh })
+      if (isCurrent()) this.show(page, article, forceRefresh)
+    } catch (error) {
+      if (!isCurrent()) return
+      log.debug(`Error getDetailArticle: ${error}`)
+      runInAction(() => {
+        page.load = undefined
+        page.loadError = error instanceof ApiException && error.statusCode === 404 ? 'missing' : 'unreachable'
+      })
+    }
+  }
+
+  private show(page: ArticlePage, article: ArticleDetail, forceRefresh = false) {
+    runInAction(() => {
+      page.article = article
+      page.load = undefined
+      page.loadError = undefined
+      page.freshUntil = this.now() + this.repository.lifetimeOf(page.id)
+    })
+    void this.getSectionsArticle(page, article.section, forceRefresh)
+  }
+
+  private async getSectionsArticle(page: ArticlePage, section: string, forceRefresh: boolean) {
+    try {
+      const sections = await this.repository.getSectionsArticle(section, forceRefresh)
+      runInAction(() => {
+        page.sections = sections
+      })
+    } catch (error) {
+      log.debug(`Error getSectionsArticle: ${error}`)
+    }
+  }
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { Sheet } from '@/ui/sheets/Sheet'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import type { ArticleDetail } from '../detail/ArticleDetail'
+import { fontSizeSteps } from '../store/ArticleFontSize'
+import { StepSlider } from './StepSlider'
+
+interface FontSizeSheetProps {
+  onClose: () => void
+  /** The article that the reader has before them, if any. */
+  article?: ArticleDetail
+}
+
+export function FontSizeSheet({ onClose, article }: FontSizeSheetProps) {
+  const { fontSize, logEvent } = useArticles()
+  const { roles } = useTheme()
+  const [selected, setSelected] = useState(fontSize.step)
+  const apply = () => {
+    if (fontSize.changeArticleFontSize(selected)) {
+      logEvent('font_size_changed', article, { font_size: String(selected) })
+    }
+    onClose()
+  }
+  const letter = (size: number) => [font('PublicoHeadline', 700), { fontSize: size, color: roles.text }]
+  return (
+    <Sheet isOpen onClose={onClose} title="Ajusta el tamaño de letra">
+      <View style={styles.preview}>
+        <Text style={[font('IBMPlexSans', 400), { fontSize: selected * 2 + 14, color: roles.textSecondary }]}>
+          Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad.
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <Text aria-hidden style={letter(16)}>
+          A
+        </Text>
+        <StepSlider
+          label="Tamaño de letra"
+          smallest={fontSizeSteps.smallest}
+          largest={fontSizeSteps.largest}
+          value={selected}
+          onChange={setSelected}
+        />
+        <Text aria-hidden style={letter(24)}>
+          A
+        </Text>
+      </View>
+      <Button label="Aplicar" kind="outlined" onPress={apply} />
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Tall enough for the largest letters, so that the slider stays under the finger.
+  preview: { minHeight: 92 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l, marginBottom: space.l },
+})

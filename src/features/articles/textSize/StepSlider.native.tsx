@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { radius, useTheme } from '@/ui/theme'
+import type { StepSliderProps } from './StepSlider'
+
+export type { StepSliderProps } from './StepSlider'
+
+const thumb = 28
+
+export function StepSlider({ label, smallest, largest, value, onChange }: StepSliderProps) {
+  const { roles } = useTheme()
+  const track = useRef<View>(null)
+  const left = useRef(0)
+  const [width, setWidth] = useState(0)
+  const steps = largest - smallest
+  const part = (value - smallest) / steps
+  const choose = (next: number) => onChange(Math.min(largest, Math.max(smallest, next)))
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    const place = (nativeEvent.pageX - left.current - thumb / 2) / (width - thumb)
+    choose(smallest + Math.round(place * steps))
+  }
+  return (
+    <View
+      ref={track}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      accessibilityValue={{ min: smallest, max: largest, now: value }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        choose(value + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+      onLayout={({ nativeEvent }) => {
+        setWidth(nativeEvent.layout.width)
+        track.current?.measureInWindow((x) => {
+          left.current = x
+        })
+      }}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={follow}
+      onResponderMove={follow}
+      style={styles.room}
+    >
+      <View style={[styles.track, { backgroundColor: roles.fieldOutline }]} />
+      <View style={[styles.thumb, { backgroundColor: roles.accent, left: part * (width - thumb) }]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, height: 44, justifyContent: 'center' },
+  track: { height: 4, borderRadius: radius.pill },
+  thumb: { position: 'absolute', width: thumb, height: thumb, borderRadius: radius.pill },
+})

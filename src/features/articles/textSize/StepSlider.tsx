@@ -1,0 +1,25 @@
+import { createElement } from 'react'
+import { useTheme } from '@/ui/theme'
+
+export interface StepSliderProps {
+  label: string
+  smallest: number
+  largest: number
+  value: number
+  onChange: (value: number) => void
+}
+
+/** Picks a whole number by sliding. */
+export function StepSlider({ label, smallest, largest, value, onChange }: StepSliderProps) {
+  const { roles } = useTheme()
+  return createElement('input', {
+    type: 'range',
+    'aria-label': label,
+    min: smallest,
+    max: largest,
+    step: 1,
+    value,
+    onChange: (event: { target: { value: string } }) => onChange(Number(event.target.value)),
+    style: { flex: 1, minWidth: 0, height: 44, margin: 0, accentColor: roles.accent, cursor: 'pointer' },
+  })
+}

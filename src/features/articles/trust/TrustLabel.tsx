@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react'
+import { Modal, Pressable, StyleSheet, Text, type TextStyle, useWindowDimensions, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
+import { type Box, placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
+
+interface TrustLabelProps {
+  text: string
+  /** What the label means; without it there is nothing to open. */
+  explanation: string
+  style: TextStyle
+}
+
+/** A short label that explains itself when it is tapped. */
+export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
+  const { roles } = useTheme()
+  const label = useRef<View>(null)
+  const [anchor, setAnchor] = useState<Box>()
+  const words = explanation.trim()
+  const open = () =>
+    label.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+  return (
+    <View ref={label} style={styles.label} collapsable={false}>
+      <Pressable
+        role={words ? 'button' : undefined}
+        accessibilityLabel={text}
+        accessibilityHint={words && 'Muestra qué significa'}
+        disabled={!words}
+        hitSlop={12}
+        onPress={open}
+        style={styles.row}
+      >
+        <Text style={[style, styles.words, { color: roles.textSecondary }]}>{text}</Text>
+        {words !== '' && <Icon name="info" size={(style.fontSize ?? 12) + 2} color={roles.textTertiary} />}
+      </Pressable>
+      {anchor && <Tooltip anchor={anchor} text={words} onClose={() => setAnchor(undefined)} />}
+    </View>
+  )
+}
+
+function Tooltip({ anchor, text, onClose }: { anchor: Box; text: string; onClose: () => void }) {
+  const { isDark } = useTheme()
+  const screen = useWindowDimensions()
+  const margin = useIsTablet() ? 80 : 20
+  const width = tooltipWidth(screen.width, margin)
+  const [height, setHeight] = useState<number>()
+  if (width === undefined) return null
+  const color = isDark ? '#D4D4D4' : '#E0F3FF'
+  const place = placeTooltip(anchor, { width, height: height ?? 0 }, screen, margin)
+  const arrow = (
+    <View
+      style={[
+        styles.arrow,
+        { left: place.arrowOffset, borderBottomColor: color },
+        place.showAbove && styles.down,
+      ]}
+    />
+  )
+  return (
+    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
+      <Pressable
+        role="button"
+        accessibilityLabel="Cerrar explicación"
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      <View
+        role="tooltip"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        // Its place depends on its height, which shows only once it is laid out.
+        style={[
+          styles.bubble,
+          { width, left: place.left, top: place.top, opacity: height === undefined ? 0 : 1 },
+        ]}
+      >
+        {!place.showAbove && arrow}
+        <View style={[styles.body, { backgroundColor: color }]}>
+          <Text style={styles.text}>{text}</Text>
+        </View>
+        {place.showAbove && arrow}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { alignSelf: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  words: { flexShrink: 1 },
+  bubble: { position: 'absolute' },
+  body: { borderRadius: radius.m + 4, padding: space.l, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.08)' },
+  text: { ...font('IBMPlexSans', 400), fontSize: 14, lineHeight: 20, color: '#4A4A4A' },
+  arrow: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: tooltipArrow.width / 2,
+    borderRightWidth: tooltipArrow.width / 2,
+    borderBottomWidth: tooltipArrow.height,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+  down: { transform: [{ rotate: '180deg' }] },
+})

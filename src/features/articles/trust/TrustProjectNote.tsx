@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useArticles } from '../ArticlesContext'
+import { useOpenWebPage } from '../useOpenWebPage'
+
+/** Under every article: by which rules it was made. */
+export function TrustProjectNote() {
+  const { environment } = useArticles()
+  const openWebPage = useOpenWebPage()
+  const { roles } = useTheme()
+  const address = environment.get('URL_TRUST_PROJECT')
+  if (!address) return null
+  return (
+    <Pressable
+      role="link"
+      onPress={() => openWebPage(address)}
+      style={({ pressed }) => [
+        styles.note,
+        { backgroundColor: roles.surfaceMuted },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name="check" size={20} color={roles.accent} />
+      <View style={styles.words}>
+        <AppText variant="caption">Conforme a los criterios de:</AppText>
+        <AppText variant="kicker" tone="text">
+          THE TRUST PROJECT
+        </AppText>
+      </View>
+      <AppText variant="kicker">Saber más</AppText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.l,
+    borderRadius: radius.m,
+  },
+  words: { flex: 1 },
+  pressed: { opacity: 0.7 },
+})

@@ -1,0 +1,25 @@
+import { useCallback } from 'react'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { useArticles } from './ArticlesContext'
+import { isArticleDetailType } from './detail/articleKind'
+import type { Article } from './model/Article'
+
+/**
+ * Opens what stands behind an item of a list. An article takes its headline and picture along, so that the
+ * screen has something to show at once.
+ */
+export function useOpenArticle(): (article: Article) => void {
+  const { articles, openLink } = useArticles()
+  const router = useRouter()
+  return useCallback(
+    (article) => {
+      if (!isArticleDetailType(article.type)) openLink(article.mediaUrl)
+      else if (article.id > 0) {
+        articles.setPreview(article)
+        router.push(locationOf('article-detail', { idArticle: article.id }))
+      }
+    },
+    [articles, openLink, router],
+  )
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { Modal, StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import { useZoom } from './useZoom'
+
+interface ImageViewerScreenProps {
+  url: string
+  description?: string
+  onClose: () => void
+}
+
+/** The picture alone, to be looked at closely. */
+export function ImageViewerScreen({ url, description = '', onClose }: ImageViewerScreenProps) {
+  const { zoom, handlers } = useZoom()
+  const { top, bottom } = useSafeInsets()
+  const [isDescribed, setDescribed] = useState(false)
+  return (
+    <Modal visible transparent animationType="fade" onRequestClose={onClose}>
+      <View style={styles.room}>
+        <View {...handlers} style={styles.fill}>
+          <NetworkPicture
+            url={url}
+            alt={description || 'Imagen del artículo'}
+            fit="contain"
+            eager
+            style={[
+              styles.picture,
+              { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
+            ]}
+          />
+        </View>
+        <View style={[styles.bar, { top: top + space.s }]} pointerEvents="box-none">
+          <IconButton
+            icon="close"
+            label="Cerrar imagen"
+            color="#FFFFFF"
+            onPress={onClose}
+            style={styles.button}
+          />
+          {description !== '' && (
+            <IconButton
+              icon="info"
+              label="Descripción de la imagen"
+              color="#FFFFFF"
+              selected={isDescribed}
+              onPress={() => setDescribed(!isDescribed)}
+              style={styles.button}
+            />
+          )}
+        </View>
+        {isDescribed && (
+          <View style={[styles.description, { paddingBottom: bottom + space.xl }]}>
+            <AppText variant="kicker" role="heading" style={styles.white}>
+              Descripción de la imagen
+            </AppText>
+            <AppText variant="summary" style={styles.white}>
+              {description}
+            </AppText>
+          </View>
+        )}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, backgroundColor: '#000000', overflow: 'hidden' },
+  fill: { flex: 1 },
+  picture: { flex: 1, backgroundColor: '#000000' },
+  bar: {
+    position: 'absolute',
+    left: space.m,
+    right: space.m,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  button: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  description: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: space.xs,
+    padding: space.xl,
+    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+  },
+  white: { color: '#FFFFFF' },
+})

@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react'
+import { type GestureResponderEvent, useWindowDimensions, type ViewProps } from 'react-native'
+import { doubleTapped, dragged, type Point, wholePicture, type Zoom } from './zoom'
+
+const doubleTapTime = 300
+const steadyHand = 8
+
+const pointsOf = ({ nativeEvent }: GestureResponderEvent): Point[] =>
+  nativeEvent.touches.map(({ pageX, pageY }) => ({ x: pageX, y: pageY }))
+
+/** Pinching, dragging and double taps for a picture that fills the screen. */
+export function useZoom(): { zoom: Zoom; handlers: ViewProps } {
+  const room = useWindowDimensions()
+  const [zoom, setZoom] = useState(wholePicture)
+  const hold = useRef({ zoom, points: [] as Point[], moved: false })
+  const lastTap = useRef(0)
+
+  const takeHold = (points: Point[]) => {
+    hold.current = { zoom, points, moved: hold.current.moved }
+  }
+  const handlers: ViewProps = {
+    onStartShouldSetResponder: () => true,
+    onMoveShouldSetResponder: () => true,
+    onResponderGrant: (event) => {
+      hold.current.moved = false
+      takeHold(pointsOf(event))
+    },
+    onResponderMove: (event) => {
+      const points = pointsOf(event)
+      const { zoom: start, points: from } = hold.current
+      // A finger more or less begins a new hold.
+      if (points.length !== from.length) return takeHold(points)
+      const [first, now] = [from[0], points[0]]
+      if (first && now && Math.hypot(now.x - first.x, now.y - first.y) > steadyHand) hold.current.moved = true
+      setZoom(dragged(start, from, points, room))
+    },
+    onResponderRelease: ({ nativeEvent }) => {
+      if (hold.current.moved) return
+      const isDouble = nativeEvent.timestamp - lastTap.current < doubleTapTime
+      lastTap.current = isDouble ? 0 : nativeEvent.timestamp
+      if (isDouble)
+        setZoom((current) => doubleTapped(current, { x: nativeEvent.pageX, y: nativeEvent.pageY }, room))
+    },
+  }
+  return { zoom, handlers }
+}

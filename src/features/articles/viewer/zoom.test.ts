@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest'
+import { doubleTapped, dragged, wholePicture } from './zoom'
+
+const room = { width: 400, height: 800 }
+
+it('keeps the spot under the fingers while they spread', () => {
+  const from = [
+    { x: 250, y: 400 },
+    { x: 350, y: 400 },
+  ]
+  const to = [
+    { x: 200, y: 400 },
+    { x: 400, y: 400 },
+  ]
+  expect(dragged(wholePicture, from, to, room)).toEqual({ scale: 2, x: -100, y: 0 })
+})
+
+it('never leaves the screen', () => {
+  const close = { scale: 2, x: 0, y: 0 }
+  expect(dragged(close, [{ x: 0, y: 0 }], [{ x: 900, y: -50 }], room)).toEqual({ scale: 2, x: 200, y: -50 })
+  expect(dragged(wholePicture, [{ x: 0, y: 0 }], [{ x: 90, y: 90 }], room)).toEqual(wholePicture)
+})
+
+it('goes closer with a double tap, and back with the next', () => {
+  const closer = doubleTapped(wholePicture, { x: 200, y: 400 }, room)
+  expect(closer).toEqual({ scale: 2.5, x: -0, y: -0 })
+  expect(doubleTapped(closer, { x: 0, y: 0 }, room)).toEqual(wholePicture)
+})

@@ -1,0 +1,88 @@
+import { memo, type ReactNode, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
+import { space } from '@/ui/theme'
+import { arrangeBoard } from './arrangement/arrangeBoard'
+import { arrangeSponsored } from './arrangement/phoneArrangement'
+import { BoardHeading } from './BoardHeading'
+import { BoardPlace } from './BoardPlace'
+import { BoardTitleHeading } from './BoardTitleHeading'
+import { boardLayouts, type HeadingStyle } from './boardLayouts'
+import { CardRows } from './CardRows'
+import { SponsorLine } from './cards/SponsorLine'
+import type { Board } from './model/Board'
+import { boardKindOf, isBoardShown } from './model/boardKinds'
+import { usePageColumn } from './usePageColumn'
+
+interface BoardSectionProps {
+  board: Board
+  /** Opens an item. Keep it the same from one drawing to the next: cards are drawn anew when it changes. */
+  onPress: (article: Article) => void
+  /** Its place on the page, from 0. */
+  position?: number
+  hidesTitle?: boolean
+  /** Somebody paid for the whole board. */
+  isSponsored?: boolean
+}
+
+/** One board of a front page or of a section, as its kind asks for. */
+export const BoardSection = memo(function BoardSection({
+  board,
+  onPress,
+  position = 0,
+  hidesTitle = false,
+  isSponsored = false,
+}: BoardSectionProps) {
+  const { width, margin, isTablet } = usePageColumn()
+  const [isCollapsed, setIsCollapsed] = useState(false)
+  const { heading, isCollapsible, cards, View: BoardView } = boardLayouts[boardKindOf(board)]
+
+  const place = useMemo(
+    () => ({ board: board.board, name: board.name, isOnTop: position < 2 }),
+    [board.board, board.name, position],
+  )
+  const rows = useMemo(() => {
+    const arrangement = isSponsored ? { phone: arrangeSponsored } : cards
+    return arrangement ? arrangeBoard(arrangement, board.articles, isTablet) : []
+  }, [board.articles, cards, isSponsored, isTablet])
+
+  if (!isBoardShown(board)) return null
+  return (
+    <BoardPlace value={place}>
+      <View style={[styles.board, { width, marginHorizontal: margin }]}>
+        {!hidesTitle && (
+          <SectionHeading style={heading} board={board}>
+            {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
+          </SectionHeading>
+        )}
+        {board.sponsor && !board.articles[0]?.sponsor && (
+          <View style={styles.sponsor}>
+            <SponsorLine sponsor={board.sponsor} />
+          </View>
+        )}
+        {BoardView && <BoardView board={board} width={width} margin={margin} onPress={onPress} />}
+        {!isCollapsed && <CardRows rows={rows} width={width} onPress={onPress} />}
+      </View>
+    </BoardPlace>
+  )
+})
+
+interface SectionHeadingProps {
+  style: HeadingStyle
+  board: Board
+  children: ReactNode
+}
+
+function SectionHeading({ style, board, children }: SectionHeadingProps) {
+  if (style === 'none') return null
+  // "Apertura" is what editors call the place, not what readers are to see.
+  if (style === 'centered')
+    return <BoardTitleHeading title={/apertura/i.test(board.name) ? '' : board.name} />
+  return <BoardHeading title={board.name}>{children}</BoardHeading>
+}
+
+const styles = StyleSheet.create({
+  board: { alignSelf: 'center', marginBottom: space.xxxl },
+  sponsor: { marginBottom: space.l },
+})

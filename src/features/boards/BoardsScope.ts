@@ -1,0 +1,25 @@
+import type { Article, RelatedLink } from '@/features/articles/model/Article'
+import { serviceScope } from '@/ui/serviceScope'
+
+/** Listening to the items of a board. A build without a player has none, and shows no buttons for it. */
+export interface BoardAudio {
+  /** The recording of an item that may be heard on this board; "" for all others. */
+  recordingOf(article: Article, board: string, boardName: string): string
+  isAvailable(url: string, options?: { forceRefresh?: boolean }): Promise<boolean>
+  play(article: Article, source: 'home_footer' | 'home_columnist' | 'home_editorial'): void
+}
+
+/** What boards and their cards need of the rest of the app. */
+export interface BoardsServices {
+  openRelatedLink(link: RelatedLink): void
+  openLink(address: string): void
+  /** Plays the videos of a strip, from the chosen one on. Without it a video opens at its own address. */
+  playVideos?(videos: readonly Article[], start: number): void
+  audio?: BoardAudio
+  /** The banner with the latest news, until the reader closes it. Observable. */
+  breakingNews: { readonly breakingNewsClosed: boolean; closeBreakingNews(): void }
+  /** The page of the partner radio, when this build knows it. */
+  radioUrl?: string
+}
+
+export const [BoardsScope, useBoards] = serviceScope<BoardsServices>('Boards')

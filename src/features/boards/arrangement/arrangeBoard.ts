@@ -1,0 +1,57 @@
+import type { Article } from '@/features/articles/model/Article'
+import { isIframeItem } from '../model/itemMedia'
+import type { CardRow, PlacedCard } from './PlacedCard'
+import { placeRow } from './phoneArrangement'
+import { inRowsOf, type TabletLayout } from './tabletLayouts'
+
+export interface Arrangement {
+  phone: (items: readonly Article[]) => PlacedCard[]
+  tablet?: TabletLayout
+}
+
+/** The rows of cards that show a board. No item is lost, whatever the size of the screen. */
+export function arrangeBoard(
+  { phone, tablet }: Arrangement,
+  items: readonly Article[],
+  isTablet: boolean,
+): CardRow[] {
+  if (!isTablet) return phone(items).map((card) => ({ cells: [[withRoomForLinks(card)]] }))
+
+  const stories = items.filter((item) => !isIframeItem(item))
+  const rows = tablet?.(stories) ?? []
+  if (rows.length === 0) return besideEachOther(phone(items))
+
+  const shown = new Set(rows.flatMap(articlesOf))
+  const without = stories.flatMap((item, position) => (shown.has(item) ? [] : [placeRow(item, position)]))
+  const frames = items.filter(isIframeItem).map(placeRow)
+  return [...rows, ...inRowsOf(2, without), ...frames.map((card) => ({ cells: [[card]] }))]
+}
+
+/** On a phone a story with related links is too much for a list row. */
+function withRoomForLinks(card: PlacedCard): PlacedCard {
+  const isRow = card.format === 'format4' && !card.isPlain && card.number === undefined
+  return isRow && card.article.relatedLinks?.length ? { ...card, format: 'format1' } : card
+}
+
+export function articlesOf({ cells }: CardRow): Article[] {
+  return cells.flat().flatMap(({ article, partner }) => (partner ? [article, partner] : [article]))
+}
+
+/** The phone's order with two list rows beside each other: a tablet's width is too much for one. */
+function besideEachOther(cards: readonly PlacedCard[]): CardRow[] {
+  const rows: CardRow[] = []
+  let list: PlacedCard[] = []
+  const endList = () => {
+    rows.push(...inRowsOf(2, list))
+    list = []
+  }
+  for (const card of cards) {
+    if (card.format === 'format4') list.push(card)
+    else {
+      endList()
+      rows.push({ cells: [[card]] })
+    }
+  }
+  endList()
+  return rows
+}

@@ -1,0 +1,139 @@
+import type { Article } from '@/features/articles/model/Article'
+import { hasYouTubeVideo } from '../model/itemMedia'
+import type { CardFormat, CardRow, PlacedCard } from './PlacedCard'
+import { arrangeOpinion, place, placePair } from './phoneArrangement'
+
+/** The rows of a board on a tablet. Items beyond its cells are left out here; `arrangeBoard` finds them a place. */
+export type TabletLayout = (items: readonly Article[]) => CardRow[]
+
+/** Equal columns, one item each. A pair that misses its second item keeps its column free. */
+function columns(
+  items: readonly Article[],
+  start: number,
+  end: number,
+  format: CardFormat = 'format1',
+): CardRow[] {
+  const shown = items.slice(start, end)
+  if (shown.length === 0) return []
+  const cells: PlacedCard[][] = shown.map((item, index) => [place(format, item, start + index)])
+  if (end - start === 2 && cells.length === 1) cells.push([])
+  return [{ cells }]
+}
+
+/** One item large, the next two as a pair beside it. A lead without company has the whole row. */
+function leadAndPair(items: readonly Article[], start: number, format: CardFormat = 'format1'): CardRow[] {
+  const [lead, left, right] = items.slice(start, start + 3)
+  if (!lead) return []
+  const cells = [[place(format, lead, start)]]
+  if (left && right) cells.push([placePair(left, right, start + 1)])
+  else if (left) cells.push([place('format1', left, start + 1)])
+  return [{ cells }]
+}
+
+/** The same, but a lead without company keeps to its half. */
+function halfAndPair(items: readonly Article[], start: number): CardRow[] {
+  return leadAndPair(items, start).map(({ cells }) => ({
+    cells: cells.length === 1 ? [...cells, []] : cells,
+  }))
+}
+
+export const openingLayout: TabletLayout = (items) =>
+  items.length > 2 ? [...leadAndPair(items, 0, 'formatOpeningTwo'), ...halfAndPair(items, 3)] : []
+
+export const panoramaLayout: TabletLayout = (items) => [
+  ...leadAndPair(items, 0, 'formatOpeningTwo'),
+  ...leadAndPair(items, 3),
+  ...columns(items, 6, 8),
+  ...band(items, 8, 12),
+  ...leadAndPair(items, 12),
+]
+
+/** Four narrow columns; at least two, so that a single item doesn't fill the page. */
+function band(items: readonly Article[], start: number, end: number): CardRow[] {
+  const [row] = columns(items, start, end)
+  if (!row) return []
+  return [row.cells.length === 1 ? { cells: [...row.cells, []] } : row]
+}
+
+export const agendaLayout: TabletLayout = (items) => [
+  ...columns(items, 0, 2),
+  ...columns(items, 2, 6),
+  ...halfAndPair(items, 6),
+]
+
+function twoOnTop(items: readonly Article[]): CardRow[] {
+  const [lead, second] = items
+  if (!lead) return []
+  return [{ cells: [[place('format6', lead, 0)], second ? [place('format1', second, 1)] : []] }]
+}
+
+export const standardSectionLayout: TabletLayout = (items) => [...twoOnTop(items), ...columns(items, 2, 5)]
+
+export const sectionGridLayout: TabletLayout = (items) => [
+  ...twoOnTop(items),
+  ...(items.length > 5 ? columns(items, 2, 6) : []),
+]
+
+export const opinionLayout: TabletLayout = (items) => {
+  const cards = arrangeOpinion(items)
+  const lead = cards.filter((card) => card.format === 'editorial')
+  const columnists = cards.slice(lead.length)
+  return [...lead.map((card) => ({ cells: [[card]] })), ...inRowsOf(2, columnists.slice(0, 6))]
+}
+
+export const trendsLayout: TabletLayout = (items) => columns(items, 0, 3)
+
+export const partnerPressLayout: TabletLayout = (items) => {
+  const [lead, ...side] = items.slice(0, 3)
+  if (!lead) return []
+  const cells = [[place('format1', lead, 0)]]
+  if (side.length > 0) cells.push(side.map((item, index) => place('format4', item, index + 1)))
+  return [{ cells }]
+}
+
+export const mostReadLayout: TabletLayout = (items) =>
+  inRowsOf(
+    2,
+    items.slice(0, 6).map((item, index) => ({ ...place('format4', item, index), number: index + 1 })),
+  )
+
+/** The lead across the page, four small stories below it, then a larger one with room beside it. */
+export const secondEmergencyLayout: TabletLayout = (items) => {
+  const [lead, ...rest] = items
+  if (!lead) return []
+  const grid = [0, 1, 3, 4].flatMap((index) =>
+    rest[index] ? [place('format1', rest[index], index + 1)] : [],
+  )
+  const feature = rest[2]
+  return [
+    { cells: [[place('formatEmergencyTwo', lead, 0)]] },
+    ...(grid.length > 0 ? [{ cells: grid.map((card) => [card]) }] : []),
+    ...(feature ? [{ cells: [[place('format1', feature, 3)]] }] : []),
+    ...groupAroundVideos(rest.slice(5), 6),
+  ]
+}
+
+/** Rows of three; a video takes a row of its own. */
+function groupAroundVideos(items: readonly Article[], start: number): CardRow[] {
+  const rows: PlacedCard[][] = []
+  let isOpen = false
+  items.forEach((item, index) => {
+    const card = place('format1', item, start + index)
+    const row = rows.at(-1)
+    if (!hasYouTubeVideo(item) && isOpen && row && row.length < 3) row.push(card)
+    else rows.push([card])
+    isOpen = !hasYouTubeVideo(item)
+  })
+  return rows.map((cards) => ({ cells: cards.map((card) => [card]) }))
+}
+
+/** Rows of so many cards; the last one keeps its empty columns. */
+export function inRowsOf(count: number, cards: readonly PlacedCard[]): CardRow[] {
+  const rows: CardRow[] = []
+  for (let start = 0; start < cards.length; start += count) {
+    const cells = cards.slice(start, start + count).map((card) => [card])
+    while (cells.length < count) cells.push([])
+    rows.push({ cells })
+  }
+  return rows
+}

@@ -1,0 +1,151 @@
+import type { ComponentType } from 'react'
+import type { Article } from '@/features/articles/model/Article'
+import type { Arrangement } from './arrangement/arrangeBoard'
+import type { BoardFormat } from './arrangement/PlacedCard'
+import {
+  arrangeList,
+  arrangeMostRead,
+  arrangeOpinion,
+  arrangeTravelCommercial,
+  arrangeTravelMultimedia,
+  arrangeTravelOpening,
+  buildFormatSequence,
+} from './arrangement/phoneArrangement'
+import {
+  agendaLayout,
+  mostReadLayout,
+  openingLayout,
+  opinionLayout,
+  panoramaLayout,
+  partnerPressLayout,
+  secondEmergencyLayout,
+  sectionGridLayout,
+  standardSectionLayout,
+  trendsLayout,
+} from './arrangement/tabletLayouts'
+import type { BoardKind } from './model/boardKinds'
+import type { BoardViewProps } from './views/BoardViewProps'
+import { CartoonCarousel } from './views/CartoonCarousel'
+import { FeaturedHeadline } from './views/FeaturedHeadline'
+import { GridBoard } from './views/GridBoard'
+import { PosterList } from './views/PosterList'
+import { UrgentFrieze } from './views/UrgentFrieze'
+import { VideoStrip } from './views/VideoStrip'
+
+export type HeadingStyle =
+  /** The title under a rule. */
+  | 'ruled'
+  /** In capitals over the lead story. */
+  | 'centered'
+  /** The board says by itself what it is. */
+  | 'none'
+
+export interface BoardLayout {
+  heading: HeadingStyle
+  isCollapsible?: boolean
+  /** A board of cards … */
+  cards?: Arrangement
+  /** … or one that is drawn as a whole. */
+  View?: ComponentType<BoardViewProps>
+}
+
+const inOrder =
+  (...formats: BoardFormat[]) =>
+  (items: readonly Article[]) =>
+    buildFormatSequence(items, formats)
+
+const opening = inOrder('formatOpeningTwo', 'formatRowPair', 'format1', 'formatRowPair')
+const panorama = inOrder(
+  'formatOpeningTwo',
+  'formatRowPairForce',
+  'format1',
+  'formatRowPairForce',
+  'format1',
+  'format1',
+  'formatRowPairForce',
+  'formatRowPairForce',
+  'format1',
+  'formatRowPairForce',
+)
+const largeThenPairs = inOrder('format1', 'formatRowPair', 'formatRowPair')
+
+/** How every kind of board is drawn. A new kind is an entry here and, if it needs one, a view of its own. */
+export const boardLayouts: Record<BoardKind, BoardLayout> = {
+  frieze: { heading: 'none', View: UrgentFrieze },
+  featuredHeadline: { heading: 'none', View: FeaturedHeadline },
+  videos: { heading: 'none', View: VideoStrip },
+  caricature: { heading: 'none', View: CartoonCarousel },
+  special: { heading: 'ruled', View: PosterList },
+  podcast: { heading: 'ruled', View: GridBoard },
+
+  opening: { heading: 'centered', cards: { phone: opening, tablet: openingLayout } },
+  openingTwo: { heading: 'centered', cards: { phone: opening, tablet: openingLayout } },
+  aperturaPanorama: { heading: 'ruled', cards: { phone: panorama, tablet: panoramaLayout } },
+  panorama: { heading: 'ruled', cards: { phone: panorama, tablet: panoramaLayout } },
+  agendaOfTheDay: {
+    heading: 'ruled',
+    cards: {
+      phone: inOrder('format1', 'format1', 'formatRowPair', 'format2', 'format2', 'formatRowPair'),
+      tablet: agendaLayout,
+    },
+  },
+  emergency: {
+    heading: 'ruled',
+    cards: {
+      phone: inOrder('formatEmergency', 'formatRowPair', 'formatRowPair'),
+      tablet: standardSectionLayout,
+    },
+  },
+  emergencyTwo: {
+    heading: 'centered',
+    cards: {
+      phone: inOrder('formatEmergencyTwo', 'formatRowPair', 'format1', 'formatRowPair'),
+      tablet: secondEmergencyLayout,
+    },
+  },
+  opinion: { heading: 'ruled', cards: { phone: arrangeOpinion, tablet: opinionLayout } },
+  cities: { heading: 'ruled', cards: { phone: inOrder(), tablet: sectionGridLayout } },
+  ofInterest: {
+    heading: 'ruled',
+    isCollapsible: true,
+    cards: {
+      phone: inOrder('format1', 'format4', 'format4', 'format1', 'format4', 'formatRowPair'),
+      tablet: sectionGridLayout,
+    },
+  },
+  sports: {
+    heading: 'ruled',
+    isCollapsible: true,
+    cards: { phone: largeThenPairs, tablet: standardSectionLayout },
+  },
+  economy: {
+    heading: 'ruled',
+    isCollapsible: true,
+    cards: { phone: inOrder('format6', 'formatRowPair', 'formatRowPair'), tablet: standardSectionLayout },
+  },
+  healthy: { heading: 'ruled', cards: { phone: largeThenPairs, tablet: standardSectionLayout } },
+  category: { heading: 'ruled', cards: { phone: inOrder('format1', 'format1', 'format1', 'formatRowPair') } },
+  trends: {
+    heading: 'ruled',
+    cards: { phone: inOrder('format4', 'format4', 'format4'), tablet: trendsLayout },
+  },
+  mostRead: { heading: 'ruled', cards: { phone: arrangeMostRead, tablet: mostReadLayout } },
+  partnerPress: {
+    heading: 'ruled',
+    cards: { phone: inOrder('format1PartnerPress', 'format4', 'format4'), tablet: partnerPressLayout },
+  },
+  vOzadi: { heading: 'none', cards: { phone: inOrder('formatVOzadi') } },
+  forum: { heading: 'ruled', cards: { phone: inOrder('formatForum') } },
+  commercial: { heading: 'ruled', cards: { phone: inOrder('format5', 'formatRowPair') } },
+  game: {
+    heading: 'ruled',
+    cards: { phone: inOrder('formatGame', 'formatGame', 'formatGame', 'formatGame', 'formatGame') },
+  },
+
+  viajarOpening: { heading: 'ruled', cards: { phone: arrangeTravelOpening } },
+  viajarCommercial: { heading: 'ruled', cards: { phone: arrangeTravelCommercial } },
+  viajarMultimedia: { heading: 'ruled', cards: { phone: arrangeTravelMultimedia } },
+  viajarEightNotes: { heading: 'ruled', cards: { phone: arrangeList } },
+
+  toCome: { heading: 'none', View: () => null },
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import { ListenButton } from '../audio/ListenButton'
+import { bylineOf } from '../model/itemTexts'
+
+interface CardFooterProps {
+  article: Article
+  color?: string
+  isCentered?: boolean
+}
+
+/** Who wrote it, and a way to hear it. */
+export function CardFooter({ article, color, isCentered }: CardFooterProps) {
+  const byline = bylineOf(article)
+  return (
+    <View style={[styles.row, isCentered && styles.centered]}>
+      {byline !== '' && (
+        <AppText
+          variant="caption"
+          numberOfLines={2}
+          style={[styles.byline, color !== undefined && { color }]}
+        >
+          {byline}
+        </AppText>
+      )}
+      <ListenButton article={article} source="home_footer" color={color} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  centered: { justifyContent: 'center' },
+  byline: { flexShrink: 1, fontSize: 11, lineHeight: 15, letterSpacing: 0.5, textTransform: 'uppercase' },
+})

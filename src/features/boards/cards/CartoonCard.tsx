@@ -1,0 +1,77 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { storyHeadline } from './headlineStyles'
+
+/** A cartoon is never cut: its frame belongs to the drawing. */
+export const CartoonCard = memo(function CartoonCard({ article, width, onPress }: CardProps) {
+  return (
+    <CardPressable
+      article={article}
+      onPress={onPress}
+      hint="Doble toque para abrir la caricatura"
+      style={styles.card}
+    >
+      <NetworkPicture
+        url={article.image}
+        alt={imageSemanticsLabel(article)}
+        width={width}
+        fit="contain"
+        style={styles.drawing}
+      />
+      <CartoonWords article={article} />
+    </CardPressable>
+  )
+})
+
+/** On tablets the words stand beside the drawing. */
+export const CartoonCardWide = memo(function CartoonCardWide({ article, onPress }: CardProps) {
+  return (
+    <CardPressable
+      article={article}
+      onPress={onPress}
+      hint="Doble toque para abrir la caricatura"
+      style={styles.wide}
+    >
+      <NetworkPicture
+        url={article.image}
+        alt={imageSemanticsLabel(article)}
+        width={drawingWidth}
+        fit="contain"
+        style={styles.drawingBeside}
+      />
+      <View style={styles.beside}>
+        <CartoonWords article={article} />
+      </View>
+    </CardPressable>
+  )
+})
+
+function CartoonWords({ article }: Pick<CardProps, 'article'>) {
+  return (
+    <View style={styles.words}>
+      <Headline text={article.title} style={storyHeadline(250)} />
+      <AppText variant="caption" numberOfLines={2} style={styles.line}>
+        {bylineOf(article)}
+      </AppText>
+    </View>
+  )
+}
+
+const drawingWidth = 420
+
+const styles = StyleSheet.create({
+  card: { flex: 1, gap: space.m },
+  wide: { flex: 1, flexDirection: 'row', gap: space.xxl },
+  drawing: { flex: 1, backgroundColor: 'transparent' },
+  drawingBeside: { width: drawingWidth, backgroundColor: 'transparent' },
+  beside: { flex: 1, justifyContent: 'center' },
+  words: { gap: space.xs },
+  line: { fontSize: 13, lineHeight: 18 },
+})

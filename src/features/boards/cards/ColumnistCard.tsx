@@ -1,0 +1,68 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isArticleDetailType } from '@/features/articles/detail/articleKind'
+import type { Article } from '@/features/articles/model/Article'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { ListenButton } from '../audio/ListenButton'
+import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { storyHeadline } from './headlineStyles'
+
+/** A column: the face, the name and what it says today. */
+export const ColumnistCard = memo(function ColumnistCard({ article, onPress }: CardProps) {
+  const { roles } = useTheme()
+  const snackBars = useSnackBars()
+  const open = () => {
+    if (isArticleDetailType(article.type)) onPress(article)
+    else snackBars.show('Opcion no disponible', { isError: true })
+  }
+  return (
+    <CardPressable
+      article={article}
+      onPress={open}
+      hint="Doble toque para abrir la columna"
+      style={styles.row}
+    >
+      <NetworkPicture
+        url={portraitOf(article)}
+        alt={imageSemanticsLabel(article)}
+        round
+        width={72}
+        style={styles.face}
+      />
+      <View style={styles.words}>
+        <Headline
+          text={personName(bylineOf(article))}
+          numberOfLines={2}
+          style={[styles.name, { color: roles.accent }]}
+        />
+        <Headline text={article.title} style={storyHeadline(250)} />
+      </View>
+      <ListenButton article={article} source="home_columnist" />
+    </CardPressable>
+  )
+})
+
+export function portraitOf({ authors, image }: Article): string {
+  return authors?.[0]?.image || image
+}
+
+/** Names come in capitals or without any: "ANA de la PEÑA" is "Ana De La Peña". */
+export function personName(text: string): string {
+  return text
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join(' ')
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  face: { width: 72 },
+  words: { flex: 1, gap: space.xs },
+  name: { ...font('PublicoHeadline', 400, true), fontSize: 15, lineHeight: 19 },
+})

@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PageDots } from '@/ui/pager/PageDots'
+import { Pager } from '@/ui/pager/Pager'
+import { space, useTheme } from '@/ui/theme'
+
+interface ContentCarouselProps {
+  pages: readonly ReactNode[]
+  width: number
+  height: number
+}
+
+/** Pages to swipe through, with a dot for each. One page needs neither. */
+export function ContentCarousel({ pages, width, height }: ContentCarouselProps) {
+  const { roles } = useTheme()
+  const [current, setCurrent] = useState(0)
+  if (pages.length < 2) return pages[0] ? <View style={{ width, height }}>{pages[0]}</View> : null
+  return (
+    <View style={styles.carousel}>
+      <View style={{ width, height }}>
+        <Pager
+          count={pages.length}
+          index={current}
+          onIndexChange={setCurrent}
+          renderPage={(index) => pages[index]}
+          label="Carrusel de contenido"
+          hint="Deslice horizontalmente para ver más contenido"
+        />
+      </View>
+      <PageDots
+        count={pages.length}
+        current={current}
+        activeColor={roles.accent}
+        inactiveColor={roles.fieldOutline}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ carousel: { gap: space.m } })

@@ -1,0 +1,45 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { ListenButton } from '../audio/ListenButton'
+import { bylineOf, imageSemanticsLabel, summaryOf } from '../model/itemTexts'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { personName, portraitOf } from './ColumnistCard'
+import { Headline } from './Headline'
+import { storyHeadline } from './headlineStyles'
+
+/** An editorial or a reader's letter in the opinion section. */
+export const EditorialCard = memo(function EditorialCard({ article, onPress }: CardProps) {
+  const { roles } = useTheme()
+  return (
+    <CardPressable article={article} onPress={onPress} style={styles.row}>
+      <NetworkPicture
+        url={article.image || portraitOf(article)}
+        alt={imageSemanticsLabel(article)}
+        round
+        width={72}
+        style={styles.face}
+      />
+      <View style={styles.words}>
+        <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
+        <Headline text={article.title} style={storyHeadline(250)} />
+        <AppText variant="summary" style={styles.summary}>
+          {summaryOf(article) || article.title}
+        </AppText>
+      </View>
+      <ListenButton article={article} source="home_editorial" />
+    </CardPressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.l },
+  face: { width: 72 },
+  words: { flex: 1, gap: space.xs },
+  name: { ...font('PublicoHeadline', 400, true), fontSize: 15, lineHeight: 19 },
+  summary: { fontSize: 14, lineHeight: 20 },
+})

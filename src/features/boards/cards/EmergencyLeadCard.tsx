@@ -1,0 +1,72 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { AppText } from '@/ui/text/AppText'
+import { space, useTheme } from '@/ui/theme'
+import { cardMediaOf, widePicture } from '../model/itemMedia'
+import { imageSemanticsLabel, relatedLinksSemanticsLabel } from '../model/itemTexts'
+import { CardFooter } from './CardFooter'
+import { CardPicture } from './CardPicture'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { ContentCarousel } from './ContentCarousel'
+import { leadHeadline } from './headlineStyles'
+import { LiveHeadline } from './LiveHeadline'
+import { RelatedLinks } from './RelatedLinks'
+
+/** The lead of an emergency: its pictures first, then what is known. */
+export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, width, onPress }: CardProps) {
+  const { roles } = useTheme()
+  const pictures = galleryOf(article)
+  const pictureWidth = Math.min(width, 760)
+  const height = Math.round(pictureWidth / widePicture)
+  const lead = article.lead.trim() === article.epigraph.trim() ? '' : article.lead.trim()
+  return (
+    <View>
+      <CardPressable
+        article={article}
+        onPress={onPress}
+        trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
+        style={styles.card}
+      >
+        <ContentCarousel
+          width={pictureWidth}
+          height={height}
+          pages={pictures.map((picture) => (
+            <CardPicture
+              key={picture}
+              media={{ ...cardMediaOf(article), picture }}
+              alt={imageSemanticsLabel(article)}
+              width={pictureWidth}
+              shape={{ height }}
+            />
+          ))}
+        />
+        <View style={styles.words}>
+          {lead !== '' && <AppText variant="label">{lead}</AppText>}
+          <View style={[styles.rule, { backgroundColor: roles.text }]} />
+          <LiveHeadline title={article.title} style={leadHeadline(Math.min(width, 480))} />
+          <AppText variant="summary" numberOfLines={4} style={styles.centered}>
+            {article.epigraph}
+          </AppText>
+          <CardFooter article={article} isCentered />
+        </View>
+      </CardPressable>
+      <RelatedLinks links={article.relatedLinks} />
+    </View>
+  )
+})
+
+/** Every picture of the story, or the one of its card. */
+function galleryOf(article: Article): string[] {
+  const gallery = (article.images ?? []).flatMap(({ url }) => (url ? [url] : []))
+  const { picture } = cardMediaOf(article)
+  return gallery.length > 0 ? gallery : picture ? [picture] : []
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: space.l },
+  words: { alignItems: 'center', gap: space.m, maxWidth: 680 },
+  rule: { width: 61, height: 2 },
+  centered: { textAlign: 'center' },
+})

@@ -1,0 +1,79 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Fade } from '@/ui/layout/Fade'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import { pictureCaption } from '../model/emergencyTexts'
+import { emergencyMediaOf } from '../model/itemMedia'
+import { imageSemanticsLabel } from '../model/itemTexts'
+import { CardFooter } from './CardFooter'
+import { CardPicture } from './CardPicture'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { leadHeadline } from './headlineStyles'
+import { LiveHeadline } from './LiveHeadline'
+
+const widestWords = 760
+
+/** The lead of the second emergency board: the headline first, then its picture or video. */
+export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
+  article,
+  width,
+  onPress,
+}: CardProps) {
+  if (article.title.trim() === '') return null
+  const media = emergencyMediaOf(article)
+  const caption = pictureCaption(article)
+  const pictureWidth = Math.min(width, widestWords)
+  return (
+    <CardPressable article={article} onPress={onPress} style={styles.card}>
+      <View style={styles.words}>
+        <LiveHeadline title={article.title} style={leadHeadline(Math.min(width, 480))} />
+        <CardFooter article={article} isCentered />
+        <AppText variant="summary" style={styles.centered}>
+          {article.epigraph.trim() || article.lead.trim()}
+        </AppText>
+      </View>
+      {media.picture !== '' && (
+        <View style={{ width: pictureWidth }}>
+          <CardPicture
+            media={media}
+            alt={imageSemanticsLabel(article)}
+            width={pictureWidth}
+            durationSeconds={article.durationSeconds}
+          />
+          {caption !== '' && !media.isVideo && (
+            <View style={styles.shade}>
+              <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.745)']} style={StyleSheet.absoluteFill} />
+              <AppText variant="caption" style={styles.onPicture}>
+                {caption}
+              </AppText>
+            </View>
+          )}
+          {caption !== '' && media.isVideo && (
+            <AppText variant="caption" style={styles.below}>
+              {caption}
+            </AppText>
+          )}
+        </View>
+      )}
+    </CardPressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: space.xl },
+  words: { alignItems: 'center', gap: space.m, maxWidth: widestWords },
+  centered: { textAlign: 'center' },
+  shade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 24,
+    paddingHorizontal: 12,
+    paddingBottom: 10,
+  },
+  onPicture: { color: '#FFFFFF' },
+  below: { marginTop: space.s },
+})

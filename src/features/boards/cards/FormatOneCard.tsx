@@ -1,0 +1,8 @@
+import { memo } from 'react'
+import type { CardProps } from './CardProps'
+import { PictureCard } from './PictureCard'
+
+/** The ordinary story. */
+export const FormatOneCard = memo(function FormatOneCard(props: CardProps) {
+  return <PictureCard {...props} />
+})

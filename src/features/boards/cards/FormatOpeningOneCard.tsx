@@ -1,0 +1,48 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Fade } from '@/ui/layout/Fade'
+import { space, useTheme } from '@/ui/theme'
+import { cardMediaOf, fitInWideFrame } from '../model/itemMedia'
+import { imageSemanticsLabel } from '../model/itemTexts'
+import { CardFooter } from './CardFooter'
+import { CardPicture } from './CardPicture'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { leadHeadline } from './headlineStyles'
+import { RelatedLinks } from './RelatedLinks'
+
+/** A lead story whose picture melts into its headline. */
+export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
+  article,
+  width,
+  onPress,
+}: CardProps) {
+  const { roles } = useTheme()
+  const { picture, isVideo } = cardMediaOf(article)
+  return (
+    <View>
+      <CardPressable article={article} onPress={onPress}>
+        <CardPicture
+          media={{ picture, isVideo }}
+          alt={imageSemanticsLabel(article)}
+          width={width}
+          shape={{ height: width >= 700 ? 300 : 220 }}
+          fit={fitInWideFrame(picture)}
+        />
+        <Fade colors={[`${roles.background}00`, roles.background]} style={styles.fade} />
+        <View style={styles.words}>
+          <Headline text={article.title} style={[leadHeadline(width), styles.headline]} />
+          <CardFooter article={article} isCentered />
+        </View>
+      </CardPressable>
+      <RelatedLinks links={article.relatedLinks} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  fade: { height: 110, marginTop: -110 },
+  words: { gap: space.m, paddingHorizontal: space.l },
+  headline: { textAlign: 'center' },
+})

@@ -1,0 +1,69 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { space, useTheme } from '@/ui/theme'
+import { cardMediaOf, widePicture } from '../model/itemMedia'
+import { imageSemanticsLabel, relatedLinksSemanticsLabel } from '../model/itemTexts'
+import { CardPicture } from './CardPicture'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { RelatedLinks } from './RelatedLinks'
+import { StoryWords } from './StoryWords'
+
+const gap = 24
+
+/** Two stories side by side, divided by a line. */
+export const FormatThreeCard = memo(function FormatThreeCard({
+  article,
+  partner,
+  width,
+  onPress,
+}: CardProps) {
+  const { roles } = useTheme()
+  const half = (width - gap) / 2
+  return (
+    <View style={styles.pair}>
+      <Half article={article} position={1} width={half} onPress={onPress} />
+      <View style={[styles.line, { backgroundColor: roles.divider }]} />
+      {partner && <Half article={partner} position={2} width={half} onPress={onPress} />}
+    </View>
+  )
+})
+
+interface HalfProps {
+  article: Article
+  position: number
+  width: number
+  onPress: (article: Article) => void
+}
+
+function Half({ article, position, width, onPress }: HalfProps) {
+  return (
+    <View style={styles.half}>
+      <CardPressable
+        article={article}
+        onPress={onPress}
+        leading={`Noticia ${position} de 2`}
+        trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
+        style={styles.card}
+      >
+        <CardPicture
+          media={cardMediaOf(article)}
+          alt={imageSemanticsLabel(article)}
+          width={width}
+          durationSeconds={article.durationSeconds}
+          shape={{ aspectRatio: width < 200 ? 3 / 2 : widePicture }}
+        />
+        <StoryWords article={article} width={width} />
+      </CardPressable>
+      <RelatedLinks links={article.relatedLinks} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: (gap - 1) / 2 },
+  half: { flex: 1 },
+  line: { width: 1 },
+  card: { gap: space.m },
+})

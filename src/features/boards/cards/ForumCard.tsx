@@ -1,0 +1,58 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import { cardMediaOf } from '../model/itemMedia'
+import { imageSemanticsLabel } from '../model/itemTexts'
+import { CardPicture } from './CardPicture'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { storyHeadline } from './headlineStyles'
+import { SponsorLine } from './SponsorLine'
+
+const roomForTwo = 560
+
+/** A forum of the newspaper: who invites, what it is about, and its video. */
+export const ForumCard = memo(function ForumCard({ article, width, onPress }: CardProps) {
+  const { lead, epigraph, sponsor } = article
+  const isWide = width >= roomForTwo
+  const pictureWidth = isWide ? Math.round(width * 0.6) : width
+  return (
+    <View style={styles.frame}>
+      {sponsor && <SponsorLine sponsor={sponsor} />}
+      <CardPressable article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
+        <CardPicture
+          media={cardMediaOf(article)}
+          alt={imageSemanticsLabel(article)}
+          width={pictureWidth}
+          durationSeconds={article.durationSeconds}
+          style={{ width: pictureWidth }}
+        />
+        <View style={[styles.words, isWide && styles.beside]}>
+          <Headline text={article.title} style={[storyHeadline(width), styles.centered]} />
+          {lead !== '' && (
+            <AppText variant="summary" numberOfLines={4} style={styles.text}>
+              {lead}
+            </AppText>
+          )}
+          {epigraph !== '' && epigraph !== lead && (
+            <AppText variant="summary" numberOfLines={8} style={styles.text}>
+              {epigraph}
+            </AppText>
+          )}
+        </View>
+      </CardPressable>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', gap: space.l },
+  card: { gap: space.l, alignSelf: 'stretch' },
+  wide: { flexDirection: 'row-reverse', alignItems: 'center', gap: space.xxl, alignSelf: 'stretch' },
+  words: { gap: space.s },
+  beside: { flex: 1 },
+  centered: { textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+})

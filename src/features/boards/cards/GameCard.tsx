@@ -1,0 +1,44 @@
+import { memo } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { storyHeadline } from './headlineStyles'
+
+/** A game to play inside the app. */
+export const GameCard = memo(function GameCard({ article, onPress }: CardProps) {
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={article.title ? `Juego: ${article.title}` : 'Juego interactivo'}
+      accessibilityHint="Doble toque para jugar"
+      onPress={() => onPress(article)}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <NetworkPicture
+        url={article.image}
+        alt={article.imageIa}
+        aspectRatio={1}
+        width={88}
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <Headline text={article.title} style={storyHeadline(250)} />
+        <AppText variant="summary" numberOfLines={3} style={styles.text}>
+          {article.text}
+        </AppText>
+        <AppText variant="kicker">JUEGA</AppText>
+      </View>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  picture: { width: 88 },
+  words: { flex: 1, gap: space.xs },
+  text: { fontSize: 14, lineHeight: 20 },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,52 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { Icon } from '@/ui/icons/Icon'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { radius, space } from '@/ui/theme'
+import { useRecording } from '../audio/useRecording'
+import { imageSemanticsLabel } from '../model/itemTexts'
+import { CardFooter } from './CardFooter'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { posterHeadline } from './headlineStyles'
+
+/** An episode in a grid. One that can be heard starts at once where there is a player. */
+export const GridCard = memo(function GridCard({ article, width, onPress }: CardProps) {
+  const recording = useRecording(article)
+  const audio = isAudio(article) ? recording : undefined
+  return (
+    <CardPressable
+      article={article}
+      onPress={audio ? () => audio.play(article, 'home_footer') : onPress}
+      hint={audio && 'Doble toque para reproducir el audio'}
+      style={[styles.card, { width }]}
+    >
+      <NetworkPicture url={article.image} alt={imageSemanticsLabel(article)} aspectRatio={1} width={width} />
+      {audio && (
+        <View style={styles.sign}>
+          <Icon name="play" size={16} color="#FFFFFF" filled />
+        </View>
+      )}
+      <Headline text={article.title} style={posterHeadline} />
+      <CardFooter article={article} />
+    </CardPressable>
+  )
+})
+
+export function isAudio({ category, audioUrl }: Article): boolean {
+  return category.trim().toLowerCase() === 'audio' && audioUrl !== ''
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.s },
+  sign: {
+    position: 'absolute',
+    top: space.s,
+    left: space.s,
+    padding: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(0, 0, 0, 0.72)',
+  },
+})

@@ -1,0 +1,63 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
+import { imageSemanticsLabel } from '../model/itemTexts'
+import { CardFooter } from './CardFooter'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { listHeadline } from './headlineStyles'
+import { RelatedLinks } from './RelatedLinks'
+
+/** A line in a list: its rank, its picture, its headline. */
+export const ListItemCard = memo(function ListItemCard({
+  article,
+  width,
+  number,
+  isPlain,
+  onPress,
+}: CardProps) {
+  const { roles } = useTheme()
+  const { picture } = cardMediaOf(article)
+  const pictureWidth = Math.round(clamp(width * 0.38, 108, 220))
+  return (
+    <View>
+      <CardPressable article={article} onPress={onPress} style={styles.row}>
+        {number !== undefined && (
+          <Headline text={String(number)} style={[styles.number, { color: roles.accent }]} />
+        )}
+        {picture !== '' && (
+          <NetworkPicture
+            url={picture}
+            alt={imageSemanticsLabel(article)}
+            aspectRatio={widePicture}
+            width={pictureWidth}
+            fit={fitInWideFrame(picture)}
+            style={{ width: pictureWidth }}
+          />
+        )}
+        <View style={styles.words}>
+          <Headline text={article.title} style={listHeadline} />
+          <CardFooter article={article} />
+        </View>
+      </CardPressable>
+      {!isPlain && <RelatedLinks links={article.relatedLinks} />}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
+  number: {
+    ...font('PublicoHeadline', 800),
+    width: 24,
+    fontSize: 30,
+    lineHeight: 30,
+    fontVariant: ['lining-nums'],
+  },
+  words: { flex: 1, gap: space.s },
+})

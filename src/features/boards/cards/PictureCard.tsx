@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { space } from '@/ui/theme'
+import { cardMediaOf, pictureShape } from '../model/itemMedia'
+import { imageSemanticsLabel, relatedLinksSemanticsLabel } from '../model/itemTexts'
+import { CardPicture } from './CardPicture'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { RelatedLinks } from './RelatedLinks'
+import { StoryWords } from './StoryWords'
+
+interface PictureCardProps extends CardProps {
+  /** For pictures that are not upright; 16:9 when left out. */
+  pictureHeight?: number
+  summaryLines?: number
+}
+
+/** From this width on the picture stands beside the words: over them it would fill the screen. */
+const roomForTwo = 560
+
+/** A story with its picture: what the picture cards of the front page have in common. */
+export function PictureCard({ article, width, onPress, pictureHeight, summaryLines }: PictureCardProps) {
+  const media = cardMediaOf(article)
+  const isWide = width >= roomForTwo
+  const pictureWidth = isWide ? Math.round(width * 0.56) : width
+  return (
+    <View>
+      <CardPressable
+        article={article}
+        onPress={onPress}
+        trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
+        style={isWide ? styles.wide : styles.card}
+      >
+        <CardPicture
+          media={media}
+          alt={imageSemanticsLabel(article)}
+          width={pictureWidth}
+          durationSeconds={article.durationSeconds}
+          shape={pictureHeight ? pictureShape(media.picture, pictureHeight) : undefined}
+          style={isWide && { width: pictureWidth }}
+        />
+        <View style={isWide && styles.words}>
+          <StoryWords article={article} width={isWide ? 420 : width} summaryLines={summaryLines} />
+        </View>
+      </CardPressable>
+      <RelatedLinks links={article.relatedLinks} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.m },
+  wide: { flexDirection: 'row', gap: space.xxl },
+  words: { flex: 1 },
+})

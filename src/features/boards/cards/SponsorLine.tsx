@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native'
+import type { ArticleSponsor } from '@/features/articles/model/Article'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import { useBoards } from '../BoardsScope'
+
+/** Says who paid for what stands below. */
+export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
+  const { openLink } = useBoards()
+  const { text = '', image = '', href = '' } = sponsor
+  if (text.trim() === '' && image.trim() === '') return null
+  return (
+    <Pressable
+      role={href ? 'link' : undefined}
+      disabled={!href}
+      accessibilityLabel={text || 'Patrocinador'}
+      onPress={() => openLink(href)}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      {text !== '' && (
+        <AppText variant="caption" style={styles.text}>
+          {text}
+        </AppText>
+      )}
+      {image.trim() !== '' && (
+        <NetworkPicture url={image.trim()} alt="" fit="contain" width={132} style={styles.emblem} />
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  text: { textTransform: 'uppercase', letterSpacing: 0.5, fontSize: 11 },
+  emblem: { width: 132, height: 40, backgroundColor: 'transparent' },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { space } from '@/ui/theme'
+import { CardFooter } from './CardFooter'
+import { Headline } from './Headline'
+import { storyHeadline } from './headlineStyles'
+import { Summary } from './Summary'
+
+interface StoryWordsProps {
+  article: Article
+  width: number
+  summaryLines?: number
+}
+
+/** Headline, byline and summary of a story, in the size that suits its column. */
+export function StoryWords({ article, width, summaryLines }: StoryWordsProps) {
+  return (
+    <View style={styles.words}>
+      <Headline text={article.title} style={storyHeadline(width)} />
+      <CardFooter article={article} />
+      <Summary article={article} numberOfLines={summaryLines} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ words: { gap: space.s } })

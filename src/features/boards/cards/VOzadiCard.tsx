@@ -1,0 +1,72 @@
+import { memo } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useBoards } from '../BoardsScope'
+import { CardPressable } from './CardPressable'
+import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
+import { storyHeadline } from './headlineStyles'
+
+/** The partner radio: what it talks about, and two ways to its page. */
+export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardProps) {
+  const { roles } = useTheme()
+  const { radioUrl } = useBoards()
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <View style={[styles.sign, { backgroundColor: roles.accent }]} aria-hidden>
+          <AppText style={[styles.letter, { color: roles.onAccent }]}>V</AppText>
+          <AppText style={[styles.name, { color: roles.onAccent }]}>OZADI</AppText>
+        </View>
+        <CardPressable article={article} onPress={onPress} style={styles.words}>
+          <Headline text={article.title} style={storyHeadline(250)} />
+        </CardPressable>
+      </View>
+      {radioUrl !== undefined && (
+        <View style={styles.actions}>
+          <RadioLink icon="comment" label="Opina" />
+          <RadioLink icon="headphones" label="Escuchar en vivo" />
+        </View>
+      )}
+    </View>
+  )
+})
+
+function RadioLink({ icon, label }: { icon: IconName; label: string }) {
+  const { roles } = useTheme()
+  const { radioUrl, openLink } = useBoards()
+  return (
+    <Pressable
+      role="link"
+      onPress={() => radioUrl && openLink(radioUrl)}
+      style={({ pressed }) => [styles.action, { borderColor: roles.fieldOutline }, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={18} color={roles.accent} />
+      <AppText variant="label">{label}</AppText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  sign: { width: 72, height: 72, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
+  letter: { ...font('PublicoHeadline', 800), fontSize: 32, lineHeight: 32 },
+  name: { ...font('IBMPlexSans', 700), fontSize: 9, lineHeight: 11, letterSpacing: 1.5 },
+  words: { flex: 1 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 44,
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,96 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { Icon } from '@/ui/icons/Icon'
+import { BottomShade } from '@/ui/pictures/BottomShade'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space } from '@/ui/theme'
+import { cardMediaOf } from '../model/itemMedia'
+import { imageSemanticsLabel } from '../model/itemTexts'
+import { videoCategoryLabel, videoDateText, videoDurationText } from '../model/videoTexts'
+import { CardPressable } from './CardPressable'
+
+interface VideoThumbnailCardProps {
+  article: Article
+  width: number
+  height: number
+  onPress: (article: Article) => void
+}
+
+/** A video in a strip: its still, what it is about, how long it is. */
+export const VideoThumbnailCard = memo(function VideoThumbnailCard({
+  article,
+  width,
+  height,
+  onPress,
+}: VideoThumbnailCardProps) {
+  const details = [videoDurationText(article.durationSeconds), videoDateText(article)].filter(Boolean)
+  return (
+    <CardPressable
+      article={article}
+      onPress={onPress}
+      hint="Doble toque para reproducir el video"
+      style={[styles.card, { width, height }]}
+    >
+      <NetworkPicture
+        url={cardMediaOf(article).picture}
+        alt={imageSemanticsLabel(article)}
+        width={width}
+        style={StyleSheet.absoluteFill}
+      />
+      <BottomShade />
+      <View style={styles.middle}>
+        <View style={styles.play}>
+          <Icon name="play" size={22} color="#FFFFFF" filled />
+        </View>
+      </View>
+      <View style={styles.words}>
+        <AppText variant="kicker" numberOfLines={1} style={styles.category}>
+          {videoCategoryLabel(article)}
+        </AppText>
+        <AppText numberOfLines={4} style={styles.title}>
+          {article.title}
+        </AppText>
+        {details.length > 0 && (
+          <AppText variant="caption" style={styles.details}>
+            {details.join('  |  ')}
+          </AppText>
+        )}
+      </View>
+    </CardPressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: radius.m,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    backgroundColor: '#222222',
+  },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: {
+    width: 52,
+    height: 52,
+    marginBottom: 70,
+    borderRadius: radius.pill,
+    borderWidth: 2,
+    borderColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: 'rgba(0, 0, 0, 0.38)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  words: { padding: space.m, gap: space.s, alignItems: 'flex-start' },
+  category: {
+    color: '#FFFFFF',
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    borderRadius: radius.pill,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+  },
+  title: { ...font('IBMPlexSans', 600), color: '#FFFFFF', fontSize: 15, lineHeight: 19 },
+  details: { color: 'rgba(255, 255, 255, 0.85)', fontVariant: ['tabular-nums'] },
+})

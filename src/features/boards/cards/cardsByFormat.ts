@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react'
+import type { CardFormat } from '../arrangement/PlacedCard'
+import type { CardProps } from './CardProps'
+import { ColumnistCard } from './ColumnistCard'
+import { EditorialHeadingCard } from './EditorialHeadingCard'
+import { EmergencyLeadCard } from './EmergencyLeadCard'
+import { EmergencyTwoLeadCard } from './EmergencyTwoLeadCard'
+import { FormatOneCard } from './FormatOneCard'
+import { FormatOpeningOneCard } from './FormatOpeningOneCard'
+import { FormatOpeningTwoCard } from './FormatOpeningTwoCard'
+import { FormatThreeCard } from './FormatThreeCard'
+import { FormatTwoCard } from './FormatTwoCard'
+import { ForumCard } from './ForumCard'
+import { FrameCard } from './FrameCard'
+import { GameCard } from './GameCard'
+import { ImageTopCard } from './ImageTopCard'
+import { ListItemCard } from './ListItemCard'
+import { MediaLeadCard } from './MediaLeadCard'
+import { SponsoredCard } from './SponsoredCard'
+import { TallImageTopCard } from './TallImageTopCard'
+import { VOzadiCard } from './VOzadiCard'
+
+/** Which card draws which format. */
+export const cardsByFormat: Record<CardFormat, ComponentType<CardProps>> = {
+  formatOpeningOne: FormatOpeningOneCard,
+  formatOpeningTwo: FormatOpeningTwoCard,
+  formatEmergency: EmergencyLeadCard,
+  formatEmergencyTwo: EmergencyTwoLeadCard,
+  format1: FormatOneCard,
+  format1PartnerPress: FormatOneCard,
+  format2: FormatTwoCard,
+  format3: FormatThreeCard,
+  format4: ListItemCard,
+  format5: MediaLeadCard,
+  format6: ImageTopCard,
+  formatColumnist: ColumnistCard,
+  formatMultimedia: TallImageTopCard,
+  formatGame: GameCard,
+  formatVOzadi: VOzadiCard,
+  formatForum: ForumCard,
+  iframe: FrameCard,
+  sponsored: SponsoredCard,
+  editorial: EditorialHeadingCard,
+}

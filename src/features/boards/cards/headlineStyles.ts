@@ -1,0 +1,36 @@
+import type { TextStyle } from 'react-native'
+import { font } from '@/ui/text/fonts'
+
+const size = (fontSize: number, lineHeight: number, letterSpacing = 0): TextStyle => ({
+  ...font('PublicoHeadline', fontSize >= 28 ? 800 : 700),
+  fontSize,
+  lineHeight,
+  letterSpacing,
+})
+
+/** The steps of the front page, from the lead story down to a line in a list. */
+const steps = {
+  banner: size(44, 47, -0.7),
+  lead: size(34, 38, -0.5),
+  major: size(28, 32, -0.4),
+  story: size(24, 28, -0.2),
+  minor: size(20, 24, -0.1),
+  small: size(17, 21),
+  list: size(16, 20),
+}
+
+/** A headline fills its column: some twenty letters to the line, whatever the screen. */
+export function storyHeadline(width: number): TextStyle {
+  if (width < 200) return steps.small
+  if (width < 300) return steps.minor
+  return width < 420 ? steps.story : steps.major
+}
+
+export function leadHeadline(width: number): TextStyle {
+  if (width < 340) return steps.major
+  if (width < 500) return steps.lead
+  return steps.banner
+}
+
+export const listHeadline = steps.list
+export const posterHeadline = steps.small

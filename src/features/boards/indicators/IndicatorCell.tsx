@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
+import { indicatorSpokenText, indicatorValueText, isChange } from '@/features/indicators/indicatorTexts'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+
+interface IndicatorCellProps {
+  indicator: EconomicIndicator
+  width: number
+  isFirstInRow: boolean
+}
+
+/** One quote: its name, its price, and which way it went. */
+export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellProps) {
+  const { roles, isDark } = useTheme()
+  const { name, lastPrice, changePercent, netChange } = indicator
+  const isFalling = changePercent.isNegative === true
+  const color = isFalling ? roles.error : isDark ? '#7BD88F' : '#1B7F3B'
+  return (
+    <View
+      accessible
+      role="text"
+      accessibilityLabel={indicatorSpokenText(indicator)}
+      style={[styles.cell, { width, borderColor: roles.divider }, isFirstInRow && styles.first]}
+    >
+      <AppText variant="caption" numberOfLines={1} style={styles.name}>
+        {name}
+      </AppText>
+      <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
+        {indicatorValueText(lastPrice)}
+      </AppText>
+      <View style={styles.change}>
+        {isChange(changePercent) && (
+          <>
+            <Icon name={isFalling ? 'trendingDown' : 'trending'} size={14} color={color} />
+            <AppText variant="caption" style={{ color }}>
+              {indicatorValueText(changePercent, false)}
+            </AppText>
+          </>
+        )}
+        {isChange(netChange) && <AppText variant="caption">{indicatorValueText(netChange)}</AppText>}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { height: 84, marginBottom: 12, paddingHorizontal: space.l, borderLeftWidth: 1, justifyContent: 'center', gap: 2 },
+  first: { borderLeftWidth: 0, paddingLeft: 0 },
+  name: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
+  price: { ...font('PublicoHeadline', 700), fontSize: 22, lineHeight: 28 },
+  change: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+})

@@ -1,0 +1,90 @@
+import { memo, useEffect, useState } from 'react'
+import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Pager } from '@/ui/pager/Pager'
+import { BoardHeading } from '../BoardHeading'
+import { StepButtons } from '../views/StepButtons'
+import { usePageColumn } from '../usePageColumn'
+import { IndicatorCell } from './IndicatorCell'
+
+const cardsOnPage = 4
+const untilNextPage = 20_000
+
+/** The quotes of the markets, four at a time; the pages turn by themselves until the reader takes over. */
+export const IndicatorsBoard = memo(function IndicatorsBoard({
+  indicators,
+}: {
+  indicators: readonly EconomicIndicator[]
+}) {
+  const { width, margin, isTablet } = usePageColumn()
+  const pages = Math.ceil(indicators.length / cardsOnPage)
+  const [page, setPage] = useState(0)
+  const [isTurning, setIsTurning] = useAutomaticPages(pages > 1)
+
+  // Counts anew from every page, also from one that the reader has chosen.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts the time again
+  useEffect(() => {
+    if (!isTurning || pages < 2) return
+    const timer = setTimeout(() => setPage((current) => (current + 1) % pages), untilNextPage)
+    return () => clearTimeout(timer)
+  }, [isTurning, page, pages])
+
+  if (pages === 0) return null
+  const columns = isTablet ? 4 : 2
+  const cellWidth = width / columns
+  return (
+    <View style={[styles.board, { width, marginHorizontal: margin }]}>
+      <BoardHeading title="Indicadores">
+        {isTurning && <IconButton icon="pause" label="Detener" size={18} onPress={() => setIsTurning(false)} />}
+        {pages > 1 && (
+          <StepButtons
+            onBack={() => setPage((page + pages - 1) % pages)}
+            onForward={() => setPage((page + 1) % pages)}
+          />
+        )}
+      </BoardHeading>
+      <View style={{ height: isTablet ? 96 : 192 }}>
+        <Pager
+          count={pages}
+          index={Math.min(page, pages - 1)}
+          onIndexChange={setPage}
+          label="Indicadores"
+          hint="Sección de indicadores económicos, deslice para ver más valores."
+          renderPage={(index) => (
+            <View style={styles.page}>
+              {indicators.slice(index * cardsOnPage, (index + 1) * cardsOnPage).map((indicator, position) => (
+                <IndicatorCell
+                  key={indicator.name}
+                  indicator={indicator}
+                  width={cellWidth}
+                  isFirstInRow={position % columns === 0}
+                />
+              ))}
+            </View>
+          )}
+        />
+      </View>
+    </View>
+  )
+})
+
+/** Nothing moves by itself for readers who asked for calm. */
+function useAutomaticPages(wanted: boolean) {
+  const [isTurning, setIsTurning] = useState(false)
+  useEffect(() => {
+    let isHere = true
+    AccessibilityInfo.isReduceMotionEnabled().then((isCalm) => {
+      if (isHere) setIsTurning(wanted && !isCalm)
+    })
+    return () => {
+      isHere = false
+    }
+  }, [wanted])
+  return [isTurning, setIsTurning] as const
+}
+
+const styles = StyleSheet.create({
+  board: { alignSelf: 'center', marginBottom: 48 },
+  page: { flexDirection: 'row', flexWrap: 'wrap' },
+})

@@ -1,0 +1,51 @@
+import { log } from '@/core/diagnostics/log'
+import { isJsonObject } from '@/core/text/json'
+import type { Article } from '@/features/articles/model/Article'
+import { articleFromJson, sponsorFromJson } from '@/features/articles/model/articleFromJson'
+import {
+  buildExternalLinkItem,
+  collectBoardContent,
+  normalizeBoardFormat,
+  stripHtmlToText,
+} from '@/features/articles/model/boardContent'
+import { textOf } from '@/features/articles/model/jsonValues'
+import type { Board } from './Board'
+
+/** One entry of a boards feed. A damaged item costs that item; only something that is no object is refused. */
+export function boardFromJson(json: unknown): Board {
+  if (!isJsonObject(json)) throw new TypeError('A board must be an object')
+  return {
+    board: normalizeBoardFormat(textOf(json.board)),
+    name: stripHtmlToText(json.name),
+    articles: articlesOf(json.content),
+    sponsor: isJsonObject(json.sponsor) ? sponsorFromJson(json.sponsor) : undefined,
+  }
+}
+
+function articlesOf(content: unknown): Article[] {
+  const collected = collectBoardContent(content)
+  const articles = readAll(collected.length > 0 ? collected : looseEntries(content), 'news')
+  if (articles.length > 0) return articles
+  const link = buildExternalLinkItem(content)
+  return link ? readAll([link], 'synthetic board') : []
+}
+
+/** Items that lack what marks them as articles still count when nothing else is there. */
+function looseEntries(content: unknown): unknown[] {
+  if (Array.isArray(content)) return content
+  if (!isJsonObject(content)) return []
+  return Object.values(content).flatMap((column) =>
+    isJsonObject(column) && Array.isArray(column.articles) ? column.articles : [],
+  )
+}
+
+function readAll(entries: readonly unknown[], kind: string): Article[] {
+  return entries.flatMap((entry) => {
+    try {
+      return [articleFromJson(entry)]
+    } catch (error) {
+      log.debug(`BoardNewsMapper: Skipping malformed ${kind} entry: ${error}`)
+      return []
+    }
+  })
+}

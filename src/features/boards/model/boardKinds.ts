@@ -1,0 +1,36 @@
+import type { Board } from './Board'
+import { type BoardType, boardSlug, resolveBoardType } from './boardTypes'
+
+/** What decides the look of a board. Some boards are known by more than their type. */
+export type BoardKind = BoardType | 'featuredHeadline' | 'videos' | 'toCome'
+
+const videoNames = ['videos', 'video kovarelo', 'video de kovarelo', 'en corto', 'encorto']
+const countdownNames = ['cuenta regresiva', 'conteo regresivo', 'countdown']
+
+const destinationNames = ['mas destinos nacionales', 'mas destinos nacional', 'destinos internacionales']
+const travelTypes: readonly BoardType[] = ['viajarOpening', 'viajarCommercial', 'viajarMultimedia']
+
+/** Further travel destinations are a plain list, whatever identifier their board has. */
+export function isTravelDestinationsBoard(title: string): boolean {
+  return destinationNames.includes(boardSlug(title).replace(/^board\b */, ''))
+}
+
+export function boardKindOf(board: Board): BoardKind {
+  const identifier = boardSlug(board.board)
+  const slugs = [boardSlug(board.name), identifier]
+  const isCalled = (names: readonly string[]) =>
+    names.some((name) => slugs.some((slug) => slug.includes(name)))
+  const isElectionPage = slugs[0]!.includes('elecciones') && identifier.includes('maquillable')
+
+  if (['free html', 'user services', 'elecciones 2026'].includes(identifier)) return 'toCome'
+  if (isElectionPage || isCalled(countdownNames)) return 'toCome'
+  if (identifier === 'articulo destacado home') return 'featuredHeadline'
+  if (isCalled(videoNames)) return 'videos'
+  const type = resolveBoardType(board)
+  return isTravelDestinationsBoard(board.name) && !travelTypes.includes(type) ? 'viajarEightNotes' : type
+}
+
+/** Whether a board takes any room: lists leave the others out, so that nothing is counted or spaced for them. */
+export function isBoardShown(board: Board): boolean {
+  return boardKindOf(board) !== 'toCome' && board.articles.length > 0
+}

@@ -1,0 +1,67 @@
+import { extractImageDimensionsFromUrl } from '@/core/text/imageAddresses'
+import type { Article } from '@/features/articles/model/Article'
+import { isYouTubeLink } from '@/features/articles/model/youtubeLinks'
+
+export const widePicture = 16 / 9
+
+/** An item that stands for an embedded page. */
+export function isIframeItem({ type, mediaUrl }: Article): boolean {
+  return type.trim().toLowerCase() === 'iframe' && mediaUrl.trim() !== ''
+}
+
+export function hasYouTubeVideo({ videoUrl }: Article): boolean {
+  return isYouTubeLink(videoUrl)
+}
+
+/** What a card shows: a picture, or the still of a video. */
+export interface CardMedia {
+  readonly picture: string
+  readonly isVideo: boolean
+}
+
+/** The editors' own picture stands for a video too; without one, YouTube's still does. */
+export function cardMediaOf(article: Article): CardMedia {
+  const { image, videoUrl } = article
+  if (hasYouTubeVideo(article)) return { picture: image || youtubeStill(videoUrl), isVideo: true }
+  return { picture: image || videoUrl, isVideo: false }
+}
+
+/** A lead card shows the first picture of the gallery rather than the one cut for lists. */
+export function leadMediaOf(article: Article): CardMedia {
+  const { image, images = [], videoUrl } = article
+  if (hasYouTubeVideo(article)) return cardMediaOf(article)
+  return { picture: (images.length > 0 ? images[0]?.url : image) || videoUrl, isVideo: false }
+}
+
+/** The first picture that an emergency's lead story has anywhere. */
+export function emergencyMediaOf(article: Article): CardMedia {
+  const { image, sourceImage, images = [], mediaUrl, videoUrl, type } = article
+  const video = [videoUrl, mediaUrl].find(isYouTubeLink)
+  const picture = [image, sourceImage, images[0]?.url].find((url) => url?.trim())
+  const isVideo = video !== undefined || /^(play_)?video_detail$/i.test(type.trim())
+  return { picture: picture ?? (video ? youtubeStill(video) : videoUrl.trim()), isVideo }
+}
+
+function youtubeStill(address: string): string {
+  const id = /(?:v=|youtu\.be\/|\/embed\/|\/shorts\/)([\w-]{11})/.exec(address)?.[1]
+  return id ? `https://i.ytimg.com/vi/${id}/hqdefault.jpg` : ''
+}
+
+export type PictureShape = { aspectRatio: number } | { height: number }
+
+/**
+ * The room of a picture before it has arrived: nothing on the page moves when it does. Upright pictures keep
+ * their proportions; all others have the height that the card asks for, or else 16:9.
+ */
+export function pictureShape(url: string, height?: number): PictureShape {
+  const size = extractImageDimensionsFromUrl(url)
+  if (size && size.width < size.height) return { aspectRatio: size.width / size.height }
+  return height ? { height } : { aspectRatio: widePicture }
+}
+
+/** Emblems and upright pictures lose too much when they are cut to a wide frame. */
+export function fitInWideFrame(url: string): 'cover' | 'contain' {
+  const size = extractImageDimensionsFromUrl(url)
+  const isEmblem = /logo|kovarelo\.|\.svg$/i.test(url)
+  return isEmblem || (size && size.width < size.height) ? 'contain' : 'cover'
+}

@@ -1,0 +1,54 @@
+import { isArticleDetailType } from '@/features/articles/detail/articleKind'
+import type { Article, RelatedLink } from '@/features/articles/model/Article'
+
+/** On cards the item's text is its byline. */
+export function bylineOf({ text, author }: Article): string {
+  return text || author || ''
+}
+
+/** What stands under a headline. */
+export function summaryOf({ lead, epigraph }: Article): string {
+  return lead.trim() || epigraph
+}
+
+const kindLabels: Record<string, string> = {
+  carta: 'Foro del Lector',
+  opinion: 'Opinión',
+  editorial: 'Editorial',
+}
+
+export function boardKindLabel(kind: string | undefined): string {
+  const name = kind?.trim().toLowerCase() ?? ''
+  return kindLabels[name] ?? name.charAt(0).toUpperCase() + name.slice(1)
+}
+
+/** What a screen reader says of a card. */
+export function cardSemanticsLabel(article: Article, leading = '', trailing = ''): string {
+  const byline = bylineOf(article).trim()
+  const parts = [leading, article.title, byline && `Autor: ${byline}`, article.epigraph, trailing]
+  return (
+    parts
+      .map((part) => part.trim())
+      .filter(Boolean)
+      .join('. ') || 'Noticia'
+  )
+}
+
+/** What a card's picture shows; "" when nobody has said it. */
+export function imageSemanticsLabel({ imageIa, image, sourceImage, images = [] }: Article): string {
+  if (imageIa) return imageIa
+  const shown = images.find(({ url }) => url && (url === image || url === sourceImage)) ?? images[0]
+  return shown?.caption ?? ''
+}
+
+export function relatedLinksSemanticsLabel(links: readonly RelatedLink[] = []): string {
+  const titles = links.map((link) => link.text).filter(Boolean)
+  return titles.length > 0 ? `Enlaces relacionados: ${titles.join('. ')}` : ''
+}
+
+/** The number of our own article behind a link; "" for every other link. */
+export function articleIdOfRelatedLink({ href, type }: RelatedLink): string {
+  if (!isArticleDetailType(type)) return ''
+  const segment = href.split(/[?#]/, 1)[0]!.replace(/\/+$/, '').split('/').at(-1) ?? ''
+  return /(\d+)$/.exec(segment)?.[1] ?? ''
+}

@@ -1,0 +1,30 @@
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import type { Article } from '@/features/articles/model/Article'
+
+/** "2:05" or "1:02:05"; "" when nobody knows. */
+export function videoDurationText(durationSeconds = 0): string {
+  if (durationSeconds <= 0) return ''
+  const hours = Math.floor(durationSeconds / 3600)
+  const minutes = Math.floor((durationSeconds % 3600) / 60)
+  const seconds = String(Math.floor(durationSeconds % 60)).padStart(2, '0')
+  return hours > 0 ? `${hours}:${String(minutes).padStart(2, '0')}:${seconds}` : `${minutes}:${seconds}`
+}
+
+/** "Marzo 8". */
+export function videoDateText({ publishedAt }: Article): string {
+  const text = publishedAt > 0 ? formatDateSpanish(new Date(publishedAt * 1000), 'MMMM d') : ''
+  return capitalised(text ?? '')
+}
+
+/** "economia/empresas" is "Empresas". */
+export function videoCategoryLabel({ category, section }: Article): string {
+  const name = (category.trim() || section)
+    .split('/')
+    .map((part) => part.replace(/[-_]/g, ' ').trim())
+    .filter(Boolean)
+    .at(-1)
+  if (!name) return 'Video'
+  return name === name.toLowerCase() ? capitalised(name) : name
+}
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

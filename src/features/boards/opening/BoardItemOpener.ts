@@ -1,0 +1,73 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { log } from '@/core/diagnostics/log'
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { isArticleDetailType } from '@/features/articles/detail/articleKind'
+import type { Article, RelatedLink } from '@/features/articles/model/Article'
+import { locationOf } from '@/navigation/location'
+import { articleIdOfRelatedLink } from '../model/itemTexts'
+import { boardItemParameters } from './boardItemAnalytics'
+
+interface BoardItemOpenerNeeds {
+  router: { push(location: string, extra?: unknown): void }
+  /** Lets a navigation wait for its turn. */
+  coordinator: {
+    runAppNavigation(label: string, action: () => Promise<void>, target: string): Promise<unknown>
+  }
+  links: {
+    /** Opens the section that the address names; false when it names none. */
+    openSectionLink(url: string): boolean
+    isOwnSiteNonTvLink(url: string): boolean
+    isOpinionSectionUrl(url: string): boolean
+    handleUrl(url: string): Promise<void>
+  }
+  analytics: Pick<AnalyticsService, 'logEvent'>
+}
+
+/** Leads from a card to what stands behind it: an article, a section, a page inside the app or another app. */
+export class BoardItemOpener {
+  constructor(private readonly needs: BoardItemOpenerNeeds) {}
+
+  /** `isOpen` tells whether the screen of the card is still there once the navigation has its turn. */
+  async navigateToDetail(article: Article, boardLocation = '', isOpen = () => true): Promise<void> {
+    log.debug(`[MAIN_NAV_FLOW] 📰 navigateToDetail called - ArticleId: ${article.id}`)
+    log.debug(`[MAIN_NAV_FLOW]   Title: ${article.title}`)
+    log.debug(`[MAIN_NAV_FLOW]   isOpenInApp: ${isArticleDetailType(article.type)}`)
+    this.needs.analytics.logEvent('select_content', boardItemParameters(article, boardLocation))
+
+    // An item without a number has no article to open, whatever its type says.
+    if (isArticleDetailType(article.type) && article.id > 0) return this.openArticle(article, isOpen)
+    const { links } = this.needs
+    if (links.openSectionLink(article.mediaUrl)) return
+    if (links.isOwnSiteNonTvLink(article.mediaUrl)) return this.openWebView(article, isOpen)
+    return links.handleUrl(article.mediaUrl)
+  }
+
+  async openRelatedLink(link: RelatedLink): Promise<void> {
+    const id = articleIdOfRelatedLink(link)
+    log.debug(`[RELATED_LINK_FLOW] _openUrl called - URL: ${link.href}, isOpenInApp: ${id !== ''}`)
+    if (id) this.needs.router.push(locationOf('article-detail', { idArticle: id }))
+    else await this.needs.links.handleUrl(link.href)
+  }
+
+  private async openArticle(article: Article, isOpen: () => boolean) {
+    const imageUrl = article.image || undefined
+    const target = locationOf('article-detail', { idArticle: article.id }, { imageUrl })
+    await this.run('boards_news_detail', target, isOpen, { article })
+  }
+
+  private async openWebView(article: Article, isOpen: () => boolean) {
+    const url = appendWebviewFlag(article.mediaUrl)
+    const extra = this.needs.links.isOpinionSectionUrl(url) ? { backPolicy: 'home' } : undefined
+    log.debug(
+      `[KV-CARICATURAS-BACK][BOARD] openWebView articleId=${article.id || -1} title="${article.title}" url="${url}" backPolicy="${extra?.backPolicy ?? ''}"`,
+    )
+    await this.run('boards_news_webview', locationOf('render-web-view', { url }), isOpen, extra)
+  }
+
+  private async run(label: string, target: string, isOpen: () => boolean, extra?: unknown) {
+    const action = async () => {
+      if (isOpen()) this.needs.router.push(target, extra)
+    }
+    await this.needs.coordinator.runAppNavigation(label, action, target)
+  }
+}

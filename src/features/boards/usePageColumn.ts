@@ -1,0 +1,11 @@
+import { useScreen } from '@/ui/theme'
+
+/** A page is never wider than this, however wide the window. */
+const widestPage = 1180
+
+/** The column in which boards are set, and the white beside it. */
+export function usePageColumn() {
+  const { width: screen, isTablet, isLandscapeTablet } = useScreen()
+  const margin = isLandscapeTablet ? 48 : isTablet ? 32 : 20
+  return { width: Math.min(screen, widestPage) - 2 * margin, margin, isTablet }
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Pager } from '@/ui/pager/Pager'
+import { BoardHeading } from '../BoardHeading'
+import { CartoonCard, CartoonCardWide } from '../cards/CartoonCard'
+import type { BoardViewProps } from './BoardViewProps'
+import { StepButtons } from './StepButtons'
+
+/** One cartoon a page, with the arrows beside the title. */
+export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
+  const { articles, name } = board
+  const [current, setCurrent] = useState(0)
+  const isTablet = width >= 560
+  const Card = isTablet ? CartoonCardWide : CartoonCard
+  return (
+    <View>
+      <BoardHeading title={name}>
+        <StepButtons
+          onBack={current > 0 ? () => setCurrent(current - 1) : undefined}
+          onForward={current < articles.length - 1 ? () => setCurrent(current + 1) : undefined}
+        />
+      </BoardHeading>
+      <View style={isTablet ? styles.wide : styles.pages}>
+        <Pager
+          count={articles.length}
+          index={Math.min(current, articles.length - 1)}
+          onIndexChange={setCurrent}
+          renderPage={(page) => {
+            const article = articles[page]
+            return article && <Card article={article} width={width} onPress={onPress} />
+          }}
+          label={`Carrusel de ${name}`}
+          hint="Deslice horizontalmente para ver más contenido"
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ pages: { height: 365 }, wide: { height: 330 } })

@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, Text } from 'react-native'
+import { useTheme } from '@/ui/theme'
+import { storyHeadline } from '../cards/headlineStyles'
+import { featuredTitleOf } from '../model/featuredTitle'
+import type { BoardViewProps } from './BoardViewProps'
+
+/** One story as nothing but a line of large type. */
+export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
+  const { roles } = useTheme()
+  const [article] = board.articles
+  const { kicker, headline } = featuredTitleOf(board)
+  if (kicker === '' && headline === '') return null
+  const text = (
+    <Text style={[styles.text, storyHeadline(Math.max(width, 420)), { color: roles.text }]}>
+      <Text style={{ color: roles.accent }}>{kicker}</Text>
+      {headline}
+    </Text>
+  )
+  if (!article) return text
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={[kicker.trim(), headline].filter(Boolean).join(' ')}
+      accessibilityHint="Doble toque para abrir la noticia"
+      onPress={() => onPress(article)}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {text}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({ text: { maxWidth: 760 }, pressed: { opacity: 0.6 } })

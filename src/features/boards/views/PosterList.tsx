@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { space } from '@/ui/theme'
+import { PosterCard } from '../cards/PosterCard'
+import { boardItemKey } from '../model/itemKeys'
+import type { BoardViewProps } from './BoardViewProps'
+
+/** Posters to leaf through; the list runs to the edges of the screen. */
+export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
+  const posterWidth = width < 560 ? 216 : 280
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityLabel={`Lista horizontal de ${board.name}`}
+      accessibilityHint="Deslice horizontalmente para ver más contenido"
+      style={{ marginHorizontal: -margin }}
+      contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
+    >
+      {board.articles.map((article, position) => (
+        <PosterCard
+          key={boardItemKey(article, position)}
+          article={article}
+          width={posterWidth}
+          onPress={onPress}
+        />
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ list: { gap: space.m } })

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useBoards } from '../BoardsScope'
+import { CardPressable } from '../cards/CardPressable'
+import { Headline } from '../cards/Headline'
+import { listHeadline } from '../cards/headlineStyles'
+import type { BoardViewProps } from './BoardViewProps'
+
+/** The latest news above everything else, until the reader closes it. */
+export const UrgentFrieze = observer(function UrgentFrieze({ board, onPress }: BoardViewProps) {
+  const { roles } = useTheme()
+  const { breakingNews } = useBoards()
+  const [article] = board.articles
+  if (!article || breakingNews.breakingNewsClosed) return null
+  return (
+    <View style={[styles.banner, { backgroundColor: roles.accentSoft }]}>
+      <CardPressable article={article} onPress={onPress} leading="Última hora" style={styles.card}>
+        <View style={styles.line}>
+          <View style={styles.dot} />
+          <AppText variant="kicker" style={{ color: roles.onAccentSoft }}>
+            {article.text}
+          </AppText>
+        </View>
+        <Headline text={article.title} style={[listHeadline, { color: roles.onAccentSoft }]} />
+      </CardPressable>
+      <IconButton
+        icon="close"
+        label="Cerrar"
+        size={18}
+        color={roles.onAccentSoft}
+        onPress={breakingNews.closeBreakingNews}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', alignItems: 'flex-start', borderRadius: radius.m },
+  card: { flex: 1, gap: space.xs, paddingVertical: space.m, paddingLeft: space.l },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#4CAF50' },
+})

@@ -1,0 +1,101 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { BoardHeading } from '../BoardHeading'
+import { useBoards } from '../BoardsScope'
+import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'
+import { videoItemKey } from '../model/itemKeys'
+import type { BoardViewProps } from './BoardViewProps'
+import { StepButtons } from './StepButtons'
+import { recentred, startOffset, stripCopies, visibleCards } from './stripPlaces'
+
+const pauseAfterScroll = 140
+
+/** Videos in a strip that has no end. Only the cards near the reader's place are drawn. */
+export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
+  const { articles, name } = board
+  const [cardWidth, cardHeight, gap] = width < 560 ? [204, 302, 13] : [286, 314, 16]
+  const step = cardWidth + gap
+  const room = width + 2 * margin
+  const count = stripCopies * articles.length
+
+  const list = useRef<ScrollView>(null)
+  const offset = useRef(0)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [range, setRange] = useState(() =>
+    visibleCards(startOffset(step, articles.length), room, step, count),
+  )
+  const play = usePlay(articles, onPress)
+
+  const follow = (x: number) => {
+    offset.current = x
+    const [first, end] = visibleCards(x, room, step, count)
+    setRange((range) => (range[0] === first && range[1] === end ? range : [first, end]))
+  }
+  const moveTo = (x: number, animated: boolean) => list.current?.scrollTo({ x: Math.max(0, x), animated })
+
+  useEffect(() => {
+    moveTo(startOffset(step, articles.length), false)
+    return () => clearTimeout(resting.current)
+  }, [step, articles.length])
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    follow(nativeEvent.contentOffset.x)
+    clearTimeout(resting.current)
+    resting.current = setTimeout(() => {
+      const middle = recentred(offset.current, step, articles.length)
+      if (Math.abs(middle - offset.current) > 0.5) moveTo(middle, false)
+    }, pauseAfterScroll)
+  }
+
+  return (
+    <View>
+      <BoardHeading title={name}>
+        <StepButtons
+          onBack={() => moveTo(offset.current - step, true)}
+          onForward={() => moveTo(offset.current + step, true)}
+        />
+      </BoardHeading>
+      <ScrollView
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={onScroll}
+        accessibilityLabel={`Lista horizontal de ${name}`}
+        accessibilityHint="Deslice horizontalmente para ver más contenido"
+        style={{ marginHorizontal: -margin }}
+        contentContainerStyle={{ width: margin + count * step, height: cardHeight }}
+      >
+        {Array.from({ length: range[1] - range[0] }, (_, place) => {
+          const index = range[0] + place
+          const article = articles[index % articles.length]
+          return (
+            article && (
+              <View
+                key={`video-board-card-${index}`}
+                style={{ position: 'absolute', left: margin + index * step }}
+              >
+                <VideoThumbnailCard article={article} width={cardWidth} height={cardHeight} onPress={play} />
+              </View>
+            )
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}
+
+/** A tap starts the player with all videos of the board; without a player it opens the item. */
+function usePlay(articles: readonly Article[], onPress: (article: Article) => void) {
+  const { playVideos } = useBoards()
+  return useCallback(
+    (article: Article) => {
+      if (!playVideos) return onPress(article)
+      const videos = articles.filter((item) => item.videoUrl.trim() || item.mediaUrl)
+      const start = videos.findIndex((item) => videoItemKey(item) === videoItemKey(article))
+      playVideos(videos, Math.max(0, start))
+    },
+    [articles, onPress, playVideos],
+  )
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import type { PerformanceService } from '@/core/diagnostics/PerformanceService'
+import type { Article } from '@/features/articles/model/Article'
+import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
+import type { MenuItem } from '@/features/menu/model/MenuItem'
+import { serviceScope } from '@/ui/serviceScope'
+import type { BoardNewsProvider } from './store/BoardNewsProvider'
+import type { HomeRefresh } from './store/HomeRefresh'
+import type { HomeTabs } from './store/HomeTabs'
+import type { HomeVisits } from './store/HomeVisits'
+
+/** What the front page needs of the rest of the app. */
+export interface HomeServices {
+  boards: BoardNewsProvider
+  refresh: HomeRefresh
+  visits: HomeVisits
+  tabs: HomeTabs
+  indicators: EconomicIndicatorsProvider
+  performance: Pick<PerformanceService, 'stopTrace' | 'startupTraceAttributes'>
+  /** The advertising units from top to bottom; where one is missing, its place stays empty. */
+  adUnits: readonly (string | undefined)[]
+  /** The election blocks are wanted. Observable. */
+  hasElectionsUi(): boolean
+  /** `place` names the board that the item stood on. */
+  openArticle(article: Article, place: string): void
+  /** The page of a section beside the front page. */
+  renderSectionTab?(item: MenuItem, isCurrent: boolean): ReactNode
+  /** Blocks that stand between the boards. Those that a build lacks take no room. */
+  renderElectionsCard?(): ReactNode
+  renderElectionCountdown?(): ReactNode
+}
+
+export const [HomeScope, useHome] = serviceScope<HomeServices>('Home')

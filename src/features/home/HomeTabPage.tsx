@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native'
+import { type MenuItem, todayAlias } from '@/features/menu/model/MenuItem'
+import { MessageView } from '@/ui/loading/MessageView'
+import { useHome } from './HomeScope'
+import { BoardsList } from './list/BoardsList'
+import { aliasOf } from './store/HomeTabs'
+
+/** What stands under one tab of the strip. */
+export function HomeTabPage({ item, isCurrent }: { item: MenuItem; isCurrent: boolean }) {
+  const { renderSectionTab } = useHome()
+  if (aliasOf(item) === todayAlias) return <BoardsList />
+  return (
+    renderSectionTab?.(item, isCurrent) ?? (
+      <View style={styles.page}>
+        <MessageView icon="newspaper" title={item.title} message="Muy pronto leerás aquí esta sección." />
+      </View>
+    )
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } })

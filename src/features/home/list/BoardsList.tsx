@@ -1,0 +1,75 @@
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo, useRef } from 'react'
+import { useMenu } from '@/features/menu/MenuScope'
+import { LongList, type LongListHandle } from '@/ui/lists/LongList'
+import { useHome } from '../HomeScope'
+import { FrontPageMessage } from './FrontPageMessage'
+import { FrontPageSkeleton } from './FrontPageSkeleton'
+import { HomeRowView } from './HomeRowView'
+import { type HomeRow, homeRows } from './homeRows'
+
+const keyOf = ({ key }: HomeRow) => key
+const renderRow = (row: HomeRow, position: number) => <HomeRowView row={row} position={position} />
+
+/** The front page: every board of the edition, one below the other. */
+export const BoardsList = observer(function BoardsList() {
+  const home = useHome()
+  const { boards: news, refresh, adUnits } = home
+  const { boards, isLoading, failure, breakingNewsClosed: isFriezeClosed } = news
+  const hasElectionsUi = home.hasElectionsUi()
+  const hasIndicators = home.indicators.indicators.length > 0
+  const list = useScrollToStart()
+  useFirstContentTrace(boards.length > 0)
+
+  const rows = useMemo(() => {
+    const blocks = {
+      indicators: hasIndicators,
+      elections: home.renderElectionsCard !== undefined,
+      countdown: home.renderElectionCountdown !== undefined,
+    }
+    return homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }).filter(
+      ({ kind }) => kind === 'board' || kind === 'ad' || blocks[kind],
+    )
+  }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits, home])
+
+  if (boards.length === 0) {
+    if (isLoading || (news.lastUpdate === undefined && !failure)) return <FrontPageSkeleton />
+    return <FrontPageMessage failure={failure} onRetry={news.forceRefreshBoards} />
+  }
+  return (
+    <LongList
+      ref={list}
+      items={rows}
+      keyOf={keyOf}
+      renderItem={renderRow}
+      estimatedHeight={900}
+      onRefresh={refresh.pull}
+      label="Portada"
+    />
+  )
+})
+
+/** The logo leads back to the top of the page. */
+function useScrollToStart() {
+  const { menu } = useMenu()
+  const list = useRef<LongListHandle>(null)
+  useEffect(
+    () =>
+      reaction(
+        () => menu.startRequests,
+        () => list.current?.scrollTo(0),
+      ),
+    [menu],
+  )
+  return list
+}
+
+/** The start is over for the reader when the first headlines are there. */
+function useFirstContentTrace(hasContent: boolean) {
+  const { performance } = useHome()
+  useEffect(() => {
+    if (hasContent)
+      void performance.stopTrace('startup_to_first_content', performance.startupTraceAttributes('success'))
+  }, [hasContent, performance])
+}

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite'
+import { memo, useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
+import type { Article } from '@/features/articles/model/Article'
+import { BoardSection } from '@/features/boards/BoardSection'
+import { IndicatorsBoard } from '@/features/boards/indicators/IndicatorsBoard'
+import type { Board } from '@/features/boards/model/Board'
+import { space } from '@/ui/theme'
+import { useHome } from '../HomeScope'
+import { boardAnalyticsLabel } from './boardLabel'
+import type { HomeRow } from './homeRows'
+
+export function HomeRowView({ row, position }: { row: HomeRow; position: number }) {
+  const { renderElectionsCard, renderElectionCountdown } = useHome()
+  switch (row.kind) {
+    case 'board':
+      return (
+        <BoardRow
+          board={row.board}
+          position={position}
+          hidesTitle={row.hidesTitle}
+          hasSpaceAbove={row.hasSpaceAbove}
+        />
+      )
+    case 'ad':
+      return <AdRow adUnitId={row.adUnitId} deferLoad={!row.isFirst} />
+    case 'indicators':
+      return <IndicatorsRow />
+    case 'elections':
+      return renderElectionsCard?.()
+    case 'countdown':
+      return renderElectionCountdown?.()
+  }
+}
+
+interface BoardRowProps {
+  board: Board
+  position: number
+  hidesTitle: boolean
+  hasSpaceAbove: boolean
+}
+
+/** A new edition draws only those boards anew that have changed. */
+const BoardRow = memo(function BoardRow({ board, position, hidesTitle, hasSpaceAbove }: BoardRowProps) {
+  const { openArticle } = useHome()
+  const label = boardAnalyticsLabel(board)
+  const open = useCallback((article: Article) => openArticle(article, label), [openArticle, label])
+  return (
+    <View style={hasSpaceAbove && styles.top}>
+      <BoardSection board={board} position={position} hidesTitle={hidesTitle} onPress={open} />
+    </View>
+  )
+})
+
+const AdRow = memo(function AdRow(props: { adUnitId: string; deferLoad: boolean }) {
+  return (
+    <View style={styles.ad}>
+      <BannerAdWidget {...props} showTopDivider showLabel />
+    </View>
+  )
+})
+
+const IndicatorsRow = observer(function IndicatorsRow() {
+  return <IndicatorsBoard indicators={useHome().indicators.indicators} />
+})
+
+const styles = StyleSheet.create({ top: { paddingTop: space.xl }, ad: { marginVertical: space.s } })

@@ -1,0 +1,32 @@
+import type { Board } from '@/features/boards/model/Board'
+import { boardSlug } from '@/features/boards/model/boardTypes'
+
+type Named = Pick<Board, 'board' | 'name'>
+
+/** Editors mark the special boards by name or by identifier, in many spellings. */
+const matches = (board: Named, words: readonly string[]) =>
+  words.some((word) => boardSlug(board.name).includes(word) || boardSlug(board.board).includes(word))
+
+const isUserServices = ({ board }: Named) => board === 'user-services'
+
+export const isFrieze = ({ board }: Named) => board === 'friso-urgente'
+
+export const isVideoBoard = (board: Named) =>
+  matches(board, ['videos', 'video kovarelo', 'video de kovarelo', 'en corto', 'encorto'])
+
+export const isElectionsBoard = (board: Named) => matches(board, ['elecciones'])
+
+export const isCountdownBoard = (board: Named) =>
+  !isUserServices(board) && matches(board, ['cuenta regresiva', 'conteo regresivo', 'countdown'])
+
+export const isElectionsNewsletterBoard = (board: Named) =>
+  !isUserServices(board) && matches(board, ['boletin', 'newsletter']) && isElectionsBoard(board)
+
+/** The panorama and the agenda go on with the opening above them, without a title between. */
+export function continuesOpening(board: Named, previous: Named | undefined): boolean {
+  return (
+    previous !== undefined &&
+    /opening|apertura/.test(previous.board) &&
+    (board.board.includes('panorama') || board.board === 'agenda-dia')
+  )
+}

@@ -1,0 +1,87 @@
+import type { Board } from '@/features/boards/model/Board'
+import { isBoardShown } from '@/features/boards/model/boardKinds'
+import { boardSlug } from '@/features/boards/model/boardTypes'
+import {
+  continuesOpening,
+  isCountdownBoard,
+  isElectionsBoard,
+  isElectionsNewsletterBoard,
+  isFrieze,
+} from './boardNames'
+
+/** One row of the front page. Its key stays the same from one edition to the next. */
+export type HomeRow =
+  | { kind: 'board'; key: string; board: Board; hidesTitle: boolean; hasSpaceAbove: boolean }
+  | { kind: 'elections' | 'indicators' | 'countdown'; key: string }
+  | { kind: 'ad'; key: string; adUnitId: string; isFirst: boolean }
+
+export interface FrontPage {
+  boards: readonly Board[]
+  /** The reader has closed the urgent frieze. */
+  isFriezeClosed: boolean
+  hasElectionsUi: boolean
+  /** The advertising units from top to bottom. Where one is missing, its place stays empty. */
+  adUnits: readonly (string | undefined)[]
+}
+
+/** The boards in their order, and what stands between them. */
+export function homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }: FrontPage): HomeRow[] {
+  const rows: HomeRow[] = []
+  const isFriezeShown = !isFriezeClosed && boards.some(isFrieze)
+  const indicatorsAfter = boards.find(named('podcast')) ?? boards.find(named('economia'))
+  const countdownAfter = boards.some((board) => isCountdownBoard(board) || isElectionsNewsletterBoard(board))
+    ? undefined
+    : boards.find(isElectionsBoard)
+  const electionsAfter = hasElectionsUi ? boards.find(named('emergencia2')) : undefined
+  const keyOf = keysOfBoards()
+  let previous: Board | undefined
+  let bannersPlaced = 0
+  let boardsSinceBanner = 0
+
+  for (const board of boards) {
+    const isClosed = isFrieze(board) && !isFriezeShown
+    const isHidden = isClosed || !isBoardShown(board)
+    if (!isHidden) {
+      rows.push({
+        kind: 'board',
+        key: keyOf(board),
+        board,
+        hidesTitle: (!previous && !isFriezeShown && !isFrieze(board)) || continuesOpening(board, previous),
+        hasSpaceAbove: !previous && !isFriezeShown,
+      })
+    }
+    if (board === electionsAfter) rows.push({ kind: 'elections', key: 'elections' })
+    if (board === indicatorsAfter) rows.push({ kind: 'indicators', key: 'indicators' })
+    if (board === countdownAfter) rows.push({ kind: 'countdown', key: 'countdown' })
+
+    // A board that shows nothing doesn't count. A closed frieze does, so that closing it moves no banner.
+    if (isHidden && !isClosed) continue
+    boardsSinceBanner++
+    if (
+      bannersPlaced < adUnits.length &&
+      boardsSinceBanner > 1 &&
+      board.board !== 'articulo-destacado-home'
+    ) {
+      const adUnitId = adUnits[bannersPlaced]
+      const key = `home_board_banner_${bannersPlaced}`
+      if (adUnitId) rows.push({ kind: 'ad', key, adUnitId, isFirst: bannersPlaced === 0 })
+      bannersPlaced++
+      boardsSinceBanner = 0
+    }
+    if (!isHidden) previous = board
+  }
+  return rows
+}
+
+const named = (identifier: string) => (board: Board) => board.board === identifier
+
+/** Two boards of one name are told apart by their order. */
+function keysOfBoards() {
+  const seen = new Map<string, number>()
+  return ({ board, name }: Board) => {
+    const key = `${board} ${boardSlug(name)}`
+    const times = (seen.get(key) ?? 0) + 1
+    seen.set(key, times)
+    return times === 1 ? key : `${key} ${times}`
+  }
+}

@@ -1,0 +1,141 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import type { PerformanceService } from '@/core/diagnostics/PerformanceService'
+import { seconds } from '@/core/time/durations'
+import type { BoardsFeed } from '@/features/boards/data/BoardsFeed'
+import type { Board } from '@/features/boards/model/Board'
+import type { HomeCompanions } from '../HomeCompanions'
+import type { KeptFrontPage } from './KeptFrontPage'
+
+interface BoardNewsNeeds {
+  feed: Pick<BoardsFeed, 'getBoardsNews'>
+  kept: Pick<KeptFrontPage, 'read' | 'write'>
+  performance: Pick<PerformanceService, 'startTrace' | 'stopTrace' | 'startupTraceAttributes'>
+  companions: Pick<HomeCompanions, 'preloadPages' | 'syncVehicle'>
+  clock?: () => number
+}
+
+/** Two forced refreshes lie at least this far apart. */
+const refreshPause = 60 * seconds
+const startupTrace = 'startup_home_feed'
+
+/** The boards of the front page, and when they were last brought up to date. */
+export class BoardNewsProvider {
+  boards: readonly Board[] = []
+  isLoading = false
+  /** Why the last load failed; nothing once one has succeeded. */
+  failure: unknown
+  /** When the newsroom last answered. Unset while only the edition of an earlier visit is there. */
+  lastUpdate: number | undefined
+  /** The reader has closed the urgent frieze: it stays away until the app starts again. */
+  breakingNewsClosed = false
+  private running: { isForced: boolean; done: Promise<void> } | undefined
+  private readonly clock: () => number
+
+  constructor(private readonly needs: BoardNewsNeeds) {
+    this.clock = needs.clock ?? Date.now
+    this.boards = needs.kept.read()
+    makeAutoObservable<this, 'needs' | 'running' | 'clock'>(
+      this,
+      { boards: observableRef, failure: observableRef, needs: false, running: false, clock: false },
+      { autoBind: true },
+    )
+  }
+
+  closeBreakingNews() {
+    this.breakingNewsClosed = true
+  }
+
+  /**
+   * Brings the boards up to date; never rejects. Overlapping calls share one load, but one that must ask the
+   * newsroom is not content with the answer of one that need not: it runs right after it.
+   */
+  loadBoards({ forceRefresh = false } = {}): Promise<void> {
+    const { running } = this
+    if (running && (running.isForced || !forceRefresh)) return running.done
+    const load = () => this.load(forceRefresh)
+    const own = { isForced: forceRefresh, done: running ? running.done.then(load) : load() }
+    this.running = own
+    void own.done.then(() => {
+      if (this.running === own) this.running = undefined
+    })
+    return own.done
+  }
+
+  /** The first load of this visit, or nothing to do. */
+  async ensureLoaded(): Promise<void> {
+    if (this.lastUpdate === undefined) await this.loadBoards()
+  }
+
+  /** Asks the newsroom, unless it has answered within the last minute. An empty page may always ask. */
+  async forceRefreshBoards(): Promise<void> {
+    const age = this.age
+    if (age !== undefined && age < refreshPause && this.boards.length > 0) {
+      log.debug(`BoardsNewsView: Skipping force refresh (last update ${age}ms ago)`)
+      return
+    }
+    await this.loadBoards({ forceRefresh: true })
+    await this.syncVehicle({ force: true })
+  }
+
+  /** Whether a reader who comes back deserves a new edition. */
+  get isDue(): boolean {
+    return this.age === undefined || this.age >= refreshPause
+  }
+
+  async syncVehicle(options: { force: boolean }): Promise<void> {
+    if (this.boards.length > 0) await this.needs.companions.syncVehicle(this.boards, options)
+  }
+
+  private get age(): number | undefined {
+    return this.lastUpdate === undefined ? undefined : this.clock() - this.lastUpdate
+  }
+
+  private async load(forceRefresh: boolean): Promise<void> {
+    const { feed, performance } = this.needs
+    const startedAt = this.clock()
+    const isStartup = this.lastUpdate === undefined && !forceRefresh
+    let result = 'failure'
+    log.debug(`[PERF][START] boards_load | forceRefresh=${forceRefresh}`)
+    if (isStartup) void performance.startTrace(startupTrace, performance.startupTraceAttributes('pending'))
+    runInAction(() => {
+      this.isLoading = true
+    })
+    try {
+      const boards = await feed.getBoardsNews({ forceRefresh })
+      if (boards.length > 0) result = 'success'
+      this.adopt(boards)
+    } catch (error) {
+      log.debug(`Error loadBoards: ${error}`)
+      runInAction(() => {
+        this.failure = error
+      })
+    } finally {
+      runInAction(() => {
+        this.isLoading = false
+      })
+      log.debug(`[PERF][END] boards_load | boards=${this.boards.length} (${this.clock() - startedAt}ms)`)
+      if (isStartup) void performance.stopTrace(startupTrace, performance.startupTraceAttributes(result))
+    }
+  }
+
+  /** An empty feed is a slip of the newsroom: what the reader has stays. */
+  private adopt(boards: readonly Board[]) {
+    runInAction(() => {
+      this.failure = undefined
+      this.lastUpdate = this.clock()
+      if (boards.length > 0) this.boards = withKnownBoards(boards, this.boards)
+    })
+    if (boards.length === 0) return
+    this.needs.kept.write(this.boards)
+    this.needs.companions.preloadPages(this.boards)
+  }
+}
+
+/** A board that says the same as before stays the same object, so that nothing of it is drawn again. */
+function withKnownBoards(boards: readonly Board[], known: readonly Board[]): readonly Board[] {
+  const byText = new Map(known.map((board) => [JSON.stringify(board), board]))
+  const merged = boards.map((board) => byText.get(JSON.stringify(board)) ?? board)
+  const isUnchanged = merged.length === known.length && merged.every((board, index) => board === known[index])
+  return isUnchanged ? known : merged
+}

@@ -1,0 +1,67 @@
+import {
+  ErrorDescriptor,
+  ErrorOriginLayer,
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from '@/core/diagnostics/ErrorDescriptor'
+import type { ErrorReporter } from '@/core/diagnostics/ErrorReporter'
+import { log } from '@/core/diagnostics/log'
+
+export type HomeAction =
+  | 'log_home_screen_view'
+  | 'log_home_screen_permutive'
+  | 'log_home_screen_marfeel'
+  | 'initialize_load_boards'
+  | 'load_my_news_preferences'
+  | 'route_listener_load_boards'
+  | 'route_listener_force_refresh_boards'
+  | 'lifecycle_resume_refresh_boards'
+  | 'tab_change_refresh_main_board'
+  | 'log_my_news_screen_view'
+
+interface TaskNeeds {
+  reporter: Pick<ErrorReporter, 'recordError' | 'logDiagnosticEvent'>
+  /** Where the reader is. */
+  location: () => string
+}
+
+/** What the front page starts and nobody waits for. */
+export class HomeBackgroundTasks {
+  constructor(private readonly needs: TaskNeeds) {}
+
+  /** Never rejects: a failure costs the reader nothing but this one task. */
+  async run(action: HomeAction, task: () => unknown): Promise<void> {
+    try {
+      await task()
+    } catch (error) {
+      this.report(action, error)
+    }
+  }
+
+  private report(action: HomeAction, error: unknown) {
+    log.debug(`BoardsNewsView: background task failed (${action}): ${error}`)
+    const { reporter, location } = this.needs
+    const place = location()
+    const descriptor = new ErrorDescriptor({
+      feature: 'home_background_task',
+      screen: 'BoardsNewsView',
+      action,
+      originLayer: ErrorOriginLayer.domain,
+      userImpact: ErrorUserImpact.degradedExperience,
+      failureReason: 'background_task_failed',
+      recoveryState: ErrorRecoveryState.userRetryRequired,
+      owner: ErrorOwner.app,
+      severity: ErrorSeverity.p3,
+    })
+    void reporter.recordError(error, descriptor, { reason: 'Boards home background task failed' })
+    reporter.logDiagnosticEvent('home_background_task_failed', {
+      fields: { action, is_home_route_active: isHome(place), current_home_location: place },
+    })
+  }
+}
+
+export function isHome(location: string): boolean {
+  return /^\/home\/?(\?|$)/.test(location)
+}

@@ -1,0 +1,93 @@
+import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
+import {
+  createMenuItem,
+  electionsAlias,
+  expressAlias,
+  type MenuItem,
+  myNewsAlias,
+} from '@/features/menu/model/MenuItem'
+import { normaliseTitle } from '@/features/menu/model/titles'
+import { openSubsection } from '@/features/menu/sectionLinks'
+import type { Router } from '@/navigation/Router'
+import { homeQuery, logHomeLink } from './homeDiagnostics'
+
+type Menu = Pick<MenuHomeProvider, 'menuItems' | 'isLoading' | 'selectSection'>
+
+const electionsPage = createMenuItem({
+  title: 'Elecciones 2026',
+  alias: electionsAlias,
+  id: -2026,
+  orderIndex: 0,
+})
+
+/** Names that the log gives to the sections that it follows. */
+const nicknames: Readonly<Record<string, string>> = {
+  [myNewsAlias]: 'misnoticias',
+  [expressAlias]: 'express',
+  [electionsAlias]: 'elecciones',
+}
+
+/** Follows addresses such as "/home?section=deportes" to the section that they name. */
+export class HomeLinks {
+  /** A link whose section the menu may yet bring. Only the last one waits. */
+  private pending: string | undefined
+
+  constructor(
+    private readonly menu: Menu,
+    private readonly router: Pick<Router, 'go' | 'push' | 'pushNamed' | 'location'>,
+  ) {}
+
+  handleDeepLinkSection(location: string) {
+    this.pending = undefined
+    logHomeLink(location, `handleDeepLinkSection uri=${location}`)
+    const query = homeQuery(location)
+    const section = query.get('section')?.trim()
+    if (section) return this.openSection(section, location)
+    if (query.get('openPersonalization') !== 'true') return
+    logHomeLink(location, 'personalization context.go(/personalization-menu)')
+    this.router.go('/personalization-menu')
+  }
+
+  /** The menu has come: a link that waited for it is followed now, if the reader is still there. */
+  flushPendingDeepLink() {
+    const { pending } = this
+    if (!pending || !this.isMenuReady) return
+    this.pending = undefined
+    logHomeLink(pending, `flush_pending start pending=${pending}`)
+    if (this.router.location === pending) {
+      logHomeLink(pending, `flush_pending handling pending=${pending}`)
+      this.handleDeepLinkSection(pending)
+    } else {
+      logHomeLink(pending, `flush_pending drop reason=location_changed current=${this.router.location}`)
+    }
+  }
+
+  forget() {
+    this.pending = undefined
+  }
+
+  get isMenuReady(): boolean {
+    return !this.menu.isLoading && this.menu.menuItems.length > 0
+  }
+
+  private openSection(section: string, location: string) {
+    const item = this.itemOf(section)
+    if (item) {
+      logHomeLink(location, `${nicknames[section]} selectCategory selected=${item.alias}`)
+      this.menu.selectSection(item)
+    } else if (!this.isMenuReady || section === myNewsAlias || section === expressAlias) {
+      logHomeLink(location, `${nicknames[section]} deferred reason=categories_not_ready pending=${location}`)
+      this.pending = location
+    } else if (section === electionsAlias) openSubsection(electionsPage, this.router)
+    else if (section === 'opinion') this.router.pushNamed('opinion-view')
+  }
+
+  private itemOf(section: string): MenuItem | undefined {
+    const items = this.menu.menuItems
+    const named = items.find(({ alias }) => alias.trim() === section)
+    return (
+      named ??
+      (section === 'opinion' ? items.find(({ title }) => normaliseTitle(title) === section) : undefined)
+    )
+  }
+}

@@ -1,0 +1,104 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { seconds } from '@/core/time/durations'
+import type { MenuAnalytics } from '@/features/menu/MenuAnalytics'
+import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
+import {
+  expressAlias,
+  isSameItem,
+  type MenuItem,
+  myNewsAlias,
+  ownEntries,
+  todayAlias,
+} from '@/features/menu/model/MenuItem'
+import { normaliseTitle } from '@/features/menu/model/titles'
+import type { HomeCompanions } from '../HomeCompanions'
+import type { BoardNewsProvider } from './BoardNewsProvider'
+import type { HomeBackgroundTasks } from './HomeBackgroundTasks'
+
+interface TabNeeds {
+  menu: Pick<MenuHomeProvider, 'menuItems' | 'selectedMenuItem' | 'selectSection'>
+  boards: Pick<BoardNewsProvider, 'forceRefreshBoards'>
+  tasks: HomeBackgroundTasks
+  analytics: Pick<AnalyticsService, 'logScreenView'>
+  menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
+  companions: Pick<HomeCompanions, 'warmUpSection'>
+  clock?: () => number
+}
+
+/** A reader who flicks through the tabs doesn't make the same section load again and again. */
+const warmupPause = 1.2 * seconds
+
+export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
+export const isOpinion = (item: MenuItem) =>
+  aliasOf(item) === 'opinion' || normaliseTitle(item.title) === 'opinion'
+
+/** The sections side by side under the strip. Which one is shown is the menu's to say. */
+export class HomeTabs {
+  private readonly warmedUpAt = new Map<string, number>()
+  private hasLoggedMyNews = false
+
+  constructor(private readonly needs: TabNeeds) {
+    makeAutoObservable<this, 'needs' | 'warmedUpAt' | 'hasLoggedMyNews'>(
+      this,
+      { needs: false, warmedUpAt: false, hasLoggedMyNews: false, follow: false },
+      { autoBind: true },
+    )
+  }
+
+  /** The front page is there before the menu has come. */
+  get items(): readonly MenuItem[] {
+    const { menuItems } = this.needs.menu
+    return menuItems.length > 0 ? menuItems : ownEntries.slice(0, 1)
+  }
+
+  get currentIndex(): number {
+    const selected = this.needs.menu.selectedMenuItem
+    return Math.max(0, selected ? this.items.findIndex((item) => isSameItem(item, selected)) : 0)
+  }
+
+  select(index: number) {
+    const item = this.items[index]
+    if (item) this.needs.menu.selectSection(item)
+  }
+
+  /** Sees to what belongs to a change of tab, whoever caused it. Ends with the returned function. */
+  follow(): () => void {
+    return reaction(
+      () => this.items[this.currentIndex]?.alias,
+      (alias, previous) => {
+        const item = this.items[this.currentIndex]
+        if (!item || alias === undefined) return
+        this.needs.menuAnalytics.logMenuEvent(item.title, 'Cintillo APP')
+        // The first tab is where everybody starts: nobody has gone anywhere.
+        if (previous !== undefined) this.onTabChanged(item)
+      },
+      { fireImmediately: true },
+    )
+  }
+
+  private onTabChanged(item: MenuItem) {
+    const { boards, tasks, analytics } = this.needs
+    const alias = aliasOf(item)
+    if (alias === todayAlias) {
+      void tasks.run('tab_change_refresh_main_board', () => boards.forceRefreshBoards())
+      analytics.logScreenView('Home', 'BoardsNewsView')
+    } else if (alias === myNewsAlias) this.logMyNews()
+    else if (isOpinion(item)) analytics.logScreenView('Opinion', 'OpinionView')
+    else if (alias !== expressAlias) this.warmUp(alias)
+  }
+
+  private logMyNews() {
+    if (this.hasLoggedMyNews) return
+    this.hasLoggedMyNews = true
+    const { tasks, analytics } = this.needs
+    void tasks.run('log_my_news_screen_view', () => analytics.logScreenView('My_News', 'MyNewsView'))
+  }
+
+  private warmUp(alias: string) {
+    const now = (this.needs.clock ?? Date.now)()
+    if (alias === '' || now - (this.warmedUpAt.get(alias) ?? Number.NEGATIVE_INFINITY) < warmupPause) return
+    this.warmedUpAt.set(alias, now)
+    this.needs.companions.warmUpSection(alias)
+  }
+}

@@ -1,0 +1,122 @@
+import { reaction } from 'mobx'
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { log } from '@/core/diagnostics/log'
+import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
+import type { Router } from '@/navigation/Router'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
+import type { HomeCompanions } from '../HomeCompanions'
+import type { BoardNewsProvider } from './BoardNewsProvider'
+import { type HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
+import type { HomeLinks } from './HomeLinks'
+import type { HomeTabs } from './HomeTabs'
+
+interface VisitNeeds {
+  boards: Pick<
+    BoardNewsProvider,
+    'ensureLoaded' | 'forceRefreshBoards' | 'syncVehicle' | 'isDue' | 'lastUpdate'
+  >
+  indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
+  links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'isMenuReady'>
+  tabs: Pick<HomeTabs, 'follow'>
+  tasks: HomeBackgroundTasks
+  router: Pick<Router, 'location' | 'lastMove'>
+  lifecycle: AppLifecycle
+  analytics: Pick<AnalyticsService, 'logScreenView'>
+  companions: HomeCompanions
+  isSignedIn: () => boolean
+}
+
+/** Sees the reader come, leave and return, and keeps the front page up to date meanwhile. */
+export class HomeVisits {
+  private isActive = false
+  private lastLocation: string | undefined
+
+  constructor(private readonly needs: VisitNeeds) {}
+
+  /** For as long as the front page exists; ends with the returned function. */
+  start(): () => void {
+    const { router, lifecycle, links, tabs } = this.needs
+    this.isActive = isHome(router.location)
+    this.initialize()
+    const ends = [
+      reaction(
+        () => links.isMenuReady,
+        () => links.flushPendingDeepLink(),
+      ),
+      tabs.follow(),
+      reaction(
+        () => router.location,
+        () => this.onRouteChanged(),
+      ),
+      lifecycle.subscribe((isInForeground) => {
+        if (isInForeground) this.onResumed()
+      }),
+    ]
+    return () => {
+      for (const end of ends) end()
+    }
+  }
+
+  private initialize() {
+    log.debug('BoardsNewsView: Iniciando inicialización única')
+    const { boards, indicators, links, tasks, router, companions, isSignedIn } = this.needs
+    // The news first: everything else can wait for a moment.
+    void tasks.run('initialize_load_boards', async () => {
+      await boards.ensureLoaded()
+      await boards.syncVehicle({ force: false })
+    })
+    if (this.isActive) {
+      this.lastLocation = router.location
+      links.handleDeepLinkSection(router.location)
+    }
+    if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
+    if (isSignedIn()) void tasks.run('load_my_news_preferences', companions.loadPersonalisedNews)
+    this.track()
+    log.debug('BoardsNewsView: Inicialización completada')
+  }
+
+  private track() {
+    const { tasks, router, analytics, companions } = this.needs
+    if (/isFromDeepLink=true|isFromPush=true/.test(router.location)) {
+      log.debug('📊 Analytics: Saltando logScreenView del Home (navegación directa a artículo)')
+      log.debug('KVNAV MARFEEL: Saltando tracking del Home (navegación directa a artículo)')
+    } else {
+      void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
+      void tasks.run('log_home_screen_marfeel', companions.trackHomeAddress)
+    }
+    void tasks.run('log_home_screen_permutive', () => companions.trackAudience('Home', 'BoardsNewsView'))
+  }
+
+  private onRouteChanged() {
+    const { router, links } = this.needs
+    const { location } = router
+    if (!isHome(location)) {
+      this.isActive = false
+      links.forget()
+      return
+    }
+    const isReturn = !this.isActive
+    // Who goes back wants the tab that they left, not once more the one that a link led to.
+    const isGoingBack = isReturn && router.lastMove?.kind === 'back' && location === this.lastLocation
+    if (!isGoingBack && (isReturn || location !== this.lastLocation)) links.handleDeepLinkSection(location)
+    this.lastLocation = location
+    this.isActive = true
+    if (isReturn) this.refreshOnReturn()
+  }
+
+  private refreshOnReturn() {
+    const { boards, tasks } = this.needs
+    if (boards.lastUpdate === undefined) {
+      void tasks.run('route_listener_load_boards', async () => {
+        await boards.ensureLoaded()
+        await boards.syncVehicle({ force: false })
+      })
+    } else if (boards.isDue) void tasks.run('route_listener_force_refresh_boards', boards.forceRefreshBoards)
+  }
+
+  private onResumed() {
+    if (!this.isActive) return
+    const { boards, tasks } = this.needs
+    void tasks.run('lifecycle_resume_refresh_boards', boards.forceRefreshBoards)
+  }
+}

@@ -1,0 +1,59 @@
+import { isJsonObject } from '@/core/text/json'
+import { hours, seconds } from '@/core/time/durations'
+import type { Board } from '@/features/boards/model/Board'
+import type { KeptText } from '@/platform/keptText/KeptText'
+import { isFrieze } from '../list/boardNames'
+
+/** Raised whenever the records of boards and articles change in a way that older ones don't fit. */
+const format = 1
+
+/** Room for an ordinary edition two times over. The lowest boards of a longer one are not kept. */
+const longestText = 500_000
+
+/** Urgent news is not urgent any more, and would push the page down only to vanish. */
+const urgentFor = 1 * hours
+
+const writeDelay = 2 * seconds
+
+/** The last edition that the reader had, to be seen at once while the next one is on its way. */
+export class KeptFrontPage {
+  private waiting: ReturnType<typeof setTimeout> | undefined
+
+  constructor(
+    private readonly text: KeptText,
+    private readonly clock: () => number = Date.now,
+  ) {}
+
+  read(): Board[] {
+    try {
+      const kept: unknown = JSON.parse(this.text.read() ?? 'null')
+      if (!isJsonObject(kept) || kept.format !== format || !Array.isArray(kept.boards)) return []
+      const isUrgent = this.clock() - Number(kept.savedAt) < urgentFor
+      return kept.boards.filter(isBoard).filter((board) => isUrgent || !isFrieze(board))
+    } catch {
+      return []
+    }
+  }
+
+  /** A moment later: right after a new edition has come, the reader's screen goes first. */
+  write(boards: readonly Board[]) {
+    clearTimeout(this.waiting)
+    this.waiting = setTimeout(() => this.writeNow(boards), writeDelay)
+  }
+
+  private writeNow(boards: readonly Board[]) {
+    const texts: string[] = []
+    let length = 0
+    for (const board of boards) {
+      const text = JSON.stringify(board)
+      length += text.length
+      if (length > longestText) break
+      texts.push(text)
+    }
+    this.text.write(`{"format":${format},"savedAt":${this.clock()},"boards":[${texts.join()}]}`)
+  }
+}
+
+function isBoard(value: unknown): value is Board {
+  return isJsonObject(value) && typeof value.board === 'string' && Array.isArray(value.articles)
+}

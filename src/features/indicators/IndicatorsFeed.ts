@@ -1,0 +1,61 @@
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { ApiClient } from '@/core/network/ApiClient'
+import { isJsonObject } from '@/core/text/json'
+import type { EconomicIndicator, IndicatorValue } from './EconomicIndicator'
+
+type JsonMap = Record<string, unknown>
+
+/** The quotes of the economics service, which has an address of its own. */
+export class IndicatorsFeed {
+  constructor(
+    private readonly api: Pick<ApiClient, 'getJson'>,
+    private readonly lifetimes: Pick<CacheLifetimes, 'economicIndicators'>,
+    /** The service's root; a build without it has no quotes. */
+    private readonly baseUrl: string | undefined,
+  ) {}
+
+  /** Rejects when the feed can't be had. */
+  async fetchEconomicIndicators(): Promise<EconomicIndicator[]> {
+    if (!this.baseUrl) return []
+    return this.api.getJson(
+      `${this.baseUrl.replace(/\/+$/, '')}/files/feeds/indicadores.json`,
+      indicatorsFromJson,
+      {
+        lifetime: this.lifetimes.economicIndicators,
+        feature: 'economic_indicators',
+        recovered: true,
+      },
+    )
+  }
+}
+
+export function indicatorsFromJson(json: unknown): EconomicIndicator[] {
+  const quotes = isJsonObject(json) && Array.isArray(json.quote) ? json.quote : []
+  return quotes.filter((quote) => isJsonObject(quote) && quote.Status === 'OK').map(indicatorFromJson)
+}
+
+function indicatorFromJson(quote: JsonMap): EconomicIndicator {
+  const details = isJsonObject(quote.ItemDetails) ? quote.ItemDetails : {}
+  return {
+    name: textOf(quote.ItemHumanReadableName),
+    lastPrice: valueFrom(details, 'lastprice', 'LastPrice'),
+    changePercent: valueFrom(details, 'changepercent', 'ChangePercent'),
+    netChange: valueFrom(details, 'netchangevalue', 'NetChangeValue'),
+  }
+}
+
+/** The signs around a number stand with it or, in some editions of the feed, beside it. */
+function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue {
+  const map = isJsonObject(details[key]) ? details[key] : {}
+  const signs = { ...details, ...map }
+  return {
+    value: map.value === false ? '0' : textOf(map.value),
+    prefix: textOf(signs[`prefix${name}`]) || undefined,
+    suffix: textOf(signs[`suffix${name}`]) || undefined,
+    isNegative: typeof map.isNegative === 'boolean' ? map.isNegative : undefined,
+  }
+}
+
+function textOf(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : ''
+}

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest'
+import { EconomicIndicatorsProvider } from './EconomicIndicatorsProvider'
+import { indicatorsFromJson } from './IndicatorsFeed'
+import { formatIndicatorNumber, indicatorSpokenText, indicatorValueText } from './indicatorTexts'
+
+test.each([
+  ['1234.5', '1.234,5'],
+  ['1.234,56', '1.234,56'],
+  ['12.50', '12,5'],
+  ['0.00', '0'],
+  ['1.234', '1.234'],
+  ['4000', '4000'],
+  ['abc', 'abc'],
+  ['a,b', 'a,b'],
+  ['-0.5', '-0,5'],
+  ['-0.0012', '0'],
+  ['-1234567,891', '-1.234.567,89'],
+  ['1,234,567', '1,234,567'],
+  [' ', ''],
+])('the number "%s" is shown as "%s"', (written, shown) => {
+  expect(formatIndicatorNumber(written)).toBe(shown)
+})
+
+const quote = (details: object, status = 'OK') => ({
+  Status: status,
+  ItemHumanReadableName: 'Dólar TRM',
+  ItemDetails: details,
+})
+
+const dollar = quote({
+  lastprice: { value: '4.012,35', prefixLastPrice: '$' },
+  changepercent: { value: '0,42', isNegative: true, suffixChangePercent: '%' },
+  netchangevalue: { value: 17 },
+  prefixNetChangeValue: '$',
+})
+
+test('a quote is read, shown and spoken, wherever the feed puts its signs', () => {
+  const [indicator] = indicatorsFromJson({ quote: [quote({}, 'ERROR'), 'damaged', dollar] })
+  expect(indicatorValueText(indicator!.changePercent, false)).toBe('0,42 %')
+  expect(indicatorSpokenText(indicator!)).toBe(
+    'Dólar TRM. Valor $4.012,35. disminución de 0,42 %. cambio neto $17',
+  )
+})
+
+test('a change of nothing is not spoken', () => {
+  const steady = {
+    lastprice: { value: 8.25 },
+    changepercent: { value: false },
+    netchangevalue: { value: false },
+  }
+  expect(indicatorSpokenText(indicatorsFromJson({ quote: [quote(steady)] })[0]!)).toBe(
+    'Dólar TRM. Valor 8,25',
+  )
+})
+
+test.each([[{}], [null], [{ quote: 'none' }]])('a feed without quotes is empty: %j', (json) => {
+  expect(indicatorsFromJson(json)).toEqual([])
+})
+
+test('quotes stay when they can’t be renewed, and one request serves all who ask', async () => {
+  const answers = [
+    async () => indicatorsFromJson({ quote: [dollar] }),
+    async () => Promise.reject(new Error('down')),
+  ]
+  let asked = 0
+  const provider = new EconomicIndicatorsProvider({ fetchEconomicIndicators: () => answers[asked++]!() })
+  await Promise.all([provider.loadEconomicsIndicators(), provider.loadEconomicsIndicators()])
+  expect(asked).toBe(1)
+  await provider.loadEconomicsIndicators()
+  expect(provider.indicators).toHaveLength(1)
+})

@@ -1,0 +1,210 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { log } from '@/core/diagnostics/log'
+import type { Router } from '@/navigation/Router'
+import type { MenuFeed } from './data/MenuFeed'
+import type { StripMemory } from './data/StripMemory'
+import {
+  expressAlias,
+  expressItem,
+  isExpress,
+  isSameItem,
+  type MenuItem,
+  myNewsAlias,
+  todayAlias,
+} from './model/MenuItem'
+import {
+  isCustomizedMenu,
+  isDefaultPersonalization,
+  renumbered,
+  stripOf,
+  visibleItemsOf,
+} from './model/strip'
+import { applySnapshot } from './model/stripSnapshot'
+import { routeOfTab, tabs } from './model/tabs'
+import { normaliseTitle } from './model/titles'
+
+/** Who wants to know what readers choose. */
+export interface MenuObserver {
+  sectionViewed(item: MenuItem): void
+  featureUsed(feature: 'myNews' | 'cintillo'): void
+  newsCustomized(titles: string): void
+}
+
+interface MenuNeeds {
+  feed: Pick<MenuFeed, 'menu' | 'forget'>
+  memory: Pick<StripMemory, 'isOrderCustomized' | 'read' | 'save' | 'forget'>
+  config: Pick<RemoteConfigService, 'getInt' | 'isHomeExpressVideoEnabled' | 'isElectionsMapBottomNavEnabled'>
+  router: Pick<Router, 'goNamed' | 'pushNamed'>
+  defaultMenu: () => MenuItem[]
+  observer: MenuObserver
+}
+
+const fixedTitles = new Set(['hoy', 'mis noticias', 'ultimas noticias'])
+
+/** The menu of sections, the section that the reader is in, and the way from one tab to the next. */
+export class MenuHomeProvider {
+  isLoading = false
+  isPersonalizationOpen = false
+  isOrderCustomized = false
+  /** Grows with each wish to see the front page from its top; the home follows it. */
+  startRequests = 0
+  /** The whole menu as the newsroom orders it. */
+  sourceMenu: readonly MenuItem[] = []
+  /** The sections of the strip in the reader's order, with those that are switched off. */
+  items: readonly MenuItem[] = []
+  private selected: MenuItem | undefined = undefined
+  private hasStarted = false
+  private appliedRefreshVersion = 0
+
+  constructor(private readonly needs: MenuNeeds) {
+    makeAutoObservable<this, 'needs' | 'selected' | 'hasStarted' | 'appliedRefreshVersion'>(
+      this,
+      {
+        sourceMenu: observableRef,
+        items: observableRef,
+        selected: observableRef,
+        needs: false,
+        hasStarted: false,
+        appliedRefreshVersion: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  /** What the section strip shows. */
+  get menuItems(): MenuItem[] {
+    return this.visibleItemsOf(this.items, this.isOrderCustomized)
+  }
+
+  visibleItemsOf(items: readonly MenuItem[], isOrderCustomized: boolean): MenuItem[] {
+    const { hasExpressVideo: hasExpress, selectedMenuItem: selected } = this
+    return visibleItemsOf(items, { isOrderCustomized, hasExpress, selected })
+  }
+
+  /** What the sections menu shows: everything but our own first entries. */
+  get excludeFixedHomeSections(): MenuItem[] {
+    const selected = this.selectedMenuItem
+    return this.sourceMenu
+      .filter(({ title }) => !fixedTitles.has(normaliseTitle(title)))
+      .map((item) => ({ ...item, isSelect: selected !== undefined && isSameItem(item, selected) }))
+  }
+
+  /** Found anew in each menu, as a reload brings new entries for the same section. */
+  get selectedMenuItem(): MenuItem | undefined {
+    const { selected } = this
+    if (!selected) return undefined
+    if (isExpress(selected)) return expressItem(true)
+    const isMatch = selected.alias
+      ? ({ alias }: MenuItem) => alias === selected.alias
+      : ({ id }: MenuItem) => id === selected.id
+    return this.items.find(isMatch) ?? selected
+  }
+
+  get hasExpressVideo(): boolean {
+    return this.needs.config.isHomeExpressVideoEnabled
+  }
+
+  get isInteractiveMapTabEnabled(): boolean {
+    return this.needs.config.isElectionsMapBottomNavEnabled
+  }
+
+  /** Loads the menu once; the home asks for it each time it opens. */
+  async ensureLoaded(): Promise<void> {
+    if (this.hasStarted) return
+    this.hasStarted = true
+    await this.loadMenu()
+  }
+
+  async loadMenu({ forceRefresh = false } = {}): Promise<void> {
+    if (this.isLoading) return
+    this.isLoading = true
+    const { feed, config } = this.needs
+    const version = Math.max(0, config.getInt('cache_cintillo_refresh_version'))
+    if (forceRefresh || version > this.appliedRefreshVersion) feed.forget()
+    const menu = await feed.menu().catch((error) => {
+      log.debug(`MenuHomeProvider: Error obteniendo menú remoto: ${error}`)
+      return undefined
+    })
+    runInAction(() => {
+      this.isLoading = false
+      if (menu) {
+        this.appliedRefreshVersion = version
+        this.initializeStripFromSource(menu)
+        log.debug('MenuHomeProvider: Menú actualizado desde servidor')
+      } else if (this.sourceMenu.length === 0) {
+        // A menu that is there already is better than the built-in one.
+        log.debug('MenuHomeProvider: Menú remoto vacío o fallo, usando default fijo')
+        this.initializeStripFromSource(this.needs.defaultMenu())
+      }
+    })
+  }
+
+  /** After a change of account: the reader's own order is read again, and the front page is where it starts. */
+  reset() {
+    this.selected = undefined
+    this.isPersonalizationOpen = false
+    this.initializeStripFromSource(this.sourceMenu)
+  }
+
+  selectTodaySection() {
+    const today = this.menuItems.find(({ alias }) => alias.trim() === todayAlias)
+    if (today) this.selectSection(today)
+  }
+
+  /** To the first section, at its top. */
+  returnToStart() {
+    this.selectTodaySection()
+    this.startRequests++
+  }
+
+  selectSection(item: MenuItem) {
+    const current = this.selectedMenuItem
+    if (current && isSameItem(current, item)) return
+    this.selected = item
+    const { observer } = this.needs
+    const alias = item.alias.toLowerCase()
+    if (alias !== expressAlias && alias !== myNewsAlias) observer.sectionViewed(item)
+    if (alias === myNewsAlias) observer.featureUsed('myNews')
+  }
+
+  /** Opens one of the places that the bars lead to. */
+  onNavigate(tab: number) {
+    log.debug('onNavigate ')
+    if (tab === tabs.home) this.selectTodaySection()
+    const route = routeOfTab(tab, this.isInteractiveMapTabEnabled)
+    if (route === 'home-game-view') this.needs.router.pushNamed(route)
+    else this.needs.router.goNamed(route)
+  }
+
+  setPanelOpen(isOpen: boolean) {
+    this.isPersonalizationOpen = isOpen
+  }
+
+  /** Makes the reader's order and choice the strip, and keeps it for the next visit. */
+  async applyPersonalization(edited: readonly MenuItem[]): Promise<void> {
+    if (edited.length === 0) return
+    const { memory, observer } = this.needs
+    const items = renumbered(edited)
+    const isDefault = isDefaultPersonalization(items, stripOf(this.sourceMenu))
+    this.items = items
+    this.isOrderCustomized = !isDefault && isCustomizedMenu(items, stripOf(this.sourceMenu))
+    observer.newsCustomized(sectionTitlesOf(this.menuItems))
+    observer.featureUsed('cintillo')
+    await (isDefault ? memory.forget() : memory.save(items, this.isOrderCustomized))
+  }
+
+  private initializeStripFromSource(source: readonly MenuItem[]) {
+    if (source.length === 0) log.debug('_initializeFilteredMenusFromSource: sourceMenu está vacío.')
+    this.sourceMenu = source
+    this.isOrderCustomized = this.needs.memory.isOrderCustomized
+    this.items = applySnapshot(stripOf(source), this.needs.memory.read())
+  }
+}
+
+export function sectionTitlesOf(items: readonly MenuItem[]): string {
+  return items
+    .map(({ title }) => title.trim())
+    .filter((title) => title !== '')
+    .join(',')
+}

@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { readingWidth, useIsTablet, useScreen, useTheme } from '@/ui/theme'
+import { useMenu } from '../MenuScope'
+import { tabKeys } from '../tabKeys'
+import { type BottomTab, bottomTabs, oneLine, tabAccessibilityText, trimmedLines } from './bottomTabs'
+
+export interface HomeBottomBarProps {
+  selected: number
+  onSelect: (tab: number) => void
+}
+
+/** The height without what the phone covers below. */
+export const bottomBarHeight = (isTablet: boolean) => (isTablet ? 58 : 64)
+
+/** The five places that are always one tap away. */
+export const HomeBottomBar = observer(function HomeBottomBar({ selected, onSelect }: HomeBottomBarProps) {
+  const { menu, analytics, isSignedIn } = useMenu()
+  const { roles } = useTheme()
+  const isTablet = useIsTablet()
+  const items = bottomTabs({
+    hasExpressVideo: menu.hasExpressVideo,
+    hasElectionsMap: menu.isInteractiveMapTabEnabled,
+    isSignedIn: isSignedIn(),
+  })
+  const select = (tab: BottomTab) => {
+    analytics.logFooterTap(tab.label)
+    onSelect(tab.index)
+  }
+  return (
+    <View
+      nativeID="bottom-bar"
+      style={[
+        styles.bar,
+        { backgroundColor: roles.bar, borderTopColor: roles.divider, height: bottomBarHeight(isTablet) },
+      ]}
+    >
+      <View role="tablist" accessibilityLabel="Secciones principales" style={styles.tabs} {...tabKeys}>
+        {items.map((tab) => (
+          <Tab key={tab.index} tab={tab} isSelected={tab.index === selected} onPress={() => select(tab)} />
+        ))}
+      </View>
+    </View>
+  )
+})
+
+interface TabProps {
+  tab: BottomTab
+  isSelected: boolean
+  onPress: () => void
+}
+
+const Tab = observer(function Tab({ tab, isSelected, onPress }: TabProps) {
+  const { activeHint } = useMenu()
+  const { roles } = useTheme()
+  const { width, isTablet } = useScreen()
+  const isHighlighted = tab.hint !== undefined && tab.hint === activeHint
+  const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
+  const isTight = width < 390 && tab.label === 'Preferencias'
+  return (
+    <Pressable
+      role="tab"
+      nativeID={`bottom-tab-${tab.index}`}
+      accessibilityLabel={oneLine(tab.label)}
+      accessibilityHint={tabAccessibilityText(tab.label, isSelected)}
+      aria-selected={isSelected}
+      tabIndex={isSelected ? 0 : -1}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+    >
+      <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />
+      <Icon name={tab.icon} size={24} color={color} />
+      <AppText
+        allowFontScaling={false}
+        numberOfLines={isTablet || isTight ? 1 : 2}
+        style={[
+          styles.label,
+          isTablet && styles.wide,
+          isTight && styles.tight,
+          isSelected && styles.selected,
+          { color },
+        ]}
+      >
+        {isTablet ? oneLine(tab.label) : trimmedLines(tab.label)}
+      </AppText>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, alignItems: 'center' },
+  tabs: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: readingWidth },
+  tab: { flex: 1, alignItems: 'center', gap: 3 },
+  pressed: { opacity: 0.6 },
+  mark: { width: 28, height: 3, marginBottom: 2, borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
+  label: { ...font('IBMPlexSans', 400), fontSize: 10, lineHeight: 12, textAlign: 'center' },
+  wide: { fontSize: 12, lineHeight: 15 },
+  tight: { fontSize: 9 },
+  selected: font('IBMPlexSans', 600),
+})

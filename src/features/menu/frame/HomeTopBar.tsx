@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Logo } from '@/ui/brand/Logo'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { headerHeight } from '@/ui/layout/headerHeight'
+import { AppText } from '@/ui/text/AppText'
+import { space, useTheme } from '@/ui/theme'
+
+export interface HomeTopBarProps {
+  onLogoTap: () => void
+  onMenuToggle: () => void
+  onSearch: () => void
+  onNotifications: () => void
+  menuOpen: boolean
+  notificationsEnabled: boolean
+  unreadCount: number
+}
+
+/** The paper's name in the middle, the ways to everything else around it. */
+export function HomeTopBar(props: HomeTopBarProps) {
+  const { onLogoTap, onMenuToggle, onSearch, onNotifications, menuOpen, notificationsEnabled, unreadCount } =
+    props
+  const { roles } = useTheme()
+  return (
+    <View role="banner" style={[styles.bar, { backgroundColor: roles.background }]}>
+      <View style={styles.side}>
+        <IconButton
+          icon={menuOpen ? 'close' : 'menu'}
+          label={menuOpen ? 'Cerrar menú' : 'Abrir menú'}
+          onPress={onMenuToggle}
+        />
+        <IconButton icon="search" label="Buscar" size={22} onPress={onSearch} />
+      </View>
+      <Pressable
+        role="link"
+        accessibilityLabel="Logo Kovarelo, ir a portada"
+        onPress={onLogoTap}
+        hitSlop={space.s}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Logo height={26} color={roles.text} />
+      </Pressable>
+      <View style={[styles.side, styles.end]}>
+        {notificationsEnabled && (
+          <View>
+            <IconButton icon="bell" label={bellLabel(unreadCount)} size={22} onPress={onNotifications} />
+            {unreadCount > 0 && (
+              <View style={[styles.badge, { backgroundColor: roles.error, borderColor: roles.background }]}>
+                <AppText variant="caption" style={styles.count} allowFontScaling={false} aria-hidden>
+                  {unreadCount > 99 ? '99+' : unreadCount}
+                </AppText>
+              </View>
+            )}
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const bellLabel = (unread: number) => (unread > 0 ? `Notificaciones, ${unread} sin leer` : 'Notificaciones')
+
+const styles = StyleSheet.create({
+  bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  end: { justifyContent: 'flex-end' },
+  pressed: { opacity: 0.6 },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    left: 22,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    borderWidth: 1.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  count: { color: '#FFFFFF', fontSize: 10, lineHeight: 12 },
+})

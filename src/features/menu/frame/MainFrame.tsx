@@ -1,0 +1,102 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { log } from '@/core/diagnostics/log'
+import type { FrameProps } from '@/navigation/PageStack'
+import type { Entry } from '@/navigation/Router'
+import { useRouter } from '@/navigation/RouterScope'
+import { StackView } from '@/navigation/StackView'
+import { headerHeight } from '@/ui/layout/headerHeight'
+import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
+import { useIsTablet, useTheme } from '@/ui/theme'
+import { useMenu } from '../MenuScope'
+import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation, tabs } from '../model/tabs'
+import { bottomBarHeight, HomeBottomBar } from './HomeBottomBar'
+import { HomeTopBar } from './HomeTopBar'
+import { useHeaderActions } from './useHeaderActions'
+
+const mapGround = '#0E65A5'
+
+/** Header and bottom bar around the pages that the reader reaches through them. */
+export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, render }: FrameProps) {
+  const services = useMenu()
+  const { menu, notifications } = services
+  const router = useRouter()
+  const { roles } = useTheme()
+  const insets = useSafeInsets()
+  const top = pages[pages.length - 1]!
+  const tab = selectedTabForLocation(top.location, menu.isInteractiveMapTabEnabled)
+  const hasHeader = isHeaderVisibleFor(top.path)
+  const hasFooter = isFooterVisibleFor(top.path)
+  const actions = useHeaderActions(tab)
+
+  useEffect(() => {
+    menu.ensureLoaded().catch((error) => log.debug(`Error en inicializaciones background: ${error}`))
+  }, [menu])
+
+  const wasHomeShown = useRef(false)
+  const isHomeShown = hasHeader && hasFooter && tab === tabs.home && isOnTop
+  useEffect(() => {
+    if (!isHomeShown || wasHomeShown.current) return
+    wasHomeShown.current = true
+    services.onHomeShown()
+  }, [isHomeShown, services])
+
+  const ground = top.route.name === 'home-interactive-map' ? mapGround : roles.background
+  return (
+    <View style={[styles.frame, { backgroundColor: ground }]}>
+      {hasHeader && (
+        <View style={[styles.header, { paddingTop: insets.top, backgroundColor: roles.background }]}>
+          <HomeTopBar
+            {...actions}
+            menuOpen={tab === tabs.sections}
+            notificationsEnabled={notifications.isEnabled}
+            unreadCount={notifications.isEnabled ? notifications.unreadCount : 0}
+          />
+        </View>
+      )}
+      <StackView
+        entries={pages}
+        fixed={fixed}
+        isOnTop={isOnTop}
+        onBack={router.back}
+        render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
+      />
+      {hasFooter && (
+        <View style={[styles.footer, { paddingBottom: insets.bottom, backgroundColor: roles.bar }]}>
+          <HomeBottomBar selected={tab < tabs.sections ? tab : tabs.home} onSelect={menu.onNavigate} />
+        </View>
+      )}
+    </View>
+  )
+})
+
+/**
+ * Each page keeps the room between its own bars, also while another page with other bars covers it: so nothing in
+ * it moves, and it is found as it was left.
+ */
+function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }) {
+  const insets = useSafeInsets()
+  const isTablet = useIsTablet()
+  const hasHeader = isHeaderVisibleFor(page.path)
+  const hasFooter = isFooterVisibleFor(page.path)
+  return (
+    <View
+      style={[
+        styles.frame,
+        hasHeader && { paddingTop: headerHeight + insets.top },
+        hasFooter && { paddingBottom: bottomBarHeight(isTablet) + insets.bottom },
+      ]}
+    >
+      <InnerInsets covered={{ ...(hasHeader && { top: 0 }), ...(hasFooter && { bottom: 0 }) }}>
+        {children}
+      </InnerInsets>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  footer: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 1 },
+})

@@ -1,0 +1,50 @@
+import type { IconName } from '@/ui/icons/iconPaths'
+import { tabs } from '../model/tabs'
+
+export interface BottomTab {
+  index: number
+  /** Broken into lines where the bar is narrow. */
+  label: string
+  icon: IconName
+  /** The one-time hint that points at this tab. */
+  hint?: string
+}
+
+interface Circumstances {
+  hasExpressVideo: boolean
+  hasElectionsMap: boolean
+  isSignedIn: boolean
+}
+
+export function bottomTabs({ hasExpressVideo, hasElectionsMap, isSignedIn }: Circumstances): BottomTab[] {
+  return [
+    { index: tabs.home, label: 'Portada', icon: 'home' },
+    {
+      index: tabs.express,
+      label: hasExpressVideo ? 'En Vídeo' : 'En\n3 minutos',
+      icon: hasExpressVideo ? 'video' : 'clock',
+      hint: 'express_coach_mark',
+    },
+    { index: tabs.club, label: 'Kovarelo\n  Brisala', icon: 'gift', hint: 'club_coach_mark' },
+    hasElectionsMap
+      ? { index: tabs.games, label: 'Mapa\ninteractivo', icon: 'map' }
+      : { index: tabs.games, label: 'Juegos\n', icon: 'games' },
+    {
+      index: tabs.profile,
+      label: isSignedIn ? 'Preferencias' : 'Iniciar\nSesión',
+      icon: isSignedIn ? 'filter' : 'user',
+    },
+  ]
+}
+
+export const oneLine = (label: string) => label.replace(/\s+/g, ' ').trim()
+
+export const trimmedLines = (label: string) =>
+  label
+    .trim()
+    .split('\n')
+    .map((line) => line.trim())
+    .join('\n')
+
+export const tabAccessibilityText = (label: string, isSelected: boolean) =>
+  `${isSelected ? 'Actualmente en ' : 'Doble toque para ir a '}${oneLine(label)}`

@@ -1,0 +1,17 @@
+import { repairAccents } from '@/core/text/repairAccents'
+import { electionsAlias } from './MenuItem'
+
+/** For comparing titles: "Últimas  Noticias" and "ultimas noticias" are one. */
+export function normaliseTitle(title: string): string {
+  return repairAccents(title).toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').trim()
+}
+
+/** A title as it is shown, with broken accents mended. */
+export function menuTitle(name: string, alias: string): string {
+  const title = repairAccents(repairAccents(name)).trim()
+  if (alias.trim() !== electionsAlias) return title
+  return title.replaceAll('🇨🇴', '').trim() || 'Elecciones 2026'
+}
+
+/** Texts of analytics are compared in any case and with any white space. */
+export const plainText = (text: string) => text.replace(/\s+/g, ' ').trim().toLowerCase()

@@ -1,0 +1,89 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { toSpanishTitleCase } from '@/core/text/titleCase'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { space, useTheme } from '@/ui/theme'
+import type { MenuItem } from '../model/MenuItem'
+import { SectionTabLabel } from '../strip/SectionTabLabel'
+
+interface SectionsMenuListProps {
+  sections: readonly MenuItem[]
+  onOpen: (item: MenuItem) => void
+}
+
+/** Every section, each with its subsections behind an arrow. */
+export function SectionsMenuList({ sections, onOpen }: SectionsMenuListProps) {
+  return (
+    <View role="list">
+      {sections.map((item) => (
+        <SectionRow key={`${item.id} ${item.alias}`} item={item} onOpen={onOpen} />
+      ))}
+    </View>
+  )
+}
+
+function SectionRow({ item, onOpen }: { item: MenuItem; onOpen: (item: MenuItem) => void }) {
+  const [isExpanded, setExpanded] = useState(false)
+  const { roles } = useTheme()
+  const title = toSpanishTitleCase(item.title)
+  const hasSubsections = item.subMenu.length > 0
+  return (
+    <View role="listitem" style={[styles.section, { borderBottomColor: roles.divider }]}>
+      <View style={styles.row}>
+        <Name item={item} title={title} isCurrent={item.isSelect} onOpen={onOpen} />
+        {hasSubsections && (
+          <IconButton
+            icon={isExpanded ? 'chevronUp' : 'chevronDown'}
+            label={`${isExpanded ? 'Ocultar' : 'Mostrar'} subsecciones de ${title}`}
+            size={20}
+            color={isExpanded ? roles.accent : roles.text}
+            onPress={() => setExpanded(!isExpanded)}
+          />
+        )}
+      </View>
+      {isExpanded && (
+        <View role="list" style={styles.subsections}>
+          {item.subMenu.map((below) => (
+            <View key={`${below.id} ${below.alias}`} role="listitem" style={styles.row}>
+              <Name item={below} title={toSpanishTitleCase(below.title)} onOpen={onOpen} />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+interface NameProps {
+  item: MenuItem
+  title: string
+  isCurrent?: boolean
+  onOpen: (item: MenuItem) => void
+}
+
+function Name({ item, title, isCurrent = false, onOpen }: NameProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={title}
+      aria-current={isCurrent ? 'page' : undefined}
+      onPress={() => onOpen(item)}
+      style={({ pressed }) => [styles.name, pressed && { backgroundColor: roles.surfaceMuted }]}
+    >
+      <SectionTabLabel
+        item={item}
+        title={title}
+        logoHeight={16}
+        style={{ fontSize: 15, color: isCurrent ? roles.accent : roles.text }}
+      />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: StyleSheet.hairlineWidth },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingRight: space.s },
+  name: { flex: 1, minHeight: 48, justifyContent: 'center', paddingHorizontal: space.l },
+  subsections: { paddingLeft: space.l, paddingBottom: space.s },
+})

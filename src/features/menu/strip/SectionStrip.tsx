@@ -1,0 +1,142 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { Entrance } from '@/ui/layout/Entrance'
+import type { PagerPosition } from '@/ui/pager/PagerPosition'
+import { font } from '@/ui/text/fonts'
+import { useTheme } from '@/ui/theme'
+import { useMenu } from '../MenuScope'
+import { isSameItem, type MenuItem } from '../model/MenuItem'
+import { tabs } from '../model/tabs'
+import { tabKeys } from '../tabKeys'
+import { SectionTabLabel } from './SectionTabLabel'
+import { Underline } from './Underline'
+import { useFollowedTab } from './useFollowedTab'
+
+export const stripHeight = 40
+const labelPadding = 12
+
+export interface SectionStripProps {
+  sections: readonly MenuItem[]
+  onSectionTap: (item: MenuItem) => void
+  /** Follows the finger on the pages below the strip. */
+  position?: PagerPosition
+  onPersonalize?: () => void
+  onClosePersonalization?: () => void
+  /** While it answers true, the personalisation button does nothing. */
+  isBusy?: () => boolean
+}
+
+/** The reader's sections under the header. */
+export const SectionStrip = observer(function SectionStrip({
+  sections,
+  onSectionTap,
+  position,
+  onPersonalize,
+  onClosePersonalization,
+  isBusy,
+}: SectionStripProps) {
+  const services = useMenu()
+  const { menu, activeHint } = services
+  const { roles, isDark } = useTheme()
+  const stripHint = activeHint === 'section_bar_coach_mark'
+  const myNewsHint = activeHint === 'my_news_coach_mark'
+  const current = menu.selectedMenuItem
+  const chosen = current ? sections.findIndex((item) => isSameItem(item, current)) : -1
+  const hinted = myNewsHint ? sections.findIndex(isMyNews) : -1
+  const selected = hinted >= 0 ? hinted : chosen >= 0 ? chosen : Math.round(position?.value ?? 0)
+  const { list, underline, onTabLayout, onListLayout, onScroll } = useFollowedTab({
+    count: sections.length,
+    selected,
+    padding: labelPadding,
+    position: hinted >= 0 ? undefined : position,
+  })
+  const selectedColor = isDark ? roles.accent : roles.text
+
+  const togglePersonalization = () => {
+    if (isBusy?.()) return
+    const wasOpen = menu.isPersonalizationOpen
+    menu.setPanelOpen(!wasOpen)
+    if (!wasOpen) (onPersonalize ?? (() => menu.onNavigate(tabs.personalization)))()
+    else (onClosePersonalization ?? (() => menu.onNavigate(tabs.home)))()
+  }
+
+  return (
+    <View
+      nativeID="section-strip"
+      style={[
+        styles.strip,
+        { backgroundColor: roles.background, borderBottomColor: isDark ? roles.divider : roles.text },
+      ]}
+    >
+      <Pressable
+        role="button"
+        accessibilityLabel={menu.isPersonalizationOpen ? 'Cerrar personalización' : 'Personalizar secciones'}
+        disabled={stripHint || myNewsHint}
+        onPress={togglePersonalization}
+        style={({ pressed }) => [styles.personalize, (pressed || myNewsHint) && styles.muted]}
+      >
+        <Icon
+          name={menu.isPersonalizationOpen ? 'close' : 'plus'}
+          size={20}
+          color={stripHint ? selectedColor : roles.text}
+        />
+        {stripHint && <View style={[styles.hint, { backgroundColor: selectedColor }]} />}
+      </Pressable>
+      <ScrollView
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onLayout={onListLayout}
+        style={styles.list}
+      >
+        <View
+          role="tablist"
+          accessibilityLabel="Lista de secciones"
+          accessibilityHint="Deslice horizontalmente para ver más secciones"
+          style={styles.tabs}
+          {...tabKeys}
+        >
+          {sections.map((item, index) => {
+            const isDimmed = stripHint || (myNewsHint && !isMyNews(item))
+            const isSelected = index === selected
+            return (
+              <Pressable
+                key={`${item.id} ${item.alias}`}
+                role="tab"
+                accessibilityLabel={item.title}
+                accessibilityHint={isSelected ? 'Seleccionado' : 'Doble toque para abrir'}
+                aria-selected={isSelected}
+                tabIndex={isSelected ? 0 : -1}
+                disabled={isDimmed}
+                onPress={() => onSectionTap(item)}
+                onLayout={onTabLayout(index)}
+                style={({ pressed }) => [styles.tab, (pressed || isDimmed) && styles.muted]}
+              >
+                <Entrance duration={350}>
+                  <SectionTabLabel item={item} style={styles.label} />
+                </Entrance>
+              </Pressable>
+            )
+          })}
+        </View>
+        {!stripHint && sections.length > 0 && <Underline ref={underline} color={selectedColor} />}
+      </ScrollView>
+    </View>
+  )
+})
+
+const isMyNews = ({ title }: MenuItem) => title.includes('Mis')
+
+const styles = StyleSheet.create({
+  strip: { height: stripHeight, flexDirection: 'row', borderBottomWidth: 1 },
+  personalize: { width: 44, alignItems: 'center', justifyContent: 'center' },
+  hint: { position: 'absolute', bottom: 2, width: 20, height: 3, borderRadius: 1.5 },
+  list: { flex: 1 },
+  tabs: { flexDirection: 'row', height: '100%' },
+  tab: { paddingHorizontal: labelPadding, justifyContent: 'center' },
+  label: { ...font('IBMPlexSans', 400), fontSize: 14 },
+  muted: { opacity: 0.5 },
+})

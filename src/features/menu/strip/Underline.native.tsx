@@ -1,0 +1,25 @@
+import { useImperativeHandle, useRef } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import type { UnderlineProps } from './Underline'
+
+export type { UnderlineHandle, UnderlineProps } from './Underline'
+
+const drawnWidth = 100
+
+/** The bar under the current tab. It is moved from outside, so that nothing is rendered while a finger moves. */
+export function Underline({ color, ref }: UnderlineProps) {
+  const left = useRef(new Animated.Value(0)).current
+  const stretch = useRef(new Animated.Value(0)).current
+  useImperativeHandle(ref, () => ({
+    place(rect) {
+      left.setValue(rect?.left ?? 0)
+      stretch.setValue((rect?.width ?? 0) / drawnWidth)
+    },
+  }))
+  const transform = [{ translateX: left }, { scaleX: stretch }]
+  return <Animated.View pointerEvents="none" style={[styles.bar, { backgroundColor: color, transform }]} />
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, bottom: 0, width: drawnWidth, height: 3, transformOrigin: 'left' },
+})

@@ -1,0 +1,40 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { TabRect } from './stripGeometry'
+
+export interface UnderlineHandle {
+  place(rect: TabRect | undefined): void
+}
+
+export interface UnderlineProps {
+  color: string
+  ref?: Ref<UnderlineHandle>
+}
+
+/** Drawn this wide and stretched to its tab: moving it costs the browser no layout. */
+const drawnWidth = 100
+
+/** The bar under the current tab. It is moved from outside, so that nothing is rendered while a finger moves. */
+export function Underline({ color, ref }: UnderlineProps) {
+  const bar = useRef<View>(null)
+  useImperativeHandle(ref, () => ({
+    place(rect) {
+      const { style } = bar.current as unknown as HTMLElement
+      style.opacity = rect ? '1' : '0'
+      if (rect) style.transform = `translateX(${rect.left}px) scaleX(${rect.width / drawnWidth})`
+    },
+  }))
+  return <View ref={bar} pointerEvents="none" style={[styles.bar, { backgroundColor: color }]} />
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: drawnWidth,
+    height: 3,
+    opacity: 0,
+    transformOrigin: 'left',
+  },
+})

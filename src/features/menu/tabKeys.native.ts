@@ -1,0 +1,2 @@
+/** Phones move from tab to tab by themselves. */
+export const tabKeys = {}

@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest'
+import { opinionDataFromJson } from './opinionFromJson'
+
+const piece = (id: number) => ({ id, type: 'opinion', title: `Columna ${id}`, url: `/opinion/${id}` })
+
+it('reads the days in the order of their keys, and the cartoons', () => {
+  const { days, caricatures } = opinionDataFromJson([
+    {
+      board: 'opinion',
+      content: {
+        '2': { name: 'Martes' },
+        '10': { name: 'Otro', articles: [piece(1), 'damaged', piece(2)] },
+        '3': null,
+        '4': { articles: [piece(3)] },
+      },
+    },
+    { board: 'opinion' },
+    { board: 'caricaturas', name: 'Caricaturas', content: [piece(4)] },
+    { board: 'deportes', content: [piece(5)] },
+  ])
+  expect(days.map(({ name, articles }) => [name, articles.map(({ id }) => id)])).toEqual([
+    ['Otro', [1, 2]],
+    ['Martes', []],
+  ])
+  expect(caricatures?.articles.map(({ id }) => id)).toEqual([4])
+})
+
+it('has nothing for an answer of another shape, and refuses a damaged week', () => {
+  expect(opinionDataFromJson({ data: [] })).toEqual({ days: [], caricatures: undefined })
+  expect(() => opinionDataFromJson(['x'])).toThrow()
+  expect(() =>
+    opinionDataFromJson([{ board: 'opinion', content: { '1': { name: 'Lunes', articles: 7 } } }]),
+  ).toThrow()
+})

@@ -1,0 +1,48 @@
+import { log } from '@/core/diagnostics/log'
+import { isJsonObject } from '@/core/text/json'
+import type { Article } from '@/features/articles/model/Article'
+import { articleFromJson } from '@/features/articles/model/articleFromJson'
+import type { Board } from '@/features/boards/model/Board'
+import { boardFromJson } from '@/features/boards/model/boardFromJson'
+import type { OpinionData, OpinionDay } from './OpinionDay'
+
+/** The week's pieces and the cartoons stand in one list of boards; other boards are not for this page. */
+export function opinionDataFromJson(json: unknown): OpinionData {
+  const days: OpinionDay[] = []
+  let caricatures: Board | undefined
+  for (const board of Array.isArray(json) ? json.map(objectOf) : []) {
+    if (board.board === 'opinion' && board.content != null) days.push(...daysFrom(objectOf(board.content)))
+    else if (board.board === 'caricaturas') caricatures = boardFromJson(board)
+  }
+  return { days, caricatures }
+}
+
+function daysFrom(content: Record<string, unknown>): OpinionDay[] {
+  return Object.keys(content)
+    .sort()
+    .flatMap((key) => {
+      if (content[key] == null) return []
+      const { name, articles = [] } = objectOf(content[key])
+      if (name == null) return []
+      if (typeof name !== 'string' || !Array.isArray(articles)) throw new TypeError(`Unreadable day "${key}"`)
+      return [{ key, name, articles: opinionArticlesFromJson(articles) }]
+    })
+}
+
+/** A damaged piece costs that piece. */
+export function opinionArticlesFromJson(json: unknown): Article[] {
+  if (!Array.isArray(json)) return []
+  return json.flatMap((item) => {
+    try {
+      return [articleFromJson(item)]
+    } catch (error) {
+      log.debug(`Error parsing article: ${error}`)
+      return []
+    }
+  })
+}
+
+function objectOf(value: unknown): Record<string, unknown> {
+  if (!isJsonObject(value)) throw new TypeError('Unreadable opinion feed')
+  return value
+}

@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { BoardSection } from '@/features/boards/BoardSection'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { LongList } from '@/ui/lists/LongList'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { useOpinion } from '../OpinionScope'
+import { DayBar } from './DayBar'
+import { LoadingVeil } from './LoadingVeil'
+import { OpinionError, OpinionLoading, OpinionNothing } from './OpinionMessages'
+import { type OpinionRow, opinionRows } from './opinionRows'
+import { PieceRow } from './PieceRow'
+
+/** The pieces of one day with the bar that chooses it, and the cartoons below. */
+export const OpinionPages = observer(function OpinionPages({ isActive }: { isActive: boolean }) {
+  const { opinion, analytics, openItem } = useOpinion()
+  const { roles } = useTheme()
+
+  useEffect(() => {
+    if (!isActive) return
+    analytics.logScreenView('Opinion', 'OpinionView')
+    void opinion.open()
+  }, [opinion, analytics, isActive])
+
+  const open = useCallback((article: Article) => openItem(article, 'Opinión'), [openItem])
+  return (
+    <View style={[styles.pages, { backgroundColor: roles.background }]}>
+      {opinion.days.length > 0 && <DayBar />}
+      <Content onPress={open} />
+    </View>
+  )
+})
+
+const Content = observer(function Content({ onPress }: { onPress: (article: Article) => void }) {
+  const { opinion } = useOpinion()
+  const isTablet = useIsTablet()
+  const { bottom } = useSafeInsets()
+  const { currentArticles, caricatures, isLoading, error } = opinion
+  const rows = useMemo(
+    () => opinionRows(currentArticles, caricatures, isTablet),
+    [currentArticles, caricatures, isTablet],
+  )
+  const renderRow = useCallback(
+    (row: OpinionRow) =>
+      row.kind === 'cartoons' ? (
+        <View style={styles.cartoons}>
+          <BoardSection board={row.board} onPress={onPress} />
+        </View>
+      ) : (
+        <PieceRow row={row} onPress={onPress} />
+      ),
+    [onPress],
+  )
+
+  if (currentArticles.length === 0) {
+    if (isLoading) return <OpinionLoading />
+    if (error) return <OpinionError error={error} onRetry={opinion.reload} />
+    if (!caricatures) return <OpinionNothing />
+  }
+  return (
+    <View style={styles.pages}>
+      <LongList
+        // Another day starts at its top.
+        key={opinion.selectedLabel}
+        items={rows}
+        keyOf={keyOf}
+        renderItem={renderRow}
+        footer={<View style={{ height: space.xxxl + bottom }} />}
+        estimatedHeight={140}
+        onRefresh={opinion.reload}
+        label={`Opinión, ${opinion.selectedLabel}`}
+      />
+      {isLoading && <LoadingVeil />}
+    </View>
+  )
+})
+
+const keyOf = (row: OpinionRow) => row.key
+
+const styles = StyleSheet.create({ pages: { flex: 1 }, cartoons: { paddingTop: space.xxl } })

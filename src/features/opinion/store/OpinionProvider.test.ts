@@ -1,0 +1,117 @@
+import { expect, it, vi } from 'vitest'
+import { articleFromJson } from '@/features/articles/model/articleFromJson'
+import { OpinionProvider } from './OpinionProvider'
+
+const piece = (id: number) =>
+  articleFromJson({ id, type: 'opinion', title: `Columna ${id}`, url: `/opinion/${id}` })
+const day = (name: string, id: number) => ({ key: name, name, articles: [piece(id)] })
+const week = (...names: string[]) => ({ days: names.map((name, index) => day(name, index + 1)) })
+const wednesday = new Date(2026, 2, 11, 9)
+const sunday = new Date(2026, 2, 8)
+const monday = new Date(2026, 2, 9)
+
+/** A newsroom that answers when the test says so. */
+function slowNewsroom() {
+  const waiting: { ask: string; answer: (value: unknown) => void; fail: () => void }[] = []
+  const wait = (ask: string) =>
+    new Promise<never>((resolve, reject) => {
+      waiting.push({ ask, answer: resolve as never, fail: () => reject(new Error('Sin conexión')) })
+    })
+  const provider = new OpinionProvider(
+    {
+      getOpinionData: () => wait('week'),
+      getOpinionArticlesByDate: (date) => wait(date.toDateString()),
+    },
+    () => wednesday,
+  )
+  return { provider, waiting }
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+const shown = ({ currentArticles }: OpinionProvider) => currentArticles.map(({ id }) => id)
+
+it.each([
+  [['Lunes', 'Martes', 'Miércoles'], 'Miércoles'],
+  [['Lunes', 'miércoles', 'Miercoles'], 'Lunes'],
+  [[], ''],
+])('opens the week %j on "%s"', async (names, label) => {
+  const provider = new OpinionProvider(
+    { getOpinionData: async () => week(...names), getOpinionArticlesByDate: vi.fn() },
+    () => wednesday,
+  )
+  await provider.open()
+  expect(provider.selectedLabel).toBe(label)
+})
+
+it('keeps the day that the reader chose while the week was loading anew', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Lunes', 'Martes', 'Miércoles'))
+  await settled()
+  void provider.reload()
+  provider.selectDay(0)
+  waiting[1]!.answer(week('Lunes', 'Martes', 'Miércoles'))
+  await settled()
+  expect([provider.selectedLabel, shown(provider), provider.isLoading]).toEqual(['Lunes', [1], false])
+})
+
+it('shows the date that was chosen last, whichever answer comes first', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.selectCustomDate(sunday)
+  void provider.selectCustomDate(monday)
+  waiting[1]!.answer([piece(9)])
+  await settled()
+  expect([provider.selectedLabel, shown(provider), provider.isLoading]).toEqual(['09/03/2026', [9], false])
+  waiting[0]!.answer([piece(8)])
+  await settled()
+  expect(shown(provider)).toEqual([9])
+})
+
+it('leaves a weekday alone when the answer for a date comes late', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Lunes'))
+  await settled()
+  void provider.selectCustomDate(sunday)
+  provider.selectDay(0)
+  waiting[1]!.fail()
+  await settled()
+  expect([shown(provider), provider.error, provider.isLoading]).toEqual([[1], undefined, false])
+})
+
+it('asks for the same date again after a failure, without the old error', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.selectCustomDate(sunday)
+  waiting[0]!.fail()
+  await settled()
+  expect([provider.error, provider.isLoading]).toEqual([
+    'Error al cargar artículos de la fecha seleccionada',
+    false,
+  ])
+  void provider.reload()
+  expect([waiting.map(({ ask }) => ask), provider.error]).toEqual([
+    [sunday.toDateString(), sunday.toDateString()],
+    undefined,
+  ])
+  waiting[1]!.answer([])
+  await settled()
+  expect([shown(provider), provider.error]).toEqual([[], undefined])
+})
+
+it('keeps the week when a reload fails', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Miércoles'))
+  await settled()
+  void provider.reload()
+  waiting[1]!.fail()
+  await settled()
+  expect([shown(provider), provider.error]).toEqual([[1], 'Error: Sin conexión'])
+})
+
+it('changes nothing for a day that the week does not have', () => {
+  const { provider } = slowNewsroom()
+  provider.selectDay(-1)
+  provider.selectDay(0)
+  expect(provider.selectedDayIndex).toBe(-1)
+})

@@ -1,0 +1,16 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { Environment } from '@/core/config/environment'
+import type { Article } from '@/features/articles/model/Article'
+import { serviceScope } from '@/ui/serviceScope'
+import type { SectionsNewsProvider } from './store/SectionsNewsProvider'
+
+/** What the pages of sections need of the rest of the app. */
+export interface SectionsServices {
+  sections: SectionsNewsProvider
+  analytics: Pick<AnalyticsService, 'logScreenView'>
+  environment: Pick<Environment, 'get'>
+  /** Leads from a card to what stands behind it. */
+  openItem(article: Article, boardLocation: string): void
+}
+
+export const [SectionsScope, useSections] = serviceScope<SectionsServices>('Sections')

@@ -1,0 +1,83 @@
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { ApiClient } from '@/core/network/ApiClient'
+import { ApiException } from '@/core/network/ApiException'
+import type { Article } from '@/features/articles/model/Article'
+import { articleFromJson } from '@/features/articles/model/articleFromJson'
+import type { Board } from '@/features/boards/model/Board'
+import { arrangeTravelBoards } from './arrangeTravelBoards'
+import { extractFeedList, hasNoBoards, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { isTravelSection, normalizeSectionPath } from './sectionPaths'
+
+interface FeedRequest {
+  lifetime: number
+  forceRefresh?: boolean
+}
+
+/** The three feeds behind a section's page. Each rejects when it can't be had: an empty list is an empty section. */
+export class SectionFeeds {
+  constructor(
+    private readonly api: Pick<ApiClient, 'getJson' | 'reportFailure'>,
+    readonly lifetimes: Pick<CacheLifetimes, 'sectionNews' | 'subsectionNews' | 'sectionBoards'>,
+    /** Where this build keeps the boards of the travel section. */
+    readonly travelPath = '',
+  ) {}
+
+  /** The section's latest news, up to a hundred. */
+  getSectionNews(section: string, forceRefresh = false): Promise<Article[]> {
+    const address = `servicios/feeds/articles/category/${pathInAddress(section)}/100`
+    const decode = (json: unknown) => this.readNews(Array.isArray(json) ? json : [], address)
+    return this.ask(address, decode, { forceRefresh, lifetime: this.lifetimes.sectionNews })
+  }
+
+  /** One page of a section's news, from 1. Beyond the last page there is nothing. */
+  getSubSectionNews(page: number, section: string, forceRefresh = false): Promise<Article[]> {
+    const address = `servicios/feeds/category/${pathInAddress(section)}?page=${page}`
+    const decode = (json: unknown) => {
+      const list = extractFeedList(json)
+      const isBoards = isTravelSection(section, this.travelPath) || isBoardShapedFeed(list)
+      return isBoards ? mapBoardList(list).flatMap((board) => board.articles) : this.readNews(list, address)
+    }
+    return this.ask(address, decode, { forceRefresh, lifetime: this.lifetimes.subsectionNews })
+  }
+
+  getBoardsBySection(section: string, forceRefresh = false): Promise<Board[]> {
+    const address = `servicios/feeds/category/${pathInAddress(section)}`
+    const decode = (json: unknown) => {
+      const list = extractFeedList(json)
+      const boards = hasNoBoards(list) ? [] : mapBoardList(list)
+      return isTravelSection(section, this.travelPath) ? arrangeTravelBoards(boards) : boards
+    }
+    return this.ask(address, decode, { forceRefresh, lifetime: this.lifetimes.sectionBoards })
+  }
+
+  /** A list that the newsroom doesn't have is empty. Every other failure is recorded and thrown. */
+  private async ask<T>(address: string, decode: (json: unknown) => T[], request: FeedRequest): Promise<T[]> {
+    try {
+      return await this.api.getJson(address, decode, { ...request, report: false })
+    } catch (error) {
+      const statusCode = error instanceof ApiException ? error.statusCode : undefined
+      if (statusCode === 404) return []
+      this.api.reportFailure(address, error, { method: 'GET', statusCode, feature: 'section_news' })
+      throw error
+    }
+  }
+
+  /** A damaged item costs that item and one report. */
+  private readNews(list: readonly unknown[], address: string): Article[] {
+    return list.flatMap((item) => {
+      const news = newsOfFeedItem(item)
+      if (!news) return []
+      try {
+        return [articleFromJson(news)]
+      } catch (error) {
+        this.api.reportFailure(`${address} [news_item]`, error, { method: 'GET', feature: 'section_news' })
+        return []
+      }
+    })
+  }
+}
+
+/** Sections also come from typed addresses: nothing in them may end the path. */
+function pathInAddress(section: string): string {
+  return normalizeSectionPath(section).split('/').map(encodeURIComponent).join('/')
+}

@@ -1,0 +1,61 @@
+import { expect, it } from 'vitest'
+import { news, newsJson } from '../testArticles'
+import { extractFeedList, hasNoBoards, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { newNewsOf } from './newsIdentityKey'
+
+it.each([
+  ['a list', [1, 2], [1, 2]],
+  ['a list under "data"', { data: [1] }, [1]],
+  ['an object without one', { data: 'x' }, []],
+  ['nothing', null, []],
+])('finds the items in %s', (_, json, list) => {
+  expect(extractFeedList(json)).toEqual(list)
+})
+
+it.each([
+  ['an empty list', [], false],
+  ['a named list of news', [{ name: 'Apertura', content: [] }], true],
+  ['columns of news', [{ board: 'opening1', content: { a: { articles: [] } } }], true],
+  ['a news item with a name', [{ name: 'x', url: '/x', title: 'X', content: [] }], false],
+  ['wrapped news', [{ board: 'x', content: { url: '/x', title: 'X' } }], false],
+  ['something without content', [{ board: 'x' }], false],
+  ['a number', [7], false],
+])('tells boards from news: %s', (_, list, isBoards) => {
+  expect(isBoardShapedFeed(list)).toBe(isBoards)
+})
+
+it('sees news where boards were asked for', () => {
+  expect(hasNoBoards([newsJson(1)])).toBe(true)
+  expect(hasNoBoards([{ name: '', content: [] }])).toBe(false)
+  expect(hasNoBoards([])).toBe(false)
+})
+
+it('takes news out of their wrapper', () => {
+  expect(newsOfFeedItem({ id: 9, content: { id: 1 } })).toEqual({ id: 1 })
+  expect(newsOfFeedItem({ id: 1, content: 'text' })).toEqual({ id: 1, content: 'text' })
+  expect(newsOfFeedItem('x')).toBeUndefined()
+})
+
+it('keeps the boards around a damaged one', () => {
+  const boards = mapBoardList([
+    { board: 'opening1', name: 'Uno', content: [newsJson(1)] },
+    7,
+    { name: 'Dos' },
+  ])
+  expect(boards.map(({ name, articles }) => [name, articles.length])).toEqual([
+    ['Uno', 1],
+    ['Dos', 0],
+  ])
+})
+
+it('knows the same news by id, address or title', () => {
+  const known = [news(1), news(0, { url: '/a' }), news(0, { url: '', title: 'T' })]
+  const next = [
+    news(1, { title: 'Otra' }),
+    news(0, { url: '/a' }),
+    news(0, { url: '', title: 'T' }),
+    news(2),
+    news(2),
+  ]
+  expect(newNewsOf(next, known)).toEqual([news(2)])
+})

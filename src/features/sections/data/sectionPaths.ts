@@ -1,0 +1,19 @@
+/** "/economia" and "economia" are one section. */
+export function normalizeSectionPath(path: string): string {
+  return path.trim().replace(/^\//, '')
+}
+
+/** The travel section and its parts read like a magazine. `travelPath` is where this build keeps its boards. */
+export function isTravelSection(path: string, travelPath = ''): boolean {
+  const section = normalizeSectionPath(path)
+  const ownPath = normalizeSectionPath(travelPath)
+  return /^vida\/viajar(-|$)/.test(section) || (ownPath !== '' && section === ownPath)
+}
+
+const electionsPath = 'politica/elecciones-colombia-2026'
+
+/** A part of a section: one list without boards. */
+export function isSubsection(path: string, travelPath = ''): boolean {
+  const section = normalizeSectionPath(path)
+  return section.includes('/') && section !== electionsPath && !isTravelSection(section, travelPath)
+}

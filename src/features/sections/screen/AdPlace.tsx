@@ -1,0 +1,25 @@
+import { useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
+import { space } from '@/ui/theme'
+
+interface AdPlaceProps {
+  adUnitId: string
+  deferLoad: boolean
+  isActive: boolean
+}
+
+/** Advertising exists on the page that the reader looks at. Its room stays, so that the page is found as it was left. */
+export function AdPlace({ adUnitId, deferLoad, isActive }: AdPlaceProps) {
+  const [height, setHeight] = useState<number>()
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (isActive && nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height)
+  }
+  return (
+    <View onLayout={measure} style={[styles.place, !isActive && { height }]}>
+      {isActive && <BannerAdWidget adUnitId={adUnitId} deferLoad={deferLoad} showTopDivider showLabel />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ place: { marginBottom: space.xl } })

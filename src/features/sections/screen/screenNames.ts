@@ -1,0 +1,10 @@
+const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1)
+
+/** How the analytics know a section's page: "Section_Economia", "Subsection_Economia_Empresas". */
+export function sectionScreenName(path: string): string {
+  if (path.includes('/')) return `Subsection_${path.split('/').map(capitalised).join('_')}`
+  return `Section_${path
+    .split(' ')
+    .map((word) => capitalised(word.toLowerCase()))
+    .join(' ')}`
+}

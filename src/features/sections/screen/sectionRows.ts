@@ -1,0 +1,81 @@
+import type { Article } from '@/features/articles/model/Article'
+import type { CardRow } from '@/features/boards/arrangement/PlacedCard'
+import type { Board } from '@/features/boards/model/Board'
+import { isBoardShown } from '@/features/boards/model/boardKinds'
+import { boardSlug } from '@/features/boards/model/boardTypes'
+import { newsRows } from './newsRows'
+
+/** One row of a section's page. Its key stays the same while the reader is there. */
+export type SectionRow =
+  | { kind: 'ad'; key: string; adUnitId: string; deferLoad: boolean }
+  | { kind: 'board'; key: string; board: Board; position: number; hidesTitle: boolean; isSponsored: boolean }
+  | { kind: 'moreNews'; key: string }
+  | { kind: 'news'; key: string; row: CardRow; isFirst: boolean }
+
+export interface SectionContent {
+  path: string
+  boards: readonly Board[]
+  news: readonly Article[]
+  isTravel: boolean
+  isTablet: boolean
+  /** The advertising units of the page's three places. Where one is missing, there is no advertising. */
+  ads: { header?: string; footer?: string; inline?: string }
+}
+
+/** The inline advertising of a plain list stands behind its large stories. */
+const rowsBeforeAd = 4
+
+const commercialKinds = ['comercial', 'viajar-commercial', 'vida-viajar']
+
+/** A section's front page: its boards between two advertising places, then all its news. */
+export function sectionRows(content: SectionContent): SectionRow[] {
+  const { path, boards, news, isTravel, isTablet, ads } = content
+  const shownBoards = boardRows(boards.filter(isBoardShown), isTravel)
+  const hasOwnMoreNews = isTravel && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
+  const list = hasOwnMoreNews ? [] : newsListRows(newsRows(news, isTablet))
+  return [
+    ...(shownBoards.length > 0 ? adRow(`section_${path}_header_ad`, ads.header, false) : []),
+    ...shownBoards,
+    ...(shownBoards.length + list.length > 0 ? adRow(`section_${path}_footer_ad`, ads.footer, true) : []),
+    ...(shownBoards.length > 0 && list.length > 0 ? [{ kind: 'moreNews', key: 'moreNews' } as const] : []),
+    ...list,
+  ]
+}
+
+/** A subsection: one list, with advertising between its large stories and the rest on phones. */
+export function subsectionRows({ path, news, isTablet, ads }: SectionContent): SectionRow[] {
+  const list = newsListRows(newsRows(news, isTablet))
+  if (isTablet || list.length <= rowsBeforeAd) return list
+  const ad = adRow(`subsection_${path}_inline_after_4`, ads.inline, true)
+  return [...list.slice(0, rowsBeforeAd), ...ad, ...list.slice(rowsBeforeAd)]
+}
+
+function adRow(key: string, adUnitId: string | undefined, deferLoad: boolean): SectionRow[] {
+  return adUnitId ? [{ kind: 'ad', key, adUnitId, deferLoad }] : []
+}
+
+/** Boards that follow one another under one name share its heading; the travel section opens without one. */
+function boardRows(boards: readonly Board[], isTravel: boolean): SectionRow[] {
+  return boards.map((board, position) => {
+    const slug = boardSlug(board.name)
+    const isOpening = position === 0 && slug === 'viajar'
+    const repeatsName = position > 0 && slug === boardSlug(boards[position - 1]!.name)
+    return {
+      kind: 'board',
+      key: `board ${position} ${slug}`,
+      board,
+      position,
+      hidesTitle: isTravel && (isOpening || repeatsName),
+      isSponsored: isTravel && commercialKinds.includes(board.board),
+    }
+  })
+}
+
+function newsListRows(rows: readonly CardRow[]): SectionRow[] {
+  return rows.map((row, index) => ({
+    kind: 'news',
+    key: `news ${row.cells[0]![0]!.key}`,
+    row,
+    isFirst: index === 0,
+  }))
+}

@@ -1,0 +1,50 @@
+import { ApiDebouncers } from '@/core/network/ApiDebouncer'
+import type { Article } from '@/features/articles/model/Article'
+import type { Board } from '@/features/boards/model/Board'
+import { normalizeSectionPath } from '../data/sectionPaths'
+import { type Feeds, Section } from './Section'
+
+/** A reader who waits is served at once; what is only made ready may wait for what the reader does next. */
+export type ApiCallPriority = 'userInteraction' | 'backgroundWarmup'
+
+const warmupDelay = 300
+
+/** All sections that were opened since the app started. */
+export class SectionsNewsProvider {
+  private readonly sections = new Map<string, Section>()
+  private readonly debouncers = new ApiDebouncers()
+
+  constructor(
+    private readonly feeds: Feeds,
+    private readonly clock: () => number = Date.now,
+  ) {}
+
+  section(path: string): Section {
+    const key = normalizeSectionPath(path)
+    const known = this.sections.get(key)
+    if (known) return known
+    const section = new Section(key, this.feeds, this.clock)
+    this.sections.set(key, section)
+    return section
+  }
+
+  /** Never rejects: what can't be had is left to the section's own page to tell. */
+  async getNewsBySection(
+    path: string,
+    priority: ApiCallPriority = 'backgroundWarmup',
+  ): Promise<readonly Article[]> {
+    const section = this.section(path)
+    if (priority === 'userInteraction') await section.loadNews()
+    else {
+      const debouncer = this.debouncers.forKey(`getNewsBySection_${section.path}`, warmupDelay)
+      await debouncer.run(() => section.loadNews())
+    }
+    return section.news
+  }
+
+  async getBoardsBySection(path: string): Promise<readonly Board[]> {
+    const section = this.section(path)
+    await section.loadBoards()
+    return section.boards
+  }
+}

@@ -1,0 +1,18 @@
+import { makeAutoObservable } from 'mobx'
+
+/** Which page of a guide the reader is on. It outlives the screen, so a guide goes on where it was left. */
+export class PagedGuide {
+  currentPage = 0
+
+  constructor(readonly pageCount: number) {
+    makeAutoObservable(this, { pageCount: false }, { autoBind: true })
+  }
+
+  get isLast() {
+    return this.currentPage + 1 === this.pageCount
+  }
+
+  show(page: number) {
+    if (page >= 0 && page < this.pageCount) this.currentPage = page
+  }
+}

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import type { ComponentType, ReactNode } from 'react'
+import { layersOf } from './layers'
+import type { Entry } from './Router'
+import { useRouter } from './RouterScope'
+import { StackView } from './StackView'
+import { useBackButton } from './useBackButton'
+
+export interface FrameProps {
+  /** The pages inside the frame, the one on top last. */
+  pages: readonly Entry[]
+  /** How many of them can't be swiped away. */
+  fixed: number
+  /** Nothing covers the frame. */
+  isOnTop: boolean
+  render: (entry: Entry) => ReactNode
+}
+
+interface PageStackProps {
+  /** Stands around the pages that have a frame. */
+  frame: ComponentType<FrameProps>
+  render: (entry: Entry) => ReactNode
+}
+
+/** Everything that the router shows. */
+export const PageStack = observer(function PageStack({ frame: Frame, render }: PageStackProps) {
+  const router = useRouter()
+  useBackButton(router)
+  const pages = router.livePages
+  const fixed = pages.length - router.stack.length + 1
+  const layers = layersOf(pages)
+  const fixedLayers = layersOf(pages.slice(0, fixed)).length
+
+  return (
+    <StackView
+      entries={layers.map(({ entry }) => entry)}
+      fixed={fixedLayers}
+      onBack={router.back}
+      render={(entry, isActive) => {
+        const layer = layers.find((each) => each.entry.key === entry.key)!
+        if (!layer.isFramed) return render(layer.pages[0]!)
+        return (
+          <Frame
+            pages={layer.pages}
+            fixed={layer === layers[0] ? fixed : 1}
+            isOnTop={isActive}
+            render={render}
+          />
+        )
+      }}
+    />
+  )
+})

@@ -1,0 +1,222 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import type { AddressBar } from '@/platform/history/AddressBar'
+import { locationOf, type Place, placeOf } from './location'
+import { canOpen, home, landingLocation, type RouterRules } from './placeRules'
+import type { RouteName } from './routes'
+
+/** One page of the stack: a place, and what was handed over beside its address. */
+export interface Entry extends Place {
+  key: string
+  extra?: unknown
+}
+
+/** How the reader came to the page on top. */
+export interface Move {
+  kind: 'go' | 'push' | 'replace' | 'back'
+  from?: Entry
+  to: Entry
+}
+
+/** What is kept in the browser's history for each address, so that back, forward and reload find it again. */
+interface Kept {
+  stack: { key: string; location: string }[]
+  /** What the browser's back button leads to, the nearest last. */
+  behind: string[]
+}
+
+const pages = (stack: readonly Entry[]) => stack.map(({ key, location }) => `${key} ${location}`).join('\n')
+
+function isKept(value: unknown): value is Kept {
+  const { stack, behind } = (value ?? {}) as Partial<Kept>
+  const isStack = Array.isArray(stack) && stack.length > 0
+  return isStack && stack.every((page) => typeof page?.location === 'string') && Array.isArray(behind)
+}
+
+/** More than a reader goes back through; what lies further behind opens from its address alone. */
+const extrasKept = 50
+const stepsKept = 20
+
+/**
+ * The one router of the app. A place is reached with `go` (its own new stack), `push` (on top of what is there)
+ * or `replace` (instead of the page on top); `back` always leads somewhere.
+ */
+export class Router {
+  stack: readonly Entry[] = []
+  lastMove: Move | undefined = undefined
+  /** The home stays as it was left, also while the reader is elsewhere. */
+  private home: Entry | undefined = undefined
+  private behind: readonly string[] = []
+  private readonly extras = new Map<string, unknown>()
+
+  constructor(
+    private readonly bar: AddressBar,
+    private readonly rules: RouterRules = {},
+    /** Numbers the pages. Pages of an earlier visit may still lie in the browser's history, hence the time. */
+    private lastKey = Date.now(),
+  ) {
+    makeAutoObservable<this, 'bar' | 'rules' | 'extras' | 'lastKey' | 'behind' | 'home'>(
+      this,
+      {
+        stack: observableRef,
+        lastMove: observableRef,
+        home: observableRef,
+        bar: false,
+        rules: false,
+        extras: false,
+        lastKey: false,
+        behind: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  /** Opens the address that the app was started with; a reload finds the pages below it again. */
+  start() {
+    this.bar.listen(this.followBrowser)
+    const kept = this.bar.restore()
+    if (isKept(kept)) this.behind = kept.behind
+    this.arrive('go', this.stackFrom(kept) ?? this.stackOf(this.bar.openedAt, undefined, true))
+    this.bar.replace(this.location, this.kept())
+  }
+
+  get current(): Entry {
+    return this.stack[this.stack.length - 1]!
+  }
+
+  get location(): string {
+    return this.current.location
+  }
+
+  get canGoBack(): boolean {
+    return this.stack.length > 1
+  }
+
+  /** Nothing lies behind this page: here a phone's back button leaves the app. */
+  get isAtStart(): boolean {
+    return !this.canGoBack && ['home', 'splash', 'tour'].includes(this.current.route.name)
+  }
+
+  /** Every page that stays alive, the one on top last. */
+  get livePages(): readonly Entry[] {
+    return this.home && this.stack[0]?.key !== this.home.key ? [this.home, ...this.stack] : this.stack
+  }
+
+  /** Going to where one is changes nothing, unless something new is handed over. */
+  go(location: string, extra?: unknown) {
+    const next = this.stackOf(location, extra)
+    const isHere =
+      extra === undefined && next.length === this.stack.length && next.at(-1)!.location === this.location
+    if (!isHere) this.show('go', next)
+  }
+
+  /** The home is never on top of something: pushing it goes there. */
+  push(location: string, extra?: unknown) {
+    const entry = this.entryOf(location, extra)
+    if (entry.route.name === 'home') this.go(entry.location, extra)
+    else this.show('push', [...this.stack, entry])
+  }
+
+  replace(location: string, extra?: unknown) {
+    const entry = this.entryOf(location, extra)
+    const below = entry.route.name === 'home' ? [] : this.stack.slice(0, -1)
+    this.arrive('replace', [...below, entry])
+    this.bar.replace(this.location, this.kept())
+  }
+
+  goNamed(name: RouteName, ...rest: LocationArguments) {
+    this.go(locationOf(name, ...rest))
+  }
+
+  pushNamed(name: RouteName, ...rest: LocationArguments) {
+    this.push(locationOf(name, ...rest))
+  }
+
+  /** Leaves the page on top; from the last page it leads to the home of what the reader was in. */
+  back() {
+    const next = this.canGoBack ? this.stack.slice(0, -1) : this.stackOf(this.homeOfCurrent)
+    this.arrive('back', next)
+    const isBehind = this.behind.at(-1) === pages(next)
+    if (!isBehind) return this.bar.replace(this.location, this.kept())
+    this.behind = this.behind.slice(0, -1)
+    this.bar.back()
+  }
+
+  private get homeOfCurrent(): string {
+    const { path, route } = this.current
+    if (route.name !== 'home-club' && clubPaths.some((part) => path.includes(part))) return '/home-club'
+    return this.home?.location ?? home
+  }
+
+  private show(kind: Move['kind'], next: readonly Entry[]) {
+    this.behind = [...this.behind, pages(this.stack)].slice(-stepsKept)
+    this.arrive(kind, next)
+    this.bar.push(this.location, this.kept())
+  }
+
+  private arrive(kind: Move['kind'], next: readonly Entry[]) {
+    const from = this.stack.at(-1)
+    this.stack = next
+    if (next[0]!.route.name === 'home') this.home = next[0]
+    this.lastMove = { kind, from, to: this.current }
+  }
+
+  private followBrowser(location: string, kept: unknown) {
+    const next = this.stackFrom(kept) ?? this.stackOf(location, undefined, true)
+    this.behind = isKept(kept) ? kept.behind : []
+    if (pages(next) !== pages(this.stack)) this.arrive('back', next)
+    if (this.location !== location) this.bar.replace(this.location, this.kept())
+  }
+
+  private kept(): Kept {
+    return { stack: this.stack.map(({ key, location }) => ({ key, location })), behind: [...this.behind] }
+  }
+
+  /** The pages of an earlier moment. Those that can't be shown any more are left out, except the one on top. */
+  private stackFrom(kept: unknown): Entry[] | undefined {
+    if (!isKept(kept)) return undefined
+    const entries = kept.stack.map(({ key, location }) => {
+      const extra = this.extras.get(key)
+      const place = placeOf(location)
+      return place && canOpen(place, extra) && !this.rules.redirect?.(place)
+        ? { ...place, key, extra }
+        : undefined
+    })
+    return entries.at(-1) && entries.filter((entry) => entry !== undefined)
+  }
+
+  /** The stack that an address stands for by itself: the page and those that lie below it. */
+  private stackOf(location: string, extra?: unknown, isFromOutside = false): Entry[] {
+    const top = this.entryOf(location, extra, isFromOutside)
+    const parent = top.route.parent
+    return parent ? [...this.stackOf(this.parentLocation(parent)), top] : [top]
+  }
+
+  private parentLocation(parent: RouteName): string {
+    return parent === 'home' ? (this.home?.location ?? home) : locationOf(parent)
+  }
+
+  private entryOf(location: string, extra?: unknown, isFromOutside = false): Entry {
+    const place = placeOf(landingLocation(location, extra, this.rules, isFromOutside))!
+    // The home is one page that stays as it was left; every other page is a new one each time.
+    const key = place.route.name === 'home' ? 'home' : `${place.route.name}#${++this.lastKey}`
+    this.keepExtra(key, extra)
+    return { ...place, key, extra }
+  }
+
+  private keepExtra(key: string, extra: unknown) {
+    if (extra === undefined) return void this.extras.delete(key)
+    this.extras.set(key, extra)
+    const [oldest] = this.extras.keys()
+    if (this.extras.size > extrasKept && oldest) this.extras.delete(oldest)
+  }
+}
+
+type LocationArguments = Parameters<typeof locationOf> extends [RouteName, ...infer Rest] ? Rest : never
+
+const clubPaths = [
+  '/home-club',
+  '/club-',
+  '/detail-benefit-view',
+  '/detail-challenge-view',
+  '/nearby-benefits-view',
+]

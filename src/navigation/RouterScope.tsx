@@ -1,0 +1,35 @@
+import { createContext, type ReactNode, useContext } from 'react'
+import type { Entry, Router } from './Router'
+
+const RouterContext = createContext<Router | undefined>(undefined)
+const PageContext = createContext<{ entry: Entry; isActive: boolean } | undefined>(undefined)
+
+export function RouterScope({ router, children }: { router: Router; children: ReactNode }) {
+  return <RouterContext.Provider value={router}>{children}</RouterContext.Provider>
+}
+
+/** The router: `go`, `push`, `replace`, `back`. Read its `location` in an observer to follow it. */
+export function useRouter(): Router {
+  const router = useContext(RouterContext)
+  if (!router) throw new Error('useRouter needs a RouterScope above it')
+  return router
+}
+
+export function PageScope({
+  entry,
+  isActive,
+  children,
+}: {
+  entry: Entry
+  isActive: boolean
+  children: ReactNode
+}) {
+  return <PageContext.Provider value={{ entry, isActive }}>{children}</PageContext.Provider>
+}
+
+/** The page that a component belongs to: its address, what was handed over, and whether it is on top. */
+export function usePage() {
+  const page = useContext(PageContext)
+  if (!page) throw new Error('usePage needs a page around it')
+  return page
+}

@@ -1,0 +1,66 @@
+import { log } from '@/core/diagnostics/log'
+import type { OutsideApps } from '@/platform/openAddress/OutsideApps'
+import { parseLink } from './parseLink'
+
+interface LinkOpenerNeeds {
+  outside: OutsideApps
+  /** Opens the link on a screen of the app; false when there is none for it. */
+  openInApp(url: string): Promise<boolean>
+  /** The public address of WhatsApp chats, to which a number is appended. */
+  whatsAppChatUrl: string
+}
+
+/** Opens links that readers tap: inside the app when it can show them, else in another app. */
+export class LinkOpener {
+  constructor(private readonly needs: LinkOpenerNeeds) {}
+
+  /** Never fails: a link that the app can't open is tried outside. */
+  async handleUrl(url: string): Promise<void> {
+    try {
+      if (await this.needs.openInApp(url)) return
+    } catch (error) {
+      log.debug(`handleUrl: navigation failed, falling back to external. Error: ${error}`)
+    }
+    await this.openUrl(url)
+  }
+
+  /** For links in embedded pages, whose screen may be gone by the time the tap arrives. */
+  async handleLinkTap(url: string, isOpen: () => boolean): Promise<void> {
+    if (url.trim() !== '' && isOpen()) await this.handleUrl(url.trim())
+  }
+
+  /** In another app, and only there. */
+  async openUrl(written: string): Promise<void> {
+    const url = written.trim()
+    if (url === '') return log.debug('openUrl: empty url, ignoring request')
+    const link = parseLink(url)
+    if (!link || (link.scheme === '' && link.host === '')) {
+      return log.debug(`openUrl: invalid url "${url}", ignoring request`)
+    }
+    try {
+      if (await this.needs.outside.canOpen(url)) await this.needs.outside.open(url)
+      else log.debug(`openUrl: cannot launch "${url}"`)
+    } catch (error) {
+      log.debug(`openUrl: error launching "${url}": ${error}`)
+    }
+  }
+
+  /** For links that must leave the app; nobody waits for them. */
+  openExternalApplication(url: string): void {
+    this.needs.outside.open(url).catch(() => {})
+  }
+
+  /** Starts a chat. Rejects with a message for the reader when the number is missing. */
+  async openWhatsApp(phone: string, text = ''): Promise<void> {
+    if (phone === '') throw new Error('Número de teléfono de WhatsApp no proporcionado')
+    const message = text && `text=${encodeURIComponent(text)}`
+    const app = `whatsapp://send?phone=${encodeURIComponent(phone)}${message && `&${message}`}`
+    const web = `${this.needs.whatsAppChatUrl}/${phone.replace(/\D/g, '')}${message && `?${message}`}`
+    try {
+      if (await this.needs.outside.canOpen(app)) return await this.needs.outside.open(app)
+    } catch (error) {
+      log.debug(`Error al abrir WhatsApp: ${error}`)
+    }
+    await this.openUrl(web)
+  }
+}

@@ -1,0 +1,48 @@
+import { isClubLink, type OwnSite } from './ownSite'
+import { parseLink } from './parseLink'
+
+/** What comes with a notification. */
+export type Payload = Readonly<Record<string, unknown>>
+
+const linkKeys = ['launchUrl', 'redirectUrl', 'url', 'targetUrl']
+const idKeys = ['idNoticia', 'urlArticleId', 'id']
+
+export function payloadTargetUrl(payload: Payload): string | undefined {
+  return linkKeys
+    .map((key) => payload[key])
+    .find((value): value is string => typeof value === 'string' && value !== '')
+}
+
+export function isClubNotificationPayload(payload: Payload, site: OwnSite): boolean {
+  return payload.isClubBrisala === true || isClubLink(payloadTargetUrl(payload), site)
+}
+
+export function articleIdFromPayload(payload: Payload, site: OwnSite): number | undefined {
+  if (isClubNotificationPayload(payload, site)) return undefined
+  const named = idKeys.map((key) => integerOf(payload[key])).find((id) => id !== undefined)
+  return named ?? articleIdFromLink(payloadTargetUrl(payload), site)
+}
+
+function integerOf(value: unknown): number | undefined {
+  if (typeof value === 'number' && Number.isFinite(value)) return Math.trunc(value)
+  const text = typeof value === 'string' ? value.trim() : ''
+  return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
+}
+
+/** The last long number of one of the site's addresses: ".../titulo-de-2026-345678" is article 345678. */
+export function articleIdFromLink(text: string | undefined, site: OwnSite): number | undefined {
+  if (!text || isClubLink(text, site)) return undefined
+  const link = parseLink(text)
+  if (link?.host && !`.${link.host}`.endsWith(`.${site.siteDomain}`)) return undefined
+  const id = (link?.path ?? text).match(/\d{4,}/g)?.at(-1)
+  return id === undefined ? undefined : Number(id)
+}
+
+/** A notification of this article that still lacks its picture. */
+export function hasImagelessItemForArticle(
+  items: readonly { payload: Payload; image?: string }[],
+  id: number,
+  site: OwnSite,
+): boolean {
+  return items.some((item) => !item.image?.trim() && articleIdFromPayload(item.payload, site) === id)
+}

@@ -1,0 +1,70 @@
+import { endpointTemplateOf } from '@/core/diagnostics/endpointTemplate'
+import { hashSha256Hex } from '@/core/diagnostics/hashSha256Hex'
+import { type Link, parseLink } from './parseLink'
+
+type Fields = Record<string, string>
+
+/** A query key that holds one of these words is never named, and its value never written. */
+const sensitive = /token|auth|password|cookie|secret|session|jwt|email|key/
+
+const namedKeys = 12
+const longest = 160
+
+export function compactDiagnosticText(text: string): string {
+  return text.replace(/\s+/g, ' ').trim().slice(0, longest)
+}
+
+/** Which query keys a link has: "id,utm_source,redacted_2". */
+export function queryKeysSummary(link: Link): string {
+  const keys = [...new Set(link.query.keys())].map((key) => key.trim().toLowerCase()).filter(Boolean)
+  const named = keys.filter((key) => !sensitive.test(key)).sort()
+  const redacted = keys.length - named.length
+  const summary = named.slice(0, namedKeys)
+  if (named.length > namedKeys) summary.push(`more_${named.length - namedKeys}`)
+  if (redacted > 0) summary.push(`redacted_${redacted}`)
+  return compactDiagnosticText(summary.join(',')) || 'none'
+}
+
+/** The link as a log may carry it: sensitive values are gone, everything else stands as it was. */
+export function redactedLink(text: string): string {
+  return text.replace(/([?&])([^=&#]+)=([^&#]*)/g, (pair, mark: string, key: string) =>
+    sensitive.test(key.toLowerCase()) ? `${mark}${key}=[REDACTED]` : pair,
+  )
+}
+
+export function linkFields(link: Link): Fields {
+  return { url: redactedLink(link.text), query_keys: queryKeysSummary(link) }
+}
+
+const shortHash = (text: string) => hashSha256Hex(text).slice(0, 16)
+const asRoute = (route: string) => (route.startsWith('/') || route.includes('://') ? route : `/${route}`)
+
+export function routeFields(written: string, prefix = 'route'): Fields {
+  const route = asRoute(written)
+  const link = parseLink(route)
+  return {
+    [`${prefix}_path`]: endpointTemplateOf(route) ?? route.replace(/\?.*$/s, ''),
+    ...(link && { [`${prefix}_query_keys`]: queryKeysSummary(link) }),
+  }
+}
+
+export function putRouteFields(fields: Fields, prefix: string, route: string) {
+  const known = routeFields(route, prefix)
+  const path = `${prefix}_path`
+  Object.assign(fields, known, {
+    [path]: compactDiagnosticText(known[path]!),
+    [`${prefix}_url_hash`]: shortHash(asRoute(route)),
+  })
+}
+
+export function putUrlFields(fields: Fields, prefix: string, link: Link, withHash = true) {
+  const put = (name: string, value: string) => {
+    fields[`${prefix}_${name}`] = compactDiagnosticText(value)
+  }
+  put('scheme', link.scheme)
+  if (link.host !== '') put('host', link.host)
+  put('path', endpointTemplateOf(link.path) ?? (link.path || '/'))
+  put('endpoint', endpointTemplateOf(link.text) ?? link.path)
+  put('query_keys', queryKeysSummary(link))
+  if (withHash) put('url_hash', shortHash(link.text))
+}

@@ -1,0 +1,87 @@
+import { isWebLink, type Link, parseLink, withoutTrailingSlash } from './parseLink'
+
+/** The newspaper's own hosts, lower-case and without "www.". */
+export interface OwnSite {
+  siteDomain: string
+  /** The TV sibling lies below the site's domain but is a site of its own. */
+  tvSiteHost: string
+  clubDomain: string
+  /** Scheme and host of the site, without a "/" at the end: what a bare path belongs to. */
+  origin: string
+}
+
+const isOrIsBelow = (host: string, domain: string) =>
+  domain !== '' && (host === domain || host.endsWith(`.${domain}`))
+
+const bareHost = (host: string) =>
+  host
+    .trim()
+    .toLowerCase()
+    .replace(/^www\./, '')
+
+/** The one rule that tells whether a host is the newspaper's or the club's. */
+export function matchesOwnSiteHost(written: string, site: OwnSite): boolean {
+  const host = bareHost(written)
+  if (host === '' || host === site.tvSiteHost) return false
+  return isOrIsBelow(host, site.siteDomain) || isOrIsBelow(host, site.clubDomain)
+}
+
+/** A page of ours on the web, as opposed to a foreign one, a bare path or another scheme. */
+export function isOwnSiteUrl(link: Link, site: OwnSite): boolean {
+  return isWebLink(link) && matchesOwnSiteHost(link.host, site)
+}
+
+/** May name a section: a bare path, or any page below the site's domain. */
+export function isOwnSiteOrRelativeUri(link: Link, site: OwnSite): boolean {
+  if (link.scheme !== '' && link.scheme !== 'http' && link.scheme !== 'https') return false
+  return link.host === '' || isOrIsBelow(bareHost(link.host), site.siteDomain)
+}
+
+/**
+ * A link of a board card that opens inside the app. The text must name the site as it is written in the settings,
+ * and its host must truly be there: a foreign address can carry our domain in its query.
+ */
+export function isOwnSiteNonTvLink(text: string, site: OwnSite): boolean {
+  const namesTvSite = site.tvSiteHost !== '' && text.includes(site.tvSiteHost)
+  if (namesTvSite || !text.includes(site.siteDomain)) return false
+  const link = parseLink(text)
+  return link !== undefined && isOrIsBelow(bareHost(link.host), site.siteDomain)
+}
+
+const opinionSections = ['editorial', 'columnistas', 'caricaturas', 'cartas'].map(
+  (name) => `/opinion/${name}`,
+)
+
+/** From these pages "back" leads to the home. */
+export function isOpinionSectionUrl(text: string, site: OwnSite): boolean {
+  const link = parseLink(text)
+  if (!link || (link.host !== site.siteDomain && link.host !== `www.${site.siteDomain}`)) return false
+  const path = link.path.toLowerCase()
+  return opinionSections.some((section) => path === section || path.startsWith(`${section}/`))
+}
+
+export function isClubLink(text: string | undefined, site: OwnSite): boolean {
+  const link = text ? parseLink(text) : undefined
+  return link !== undefined && isOrIsBelow(bareHost(link.host), site.clubDomain)
+}
+
+/** The site's sign-in page works in the phone's browser only. */
+export function isSiteLoginPage(link: Link, site: OwnSite): boolean {
+  return (
+    isWebLink(link) &&
+    bareHost(link.host) === site.siteDomain &&
+    withoutTrailingSlash(link.path.trim().toLowerCase()) === '/sesion/login/kovarelodigital'
+  )
+}
+
+/** Must be opened by the phone's browser or another app. */
+export function isExternalUrl(link: Link, site: OwnSite): boolean {
+  return isWebLink(link) && (isSiteLoginPage(link, site) || !matchesOwnSiteHost(link.host, site))
+}
+
+export type LinkTargetKind = 'custom_scheme' | 'internal_route' | 'external_application' | 'in_app_web'
+
+export function linkTargetKind(link: Link, site: OwnSite): LinkTargetKind {
+  if (!isWebLink(link)) return link.scheme === '' ? 'internal_route' : 'custom_scheme'
+  return isExternalUrl(link, site) ? 'external_application' : 'in_app_web'
+}

@@ -1,0 +1,102 @@
+import { embeddedAddress } from './links/embeddedAddress'
+import type { OwnSite } from './links/ownSite'
+import type { Entry } from './Router'
+
+/** What the screens read from their page: its address, and what was handed over beside it. */
+
+type Page = Pick<Entry, 'params' | 'query' | 'extra'>
+type IsA<T> = (value: unknown) => value is T
+
+const isMap = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+const extraMap = ({ extra }: Page) => (isMap(extra) ? extra : {})
+
+/** Only the exact text "true" turns a flag on. */
+const flag = ({ query }: Page, name: string) => query[name] === 'true'
+
+const filledText = (value: unknown) => (typeof value === 'string' && value.trim() !== '' ? value : undefined)
+
+function wholeNumber(value: unknown): number | undefined {
+  if (typeof value === 'number') return Number.isInteger(value) ? value : undefined
+  return typeof value === 'string' && /^[+-]?\d+$/.test(value) ? Number(value) : undefined
+}
+
+/** The text that one account screen hands to the next: an e-mail, or the link to a page. */
+export function accountText({ extra }: Page): string {
+  return typeof extra === 'string' ? extra : ''
+}
+
+export function newsConfigArguments(page: Page) {
+  return { isUpdateConfig: flag(page, 'isUpdateConfig'), isOpenProfile: flag(page, 'isOpenProfile') }
+}
+
+/** `isArticle` recognises the record that shows while the whole article loads. */
+export function articleArguments<Article>(page: Page, isArticle: IsA<Article>) {
+  const { article } = extraMap(page)
+  return {
+    id: Number(page.params.idArticle),
+    isFromExpress: flag(page, 'isFromExpress'),
+    isFromSearch: flag(page, 'isFromSearch'),
+    isFromSubSection: flag(page, 'isFromSubSection'),
+    isFromDeepLink: flag(page, 'isFromDeepLink'),
+    isFromPush: flag(page, 'isFromPush'),
+    imageUrl: page.query.imageUrl || undefined,
+    returnUrl: page.query.returnUrl,
+    returnSection: page.query.returnSection,
+    initialArticle: isArticle(article) ? article : undefined,
+  }
+}
+
+/** The web page or document that the address names; nothing when it may not be opened. */
+export function embeddedPage({ params }: Page, site: Pick<OwnSite, 'origin'>): string | undefined {
+  return embeddedAddress(params.url ?? '', site)
+}
+
+/** How a web page is framed. `isPreloaded` recognises a page that was made ready before it was asked for. */
+export function webViewArguments<Preloaded>(page: Page, isPreloaded: IsA<Preloaded>) {
+  const { title, appBarTitle, preloadedHeadlessWebView, origin, backPolicy, sectionId } = extraMap(page)
+  return {
+    title: typeof page.extra === 'string' ? page.extra : (filledText(title) ?? filledText(appBarTitle)),
+    preloaded: isPreloaded(preloadedHeadlessWebView) ? preloadedHeadlessWebView : undefined,
+    origin: filledText(origin)?.trim(),
+    backPolicy: filledText(backPolicy)?.trim(),
+    sectionId: wholeNumber(sectionId),
+  }
+}
+
+export function clubHomeArguments(page: Page) {
+  return { showClubForm: flag(page, 'showClubForm') }
+}
+
+/** Where a list of audios starts. */
+export function startIndex(page: Page): number {
+  const { extra } = page
+  const index = typeof extra === 'number' ? extra : extraMap(page).startIndex
+  return wholeNumber(index) ?? 0
+}
+
+export function boardVideosArguments<Item>(page: Page, isItem: IsA<Item>) {
+  const { videos, startIndex, analyticsBoardLocation, analyticsArticleBoardLocation } = extraMap(page)
+  return {
+    videos: Array.isArray(videos) ? videos.filter(isItem) : [],
+    startIndex: wholeNumber(startIndex) ?? 0,
+    analyticsBoardLocation: filledText(analyticsBoardLocation)?.trim(),
+    analyticsArticleBoardLocation: filledText(analyticsArticleBoardLocation)?.trim(),
+  }
+}
+
+/** The id of a benefit or a saved article. */
+export function pageId({ params }: Page): number {
+  return Number(params.idBenefit ?? params.idArticle)
+}
+
+export function chatbotQuestion({ query }: Page): string | undefined {
+  return query.query
+}
+
+export function chatbotAnswer(page: Page) {
+  const { query, response, targetItemId } = extraMap(page)
+  const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
+  return { question: text(query) ?? '', answer: text(response), targetItemId: text(targetItemId) }
+}

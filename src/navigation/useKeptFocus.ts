@@ -1,0 +1,23 @@
+import { useLayoutEffect, useRef } from 'react'
+import type { View } from 'react-native'
+
+/**
+ * Readers who move by keyboard or hear the page find themselves inside the new page, and on their way back where
+ * they left the old one. A focus outside of the pages, in a tab bar, stays there.
+ */
+export function useKeptFocus(isActive: boolean) {
+  const room = useRef<View>(null)
+  const left = useRef<HTMLElement>(undefined)
+
+  useLayoutEffect(() => {
+    const page = room.current as unknown as HTMLElement
+    const focused = document.activeElement
+    if (isActive) {
+      const isLost = !focused || focused === document.body || focused.closest('[aria-hidden="true"]')
+      if (isLost) (left.current?.isConnected ? left.current : page).focus({ preventScroll: true })
+    } else if (focused instanceof HTMLElement && focused !== page && page.contains(focused))
+      left.current = focused
+  }, [isActive])
+
+  return room
+}

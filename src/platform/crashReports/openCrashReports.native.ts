@@ -1,0 +1,60 @@
+import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
+import { firebaseSdk, hasFirebaseApp } from '../firebase/firebaseSdk'
+import type { CrashReport, CrashReportSink } from './CrashReportSink'
+import { notebookCrashReports } from './notebookCrashReports'
+
+type CrashlyticsSdk = typeof import('@react-native-firebase/crashlytics')
+
+/** The service turns the report that follows this key into a crash. */
+const FATAL_KEY = 'com.firebase.crashlytics.reactnative.fatal'
+
+/** The notebook stands in until the project is connected, and stays where there is none. */
+export function openCrashReports(notebook: DiagnosticsNotebook): () => CrashReportSink | undefined {
+  const standIn = notebookCrashReports(notebook)
+  let service: CrashReportSink | undefined
+  return () => {
+    service ??= crashlytics()
+    return service ?? standIn
+  }
+}
+
+function crashlytics(): CrashReportSink | undefined {
+  if (!hasFirebaseApp()) return undefined
+  const sdk = firebaseSdk(
+    'RNFBCrashlyticsModule',
+    () => require('@react-native-firebase/crashlytics') as CrashlyticsSdk,
+  )
+  if (!sdk) return undefined
+  const client = sdk.getCrashlytics()
+  return {
+    async recordError(report) {
+      if (report.fatal) {
+        // In whole seconds, and later than the report itself.
+        await sdk.setAttribute(client, FATAL_KEY, String(Math.ceil(Date.now() / 1000) + 1))
+      }
+      sdk.recordError(client, errorOf(report), report.name)
+      // The library reads the stack before it hands the report over, and tells nobody when it is done.
+      // The keys of the next report must not overtake it.
+      await new Promise((resolve) => setTimeout(resolve, 0))
+    },
+    async log(line) {
+      sdk.log(client, line)
+    },
+    async setKey(key, value) {
+      await sdk.setAttribute(client, key, value)
+    },
+    async setUser(identifier) {
+      await sdk.setUserId(client, identifier)
+    },
+    async enableCollection() {
+      await sdk.setCrashlyticsCollectionEnabled(client, true)
+    },
+  }
+}
+
+function errorOf({ name, message, stack }: CrashReport): Error {
+  const error = new Error(message)
+  error.name = name
+  error.stack = stack
+  return error
+}

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import { DiagnosticsNotebook } from './DiagnosticsNotebook'
+
+test('a report keeps the keys and breadcrumbs of its moment, and old notes make room for new ones', () => {
+  const notebook = new DiagnosticsNotebook(() => 7)
+  const report = { name: 'Error', message: 'x', reason: '', fatal: false, stack: '' }
+  notebook.keys.screen = 'home'
+  notebook.noteBreadcrumb('opened')
+  notebook.noteReport(report)
+  notebook.keys.screen = 'club'
+  notebook.noteBreadcrumb('closed')
+  expect(notebook.reports).toEqual([{ ...report, at: 7, keys: { screen: 'home' }, breadcrumbs: ['opened'] }])
+
+  for (let index = 0; index < 1_000; index++) {
+    notebook.noteReport({ ...report, message: `${index}` })
+    notebook.noteBreadcrumb(`${index}`)
+    notebook.noteEvent(`${index}`)
+    notebook.noteTrace({ name: `${index}`, startedAt: 0, attributes: {}, metrics: {} })
+  }
+  const { reports, breadcrumbs, events, traces } = notebook
+  expect([reports, breadcrumbs, events, traces].map((notes) => notes.length)).toEqual([50, 200, 200, 200])
+  expect([reports.at(-1)?.message, breadcrumbs.at(-1)]).toEqual(['999', '999'])
+})

@@ -1,0 +1,16 @@
+import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
+import type { Firebase } from './Firebase'
+
+/** Keeps what would have been sent where a developer can read it. */
+export function absentFirebase(notebook: DiagnosticsNotebook): Firebase {
+  return {
+    isAvailable: false,
+    runningApp: () => undefined,
+    initialise: async () => undefined,
+    enableAnalytics: async () => undefined,
+    logEvent: async (name, parameters) => notebook.noteEvent(name, parameters),
+    installationId: async () => undefined,
+    setDebugMode: async () => false,
+    signInAnonymously: async () => undefined,
+  }
+}

@@ -1,0 +1,13 @@
+/** What the address bar of a browser does for the router. Phones have none: there it keeps nothing. */
+export interface AddressBar {
+  /** The address with which the app was opened. */
+  readonly openedAt: string
+  /** What was kept beside the current address before a reload. */
+  restore(): unknown
+  push(location: string, kept: unknown): void
+  replace(location: string, kept: unknown): void
+  /** Goes one address back. Nobody is told: the caller knows where that leads. */
+  back(): void
+  /** The reader used the back or forward button, or typed an address of the app. */
+  listen(listener: (location: string, kept: unknown) => void): () => void
+}

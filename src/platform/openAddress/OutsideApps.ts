@@ -1,0 +1,6 @@
+/** Opens addresses in other apps: the phone's browser, mail, the telephone. */
+export interface OutsideApps {
+  /** False when nothing on the device opens it, and for every refused address. */
+  canOpen(address: string): Promise<boolean>
+  open(address: string): Promise<void>
+}

@@ -1,0 +1,74 @@
+import { publishedValues } from './publishedValues'
+import type { FetchSettings, FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
+
+interface Memory {
+  read(key: string): string | undefined
+  write(key: string, text: string): Promise<boolean>
+}
+
+export interface DocumentRemoteConfigParts {
+  readonly url: string
+  /** Keeps the last document, for a start without a network. */
+  readonly memory: Memory
+  readonly fetch: typeof fetch
+  readonly clock: () => number
+}
+
+const memoryKey = 'document'
+
+/** Reads the published values from one JSON document of the newsroom. */
+export class DocumentRemoteConfig implements RemoteConfigClient {
+  activeValues: Readonly<Record<string, string>> | undefined
+  lastFetchStatus: FetchStatus = 'never'
+  lastFetchTime: number | undefined
+  private settings: FetchSettings = { fetchTimeout: 60_000, minimumFetchInterval: 0 }
+
+  constructor(private readonly parts: DocumentRemoteConfigParts) {
+    this.recall()
+  }
+
+  async applySettings(settings: FetchSettings) {
+    this.settings = settings
+  }
+
+  async fetchAndActivate(): Promise<boolean> {
+    const age = this.parts.clock() - (this.lastFetchTime ?? Number.NEGATIVE_INFINITY)
+    // A clock that was set back must not silence the newsroom.
+    if (age >= 0 && age < this.settings.minimumFetchInterval) return false
+    try {
+      return this.activate(await this.load())
+    } catch (error) {
+      this.lastFetchStatus = 'failure'
+      throw error
+    }
+  }
+
+  private async load(): Promise<Record<string, string>> {
+    const response = await this.parts.fetch(this.parts.url, {
+      cache: 'no-cache',
+      signal: AbortSignal.timeout(this.settings.fetchTimeout),
+    })
+    if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`)
+    return publishedValues(await response.json())
+  }
+
+  private activate(values: Record<string, string>): boolean {
+    const hasChanged = JSON.stringify(values) !== JSON.stringify(this.activeValues)
+    this.activeValues = values
+    this.lastFetchStatus = 'success'
+    this.lastFetchTime = this.parts.clock()
+    void this.parts.memory.write(memoryKey, JSON.stringify({ fetchedAt: this.lastFetchTime, values }))
+    return hasChanged
+  }
+
+  private recall() {
+    try {
+      const { fetchedAt, values } = JSON.parse(this.parts.memory.read(memoryKey) ?? '')
+      this.activeValues = publishedValues(values)
+      this.lastFetchTime = Number(fetchedAt)
+      this.lastFetchStatus = 'success'
+    } catch {
+      // Nothing kept yet, or nothing readable: the next fetch decides.
+    }
+  }
+}

@@ -1,0 +1,28 @@
+import { Dimensions, Platform } from 'react-native'
+import type { RuntimeInfo } from './RuntimeInfo'
+
+interface EngineProperties {
+  HermesInternal?: { getRuntimeProperties?(): Readonly<Record<string, string>> }
+}
+
+/** The same on phones and in the browser, which has no versions to tell. */
+export function openRuntimeInfo(): RuntimeInfo {
+  const constants = Platform.constants as typeof Platform.constants | undefined
+  const version = constants?.reactNativeVersion
+  const engine = (globalThis as EngineProperties).HermesInternal?.getRuntimeProperties?.()
+  return {
+    platform: Platform.OS,
+    frameworkVersion: version && `${version.major}.${version.minor}.${version.patch}`,
+    engineVersion: engine?.['OSS Release Version'],
+    get locale() {
+      return Intl.DateTimeFormat().resolvedOptions().locale
+    },
+    get window() {
+      return Dimensions.get('window')
+    },
+    onWindowChange(listener) {
+      const subscription = Dimensions.addEventListener('change', ({ window }) => listener(window))
+      return () => subscription.remove()
+    },
+  }
+}

@@ -1,0 +1,28 @@
+/** `copied`: the browser has no share sheet, so the text lies on the clipboard. */
+export type ShareOutcome = 'shared' | 'copied' | 'unavailable'
+
+export interface ShareOptions {
+  subject?: string
+  /** The control that was tapped: tablets point at it. */
+  anchor?: unknown
+}
+
+/** Hands a text to the device's share sheet. Never throws; a reader who closes the sheet has shared all the same. */
+export async function shareText(text: string, { subject }: ShareOptions = {}): Promise<ShareOutcome> {
+  try {
+    if (navigator.share) {
+      await navigator.share(
+        /^https?:\/\/\S+$/.test(text) ? { url: text, title: subject } : { text, title: subject },
+      )
+      return 'shared'
+    }
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'AbortError') return 'shared'
+  }
+  try {
+    await navigator.clipboard.writeText(text)
+    return 'copied'
+  } catch {
+    return 'unavailable'
+  }
+}

@@ -1,0 +1,39 @@
+import type { SystemBars } from './SystemBars'
+
+/** Fire and forget: a device that lacks one of these keeps its own ways. */
+export function openSystemBars(): SystemBars {
+  const statusBar = load(() => require('expo-status-bar') as typeof import('expo-status-bar'))
+  const navigationBar = load(() => require('expo-navigation-bar') as typeof import('expo-navigation-bar'))
+  const window = load(() => require('expo-system-ui') as typeof import('expo-system-ui'))
+  const orientation = load(() => require('expo-screen-orientation') as typeof import('expo-screen-orientation'))
+
+  return {
+    show() {
+      attempt(() => statusBar?.setStatusBarHidden(false))
+      attempt(() => navigationBar?.NavigationBar.setHidden(false))
+    },
+
+    match(ground, isDark) {
+      attempt(() => statusBar?.setStatusBarStyle(isDark ? 'light' : 'dark'))
+      attempt(() => navigationBar?.NavigationBar.setStyle(isDark ? 'light' : 'dark'))
+      attempt(() => window?.setBackgroundColorAsync(ground))
+    },
+
+    allowOrientations(allowed) {
+      const locks = orientation?.OrientationLock
+      attempt(() => locks && orientation.lockAsync(allowed === 'all' ? locks.ALL : locks.PORTRAIT))
+    },
+  }
+}
+
+function load<Sdk>(sdk: () => Sdk): Sdk | undefined {
+  try {
+    return sdk()
+  } catch {
+    return undefined
+  }
+}
+
+function attempt(work: () => unknown) {
+  Promise.resolve().then(work).catch(() => {})
+}

@@ -1,0 +1,29 @@
+import { createElement } from 'react'
+import { logoOutline } from './logoOutline'
+
+export interface LogoProps {
+  /** One of the two is enough: the name keeps its proportions. */
+  height?: number
+  width?: number | `${number}%`
+  color: string
+}
+
+/** The newspaper's name. Whatever stands around it gives it its label. */
+export function Logo({ height, width, color }: LogoProps) {
+  return createElement(
+    'svg',
+    {
+      viewBox: logoOutline.viewBox,
+      fill: color,
+      'aria-hidden': true,
+      style: {
+        display: 'block',
+        maxWidth: '100%',
+        height: height ?? 'auto',
+        width: width ?? (height && height * logoOutline.aspectRatio),
+        aspectRatio: logoOutline.aspectRatio,
+      },
+    },
+    createElement('path', { d: logoOutline.path }),
+  )
+}

@@ -1,0 +1,102 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { Spinner } from '@/ui/loading/Spinner'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+
+export interface ButtonProps {
+  label: string
+  /** Without it the button cannot be pressed. */
+  onPress?: () => void
+  /** `filled` for the one action of a place, `outlined` beside it, `text` for ways out, `link` inside a text. */
+  kind?: 'filled' | 'outlined' | 'text' | 'link'
+  /** `pill` for the small round-ended ones that lie on cards, hints and banners. */
+  shape?: 'bar' | 'pill'
+  icon?: IconName
+  disabled?: boolean
+  /** Something is under way: the button keeps its size and waits. */
+  busy?: boolean
+  /** What a screen reader says when the label alone is not enough. */
+  hint?: string
+  /** For buttons that stand on a picture or a dark ground. */
+  color?: string
+  background?: string
+  /** As wide as its place. */
+  wide?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The one button of the app. */
+export function Button({
+  label,
+  onPress,
+  kind = 'filled',
+  shape = 'bar',
+  icon,
+  disabled = !onPress,
+  busy = false,
+  hint,
+  color,
+  background,
+  wide = false,
+  style,
+}: ButtonProps) {
+  const { roles } = useTheme()
+  const foreground = color ?? (kind === 'filled' ? roles.onAccent : roles.accent)
+  const isPill = shape === 'pill'
+  return (
+    <Pressable
+      role="button"
+      accessibilityHint={hint}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={onPress}
+      hitSlop={isPill || kind === 'link' ? 4 : undefined}
+      style={({ pressed }) => [
+        styles.button,
+        isPill && styles.pill,
+        kind === 'link' && styles.link,
+        kind === 'text' && styles.text,
+        kind === 'filled' && { backgroundColor: background ?? roles.accent },
+        kind === 'outlined' && { borderWidth: 1, borderColor: foreground, backgroundColor: background },
+        wide && styles.wide,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      <View style={[styles.content, busy && styles.waiting]}>
+        {icon && <Icon name={icon} size={isPill ? 16 : 18} color={foreground} />}
+        <AppTranslatableText
+          variant="button"
+          style={[isPill && styles.pillLabel, kind === 'link' && styles.linkLabel, { color: foreground }]}
+        >
+          {label}
+        </AppTranslatableText>
+      </View>
+      {busy && <Spinner size={20} color={foreground} style={StyleSheet.absoluteFill} immediate />}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    paddingHorizontal: space.xl,
+    paddingVertical: space.s,
+    borderRadius: radius.s,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pill: { minHeight: 40, paddingHorizontal: 24, borderRadius: 20 },
+  text: { paddingHorizontal: space.m },
+  link: { minHeight: 44, minWidth: 80, paddingHorizontal: space.s },
+  wide: { alignSelf: 'stretch' },
+  pressed: { opacity: 0.72 },
+  disabled: { opacity: 0.4 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
+  waiting: { opacity: 0 },
+  pillLabel: { fontSize: 14, lineHeight: 20 },
+  linkLabel: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,61 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { radius, useTheme } from '@/ui/theme'
+
+export interface IconButtonProps {
+  icon: IconName
+  /** The button's name for screen readers: it has no other text. */
+  label: string
+  onPress: () => void
+  size?: number
+  color?: string
+  filled?: boolean
+  selected?: boolean
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export function IconButton({
+  icon,
+  label,
+  onPress,
+  size = 24,
+  color,
+  filled,
+  selected,
+  disabled,
+  style,
+}: IconButtonProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="button"
+      aria-label={useTranslated(label)}
+      aria-pressed={selected}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={4}
+      style={({ pressed }) => [
+        styles.button,
+        pressed && { backgroundColor: roles.pressed },
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      <Icon name={icon} size={size} color={color ?? roles.text} filled={filled} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
+  disabled: { opacity: 0.4 },
+})

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+
+interface SeeMoreToggleProps {
+  /** What is shown or hidden, for screen readers. */
+  subject?: string
+  onToggle?: (collapsed: boolean) => void
+}
+
+/** Beside the title of a list that starts open. The title owns the list and hears of every change. */
+export function SeeMoreToggle({ subject, onToggle }: SeeMoreToggleProps) {
+  const { roles } = useTheme()
+  const [isCollapsed, setIsCollapsed] = useState(false)
+
+  const toggle = () => {
+    setIsCollapsed(!isCollapsed)
+    onToggle?.(!isCollapsed)
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={!isCollapsed}
+      accessibilityHint={subject}
+      onPress={toggle}
+      hitSlop={8}
+      style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+    >
+      <AppTranslatableText variant="label">{isCollapsed ? 'Ver más' : 'Ver menos'}</AppTranslatableText>
+      <Icon name={isCollapsed ? 'chevronDown' : 'chevronUp'} size={14} color={roles.text} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 32 },
+  pressed: { opacity: 0.6 },
+})

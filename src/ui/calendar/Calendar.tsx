@@ -1,0 +1,154 @@
+import { useRef, useState } from 'react'
+import { type NativeSyntheticEvent, Pressable, StyleSheet, View } from 'react-native'
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { CalendarDay } from './CalendarDay'
+import { addMonths, clampDay, type DayRange, dayAfterKey, isSameDay, isWithin, weeksOfMonth } from './days'
+import { YearList } from './YearList'
+
+export interface CalendarProps extends DayRange {
+  selected: Date
+  today: Date
+  onSelect: (date: Date) => void
+}
+
+const weekdays = ['L', 'M', 'M', 'J', 'V', 'S', 'D']
+
+interface KeyPress {
+  key: string
+  shiftKey: boolean
+  preventDefault(): void
+}
+
+/** One month, with the way to the others. The arrow keys go from day to day, Page Up and Page Down by months. */
+export function Calendar({ selected, today, first, last, onSelect }: CalendarProps) {
+  const { roles } = useTheme()
+  const range = { first, last }
+  /** The day on which the keyboard stands; its month is the one in view. */
+  const [current, setCurrent] = useState(() => clampDay(selected, range))
+  const [choosesYear, setChoosesYear] = useState(false)
+  /** The reader who moves by keys takes the focus along; one who turns pages keeps it on the button. */
+  const takesFocus = useRef(true)
+
+  const turn = (months: number) => {
+    takesFocus.current = false
+    setCurrent(clampDay(addMonths(current, months), range))
+  }
+  const onKey = (event: KeyPress) => {
+    const next = dayAfterKey(current, event.key, event.shiftKey)
+    if (!next) return
+    event.preventDefault()
+    takesFocus.current = true
+    setCurrent(clampDay(next, range))
+  }
+  const canTurn = (months: number) => {
+    const edge = new Date(
+      current.getFullYear(),
+      current.getMonth() + (months < 0 ? 0 : 1),
+      months < 0 ? 0 : 1,
+    )
+    return isWithin(edge, range)
+  }
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.head}>
+        <Pressable
+          role="button"
+          aria-expanded={choosesYear}
+          accessibilityHint="Elegir el año"
+          onPress={() => setChoosesYear(!choosesYear)}
+          style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
+        >
+          <AppText variant="title" aria-live="polite" style={styles.monthName}>
+            {formatDateSpanish(current, "MMMM 'de' y")}
+          </AppText>
+          <Icon name={choosesYear ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />
+        </Pressable>
+        <IconButton
+          icon="chevronLeft"
+          label="Mes anterior"
+          disabled={!canTurn(-1)}
+          onPress={() => turn(-1)}
+        />
+        <IconButton
+          icon="chevronRight"
+          label="Mes siguiente"
+          disabled={!canTurn(1)}
+          onPress={() => turn(1)}
+        />
+      </View>
+      {choosesYear ? (
+        <YearList
+          first={first.getFullYear()}
+          last={last.getFullYear()}
+          selected={current.getFullYear()}
+          onSelect={(year) => {
+            turn((year - current.getFullYear()) * 12)
+            setChoosesYear(false)
+          }}
+        />
+      ) : (
+        <View style={styles.page}>
+          <View style={styles.week} aria-hidden>
+            {weekdays.map((name, index) => (
+              <AppText key={index} variant="caption" style={styles.weekday}>
+                {name}
+              </AppText>
+            ))}
+          </View>
+          <View {...keyboard(onKey)}>
+            {weeksOfMonth(current).map((week, index) => (
+              <View key={index} style={styles.week}>
+                {week.map((day, column) =>
+                  day ? (
+                    <CalendarDay
+                      key={column}
+                      day={day}
+                      isSelected={isSameDay(day, selected)}
+                      isToday={isSameDay(day, today)}
+                      isCurrent={isSameDay(day, current)}
+                      isOffered={isWithin(day, range)}
+                      takesFocus={takesFocus}
+                      onPress={onSelect}
+                    />
+                  ) : (
+                    <View key={column} style={styles.open} />
+                  ),
+                )}
+              </View>
+            ))}
+          </View>
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** Only browsers tell of keys, and only their views know the property. */
+const keyboard = (onKey: (event: KeyPress) => void) => ({
+  onKeyDown: ({ nativeEvent }: NativeSyntheticEvent<KeyPress>) => onKey(nativeEvent),
+})
+
+const styles = StyleSheet.create({
+  calendar: { width: '100%' },
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: space.s },
+  month: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    minHeight: 44,
+    marginRight: 'auto',
+    paddingHorizontal: space.s,
+    borderRadius: radius.s,
+  },
+  monthName: { textTransform: 'capitalize' },
+  /** Six weeks, so that nothing moves from one month to the next. */
+  page: { height: 24 + 6 * 44 },
+  week: { flexDirection: 'row' },
+  weekday: { flex: 1, height: 24, textAlign: 'center' },
+  open: { flex: 1 },
+})

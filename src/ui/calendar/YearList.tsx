@@ -1,0 +1,53 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+
+interface YearListProps {
+  first: number
+  last: number
+  selected: number
+  onSelect: (year: number) => void
+}
+
+/** The latest year first: it is the one that is looked for most. */
+export function YearList({ first, last, selected, onSelect }: YearListProps) {
+  const { roles } = useTheme()
+  const years = Array.from({ length: last - first + 1 }, (_, index) => last - index)
+  return (
+    <ScrollView style={styles.list} contentContainerStyle={styles.years}>
+      {years.map((year) => {
+        const isSelected = year === selected
+        return (
+          <Pressable
+            key={year}
+            role="button"
+            aria-pressed={isSelected}
+            onPress={() => onSelect(year)}
+            style={({ pressed }) => [
+              styles.year,
+              pressed && { backgroundColor: roles.pressed },
+              isSelected && { backgroundColor: roles.accent },
+            ]}
+          >
+            <AppText variant="label" tone={isSelected ? 'onAccent' : 'text'} style={styles.number}>
+              {year}
+            </AppText>
+          </Pressable>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { height: 24 + 6 * 44, flexGrow: 0 },
+  years: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.xs },
+  year: {
+    width: '25%',
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
+  number: { fontSize: 16, fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,75 @@
+import { clamp } from '@/core/numbers/clamp'
+
+/** Days of the calendar as local dates at midnight. */
+
+export interface DayRange {
+  first: Date
+  last: Date
+}
+
+export const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())
+
+export const isSameDay = (one: Date, other: Date) => startOfDay(one).getTime() === startOfDay(other).getTime()
+
+export function isWithin(date: Date, { first, last }: DayRange): boolean {
+  const day = startOfDay(date)
+  return day >= startOfDay(first) && day <= startOfDay(last)
+}
+
+export function clampDay(date: Date, { first, last }: DayRange): Date {
+  const [day, earliest, latest] = [date, first, last].map((each) => startOfDay(each).getTime()) as [
+    number,
+    number,
+    number,
+  ]
+  return new Date(clamp(day, earliest, latest))
+}
+
+export const addDays = (date: Date, count: number) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + count)
+
+/** The same day of another month, or that month's last: a month after 31 January is 28 February. */
+export function addMonths(date: Date, count: number): Date {
+  const lastOfMonth = new Date(date.getFullYear(), date.getMonth() + count + 1, 0)
+  return new Date(
+    lastOfMonth.getFullYear(),
+    lastOfMonth.getMonth(),
+    Math.min(date.getDate(), lastOfMonth.getDate()),
+  )
+}
+
+/** Monday is 0. */
+const weekday = (date: Date) => (date.getDay() + 6) % 7
+
+/** The weeks of the date's month, Monday first; days of other months are left open. */
+export function weeksOfMonth(date: Date): (Date | undefined)[][] {
+  const first = new Date(date.getFullYear(), date.getMonth(), 1)
+  const length = new Date(date.getFullYear(), date.getMonth() + 1, 0).getDate()
+  const lead = weekday(first)
+  return Array.from({ length: Math.ceil((lead + length) / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (_, column) => {
+      const day = week * 7 + column - lead
+      return day >= 0 && day < length ? addDays(first, day) : undefined
+    }),
+  )
+}
+
+/** Where a key leads from a day, as in every calendar; nothing for other keys. */
+export function dayAfterKey(date: Date, key: string, isShifted = false): Date | undefined {
+  const moves: Record<string, () => Date> = {
+    ArrowLeft: () => addDays(date, -1),
+    ArrowRight: () => addDays(date, 1),
+    ArrowUp: () => addDays(date, -7),
+    ArrowDown: () => addDays(date, 7),
+    Home: () => addDays(date, -weekday(date)),
+    End: () => addDays(date, 6 - weekday(date)),
+    PageUp: () => addMonths(date, isShifted ? -12 : -1),
+    PageDown: () => addMonths(date, isShifted ? 12 : 1),
+  }
+  return moves[key]?.()
+}
+
+/** The birthdays of those who may have an account: eighteen years old today, or older. */
+export function adultBirthDates(today: Date): DayRange {
+  return { first: new Date(1900, 0, 1), last: addMonths(today, -18 * 12) }
+}

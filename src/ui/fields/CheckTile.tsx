@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+
+interface CheckTileProps {
+  checked: boolean
+  onChanged: (checked: boolean) => void
+  title: ReactNode
+  /** Radio buttons are for one choice among several. */
+  role?: 'checkbox' | 'radio'
+  disabled?: boolean
+}
+
+/** A choice or a consent in a form. */
+export function BorderedCheckTile({ checked, onChanged, title, role = 'checkbox', disabled }: CheckTileProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role={role}
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={() => onChanged(!checked)}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed, disabled && styles.disabled]}
+    >
+      <View
+        style={[
+          styles.box,
+          role === 'radio' && styles.round,
+          { borderColor: roles.accent },
+          checked && { backgroundColor: roles.accent },
+        ]}
+      >
+        {checked && <Icon name="check" size={15} color={roles.onAccent} />}
+      </View>
+      <View style={styles.title}>
+        {typeof title === 'string' ? <AppTranslatableText variant="summary">{title}</AppTranslatableText> : title}
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m, minHeight: 44, paddingVertical: 11 },
+  pressed: { opacity: 0.7 },
+  disabled: { opacity: 0.4 },
+  box: {
+    width: 22,
+    height: 22,
+    borderWidth: 1,
+    borderRadius: radius.s,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  round: { borderRadius: 11 },
+  title: { flex: 1 },
+})

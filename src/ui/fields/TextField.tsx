@@ -1,0 +1,89 @@
+import { type Ref, useId, useState } from 'react'
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { radius, space, useTheme } from '@/ui/theme'
+
+export interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'placeholder'> {
+  label: string
+  /** What is wrong with the text, in words that help to mend it. */
+  error?: string
+  hint?: string
+  ref?: Ref<TextInput>
+}
+
+/** The one text field of the app. A password can be looked at. */
+export function TextField({ label, error, hint, secureTextEntry, style, onFocus, onBlur, ref, ...input }: TextFieldProps) {
+  const { roles } = useTheme()
+  const [isFocused, setIsFocused] = useState(false)
+  const [isVisible, setIsVisible] = useState(false)
+  const noteId = useId()
+  const name = useTranslated(label)
+  const note = error ?? hint
+  const outline = error ? roles.error : isFocused ? roles.accent : roles.fieldOutline
+  return (
+    <View style={styles.field}>
+      <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
+        {label}
+      </AppTranslatableText>
+      <View
+        style={[
+          styles.box,
+          { backgroundColor: roles.fieldFill, borderColor: outline },
+          isFocused && !error && styles.focused,
+        ]}
+      >
+        <TextInput
+          ref={ref}
+          {...input}
+          secureTextEntry={secureTextEntry && !isVisible}
+          aria-label={name}
+          aria-describedby={note === undefined ? undefined : noteId}
+          aria-invalid={error !== undefined}
+          placeholderTextColor={roles.textTertiary}
+          selectionColor={roles.accent}
+          onFocus={(event) => {
+            setIsFocused(true)
+            onFocus?.(event)
+          }}
+          onBlur={(event) => {
+            setIsFocused(false)
+            onBlur?.(event)
+          }}
+          style={[styles.input, { color: roles.text }, style]}
+        />
+        {secureTextEntry && (
+          <IconButton
+            icon={isVisible ? 'eyeOff' : 'eye'}
+            label={isVisible ? 'Ocultar contraseña' : 'Mostrar contraseña'}
+            size={20}
+            color={roles.textSecondary}
+            onPress={() => setIsVisible(!isVisible)}
+          />
+        )}
+      </View>
+      {note !== undefined && (
+        <AppTranslatableText variant="caption" nativeID={noteId} aria-live="polite" tone={error ? 'error' : 'textTertiary'}>
+          {note}
+        </AppTranslatableText>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  box: { flexDirection: 'row', alignItems: 'center', minHeight: 48, borderWidth: 1, borderRadius: radius.m },
+  focused: { boxShadow: 'inset 0 0 0 1px currentColor' },
+  input: {
+    ...font('IBMPlexSans', 400),
+    flex: 1,
+    alignSelf: 'stretch',
+    fontSize: 16,
+    paddingHorizontal: space.m,
+    paddingVertical: space.m,
+    outlineWidth: 0,
+  },
+})

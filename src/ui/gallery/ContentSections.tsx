@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { newsroomOrigin } from '@/platform/newsroom/newsroomOrigin'
+import { HighlightCard } from '@/ui/cards/HighlightCard'
+import { AudioLevelBars, VoiceLevelBars } from '@/ui/loading/LevelBars'
+import { MessageView } from '@/ui/loading/MessageView'
+import { NewsSkeleton, ShimmerGlow, ShimmerSweep } from '@/ui/loading/Skeleton'
+import { Spinner } from '@/ui/loading/Spinner'
+import { TypingDots } from '@/ui/loading/TypingDots'
+import { PageDots } from '@/ui/pager/PageDots'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { space, useTheme } from '@/ui/theme'
+import { Row, Section } from './Section'
+
+const nothing = () => {}
+
+export function ContentSections() {
+  const { roles, colors } = useTheme()
+  const uploads = `${newsroomOrigin()}/files/image_1200_675/uploads`
+  return (
+    <>
+      <Section title="Imágenes">
+        <NetworkPicture url={`${uploads}/3500201.jpg`} alt="Imagen de portada" aspectRatio={16 / 9} />
+        <Row>
+          <NetworkPicture url={`${uploads}/3500202.jpg`} alt="" style={styles.card} />
+          <NetworkPicture url={`${uploads}/perdida.jpg`} alt="" style={styles.card} />
+          <NetworkPicture url="" alt="" style={styles.card} />
+          <NetworkPicture url={`${uploads}/3500203.jpg`} alt="" round style={styles.portrait} />
+          <NetworkPicture url={undefined} alt="" round style={styles.portrait} />
+        </Row>
+      </Section>
+      <Section title="Tarjetas">
+        <HighlightCard
+          headline="El editorial"
+          text="Editorial: Una ciudad que aprende a vivir con menos agua"
+          body="Los embalses se recuperan, pero las costumbres que nos trajeron hasta aquí siguen intactas."
+          onPress={nothing}
+        />
+        <HighlightCard
+          leadIn="La frase"
+          text="«Nadie cuida lo que no conoce», dice la bióloga"
+          body="Treinta años de caminatas por los páramos de Boyacá."
+          onPress={nothing}
+        />
+      </Section>
+      <Section title="Esperas">
+        <Row>
+          <Spinner />
+          <TypingDots color={roles.accent} />
+          <VoiceLevelBars color={roles.accent} />
+          <AudioLevelBars color={colors.brandGreen} />
+          <AudioLevelBars color={roles.textTertiary} isActive={false} />
+        </Row>
+        <PageDots count={4} current={1} activeColor={roles.accent} inactiveColor={roles.fieldOutline} />
+        <View style={styles.shimmer}>
+          <ShimmerGlow height={20} />
+          <ShimmerSweep height={64} />
+        </View>
+        <NewsSkeleton rows={2} />
+        <MessageView
+          icon="offline"
+          title="No pudimos cargar las noticias"
+          message="Revisa tu conexión e inténtalo otra vez."
+          action={{ label: 'Reintentar', onPress: nothing }}
+        />
+      </Section>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: 104, height: 78 },
+  portrait: { width: 64 },
+  shimmer: { gap: space.m },
+})

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { BorderedCheckTile } from '@/ui/fields/CheckTile'
+import { SnackBar } from '@/ui/overlays/SnackBarScope'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { Dialog } from '@/ui/sheets/Dialog'
+import { PromptSheet } from '@/ui/sheets/PromptSheet'
+import { Sheet } from '@/ui/sheets/Sheet'
+import { space } from '@/ui/theme'
+import { Row, Section } from './Section'
+
+const topics = ['Bogotá', 'Economía', 'Deportes', 'Cultura', 'Ciencia', 'Salud', 'Educación', 'Política', 'Viajes']
+
+export function OverlaySection() {
+  const snackBars = useSnackBars()
+  const [open, setOpen] = useState<'sheet' | 'dialog' | 'prompt'>()
+  const [chosen, setChosen] = useState<readonly string[]>(['Bogotá'])
+  const close = () => setOpen(undefined)
+  const toggle = (topic: string) =>
+    setChosen(chosen.includes(topic) ? chosen.filter((other) => other !== topic) : [...chosen, topic])
+  return (
+    <Section title="Avisos y ventanas">
+      <Row>
+        <Button label="Hoja" kind="outlined" onPress={() => setOpen('sheet')} />
+        <Button label="Diálogo" kind="outlined" onPress={() => setOpen('dialog')} />
+        <Button label="Permiso" kind="outlined" onPress={() => setOpen('prompt')} />
+        <Button label="Aviso" kind="outlined" onPress={() => snackBars.show('Guardado en tus noticias')} />
+        <Button label="Enlace" kind="outlined" onPress={snackBars.showLinkCopied} />
+      </Row>
+      <View style={{ gap: space.s }}>
+        <SnackBar message={{ text: 'Guardado en tus noticias', look: 'success', duration: 0 }} />
+        <SnackBar message={{ text: 'No pudimos guardar el cambio', look: 'error', duration: 0 }} />
+        <SnackBar message={{ text: 'Enlace copiado', look: 'neutral', duration: 0 }} />
+      </View>
+      <Sheet
+        isOpen={open === 'sheet'}
+        onClose={close}
+        title="Tus temas"
+        footer={<Button label="Aplicar" wide onPress={close} />}
+      >
+        {topics.map((topic) => (
+          <BorderedCheckTile
+            key={topic}
+            checked={chosen.includes(topic)}
+            title={topic}
+            onChanged={() => toggle(topic)}
+          />
+        ))}
+      </Sheet>
+      <Dialog
+        isOpen={open === 'dialog'}
+        onClose={close}
+        title="¿Borrar esta lista?"
+        message="Los artículos guardados en ella se quitarán de este teléfono."
+        confirm={{ label: 'Borrar', onPress: close, isDestructive: true }}
+        cancel={{ label: 'Cancelar', onPress: close }}
+      />
+      <PromptSheet
+        isOpen={open === 'prompt'}
+        onClose={close}
+        icon="bell"
+        title="Entérate primero"
+        body={['Te avisamos cuando pase algo importante, y nada más que eso.']}
+        primary={{ label: 'Activar notificaciones', onPress: close }}
+        secondary={{ label: 'Ahora no', onPress: close }}
+      />
+    </Section>
+  )
+}

@@ -1,0 +1,30 @@
+import { createElement } from 'react'
+import { type IconName, iconPaths } from './iconPaths'
+
+export interface IconProps {
+  name: IconName
+  size?: number
+  color: string
+  /** Fills the drawing as well: a saved bookmark, a play button. */
+  filled?: boolean
+}
+
+/** A drawing beside or inside a control that already has a name, so screen readers pass over it. */
+export function Icon({ name, size = 24, color, filled = false }: IconProps) {
+  return createElement(
+    'svg',
+    {
+      width: size,
+      height: size,
+      viewBox: '0 0 24 24',
+      fill: filled ? color : 'none',
+      stroke: color,
+      strokeWidth: 1.75,
+      strokeLinecap: 'round',
+      strokeLinejoin: 'round',
+      'aria-hidden': true,
+      style: { flexShrink: 0, display: 'block' },
+    },
+    createElement('path', { d: iconPaths[name] }),
+  )
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+import { headerHeight } from './headerHeight'
+import { useSafeInsets } from './SafeArea'
+
+interface BackArrowAppBarProps {
+  onBack: () => void
+  title?: string
+  /** Controls at the other end. */
+  actions?: ReactNode
+}
+
+/** The bar of a plain screen: the way back, and the screen's name where it has one. */
+export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps) {
+  const { roles } = useTheme()
+  const { top } = useSafeInsets()
+  return (
+    <View
+      role="banner"
+      style={[styles.bar, { paddingTop: top, height: headerHeight + top, backgroundColor: roles.background }]}
+    >
+      <IconButton icon="back" label="Volver" size={22} onPress={onBack} />
+      <View style={styles.title}>
+        {title !== undefined && (
+          <AppTranslatableText
+            variant="button"
+            tone="text"
+            role="heading"
+            numberOfLines={1}
+            style={styles.titleText}
+          >
+            {title}
+          </AppTranslatableText>
+        )}
+      </View>
+      {actions}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  /** The arrow itself stands 16 from the edge; its touch area reaches further. */
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 5, gap: space.xs },
+  title: { flex: 1 },
+  titleText: { fontSize: 18, lineHeight: 24 },
+})

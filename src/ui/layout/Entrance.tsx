@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+export interface EntranceProps {
+  duration: number
+  /** How far below its place it starts, in points. */
+  rise?: number
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Lets its content fade in once, when it is first drawn. */
+export function Entrance({ duration, rise = 0, style, children }: EntranceProps) {
+  const motion = {
+    animationKeyframes: [
+      { '0%': { opacity: 0, transform: `translateY(${rise}px)` }, '100%': { opacity: 1, transform: 'none' } },
+    ],
+    animationDuration: `${duration}ms`,
+    animationTimingFunction: 'cubic-bezier(0, 0, 0.58, 1)',
+    animationFillMode: 'both',
+  } as ViewStyle
+  return <View style={StyleSheet.compose(motion, style)}>{children}</View>
+}

@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+
+/** What moves. Left out: fully visible, in its own place, at its own size. */
+export interface Motion {
+  opacity?: number
+  translateY?: number
+  scale?: number
+  scaleX?: number
+}
+
+export interface TransitionProps {
+  /** How it stands when it is first drawn; without it, it starts where it belongs. */
+  from?: Motion
+  to: Motion
+  /** Milliseconds. */
+  duration: number
+  /** Control points of a cubic curve; even speed when left out. */
+  curve?: readonly [number, number, number, number]
+  onEnd?: () => void
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** Moves its content to each new place that it is given. */
+export function Transition({ from, to, duration, curve, onEnd, style, children }: TransitionProps) {
+  const [place, setPlace] = useState(from ?? to)
+  const end = useRef(onEnd)
+  end.current = onEnd
+  const { opacity = 1, translateY = 0, scale = 1, scaleX = 1 } = to
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the numbers say when the place is a new one
+  useEffect(() => {
+    // The browser must have drawn the old place before it can move away from it.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => setPlace(to))
+    })
+    const timer = setTimeout(() => end.current?.(), duration + 34)
+    return () => {
+      cancelAnimationFrame(frame)
+      clearTimeout(timer)
+    }
+  }, [opacity, translateY, scale, scaleX, duration])
+
+  const motion = {
+    opacity: place.opacity ?? 1,
+    transform: `translateY(${place.translateY ?? 0}px) scale(${(place.scale ?? 1) * (place.scaleX ?? 1)}, ${place.scale ?? 1})`,
+    transitionProperty: 'opacity, transform',
+    transitionDuration: `${duration}ms`,
+    transitionTimingFunction: curve ? `cubic-bezier(${curve.join(', ')})` : 'linear',
+  }
+  return <View style={[style, motion as ViewStyle]}>{children}</View>
+}

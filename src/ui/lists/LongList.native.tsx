@@ -1,0 +1,62 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { type ReactElement, useImperativeHandle, useRef, useState } from 'react'
+import { RefreshControl } from 'react-native'
+import { useTheme } from '@/ui/theme'
+import type { LongListProps } from './LongList'
+
+export type { LongListHandle, LongListProps } from './LongList'
+
+/** A list of any length and any mixture of rows; only those near the screen exist. */
+export function LongList<Item>({
+  items,
+  keyOf,
+  renderItem,
+  header,
+  footer,
+  onEndReached,
+  onRefresh,
+  onScroll,
+  label,
+  ref,
+}: LongListProps<Item>): ReactElement {
+  const { roles } = useTheme()
+  const list = useRef<FlashListRef<Item>>(null)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
+    scrollToKey: (key, animated = true) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === key)
+      if (index >= 0) void list.current?.scrollToIndex({ index, animated })
+    },
+  }))
+
+  const refresh = async () => {
+    setIsRefreshing(true)
+    try {
+      await onRefresh?.()
+    } finally {
+      setIsRefreshing(false)
+    }
+  }
+
+  return (
+    <FlashList
+      ref={list}
+      data={items as Item[]}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
+      ListHeaderComponent={header ? <>{header}</> : undefined}
+      ListFooterComponent={footer ? <>{footer}</> : undefined}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={1.5}
+      onScroll={onScroll && ((event) => onScroll(event.nativeEvent.contentOffset.y))}
+      accessibilityLabel={label}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={roles.accent} colors={[roles.accent]} />
+        )
+      }
+    />
+  )
+}

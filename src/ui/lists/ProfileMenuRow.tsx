@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { iconOfAsset } from '@/ui/icons/assetIcons'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+
+export interface MenuRowItem {
+  kind: number
+  /** Path of an asset, or empty. */
+  icon: string
+  title: string
+  subtitle?: string
+  subtitleColor?: string
+}
+
+const clubKind = 5
+const featuredKind = 19
+
+/** One way on from a menu: icon, title and an arrow. */
+export function ProfileMenuRow<Item extends MenuRowItem>({
+  item,
+  onPress,
+}: {
+  item: Item
+  onPress: (item: Item) => void
+}) {
+  const { roles, colors, isDark } = useTheme()
+  const { kind, title, subtitle, subtitleColor = roles.textSecondary } = item
+  const icon = iconOfAsset(item.icon)
+  const isFeatured = kind === featuredKind
+  const featuredColor = isDark ? '#FFFFFF' : '#0B5891'
+  const iconColor = kind === clubKind ? colors.brandGreen : isFeatured ? featuredColor : roles.text
+  return (
+    <Pressable
+      role="link"
+      onPress={() => onPress(item)}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: roles.divider },
+        pressed && { backgroundColor: roles.pressed },
+      ]}
+    >
+      <View style={styles.line}>
+        {icon && (
+          <View style={styles.icon}>
+            <Icon name={icon} size={isFeatured ? 26 : 21} color={iconColor} />
+          </View>
+        )}
+        <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
+        <Icon name="chevronRight" size={21} color={roles.textTertiary} />
+      </View>
+      {subtitle !== undefined && (
+        <AppTranslatableText variant="caption" style={[styles.subtitle, { color: subtitleColor }]}>
+          {subtitle}
+        </AppTranslatableText>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { borderBottomWidth: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 56 },
+  icon: { width: 26, alignItems: 'center' },
+  title: { flex: 1, fontSize: 15, lineHeight: 20 },
+  subtitle: { marginTop: -space.s, marginLeft: 40, marginRight: space.l, marginBottom: space.l },
+})

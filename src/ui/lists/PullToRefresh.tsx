@@ -1,0 +1,94 @@
+import { createElement, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
+import { ActivityIndicator } from 'react-native'
+import { useTheme } from '@/ui/theme'
+
+interface PullToRefreshProps {
+  scroller: RefObject<HTMLElement | null>
+  onRefresh: () => Promise<unknown>
+  children: ReactNode
+}
+
+/** How far the finger pulls before letting go refreshes, and where the list rests meanwhile. */
+const threshold = 72
+const rest = 56
+
+/** Browsers have no pull to refresh for a list of their own; this is ours, for touch screens. */
+export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshProps) {
+  const { roles } = useTheme()
+  const moving = useRef<HTMLDivElement>(null)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const refresh = useRef(onRefresh)
+  refresh.current = onRefresh
+
+  useEffect(() => {
+    const list = scroller.current
+    const content = moving.current
+    if (!list || !content) return
+    let startY: number | undefined
+    let pulled = 0
+    let busy = false
+
+    const place = (distance: number, animated: boolean) => {
+      content.style.transition = animated ? 'transform 200ms ease-out' : ''
+      content.style.transform = distance ? `translateY(${distance}px)` : ''
+    }
+    const onStart = (event: TouchEvent) => {
+      startY = !busy && list.scrollTop <= 0 ? event.touches[0]!.clientY : undefined
+      pulled = 0
+    }
+    const onMove = (event: TouchEvent) => {
+      if (startY === undefined) return
+      const distance = event.touches[0]!.clientY - startY
+      if (distance <= 0 || list.scrollTop > 0) {
+        if (pulled) place(0, false)
+        pulled = 0
+        return
+      }
+      // The further it is pulled, the less it gives way.
+      pulled = distance * 0.5
+      event.preventDefault()
+      place(Math.min(pulled, threshold * 1.5), false)
+    }
+    const onEnd = async () => {
+      if (startY === undefined) return
+      startY = undefined
+      if (pulled < threshold) return place(0, true)
+      busy = true
+      setIsRefreshing(true)
+      place(rest, true)
+      try {
+        await refresh.current()
+      } finally {
+        busy = false
+        setIsRefreshing(false)
+        place(0, true)
+      }
+    }
+    list.addEventListener('touchstart', onStart, { passive: true })
+    list.addEventListener('touchmove', onMove, { passive: false })
+    list.addEventListener('touchend', onEnd)
+    list.addEventListener('touchcancel', onEnd)
+    return () => {
+      list.removeEventListener('touchstart', onStart)
+      list.removeEventListener('touchmove', onMove)
+      list.removeEventListener('touchend', onEnd)
+      list.removeEventListener('touchcancel', onEnd)
+    }
+  }, [scroller])
+
+  const column = { flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column' as const }
+  return createElement(
+    'div',
+    { style: { ...column, position: 'relative', overflow: 'hidden' } },
+    createElement(
+      'div',
+      {
+        role: 'status',
+        'aria-label': isRefreshing ? 'Actualizando' : undefined,
+        style: { position: 'absolute', top: 16, left: 0, right: 0 },
+      },
+      isRefreshing && <ActivityIndicator color={roles.accent} />,
+    ),
+    createElement('div', { ref: moving, style: column }, children),
+  )
+}

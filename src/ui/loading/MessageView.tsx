@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+
+interface MessageViewProps {
+  icon: IconName
+  title: string
+  message?: string
+  /** The way out: try again, look elsewhere. */
+  action?: { label: string; onPress: () => void }
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands where content would be: nothing found, nothing saved yet, or it could not be loaded. */
+export function MessageView({ icon, title, message, action, style }: MessageViewProps) {
+  const { roles } = useTheme()
+  return (
+    <View style={[styles.view, style]}>
+      <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
+        <Icon name={icon} size={28} color={roles.accent} />
+      </View>
+      <AppTranslatableText variant="title" role="heading" style={styles.centered}>
+        {title}
+      </AppTranslatableText>
+      {message !== undefined && (
+        <AppTranslatableText variant="summary" style={styles.centered}>
+          {message}
+        </AppTranslatableText>
+      )}
+      {action && <Button {...action} kind="outlined" style={styles.action} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { alignItems: 'center', alignSelf: 'center', maxWidth: 400, padding: space.xxl, gap: space.s },
+  sign: {
+    width: 64,
+    height: 64,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: space.s,
+  },
+  centered: { textAlign: 'center' },
+  action: { marginTop: space.l },
+})

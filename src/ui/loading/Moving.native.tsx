@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react'
+import { AccessibilityInfo, Animated, Easing } from 'react-native'
+import type { Look, MovingProps } from './Moving'
+
+export type { Look, MovingProps } from './Moving'
+
+/** Moves for as long as it is there, unless the reader has asked the phone for less movement. */
+export function Moving({
+  moments,
+  duration,
+  delay = 0,
+  alternates = false,
+  easing = 'inOut',
+  isMoving = true,
+  style,
+  children,
+}: MovingProps) {
+  const progress = useRef(new Animated.Value(0)).current
+  const [width, setWidth] = useState(0)
+
+  useEffect(() => {
+    if (!isMoving) return
+    let loop: Animated.CompositeAnimation | undefined
+    let isThere = true
+    const go = (toValue: number) =>
+      Animated.timing(progress, { toValue, duration, easing: Easing.linear, useNativeDriver: true })
+    const timer = setTimeout(async () => {
+      if ((await AccessibilityInfo.isReduceMotionEnabled()) || !isThere) return
+      loop = Animated.loop(alternates ? Animated.sequence([go(1), go(0)]) : go(1))
+      loop.start()
+    }, delay)
+    return () => {
+      isThere = false
+      clearTimeout(timer)
+      loop?.stop()
+      progress.setValue(0)
+    }
+  }, [progress, duration, delay, alternates, isMoving])
+
+  const inputRange = moments.map(([at]) => at)
+  const curve = easing === 'linear' ? Easing.linear : Easing.bezier(0.42, 0, 0.58, 1)
+  const along = (valueOf: (look: Look) => number) =>
+    progress.interpolate({ inputRange, outputRange: moments.map(([, look]) => valueOf(look)), easing: curve })
+  return (
+    <Animated.View
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      style={[
+        style,
+        {
+          opacity: along(({ opacity = 1 }) => opacity),
+          transform: [
+            { translateX: along(({ shiftX = 0 }) => shiftX * width) },
+            { translateY: along(({ translateY = 0 }) => translateY) },
+            { scaleY: along(({ scaleY = 1 }) => scaleY) },
+          ],
+        },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  )
+}

@@ -1,0 +1,94 @@
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Fade } from '@/ui/layout/Fade'
+import { radius, space, useTheme } from '@/ui/theme'
+import { Moving } from './Moving'
+import { shimmerGlow, shimmerSweep } from './motion'
+
+interface SkeletonProps {
+  width?: DimensionValue
+  height?: DimensionValue
+  aspectRatio?: number
+  rounding?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** Holds the place of what is coming, breathing slowly. */
+export function ShimmerGlow({ width = '100%', height, aspectRatio, rounding = radius.s, style }: SkeletonProps) {
+  const { roles } = useTheme()
+  return (
+    <Moving
+      duration={shimmerGlow}
+      moments={[
+        [0, { opacity: 1 }],
+        [1, { opacity: 0.45 }],
+      ]}
+      alternates
+      style={[{ width, height, aspectRatio, borderRadius: rounding, backgroundColor: roles.skeleton }, style]}
+    />
+  )
+}
+
+/** Holds the place of what is coming, with a light that passes over it. */
+export function ShimmerSweep({ width = '100%', height, aspectRatio, rounding = radius.s, style }: SkeletonProps) {
+  const { roles, isDark } = useTheme()
+  const light = isDark ? 'rgba(255, 255, 255, 0.08)' : 'rgba(255, 255, 255, 0.65)'
+  return (
+    <View
+      style={[
+        styles.clip,
+        { width, height, aspectRatio, borderRadius: rounding, backgroundColor: roles.skeleton },
+        style,
+      ]}
+    >
+      <Moving
+        duration={shimmerSweep}
+        easing="linear"
+        moments={[
+          [0, { shiftX: -1 }],
+          [1, { shiftX: 1 }],
+        ]}
+        style={StyleSheet.absoluteFill}
+      >
+        <Fade direction="right" colors={['transparent', light, 'transparent']} style={styles.fill} />
+      </Moving>
+    </View>
+  )
+}
+
+/** Lines of a text that is coming; the last one is shorter, as last lines are. */
+export function SkeletonLines({ count = 2, height = 16 }: { count?: number; height?: number }) {
+  return (
+    <View style={{ gap: height * 0.5 }}>
+      {Array.from({ length: count }, (_, index) => (
+        <ShimmerGlow key={index} height={height} width={count > 1 && index === count - 1 ? '62%' : '100%'} />
+      ))}
+    </View>
+  )
+}
+
+/** News that is coming: a large one first, then a list of small ones. */
+export function NewsSkeleton({ rows = 4 }: { rows?: number }) {
+  return (
+    <View role="status" aria-label="Cargando" style={styles.news}>
+      <ShimmerGlow aspectRatio={16 / 9} rounding={0} />
+      <SkeletonLines height={22} />
+      {Array.from({ length: rows }, (_, index) => (
+        <View key={index} style={styles.row}>
+          <View style={styles.rowText}>
+            <ShimmerGlow width="30%" height={10} />
+            <SkeletonLines count={3} height={14} />
+          </View>
+          <ShimmerGlow width={112} height={84} />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  fill: { flex: 1 },
+  news: { gap: space.l, padding: space.l },
+  row: { flexDirection: 'row', gap: space.l },
+  rowText: { flex: 1, gap: space.m },
+})

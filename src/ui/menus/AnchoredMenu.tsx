@@ -1,0 +1,68 @@
+import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
+import { ScrollView, StyleSheet, type View } from 'react-native'
+import { ModalLayer } from '@/ui/sheets/ModalLayer'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+
+interface AnchoredMenuProps {
+  isOpen: boolean
+  onClose: () => void
+  label: string
+  /** The control from which it hangs. */
+  anchor: RefObject<View | null>
+  /** From the top of the control to the top of the menu. */
+  drop?: number
+  width?: number
+  children: ReactNode
+}
+
+/** A list that hangs from the control that opened it. */
+export function AnchoredMenu({
+  isOpen,
+  onClose,
+  label,
+  anchor,
+  drop = 44,
+  width = 300,
+  children,
+}: AnchoredMenuProps) {
+  const { roles } = useTheme()
+  const screen = useScreen()
+  const [place, setPlace] = useState<{ left: number; top: number }>()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the screen moves the control
+  useLayoutEffect(() => {
+    if (isOpen) anchor.current?.measureInWindow((left, top) => setPlace({ left, top }))
+    else setPlace(undefined)
+  }, [isOpen, anchor, screen.width, screen.height])
+
+  const top = (place?.top ?? 0) + drop
+  return (
+    <ModalLayer isOpen={isOpen && place !== undefined} onClose={onClose} label={label} placement="free">
+      <ScrollView
+        style={[
+          styles.menu,
+          {
+            top,
+            left: Math.max(space.s, Math.min(place?.left ?? 0, screen.width - width - space.s)),
+            width: Math.min(width, screen.width - 2 * space.s),
+            maxHeight: Math.max(screen.height - top - space.l, 160),
+            backgroundColor: roles.raised,
+            borderColor: roles.divider,
+          },
+        ]}
+      >
+        {children}
+      </ScrollView>
+    </ModalLayer>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    flexGrow: 0,
+    borderRadius: radius.m,
+    borderWidth: 1,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.15)',
+  },
+})

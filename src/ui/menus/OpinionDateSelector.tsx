@@ -1,0 +1,116 @@
+import { type ReactNode, useRef } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { AnchoredMenu } from './AnchoredMenu'
+
+interface OpinionDateSelectorProps {
+  label: string
+  days: readonly string[]
+  selectedIndex: number
+  /** The date was picked in the calendar, so none of the days is marked. */
+  isCustomDate: boolean
+  isOpen: boolean
+  onSelect: (index: number) => void
+  onOtherDates: () => void
+  onToggle: () => void
+}
+
+/** The chosen day, and the list of those on offer. Whoever shows it opens and closes the list. */
+export function OpinionDateSelector({
+  label,
+  days,
+  selectedIndex,
+  isCustomDate,
+  isOpen,
+  onSelect,
+  onOtherDates,
+  onToggle,
+}: OpinionDateSelectorProps) {
+  const { roles } = useTheme()
+  const button = useRef<View>(null)
+  return (
+    <>
+      <Pressable
+        ref={button}
+        role="button"
+        aria-expanded={isOpen}
+        accessibilityHint="Elegir otra fecha"
+        onPress={onToggle}
+        style={({ pressed }) => [
+          styles.button,
+          { borderColor: roles.accent, backgroundColor: pressed ? roles.surfaceMuted : roles.surface },
+        ]}
+      >
+        <AppTranslatableText tone="accent" numberOfLines={1} style={styles.label}>
+          {label}
+        </AppTranslatableText>
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
+      </Pressable>
+      <AnchoredMenu isOpen={isOpen} onClose={onToggle} label="Fechas" anchor={button}>
+        {days.map((day, index) => (
+          <Row
+            key={day}
+            label={day}
+            isSelected={index === selectedIndex && !isCustomDate}
+            onPress={() => onSelect(index)}
+          />
+        ))}
+        <View style={[styles.divider, { backgroundColor: roles.divider }]} />
+        <Row label="Otras Fechas" isSelected={isCustomDate} onPress={onOtherDates}>
+          <Icon name="calendar" size={18} color={roles.accent} />
+        </Row>
+      </AnchoredMenu>
+    </>
+  )
+}
+
+interface RowProps {
+  label: string
+  isSelected: boolean
+  onPress: () => void
+  /** Stands where the dot of a selected row would be. */
+  children?: ReactNode
+}
+
+function Row({ label, isSelected, onPress, children }: RowProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="button"
+      aria-current={isSelected}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: roles.pressed }]}
+    >
+      {isSelected ? (
+        <View style={[styles.dot, { backgroundColor: roles.accent }]} />
+      ) : (
+        (children ?? <View style={styles.dot} />)
+      )}
+      <AppTranslatableText variant="label" tone={isSelected ? 'accent' : 'text'} style={styles.rowLabel}>
+        {label}
+      </AppTranslatableText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    gap: space.s,
+    maxWidth: 300,
+    height: 40,
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  label: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l, paddingVertical: 12 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  rowLabel: { flex: 1 },
+  divider: { height: 1 },
+})

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite'
+import { createContext, type ReactNode, useContext, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { log } from '@/core/diagnostics/log'
+import { Entrance } from '@/ui/layout/Entrance'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { SnackBars, type SnackMessage } from './SnackBars'
+
+type Shower = Pick<SnackBars, 'show' | 'showTimed' | 'showLinkCopied'>
+
+/** Above the app's own bars there is nowhere to show a message: it is dropped. */
+const nowhere: Shower = {
+  show: () => log.debug('CustomSnackBarWidget.show: no ScaffoldMessenger available'),
+  showTimed() {},
+  showLinkCopied() {},
+}
+const SnackBarContext = createContext<Shower>(nowhere)
+
+export function useSnackBars(): Shower {
+  return useContext(SnackBarContext)
+}
+
+interface SnackBarScopeProps {
+  /** For messages that come from outside the screens. */
+  snackBars?: SnackBars
+  /** Height of what stays free below, such as the bar with the tabs. */
+  bottom?: number
+  children: ReactNode
+}
+
+/** Gives the screens inside it a place for short messages. */
+export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScopeProps) {
+  const [own] = useState(() => snackBars ?? new SnackBars())
+  const bars = snackBars ?? own
+  return (
+    <SnackBarContext.Provider value={bars}>
+      {children}
+      <SnackBarHost bars={bars} bottom={bottom} />
+    </SnackBarContext.Provider>
+  )
+}
+
+const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: { bars: SnackBars; bottom: number }) {
+  const insets = useSafeInsets()
+  const { current, dismiss } = bars
+  return (
+    <View
+      style={[styles.place, { bottom: bottom + insets.bottom + space.l }]}
+      role="status"
+      aria-live="polite"
+    >
+      {current && <SnackBar key={current.text} message={current} onDismiss={dismiss} />}
+    </View>
+  )
+})
+
+/** A tap takes it away. */
+export function SnackBar({ message, onDismiss }: { message: SnackMessage; onDismiss?: () => void }) {
+  const { roles, colors } = useTheme()
+  const looks = {
+    // White on the paper's green could not be read.
+    success: { backgroundColor: colors.brandGreen, color: '#001423' },
+    error: { backgroundColor: roles.error, color: roles.onAccent },
+    neutral: { backgroundColor: roles.text, color: roles.background },
+  }
+  const { backgroundColor, color } = looks[message.look]
+  return (
+    <Entrance duration={180} rise={12} style={styles.entrance}>
+      <Pressable onPress={onDismiss} tabIndex={-1} style={[styles.bar, { backgroundColor }]}>
+        <AppTranslatableText variant="label" style={{ color }}>
+          {message.text}
+        </AppTranslatableText>
+      </Pressable>
+    </Entrance>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: space.l,
+    right: space.l,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  entrance: { width: '100%', maxWidth: 480 },
+  bar: {
+    paddingVertical: 14,
+    paddingHorizontal: space.l,
+    borderRadius: radius.m,
+    overflow: 'hidden',
+    boxShadow: '0 6px 20px rgba(0, 20, 35, 0.22)',
+  },
+})

@@ -1,0 +1,56 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { seconds } from '@/core/time/durations'
+
+export interface SnackMessage {
+  text: string
+  look: 'success' | 'error' | 'neutral'
+  duration: number
+}
+
+/** Short outcomes at the bottom of the screen, one after another in the order in which they came. */
+export class SnackBars {
+  private waiting: readonly SnackMessage[] = []
+  private timer: ReturnType<typeof setTimeout> | undefined
+
+  constructor() {
+    makeAutoObservable<this, 'waiting' | 'timer'>(
+      this,
+      { waiting: observableRef, timer: false },
+      { autoBind: true },
+    )
+  }
+
+  get current(): SnackMessage | undefined {
+    return this.waiting[0]
+  }
+
+  show(text: string, { isError = false } = {}) {
+    this.add({ text, look: isError ? 'error' : 'success', duration: 3 * seconds })
+  }
+
+  /** For what went wrong while the reader was doing something else. */
+  showTimed(text: string) {
+    this.add({ text, look: 'error', duration: 4 * seconds })
+  }
+
+  showLinkCopied() {
+    this.add({ text: 'Enlace copiado', look: 'neutral', duration: 4 * seconds })
+  }
+
+  /** Takes the current message away before its time. */
+  dismiss() {
+    clearTimeout(this.timer)
+    this.waiting = this.waiting.slice(1)
+    this.startTimer()
+  }
+
+  private add(message: SnackMessage) {
+    this.waiting = [...this.waiting, message]
+    if (this.waiting.length === 1) this.startTimer()
+  }
+
+  private startTimer() {
+    if (!this.current) return
+    this.timer = setTimeout(() => runInAction(this.dismiss), this.current.duration)
+  }
+}

@@ -1,0 +1,25 @@
+// @vitest-environment happy-dom
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { afterEach, expect, it } from 'vitest'
+import { type BannerMessage, misNoticiasBanner, offlineBanner } from '@/core/network/bannerMessages'
+import { GlobalBannerStore } from '@/core/network/GlobalBannerStore'
+import { TopBanner } from './TopBanner'
+
+afterEach(cleanup)
+
+it('shows one banner after the other, and lets the reader close what may be closed', async () => {
+  const connectivity = { mayAskForeignHosts: false, hasNetwork: async () => true, subscribe: () => () => {} }
+  const lifecycle = { isInForeground: true, subscribe: () => () => {} }
+  const banners = new GlobalBannerStore({ hasInternet: async () => true }, connectivity, lifecycle)
+  render(<TopBanner banners={banners} />)
+  const show = (message: BannerMessage) => act(() => banners.showBanner(message))
+
+  show(offlineBanner)
+  expect(screen.queryByText(offlineBanner.title)).not.toBeNull()
+  expect(screen.queryByRole('button')).toBeNull()
+
+  show(misNoticiasBanner('Guardado, míralo en la campanita'))
+  await waitFor(() => expect(screen.queryByText(offlineBanner.title)).toBeNull())
+  fireEvent.click(screen.getByRole('button', { name: 'Cerrar' }))
+  await waitFor(() => expect(screen.queryByText('Guardado')).toBeNull())
+})

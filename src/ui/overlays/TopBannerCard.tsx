@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native'
+import type { BannerKind, BannerMessage } from '@/core/network/bannerMessages'
+import { bannerCountdown } from '@/core/network/GlobalBannerStore'
+import { clamp } from '@/core/numbers/clamp'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { Transition } from '@/ui/layout/Transition'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { useTheme } from '@/ui/theme'
+
+interface Look {
+  icon: IconName
+  accent: string
+  light: string
+  dark: string
+}
+
+const looks: Record<BannerKind, Look> = {
+  error: { icon: 'warning', accent: '#D92424', light: '#FFE1E1', dark: '#5C1F1F' },
+  offline: { icon: 'offline', accent: '#E1B94A', light: '#FFF6DB', dark: '#5C4A1B' },
+  online: { icon: 'online', accent: '#6BA7D3', light: '#E6F4FF', dark: '#1A3A4A' },
+  bannerMisNoticias: { icon: 'check', accent: '#0B5891', light: '#E6F4FF', dark: '#1A3A4A' },
+}
+
+interface TopBannerCardProps {
+  message: BannerMessage
+  leavesAt?: number
+  onClose?: () => void
+}
+
+export function TopBannerCard({ message, leavesAt, onClose }: TopBannerCardProps) {
+  const { isDark } = useTheme()
+  const { icon, accent, light, dark } = looks[message.kind]
+  const ink = isDark ? '#FFFFFF' : '#000000'
+  const iconColor = message.kind === 'bannerMisNoticias' && !isDark ? accent : ink
+  const hasBody = message.message !== ''
+  const alignItems = hasBody ? 'flex-start' : 'center'
+
+  return (
+    <View style={[styles.card, { backgroundColor: isDark ? dark : light, borderColor: accent }]}>
+      <View style={[styles.content, { alignItems, paddingBottom: hasBody ? 8 : 4 }]}>
+        <Icon name={icon} color={iconColor} />
+        <View style={styles.texts}>
+          <BannerTitle message={message} color={ink} />
+          {hasBody && (
+            <AppText variant="label" style={{ color: ink, opacity: isDark ? 0.7 : 0.87 }}>
+              {message.message}
+            </AppText>
+          )}
+        </View>
+        {onClose && (
+          <IconButton
+            icon="close"
+            label="Cerrar"
+            size={18}
+            color={iconColor}
+            onPress={onClose}
+            style={styles.close}
+          />
+        )}
+      </View>
+      {message.autoDismiss && <CountdownBar leavesAt={leavesAt} color={accent} />}
+    </View>
+  )
+}
+
+/** A confirmation says first, in bold, that it worked, and then where to look. */
+function BannerTitle({ message, color }: { message: BannerMessage; color: string }) {
+  const comma = message.kind === 'bannerMisNoticias' ? message.title.indexOf(',') : -1
+  const emphasis = comma < 0 ? message.title : message.title.slice(0, comma)
+  return (
+    <AppText variant="label" style={{ color }}>
+      <AppText variant="label" style={[styles.emphasis, { color }]}>
+        {emphasis}
+      </AppText>
+      {message.title.slice(emphasis.length)}
+    </AppText>
+  )
+}
+
+/** Full when the banner appears, empty when it leaves. */
+function CountdownBar({ leavesAt, color }: { leavesAt?: number; color: string }) {
+  const left = leavesAt === undefined ? bannerCountdown : clamp(leavesAt - Date.now(), 0, bannerCountdown)
+  return (
+    <View style={styles.track}>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: 0.15 }]} />
+      <Transition
+        key={leavesAt}
+        from={{ scaleX: left / bannerCountdown }}
+        to={{ scaleX: leavesAt === undefined ? 1 : 0 }}
+        duration={left}
+        style={[styles.bar, { backgroundColor: color }]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 12,
+    borderWidth: 1.2,
+    overflow: 'hidden',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.24)',
+  },
+  content: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 8 },
+  texts: { flex: 1, marginLeft: 12, gap: 4 },
+  emphasis: font('IBMPlexSans', 700),
+  close: { width: 24, height: 24, marginLeft: 8 },
+  track: { height: 4 },
+  bar: { height: 4, transformOrigin: 'left' },
+})

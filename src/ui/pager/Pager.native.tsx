@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
+import type { PagerProps } from './Pager'
+
+export type { PagerProps } from './Pager'
+
+/** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
+export function Pager({
+  count,
+  index,
+  onIndexChange,
+  renderPage,
+  keyOf = String,
+  position,
+  label,
+  hint,
+}: PagerProps) {
+  const room = useRef<ScrollView>(null)
+  const [width, setWidth] = useState(0)
+  const [made, setMade] = useState<ReadonlySet<string>>(() => new Set([keyOf(index)]))
+
+  const make = (page: number) => {
+    if (page < 0 || page >= count) return
+    const key = keyOf(page)
+    setMade((before) => (before.has(key) ? before : new Set(before).add(key)))
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index or width moves the pages
+  useEffect(() => {
+    make(index)
+    room.current?.scrollTo({ x: index * width, animated: true })
+    position?.set(index)
+  }, [index, width])
+
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!width) return
+    const place = event.nativeEvent.contentOffset.x / width
+    position?.set(place)
+    make(Math.floor(place))
+    make(Math.ceil(place))
+  }
+
+  const onRest = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const page = Math.round(event.nativeEvent.contentOffset.x / width)
+    if (page !== index) onIndexChange(page)
+  }
+
+  return (
+    <ScrollView
+      ref={room}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      onMomentumScrollEnd={onRest}
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      accessibilityLabel={label}
+      accessibilityHint={hint}
+      style={styles.fill}
+    >
+      {width > 0 &&
+        Array.from({ length: count }, (_, page) => {
+          const key = keyOf(page)
+          const isCurrent = page === index
+          return (
+            <View key={key} style={{ width }} importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}>
+              {made.has(key) || isCurrent ? renderPage(page, isCurrent) : null}
+            </View>
+          )
+        })}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native'
+import { Logo } from '@/ui/brand/Logo'
+
+/** Stands where a picture is missing: the paper's name, quietly. Fills its frame. */
+export function MissingPicture({ round = false }: { round?: boolean }) {
+  return (
+    <View style={styles.fill} aria-hidden>
+      <Logo width={round ? '70%' : '52%'} color="#FFFFFF" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#C4D5E5',
+  },
+})

@@ -1,0 +1,50 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { useTheme } from '@/ui/theme'
+import { MissingPicture } from './MissingPicture'
+import type { NetworkPictureProps } from './NetworkPicture'
+import { isSvgPicture } from './pictureSources'
+import { SvgPicture } from './svg/SvgPicture'
+import { usePicture } from './usePicture'
+
+export type { NetworkPictureProps } from './NetworkPicture'
+
+/** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
+export function NetworkPicture(props: NetworkPictureProps) {
+  const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
+  const { roles } = useTheme()
+  const { address, sources, onFailure } = usePicture(props)
+  const frame = [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style]
+  if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
+
+  const image = (
+    <Image
+      // Of several sizes the device takes the one that suits the frame and its screen.
+      source={sources.length > 0 ? [...sources] : address}
+      accessible={alt !== ''}
+      accessibilityLabel={alt}
+      contentFit={fit}
+      priority={eager ? 'high' : 'normal'}
+      transition={200}
+      recyclingKey={address}
+      style={StyleSheet.absoluteFill}
+      onError={onFailure}
+    />
+  )
+  return (
+    <View style={frame}>
+      {isSvgPicture(address) ? (
+        <SvgPicture url={address} alt={alt} fit={fit}>
+          {image}
+        </SvgPicture>
+      ) : (
+        image
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  round: { aspectRatio: 1, borderRadius: 9999 },
+})

@@ -1,0 +1,82 @@
+import { createElement, type ReactNode, type SyntheticEvent } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useTheme } from '@/ui/theme'
+import { MissingPicture } from './MissingPicture'
+import { srcSetOf } from './pictureSources'
+import { usePicture } from './usePicture'
+
+export interface NetworkPictureProps {
+  url: string | undefined
+  /** What the picture shows. An empty text means that it only decorates. */
+  alt: string
+  /** Width by height, known before the picture arrives, so that nothing moves. */
+  aspectRatio?: number
+  fit?: 'cover' | 'contain'
+  /** For portraits and logos; the frame is as high as it is wide. */
+  round?: boolean
+  /** How wide it is drawn, in points, where `style` does not say so. Lets the picture start a little earlier. */
+  width?: number
+  /** The picture is among the first things on the screen. */
+  eager?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Stands where there is no picture, instead of the paper's name. */
+  placeholder?: ReactNode
+  onError?: () => void
+}
+
+/** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
+export function NetworkPicture(props: NetworkPictureProps) {
+  const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
+  const { roles } = useTheme()
+  const { address, sources, width, onFailure } = usePicture(props)
+  const frame = [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style]
+  if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
+
+  // Only a browser that draws a picture when it comes into view can see by itself how wide it is.
+  const isLazy = !eager || (sources.length > 0 && width === undefined)
+  return (
+    <View style={frame}>
+      {createElement('img', {
+        key: address,
+        ref: eager ? undefined : hideUntilLoaded,
+        alt,
+        loading: isLazy ? 'lazy' : 'eager',
+        fetchPriority: eager ? 'high' : 'auto',
+        decoding: 'async',
+        draggable: false,
+        sizes: width === undefined ? 'auto, 100vw' : `${width}px`,
+        srcSet: srcSetOf(sources),
+        src: address,
+        style: { ...imageStyle, objectFit: fit },
+        onLoad: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
+          if (sources.length > 0 && wasLedElsewhere(image)) onFailure()
+          else image.style.opacity = '1'
+        },
+        onError: onFailure,
+      })}
+    </View>
+  )
+}
+
+function hideUntilLoaded(image: HTMLImageElement | null) {
+  if (image && !image.complete) image.style.opacity = '0'
+}
+
+/** For a picture that was lost in resizing our site sends the reader to its grey stand-in. */
+function wasLedElsewhere({ currentSrc }: HTMLImageElement): boolean {
+  const [request] = performance.getEntriesByName(currentSrc, 'resource')
+  return request !== undefined && (request as PerformanceResourceTiming).redirectStart > 0
+}
+
+const imageStyle = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  transition: 'opacity 200ms linear',
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  round: { aspectRatio: 1, borderRadius: 9999 },
+})

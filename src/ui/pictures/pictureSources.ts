@@ -1,0 +1,44 @@
+import { isPlaceholderPicture } from '@/core/network/pictures/pictureFailures'
+import { unresizedImageUrl } from '@/core/text/imageAddresses'
+
+export interface PictureSource {
+  readonly uri: string
+  readonly width: number
+  readonly height: number
+}
+
+/** Few sizes for all screens, so that the servers between us and the readers already have most of them. */
+const widths = [160, 320, 480, 640, 828, 1080, 1440, 2048]
+
+/**
+ * The sizes in which our own site serves a picture, for the device to take the one it needs. None for pictures
+ * from elsewhere. With a `shape` (width by height) the site cuts the picture to the frame it will fill.
+ */
+export function pictureSources(url: string, ownOrigins: readonly string[], shape?: number): readonly PictureSource[] {
+  const [, site = '', width, height, upload] =
+    /^(https?:\/\/[^/?#]+)\/files\/image_(\d+)_(\d+)\/(uploads\/.+)$/i.exec(url) ?? []
+  const ratio = shape ?? Number(width) / Number(height)
+  if (!upload || !ownOrigins.includes(site.toLowerCase()) || !(ratio > 0 && ratio < 100)) return []
+  return widths.map((width) => {
+    const height = Math.round(width / ratio)
+    return { uri: `${site}/files/image_${width}_${height}/${upload}`, width, height }
+  })
+}
+
+/** The same in the browser's own words. */
+export function srcSetOf(sources: readonly PictureSource[]): string | undefined {
+  if (sources.length === 0) return undefined
+  return sources.map(({ uri, width }) => `${uri.replace(/\s/g, '%20')} ${width}w`).join(', ')
+}
+
+/** Where a picture may be found, best first. None when there is no picture, or only the site's grey stand-in. */
+export function pictureAddresses(url: string | undefined): readonly string[] {
+  const candidates = [url?.trim(), url && unresizedImageUrl(url)]
+  return candidates.filter(
+    (address): address is string => !!address && /^https?:\/\/./i.test(address) && !isPlaceholderPicture(address),
+  )
+}
+
+export function isSvgPicture(url: string): boolean {
+  return /^[^?#]*\.svg(?:$|[?#])/i.test(url)
+}

@@ -1,0 +1,39 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SvgXml } from 'react-native-svg'
+import { fetchSvgMarkup } from './fetchSvgMarkup'
+
+interface SvgPictureProps {
+  url: string
+  alt: string
+  fit: 'cover' | 'contain'
+  /** Draws the address in another way, when its text cannot be had or understood. */
+  children: ReactNode
+}
+
+/** A drawing from the network, for phones only: browsers draw every kind by themselves. */
+export function SvgPicture({ url, alt, fit, children }: SvgPictureProps) {
+  const [drawing, setDrawing] = useState<{ url: string; markup?: string }>()
+
+  useEffect(() => {
+    let isCurrent = true
+    void fetchSvgMarkup(url).then((markup) => isCurrent && setDrawing({ url, markup }))
+    return () => {
+      isCurrent = false
+    }
+  }, [url])
+
+  if (drawing?.url !== url) return null
+  if (!drawing.markup) return children
+  return (
+    <View style={StyleSheet.absoluteFill} accessible={alt !== ''} accessibilityRole="image" accessibilityLabel={alt}>
+      <SvgXml
+        xml={drawing.markup}
+        width="100%"
+        height="100%"
+        preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
+        onError={() => setDrawing({ url })}
+      />
+    </View>
+  )
+}

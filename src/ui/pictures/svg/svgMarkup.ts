@@ -1,0 +1,84 @@
+/** What a style sheet may say about a shape and our renderer understands. */
+const inlinableSvgProperties = new Set([
+  'fill',
+  'stroke',
+  'stroke-width',
+  'stroke-linecap',
+  'stroke-linejoin',
+  'stroke-miterlimit',
+  'opacity',
+  'fill-opacity',
+  'stroke-opacity',
+  'clip-path',
+  'clip-rule',
+  'fill-rule',
+])
+
+type Declarations = Map<string, string>
+
+/** Takes out the pictures that lie in other files; those inside the drawing itself stay. */
+export function stripUnsupportedSvgImages(svg: string): string {
+  const image = /<image\b(?:[^>"']|"[^"]*"|'[^']*')*?(?:\/>\s*|>.*?<\/image\s*>)/gis
+  return svg.replace(image, (element) => {
+    const reference = /\b(?:xlink:)?href\s*=\s*(["'])(.*?)\1/is.exec(element)?.[2] ?? ''
+    return /^data:(image|img)\//i.test(reference.trim()) ? element : ''
+  })
+}
+
+/** Writes the style sheet's colours into the shapes themselves, for renderers that know no classes. */
+export function inlineSvgCssClasses(svg: string): string {
+  const sheets = /<style[^>]*>(.*?)<\/style>/gis
+  const classes = new Map<string, Declarations>()
+  for (const [, css = ''] of svg.matchAll(sheets)) readClasses(css, classes)
+  if (classes.size === 0) return svg
+
+  const shape =
+    /<(path|rect|circle|ellipse|line|polyline|polygon|g|text)((?:\s[^>]*?)?\s)class="([^"]*)"([^>]*?)>/gi
+  return svg.replace(sheets, '').replace(shape, (tag, name, before, classList, after) => {
+    const merged: Declarations = new Map()
+    for (const className of classList.split(/\s+/)) {
+      for (const [property, value] of classes.get(className) ?? []) merged.set(property, value)
+    }
+    if (merged.size === 0) return tag
+    const styles = /(\s|^)style="([^"]*)"/gi
+    const own = styles.exec(before + after)?.[2] ?? ''
+    // What a shape says about itself is stronger than its classes.
+    for (const property of readDeclarations(own).keys()) merged.delete(property)
+    const added = [...merged].map(([property, value]) => `${property}:${escapeQuotes(value)}`).join(';')
+    const style = [own, added].filter((part) => part !== '').join('; ')
+    const [left, right] = [before, after].map((attributes) => attributes.replace(styles, '$1'))
+    return `<${name}${left}class="${classList}" style="${style}"${right}>`
+  })
+}
+
+function readClasses(css: string, classes: Map<string, Declarations>) {
+  for (const [, selectors = '', body = ''] of css.matchAll(/([^{}]+)\{([^}]*)\}/g)) {
+    const declarations = [...readDeclarations(body)].filter(([property]) => inlinableSvgProperties.has(property))
+    if (declarations.length === 0) continue
+    for (const selector of selectors.split(',')) {
+      const name = /^\s*\.([a-zA-Z0-9_-]+)\s*$/.exec(selector)?.[1]
+      if (!name) continue
+      const known: Declarations = classes.get(name) ?? new Map()
+      for (const [property, value] of declarations) known.set(property, value)
+      classes.set(name, known)
+    }
+  }
+}
+
+function readDeclarations(css: string): Declarations {
+  const declarations: Declarations = new Map()
+  for (const declaration of css.split(';')) {
+    const colon = declaration.indexOf(':')
+    const property = declaration.slice(0, Math.max(colon, 0)).trim().toLowerCase()
+    const value = declaration.slice(colon + 1).trim()
+    if (property !== '' && value !== '') declarations.set(property, value)
+  }
+  return declarations
+}
+
+function escapeQuotes(value: string): string {
+  return value
+    .replace(/&(?!#?\w+;)/g, '&amp;')
+    .replace(/"/g, '&quot;')
+    .replace(/</g, '&lt;')
+}

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { ModalLayer } from './ModalLayer'
+
+export interface DialogAction {
+  label: string
+  onPress: () => void
+  /** For what cannot be taken back. */
+  isDestructive?: boolean
+  disabled?: boolean
+}
+
+export interface DialogProps {
+  isOpen: boolean
+  /** The reader leaves without an answer. */
+  onClose: () => void
+  title: string
+  message?: string
+  children?: ReactNode
+  confirm: DialogAction
+  cancel?: Omit<DialogAction, 'isDestructive'>
+}
+
+/** The one dialog of the app: a question or a notice that must be answered before anything else. */
+export function Dialog({ isOpen, onClose, title, message, children, confirm, cancel }: DialogProps) {
+  const { roles } = useTheme()
+  const { height } = useScreen()
+  return (
+    <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement="center">
+      <View style={[styles.dialog, { backgroundColor: roles.raised, maxHeight: height * 0.85 }]}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <AppTranslatableText variant="title" role="heading">
+            {title}
+          </AppTranslatableText>
+          {message !== undefined && <AppTranslatableText variant="summary">{message}</AppTranslatableText>}
+          {children}
+        </ScrollView>
+        <View style={styles.actions}>
+          {cancel && <Button kind="text" {...cancel} />}
+          <Button
+            label={confirm.label}
+            onPress={confirm.onPress}
+            disabled={confirm.disabled}
+            background={confirm.isDestructive ? roles.error : undefined}
+          />
+        </View>
+      </View>
+    </ModalLayer>
+  )
+}
+
+const styles = StyleSheet.create({
+  dialog: { width: '100%', maxWidth: 400, borderRadius: radius.l, overflow: 'hidden' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { padding: space.xxl - space.s, paddingBottom: space.m, gap: space.s },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: space.s,
+    padding: space.l,
+    paddingTop: space.s,
+  },
+})

@@ -1,0 +1,60 @@
+import { createElement, type MouseEvent, type ReactNode, type SyntheticEvent, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { createPortal } from 'react-dom'
+
+export interface ModalLayerProps {
+  isOpen: boolean
+  /** The reader wants it gone: Escape, the phone's back gesture, a tap beside it. */
+  onClose: () => void
+  /** What it is, for screen readers. */
+  label: string
+  placement: 'bottom' | 'center' | 'free'
+  children: ReactNode
+}
+
+/** As long as the way out in the page's style sheet. */
+const wayOut = 200
+
+/**
+ * The one layer over everything. The browser keeps the focus inside, gives it back afterwards and lets nothing
+ * behind the layer be reached; the page's style sheet moves it in and out (`.layer`).
+ */
+export function ModalLayer({ isOpen, onClose, label, placement, children }: ModalLayerProps) {
+  const layer = useRef<HTMLDialogElement>(null)
+  const [isThere, setIsThere] = useState(isOpen)
+  if (isOpen && !isThere) setIsThere(true)
+
+  useLayoutEffect(() => {
+    const dialog = layer.current
+    if (!isOpen || !dialog) return
+    dialog.showModal()
+    return () => dialog.close()
+  }, [isOpen])
+
+  useEffect(() => {
+    if (isOpen || !isThere) return
+    const timer = setTimeout(() => setIsThere(false), wayOut)
+    return () => clearTimeout(timer)
+  }, [isOpen, isThere])
+
+  if (!isThere) return null
+  const dialog = createElement(
+    'dialog',
+    {
+      ref: layer,
+      className: `layer layer-${placement}`,
+      'aria-label': label,
+      onCancel: (event: SyntheticEvent) => {
+        event.preventDefault()
+        onClose()
+      },
+      // Some browsers close at a second Escape whatever the page says.
+      onClose: () => isOpen && onClose(),
+      onClick: (event: MouseEvent) => {
+        event.stopPropagation()
+        if (event.target === event.currentTarget) onClose()
+      },
+    },
+    children,
+  )
+  return createPortal(dialog, document.body)
+}

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { LocalPicture, type PictureAsset } from '@/ui/pictures/LocalPicture'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useScreen } from '@/ui/theme'
+import { ModalLayer } from './ModalLayer'
+
+export interface PromptContent {
+  header?: PictureAsset
+  icon: IconName
+  title: string
+  /** Texts, or blocks that draw themselves. */
+  body: readonly (string | Exclude<ReactNode, string>)[]
+  primary: { label: string; onPress: () => void }
+  secondary: { label: string; onPress: () => void }
+}
+
+interface PromptSheetProps extends PromptContent {
+  isOpen: boolean
+  onClose: () => void
+}
+
+const ground = '#0B3A5E'
+const ink = '#FFFFFF'
+
+/** Asks the reader for a permission or a setting, before the phone itself asks. */
+export function PromptSheet({ isOpen, onClose, ...content }: PromptSheetProps) {
+  const { isTablet, height } = useScreen()
+  const insets = useSafeInsets()
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      onClose={onClose}
+      label={content.title}
+      placement={isTablet ? 'center' : 'bottom'}
+    >
+      <ScrollView
+        style={[styles.sheet, isTablet ? styles.onTablet : styles.onPhone, { maxHeight: height * 0.9 }]}
+        contentContainerStyle={{ paddingBottom: isTablet ? 0 : insets.bottom }}
+      >
+        <PromptSheetLayout {...content} />
+      </ScrollView>
+    </ModalLayer>
+  )
+}
+
+/** What such a sheet holds; its ground comes from whoever shows it. */
+export function PromptSheetLayout({ header, icon, title, body, primary, secondary }: PromptContent) {
+  return (
+    <View>
+      {header !== undefined && <LocalPicture source={header} style={styles.header} />}
+      <View style={styles.content}>
+        <View style={styles.title}>
+          <Icon name={icon} size={22} color={ink} />
+          <AppTranslatableText variant="title" role="heading" style={styles.titleText}>
+            {title}
+          </AppTranslatableText>
+        </View>
+        <View style={styles.body}>
+          {body.map((block, index) =>
+            typeof block === 'string' ? (
+              <AppTranslatableText key={index} style={styles.bodyText}>
+                {block}
+              </AppTranslatableText>
+            ) : (
+              <View key={index}>{block}</View>
+            ),
+          )}
+        </View>
+        <Button {...primary} color={ground} background={ink} wide style={styles.primary} />
+        <Button {...secondary} kind="text" color={ink} style={styles.secondary} />
+      </View>
+    </View>
+  )
+}
+
+/** Shows in small what the reader will get. */
+export function PromptPreviewImage({ source, aspectRatio }: { source: PictureAsset; aspectRatio: number }) {
+  return (
+    <View style={styles.previewShadow}>
+      <LocalPicture source={source} style={[styles.preview, { aspectRatio }]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { width: '100%', flexGrow: 0, backgroundColor: ground },
+  onPhone: { borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
+  onTablet: { maxWidth: 480, borderRadius: radius.l },
+  header: { width: '100%', height: 170 },
+  content: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  titleText: { flex: 1, color: ink },
+  body: { marginTop: 14, marginBottom: 22, gap: space.s },
+  bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
+  primary: { borderRadius: 24 },
+  secondary: { alignSelf: 'center', marginTop: 10 },
+  previewShadow: { borderRadius: 10, boxShadow: '0 6px 12px rgba(0, 0, 0, 0.15)' },
+  preview: { width: '100%', borderRadius: 10 },
+})

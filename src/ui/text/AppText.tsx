@@ -1,0 +1,60 @@
+import { forwardRef } from 'react'
+import { Text, type TextProps, type TextStyle } from 'react-native'
+import { type Theme, useTheme } from '@/ui/theme'
+import { font } from './fonts'
+
+/** The voices of the paper. A screen picks one and changes size or colour only where it must. */
+export const textVariants = {
+  /** Lead story of the front page. */
+  display: { ...font('PublicoHeadline', 800), fontSize: 30, lineHeight: 34, letterSpacing: -0.2 },
+  /** Headline of an opened article, of a large card. */
+  headline: { ...font('PublicoHeadline', 700), fontSize: 24, lineHeight: 28, letterSpacing: -0.1 },
+  /** Headline of an ordinary card. */
+  title: { ...font('PublicoHeadline', 700), fontSize: 19, lineHeight: 23 },
+  /** Headline in a dense list. */
+  smallTitle: { ...font('PublicoHeadline', 700), fontSize: 16, lineHeight: 20 },
+  /** Summary under a headline. */
+  summary: { ...font('IBMPlexSans', 400), fontSize: 15, lineHeight: 22 },
+  body: { ...font('IBMPlexSans', 400), fontSize: 16, lineHeight: 24 },
+  label: { ...font('IBMPlexSans', 500), fontSize: 14, lineHeight: 20 },
+  button: { ...font('IBMPlexSans', 600), fontSize: 16, lineHeight: 22 },
+  /** Section names over a headline, small capitals by size and weight. */
+  kicker: { ...font('IBMPlexSans', 600), fontSize: 12, lineHeight: 16, letterSpacing: 0.3 },
+  /** Bylines, dates, captions. */
+  caption: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 16 },
+} satisfies Record<string, TextStyle>
+
+export type TextVariant = keyof typeof textVariants
+type Tone = 'text' | 'textSecondary' | 'textTertiary' | 'accent' | 'onAccent' | 'error'
+
+const toneOf: Record<TextVariant, Tone> = {
+  display: 'text',
+  headline: 'text',
+  title: 'text',
+  smallTitle: 'text',
+  summary: 'textSecondary',
+  body: 'text',
+  label: 'text',
+  button: 'accent',
+  kicker: 'accent',
+  caption: 'textTertiary',
+}
+
+export interface AppTextProps extends TextProps {
+  variant?: TextVariant
+  tone?: Tone
+}
+
+export const AppText = forwardRef<Text, AppTextProps>(function AppText(
+  { variant = 'body', tone, style, ...props },
+  ref,
+) {
+  const { roles } = useTheme() satisfies Theme
+  return (
+    <Text
+      ref={ref}
+      {...props}
+      style={[textVariants[variant], { color: roles[tone ?? toneOf[variant]] }, style]}
+    />
+  )
+})

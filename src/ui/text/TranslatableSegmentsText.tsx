@@ -1,0 +1,39 @@
+import type { StyleProp, TextStyle } from 'react-native'
+import { AppText, type AppTextProps } from './AppText'
+import { useTranslations } from './translation/useTranslated'
+
+export interface TextSegment {
+  text: string
+  /** False for names and numbers. */
+  translate?: boolean
+  style?: StyleProp<TextStyle>
+  onPress?: () => void
+}
+
+/** One running text made of parts, some of them links. */
+export function TranslatableSegmentsText({
+  segments,
+  ...props
+}: AppTextProps & { segments: readonly TextSegment[] }) {
+  const isTranslated = ({ translate = true }: TextSegment) => translate
+  const translations = useTranslations(segments.filter(isTranslated).map(({ text }) => text))?.values()
+  return (
+    <AppText {...props}>
+      {segments.map((segment, index) => {
+        const { text, style, onPress } = segment
+        const shown = isTranslated(segment) ? (translations?.next().value ?? text) : text
+        return (
+          <AppText
+            key={index}
+            {...props}
+            role={onPress && 'link'}
+            onPress={onPress}
+            style={[props.style, onPress && { textDecorationLine: 'underline' }, style]}
+          >
+            {shown}
+          </AppText>
+        )
+      })}
+    </AppText>
+  )
+}

@@ -1,0 +1,45 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react'
+import type { Text, TextProps } from 'react-native'
+
+export interface Fitting {
+  isOn: boolean
+  text: string
+  fontSize: number
+  minimumFontSize: number
+}
+
+/** Makes the letters of a text with limited lines as small as they must be to show all of it, within reason. */
+export function useFitting({
+  isOn,
+  text,
+  fontSize,
+  minimumFontSize,
+}: Fitting): TextProps & { ref: RefObject<Text | null> } {
+  const ref = useRef<Text>(null)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another size
+  useLayoutEffect(() => {
+    const element = ref.current as unknown as HTMLElement | null
+    if (!isOn || !element || minimumFontSize >= fontSize) return
+    const { style } = element
+    const before = style.fontSize
+    const fits = (size: number) => {
+      style.fontSize = `${size}px`
+      return element.scrollHeight <= element.clientHeight + 1 && element.scrollWidth <= element.clientWidth
+    }
+    if (!fits(fontSize)) {
+      let [low, high] = [Math.max(1, minimumFontSize), fontSize]
+      for (let step = 0; step < 8; step++) {
+        const middle = (low + high) / 2
+        if (fits(middle)) low = middle
+        else high = middle
+      }
+      style.fontSize = `${low}px`
+    }
+    return () => {
+      style.fontSize = before
+    }
+  }, [isOn, text, fontSize, minimumFontSize])
+
+  return { ref }
+}

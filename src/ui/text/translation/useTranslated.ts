@@ -1,0 +1,29 @@
+import { useMemo, useSyncExternalStore } from 'react'
+import { TranslatedTexts } from '@/core/translation/TranslatedTexts'
+import { useTranslation } from './TranslationScope'
+
+const neverChanges = () => () => {}
+const nothing = () => undefined
+
+/**
+ * Texts in the reader's language, all of them or none: nothing while the Spanish ones are what there is to show.
+ * Other texts start anew, so that a late answer never stands in a wrong place.
+ */
+export function useTranslations(
+  sources: readonly string[],
+  kind: 'text' | 'html' = 'text',
+): readonly string[] | undefined {
+  const provider = useTranslation()
+  const wanted = sources.join('\0')
+  const texts = useMemo(
+    () => provider && new TranslatedTexts(provider, wanted.split('\0'), kind),
+    [provider, wanted, kind],
+  )
+  const shown = texts?.shown ?? nothing
+  return useSyncExternalStore(texts?.follow ?? neverChanges, shown, shown)
+}
+
+/** One text in the reader's language; the text itself until there is a translation. */
+export function useTranslated(source: string, kind: 'text' | 'html' = 'text'): string {
+  return useTranslations([source], kind)?.[0] ?? source
+}

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite'
+import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react'
+import { crossFade, paintPage } from './pageColors'
+import { followSystemScheme } from './systemScheme'
+import type { ThemeProvider } from './ThemeProvider'
+import { lightTheme, type Theme } from './theme'
+
+const ThemeContext = createContext<Theme>(lightTheme)
+
+export const ThemeScope = observer(function ThemeScope({
+  provider,
+  children,
+}: {
+  provider: ThemeProvider
+  children: ReactNode
+}) {
+  const { theme } = provider
+  const [shown, setShown] = useState(theme)
+
+  useEffect(() => followSystemScheme(provider.setSystemIsDark), [provider])
+  useEffect(() => {
+    if (theme !== shown) crossFade(() => setShown(theme))
+  }, [theme, shown])
+  useLayoutEffect(() => paintPage(shown), [shown])
+
+  return <ThemeContext.Provider value={shown}>{children}</ThemeContext.Provider>
+})
+
+/** A part of the screen that keeps one theme: a dark player, a page of the gallery. */
+export const FixedTheme = ThemeContext.Provider
+
+/** The theme in force: `roles` for what a colour is for, `colors` for the paper's own palette. */
+export function useTheme(): Theme {
+  return useContext(ThemeContext)
+}

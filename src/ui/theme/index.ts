@@ -1,0 +1,15 @@
+export { type AppColors, darkColors, lightColors } from './AppColors'
+export { darkMapStyle } from './darkMapStyle'
+export { ThemeProvider } from './ThemeProvider'
+export { FixedTheme, ThemeScope, useTheme } from './ThemeScope'
+export {
+  darkTheme,
+  lightTheme,
+  radius,
+  readingWidth,
+  space,
+  type Theme,
+  type ThemeRoles,
+  tabletWidth,
+} from './theme'
+export { useIsTablet, useScreen } from './useScreen'

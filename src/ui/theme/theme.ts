@@ -1,0 +1,115 @@
+import { type AppColors, darkColors, lightColors } from './AppColors'
+
+/** What a colour is for. Screens name the role, never a value. */
+export interface ThemeRoles {
+  /** Page background. */
+  background: string
+  /** Cards, sheets and bars that lie on the page. */
+  surface: string
+  /** Sheets, dialogs and menus that float above everything. */
+  raised: string
+  /** Over a row or an icon while a finger is on it. */
+  pressed: string
+  /** Quiet areas inside the page: side notes, fields, placeholders of pictures. */
+  surfaceMuted: string
+  /** Holds the place of what is still coming. */
+  skeleton: string
+  /** Text and icons on the page. */
+  text: string
+  /** Summaries, bylines, labels. */
+  textSecondary: string
+  /** Dates, captions, hints: still readable. */
+  textTertiary: string
+  /** Buttons, selected tabs, links. */
+  accent: string
+  onAccent: string
+  /** A tint of the accent, for chips and selected rows. */
+  accentSoft: string
+  onAccentSoft: string
+  error: string
+  fieldFill: string
+  fieldOutline: string
+  divider: string
+  /** The bottom bar. */
+  bar: string
+  barUnselected: string
+  borderlessButton: string
+  /** Behind a sheet or dialog. */
+  scrim: string
+  shadow: string
+}
+
+export interface Theme {
+  isDark: boolean
+  roles: ThemeRoles
+  colors: AppColors
+}
+
+export const lightTheme: Theme = {
+  isDark: false,
+  colors: lightColors,
+  roles: {
+    background: '#FFFFFF',
+    surface: '#FFFFFF',
+    raised: '#FFFFFF',
+    pressed: 'rgba(0, 20, 35, 0.07)',
+    surfaceMuted: '#F6F6F6',
+    skeleton: '#E9ECEF',
+    text: '#000000',
+    textSecondary: '#535353',
+    textTertiary: '#6E6E6E',
+    accent: '#0B5891',
+    onAccent: '#FFFFFF',
+    accentSoft: '#E6F4FF',
+    onAccentSoft: '#002241',
+    error: '#D92424',
+    fieldFill: '#EEEEEE',
+    fieldOutline: '#D0D0D0',
+    divider: '#D8D8D8',
+    bar: '#FFFFFF',
+    barUnselected: '#535353',
+    borderlessButton: '#0B5891',
+    scrim: 'rgba(0, 20, 35, 0.45)',
+    shadow: '#000000',
+  },
+}
+
+export const darkTheme: Theme = {
+  isDark: true,
+  colors: darkColors,
+  roles: {
+    background: '#363636',
+    surface: '#363636',
+    raised: '#404040',
+    pressed: 'rgba(255, 255, 255, 0.1)',
+    surfaceMuted: '#2A2A2A',
+    skeleton: '#4A4A4A',
+    text: '#FFFFFF',
+    textSecondary: '#D2D2D2',
+    textTertiary: '#BBBBBB',
+    accent: '#52BFF7',
+    onAccent: '#000000',
+    accentSoft: '#1A3A4A',
+    onAccentSoft: '#E6F4FF',
+    error: '#FF8A80',
+    fieldFill: '#2A2A2A',
+    fieldOutline: '#666666',
+    divider: '#4C4C4C',
+    bar: '#2B2A2A',
+    barUnselected: '#FFFFFF',
+    borderlessButton: '#9BDDFF',
+    scrim: 'rgba(0, 0, 0, 0.6)',
+    shadow: '#000000',
+  },
+}
+
+/** Every distance in the app is one of these. */
+export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 20, xxl: 32, xxxl: 48 } as const
+
+export const radius = { s: 4, m: 8, l: 16, pill: 999 } as const
+
+/** Reading width of a column of text on wide screens. */
+export const readingWidth = 680
+
+/** From this width on a screen counts as a tablet. */
+export const tabletWidth = 600
