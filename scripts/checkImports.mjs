@@ -8,8 +8,17 @@ import { root } from './steps/run.mjs'
  */
 const floors = ['platform', 'core', 'ui', 'navigation', 'features', 'app']
 /** What a floor may use besides those below it. Navigation and ui don't know each other. */
-const strangers = [['ui', 'navigation'], ['navigation', 'ui']]
-const ladder = [['welcome', 'ads', 'indicators'], ['menu'], ['articles'], ['boards'], ['home', 'sections', 'opinion']]
+const strangers = [
+  ['ui', 'navigation'],
+  ['navigation', 'ui'],
+]
+const ladder = [
+  ['welcome', 'ads', 'indicators'],
+  ['menu'],
+  ['articles'],
+  ['boards'],
+  ['home', 'sections', 'opinion'],
+]
 
 const source = join(root, 'src')
 const problems = []
@@ -26,12 +35,17 @@ for (const entry of await readdir(source, { recursive: true, withFileTypes: true
 }
 
 function importsOf(text) {
-  const pattern = /^[ \t]*(?:import|export)\b[^'"\n;]*?(?:\{[^}]*\}[^'"\n;]*?)?['"]([^'"]+)['"]|import\(['"]([^'"]+)['"]\)/gm
+  const pattern =
+    /^[ \t]*(?:import|export)\b[^'"\n;]*?(?:\{[^}]*\}[^'"\n;]*?)?['"]([^'"]+)['"]|import\(['"]([^'"]+)['"]\)/gm
   return [...text.matchAll(pattern)].map((match) => [match[0], match[1] ?? match[2]])
 }
 
 function check(file, target, statement) {
-  const path = target.startsWith('@/') ? join(source, target.slice(2)) : target.startsWith('.') ? resolve(dirname(file), target) : undefined
+  const path = target.startsWith('@/')
+    ? join(source, target.slice(2))
+    : target.startsWith('.')
+      ? resolve(dirname(file), target)
+      : undefined
   if (!path?.startsWith(source)) return
   const [from, fromRoom] = relative(source, file).split('/')
   const [to, toRoom] = relative(source, path).split('/')
@@ -40,13 +54,16 @@ function check(file, target, statement) {
   if (here < 0 || there < 0) return
   const isType = /^\s*(import|export) type\b/.test(statement)
   const isTest = /\.test\.tsx?$/.test(file)
-  if (strangers.some(([a, b]) => a === from && b === to)) return report(file, target, `${from} doesn't know ${to}`)
+  if (strangers.some(([a, b]) => a === from && b === to))
+    return report(file, target, `${from} doesn't know ${to}`)
   // A platform facility may take small helpers of the core that know nothing of the app.
-  if (there > here && !(from === 'platform' && to === 'core')) report(file, target, `${from} stands below ${to}`)
+  if (there > here && !(from === 'platform' && to === 'core'))
+    report(file, target, `${from} stands below ${to}`)
   if (from === 'features' && to === 'features' && fromRoom !== toRoom && !isTest) {
     const mine = ladder.findIndex((rung) => rung.includes(fromRoom))
     const theirs = ladder.findIndex((rung) => rung.includes(toRoom))
-    if (theirs >= mine || theirs < 0 || mine < 0) report(file, target, `${fromRoom} may not use ${toRoom}${isType ? ' (not even its types)' : ''}`)
+    if (theirs >= mine || theirs < 0 || mine < 0)
+      report(file, target, `${fromRoom} may not use ${toRoom}${isType ? ' (not even its types)' : ''}`)
   }
 }
 

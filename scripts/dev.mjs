@@ -6,7 +6,10 @@ import { main, root, run } from './steps/run.mjs'
 await main(async () => {
   await ensureInstalled()
   const port = process.env.PORT ?? '8080'
-  const newsroom = spawn('node', ['--import', 'tsx', '--watch', 'backend/main.ts'], { cwd: root, stdio: 'inherit' })
+  const newsroom = spawn('node', ['--import', 'tsx', '--watch', 'backend/main.ts'], {
+    cwd: root,
+    stdio: 'inherit',
+  })
   process.on('exit', () => newsroom.kill())
   process.on('SIGINT', () => process.exit())
   await run('expo', ['start', '--web'], {

@@ -15,5 +15,8 @@ await main(async () => {
   ])
   await run('vitest', ['run'], { show: true })
   await ensureBuilt()
-  await run('vitest', ['run', '--config', 'e2e/vitest.config.mts'], { show: true, env: { CHROMIUM: browser } })
+  await run('vitest', ['run', '--config', 'e2e/vitest.config.mts'], {
+    show: true,
+    env: { CHROMIUM: browser },
+  })
 })

@@ -9,5 +9,5 @@ await main(async () => {
     run('expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', output]),
   )
   await rm(output, { recursive: true, force: true })
-  await run('jest', ['--config', 'e2e/phones/jest.config.js'], { show: true })
+  await run('jest', ['--config', 'e2e/phones/jest.config.js', '--forceExit'], { show: true })
 })

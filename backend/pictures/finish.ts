@@ -41,7 +41,7 @@ function grain(s: Sketch): string {
     return d
   }
   s.addDefinition(
-    `<pattern id="grain" width="${size}" height="${size}" patternUnits="userSpaceOnUse"><path d="${specks(520)}" stroke="${paint.night}" stroke-width="1.5" opacity="0.13"/><path d="${specks(520)}" stroke="${paint.white}" stroke-width="1.5" opacity="0.15"/></pattern>`,
+    `<pattern id="grain" width="${size}" height="${size}" patternUnits="userSpaceOnUse"><path d="${specks(520)}" stroke="${paint.night}" stroke-width="1.5" stroke-opacity="0.13"/><path d="${specks(520)}" stroke="${paint.white}" stroke-width="1.5" stroke-opacity="0.15"/></pattern>`,
   )
   return rect(-40, -180, 1680, 1260, 'url(#grain)')
 }

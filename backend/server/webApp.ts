@@ -44,9 +44,9 @@ export class WebApp {
 
   readonly page: Desk = (exchange) => {
     const accepted = exchange.request.headers.accept ?? '*/*'
-    return /text\/html|\*\/\*/.test(accepted) && extname(exchange.path).length < 2
-      ? this.answerWith(exchange, '/index.html')
-      : false
+    // A reader's browser asks for pages by name. Their addresses may end like files: "/pdf-viewer-view/….pdf".
+    const isForPage = accepted.includes('text/html') || extname(exchange.path).length < 2
+    return isForPage && /text\/html|\*\/\*/.test(accepted) ? this.answerWith(exchange, '/index.html') : false
   }
 
   private async answerWith(exchange: Exchange, path: string): Promise<boolean> {

@@ -3,6 +3,7 @@ import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from './AppRoot'
+import { openDeveloperConsole } from './developerConsole'
 import { ServicesScope } from './ServicesScope'
 import { Services } from './services'
 import { StartFailedView } from './start/StartFailedView'
@@ -20,6 +21,7 @@ export function App() {
     let isCurrent = true
     const phases = new StartupPhases(services.startupSession)
     services.watchUncaughtErrors(phases)
+    openDeveloperConsole(services)
     startUp(services, phases).then(
       () => {
         if (!isCurrent) return

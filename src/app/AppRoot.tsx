@@ -2,10 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AdsScope } from '@/features/ads/AdsScope'
+import { ArticlesScope } from '@/features/articles/ArticlesContext'
 import { BoardsScope } from '@/features/boards/BoardsScope'
 import { HomeScope } from '@/features/home/HomeScope'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { MenuScope } from '@/features/menu/MenuScope'
+import { OpinionScope } from '@/features/opinion/OpinionScope'
+import { SectionsScope } from '@/features/sections/SectionsScope'
 import { WelcomeScope } from '@/features/welcome/WelcomeScope'
 import { PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
@@ -14,10 +17,12 @@ import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { useTheme } from '@/ui/theme'
+import { articleServices } from './articleServices'
 import { homeServices } from './homeServices'
 import { menuServices } from './menuServices'
 import { useServices } from './ServicesScope'
 import { renderScreen } from './screens'
+import { sectionServices } from './sectionServices'
 
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
@@ -39,8 +44,10 @@ export const AppRoot = observer(function AppRoot() {
     return watchNavigation(router, { assistantButton, performance, isTracingEnabled })
   }, [services, router])
 
+  const articles = useMemo(() => articleServices(services), [services])
   const menu = useMemo(() => menuServices(services), [services])
   const { home, boards, ads } = useMemo(() => homeServices(services), [services])
+  const { sections, opinion } = useMemo(() => sectionServices(services, home.openArticle), [services, home])
   const welcome = useMemo(
     () => ({
       analytics: services.analytics,
@@ -58,11 +65,17 @@ export const AppRoot = observer(function AppRoot() {
         <View style={[styles.app, { backgroundColor: roles.background }]}>
           <MenuScope services={menu}>
             <AdsScope services={ads}>
-              <BoardsScope services={boards}>
-                <HomeScope services={home}>
-                  <PageStack frame={MainFrame} render={renderScreen} />
-                </HomeScope>
-              </BoardsScope>
+              <ArticlesScope services={articles}>
+                <BoardsScope services={boards}>
+                  <HomeScope services={home}>
+                    <SectionsScope services={sections}>
+                      <OpinionScope services={opinion}>
+                        <PageStack frame={MainFrame} render={renderScreen} />
+                      </OpinionScope>
+                    </SectionsScope>
+                  </HomeScope>
+                </BoardsScope>
+              </ArticlesScope>
             </AdsScope>
           </MenuScope>
           <TopBanner banners={banner} insetTop={insets.top} />

@@ -11,6 +11,7 @@ import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
 import { openSectionLink } from '@/features/menu/sectionLinks'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
+import { renderSectionTab } from './renderSectionTab'
 import type { Services } from './services'
 
 /** What the front page, its boards and its advertising get from the app. */
@@ -21,7 +22,10 @@ export function homeServices(services: Services): {
 } {
   const { analytics, boardNews, config, environment, indicators, links, menu, performance, router } = services
   const reporter = services.errorReporter
-  const companions = noCompanions
+  const companions = {
+    ...noCompanions,
+    warmUpSection: (alias: string) => void services.sections.section(alias).open(),
+  }
   const tasks = new HomeBackgroundTasks({ reporter, location: () => router.location })
   const opener = boardItemOpener(services)
   const { menuAnalytics, lifecycle } = services
@@ -53,6 +57,7 @@ export function homeServices(services: Services): {
         environment.get('KEY_ADS_HOME_FOUR'),
       ],
       hasElectionsUi: () => config.getFlag('elecciones_2026_emergency2_ui_enabled'),
+      renderSectionTab,
       openArticle: (article, place) => void opener.navigateToDetail(article, place),
     },
     boards: {

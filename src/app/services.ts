@@ -23,6 +23,10 @@ import { GlobalBannerStore } from '@/core/network/GlobalBannerStore'
 import { PerformanceInterceptor } from '@/core/network/PerformanceInterceptor'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { ContentRepository } from '@/features/articles/data/ContentRepository'
+import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
+import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
+import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
@@ -35,6 +39,10 @@ import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
 import { openSectionLink } from '@/features/menu/sectionLinks'
+import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
+import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
+import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
+import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
 import { PagedGuide } from '@/features/welcome/PagedGuide'
 import { tourPages } from '@/features/welcome/tourPages'
 import { walkthroughPages } from '@/features/welcome/walkthroughPages'
@@ -307,9 +315,33 @@ export class Services {
   }
   get indicators() {
     return this.once('indicators', () => {
-      const baseUrl = this.environment.get('API_URL_ECONOMICS')
-      return new EconomicIndicatorsProvider(new IndicatorsFeed(this.api, this.lifetimes, baseUrl))
+      const feed = new IndicatorsFeed(this.api, this.lifetimes, this.environment)
+      return new EconomicIndicatorsProvider(feed)
     })
+  }
+
+  // Articles
+
+  get articles() {
+    return this.once('articles', () => {
+      const liveArticles = new LiveArticleTracker(this.preferences)
+      return new DetailArticleProvider(new ContentRepository(this.api, this.lifetimes, liveArticles))
+    })
+  }
+  get fontSize() {
+    return this.once('fontSize', () => new ArticleFontSize(this.preferences))
+  }
+
+  // Sections and opinion
+
+  get sections() {
+    return this.once('sections', () => {
+      const travelPath = this.environment.get('VIAJAR_BOARDS_PATH')
+      return new SectionsNewsProvider(new SectionFeeds(this.api, this.lifetimes, travelPath))
+    })
+  }
+  get opinion() {
+    return this.once('opinion', () => new OpinionProvider(new OpinionFeeds(this.api, this.lifetimes)))
   }
 
   // The menu of sections

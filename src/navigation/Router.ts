@@ -42,9 +42,9 @@ const stepsKept = 20
  */
 export class Router {
   stack: readonly Entry[] = []
-  lastMove: Move | undefined = undefined
+  lastMove: Move | undefined
   /** The home stays as it was left, also while the reader is elsewhere. */
-  private home: Entry | undefined = undefined
+  private home: Entry | undefined
   private behind: readonly string[] = []
   private readonly extras = new Map<string, unknown>()
 

@@ -8,10 +8,12 @@ import { createContext, type ReactNode, useContext } from 'react'
 export function serviceScope<Services>(name: string) {
   const Context = createContext<Services | undefined>(undefined)
 
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each feature, outside of all components
   function Scope({ services, children }: { services: Services; children: ReactNode }) {
     return <Context.Provider value={services}>{children}</Context.Provider>
   }
 
+  // biome-ignore lint/correctness/noComponentHookFactories: as above
   function useServices(): Services {
     const services = useContext(Context)
     if (!services) throw new Error(`${name}: its services are missing from the tree`)

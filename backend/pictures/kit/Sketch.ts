@@ -130,7 +130,7 @@ export class Sketch {
       const [x, y] = place(this.random)
       d += `M${round(x)} ${round(y)}h${round((size > 6 ? 0.2 : 0.8) + this.random() * size)}`
     }
-    return `<path d="${d}" stroke="${color}" stroke-width="${size}" stroke-linecap="${ends}" opacity="${opacity}" fill="none"/>`
+    return `<path d="${d}" stroke="${color}" stroke-width="${size}" stroke-linecap="${ends}" stroke-opacity="${opacity}" fill="none"/>`
   }
 
   get defs(): string {

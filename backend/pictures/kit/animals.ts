@@ -1,6 +1,6 @@
 import { darker, lighter, paint } from './palette'
 import type { Sketch } from './Sketch'
-import { blob, circle, group, path, round, stroke } from './shapes'
+import { blob, circle, ellipse, group, path, round, stroke } from './shapes'
 
 const placed = (content: string, x: number, y: number, size: number, left: boolean) =>
   group(
@@ -22,15 +22,17 @@ export function cow(
   const dark = s.tone(darker(color, 0.38), distance)
   const head = grazing
     ? blob(
-        [56, -104, 84, -96, 104, -62, 112, -52, 136, -16, 132, -4, 116, -6, 98, -30, 84, -40, 58, -56],
+        [56, -104, 80, -98, 98, -72, 112, -60, 124, -30, 122, -14, 108, -12, 94, -34, 82, -50, 58, -60],
         hide,
       ) +
-      path('M100 -56l-22 4l12 10Z', dark) +
-      stroke('M106 -60q12 -10 20 -4', s.tone(paint.bark, distance), 4)
+      ellipse(115, -18, 9, 8, dark) +
+      path('M92 -76l-24 6l14 12Z', dark) +
+      stroke('M98 -76q16 -14 24 0M92 -80q8 -18 24 -12', s.tone(paint.cream, distance), 4)
     : blob(
         [50, -112, 84, -126, 104, -136, 122, -128, 146, -100, 140, -88, 120, -92, 104, -98, 92, -74, 66, -56],
         hide,
       ) +
+      ellipse(139, -95, 9, 8, dark) +
       path('M106 -128l-20 -2l10 11Z', dark) +
       stroke('M106 -134q-4 -22 16 -30M112 -132q8 -14 26 -16', s.tone(paint.cream, distance), 5)
   return placed(

@@ -1,13 +1,6 @@
 import { darker, lighter, paint, skins } from './palette'
 import type { Sketch } from './Sketch'
-import { blob, group, moved, path, round, stroke } from './shapes'
-
-export interface HandOptions {
-  skin?: string
-  sleeve?: string
-  turn?: number
-  mirrored?: boolean
-}
+import { blob, moved, path, stroke } from './shapes'
 
 /**
  * A hand that comes from the upper right and holds something between thumb and fingers at (x, y).
@@ -19,16 +12,12 @@ export function holdingHand(
   y: number,
   size: number,
   held: string,
-  options: HandOptions = {},
+  sleeve: string,
 ): string {
-  const { skin = s.pick(skins), sleeve = paint.ink, turn = 0, mirrored = false } = options
+  const skin = s.pick(skins)
   const flesh = s.tone(skin)
   const shadow = s.tone(darker(skin, 0.24))
-  const place = (content: string) =>
-    group(
-      moved(content, 0, 0, size, turn),
-      `translate(${round(x)} ${round(y)})${mirrored ? ' scale(-1 1)' : ''}`,
-    )
+  const place = (content: string) => moved(content, x, y, size)
   const behind =
     path(
       'M330 -600L520 -470L300 -190L150 -290Z',

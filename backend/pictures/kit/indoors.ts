@@ -1,4 +1,4 @@
-import { darker, lighter, mix, paint } from './palette'
+import { darker, lighter, paint } from './palette'
 import type { Sketch } from './Sketch'
 import { ellipse, path, polygon, rect, round } from './shapes'
 
@@ -119,7 +119,3 @@ export const beam = (
       [1, color, strength * 0.12],
     ]),
   ) + ellipse(x + lean, floor, width / 2, width * 0.09, color, `opacity="${(strength * 0.5).toFixed(2)}"`)
-
-/** Rows of boards, seats or shelves read better with a slight change from one to the next. */
-export const between = (first: string, second: string, index: number, count: number) =>
-  mix(first, second, count > 1 ? index / (count - 1) : 0)

@@ -83,7 +83,7 @@ export const lights: Record<Mood, Light> = {
     sky: ['#2f4562', '#7f5a6b', '#d9795a', '#f4b766'],
     haze: '#c98368',
     tint: '#d9a79b',
-    indoorTint: '#f2cba6',
+    indoorTint: '#f6d8b8',
     glow: '#ff9f52',
     glowStrength: 0.34,
     sun: '#ffe0a0',

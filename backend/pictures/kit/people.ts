@@ -114,7 +114,7 @@ export function figure(s: Sketch, x: number, y: number, height: number, options:
 
   const near = leg([pose.legs[0], pose.legs[1]], tone(bottom), 0.12)
   const far = leg([pose.legs[2], pose.legs[3]], tone(darker(bottom, 0.35)), -0.12)
-  const body = torso(u, pose.lean)
+  const body = torso(u)
   const sleeve = tone(top)
   const parts = [arm([pose.arms[2], pose.arms[3]], tone(darker(top, 0.35)), 0.5), far.drawn, near.drawn]
   if (options.dress) {
@@ -152,7 +152,7 @@ export function figure(s: Sketch, x: number, y: number, height: number, options:
   )
 }
 
-const torso = (u: number, _lean: number) =>
+const torso = (u: number) =>
   curve(
     [
       -0.3 * u,

@@ -66,12 +66,6 @@ export const poses = {
     legs: [16, 4, -14, -22],
     arms: [30, 86, 36, 90],
   },
-  ride: {
-    lean: 52,
-    legs: [66, -6, 28, -46],
-    arms: [34, 30, 40, 34],
-    nod: -34,
-  },
   kick: {
     lean: -14,
     legs: [66, 42, -14, -26],

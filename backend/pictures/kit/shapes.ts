@@ -14,16 +14,23 @@ export function toPoints(points: Points): readonly Point[] {
 /** One decimal is finer than a pixel in every size that we serve, and keeps the files small. */
 export const round = (value: number): string => String(Math.round(value * 10) / 10)
 
-const attributes = (extra?: string) => (extra ? ` ${extra}` : '')
+/**
+ * A single shape fades through its own paint: `opacity` would make the renderer draw it on a layer of its own, and
+ * a picture with hundreds of them would take three times as long.
+ */
+const attributes = (extra: string | undefined, fill: string) =>
+  extra
+    ? ` ${extra.replace(/(^|\s)opacity=/, fill === 'none' ? '$1stroke-opacity=' : '$1fill-opacity=')}`
+    : ''
 
 export const path = (d: string, fill: string, extra?: string) =>
-  `<path d="${d}" fill="${fill}"${attributes(extra)}/>`
+  `<path d="${d}" fill="${fill}"${attributes(extra, fill)}/>`
 
 export const rect = (x: number, y: number, width: number, height: number, fill: string, extra?: string) =>
-  `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" fill="${fill}"${attributes(extra)}/>`
+  `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" fill="${fill}"${attributes(extra, fill)}/>`
 
 export const ellipse = (x: number, y: number, rx: number, ry: number, fill: string, extra?: string) =>
-  `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${fill}"${attributes(extra)}/>`
+  `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${fill}"${attributes(extra, fill)}/>`
 
 export const circle = (x: number, y: number, r: number, fill: string, extra?: string) =>
   ellipse(x, y, r, r, fill, extra)
@@ -62,7 +69,7 @@ export const stroke = (d: string, color: string, width: number, extra?: string) 
   path(
     d,
     'none',
-    `stroke="${color}" stroke-width="${round(width)}" stroke-linecap="round" stroke-linejoin="round"${attributes(extra)}`,
+    `stroke="${color}" stroke-width="${round(width)}" stroke-linecap="round" stroke-linejoin="round"${extra ? ` ${extra}` : ''}`,
   )
 
 export const line = (
@@ -76,11 +83,7 @@ export const line = (
 ) => stroke(`M${round(x1)} ${round(y1)}L${round(x2)} ${round(y2)}`, color, width, extra)
 
 export const group = (content: string, transform: string, extra?: string) =>
-  `<g transform="${transform}"${attributes(extra)}>${content}</g>`
+  `<g transform="${transform}"${extra ? ` ${extra}` : ''}>${content}</g>`
 
 export const moved = (content: string, x: number, y: number, scale = 1, turn = 0) =>
   group(content, `translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${scale.toFixed(3)})`)
-
-/** `count` pieces side by side, joined. */
-export const repeat = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: Math.max(0, Math.round(count)) }, (_, index) => draw(index)).join('')

@@ -144,7 +144,9 @@ export function townHouse(
   let tiles = ''
   for (let tile = x; tile < x + width; tile += 13)
     tiles += `M${round(tile)} ${round(top - roof * 0.95)}L${round(tile - 3)} ${round(top + roof * 0.2)}`
-  parts.push(`<path d="${tiles}" stroke="${tone(paint.wine)}" stroke-width="2.4" opacity="0.4" fill="none"/>`)
+  parts.push(
+    `<path d="${tiles}" stroke="${tone(paint.wine)}" stroke-width="2.4" stroke-opacity="0.4" fill="none"/>`,
+  )
   const bay = width / doors
   for (let i = 0; i < doors; i++) {
     const middle = x + bay * (i + 0.5)

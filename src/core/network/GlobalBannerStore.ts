@@ -19,7 +19,7 @@ type Timer = ReturnType<typeof setTimeout>
  * opened, when phones are still joining their network.
  */
 export class GlobalBannerStore {
-  banner: BannerMessage | undefined = undefined
+  banner?: BannerMessage
   online = true
   /** When the current banner leaves by itself. */
   leavesAt?: number

@@ -10,16 +10,15 @@ import type { Article } from './model/Article'
  * screen has something to show at once.
  */
 export function useOpenArticle(): (article: Article) => void {
-  const { articles, openLink } = useArticles()
+  const { openLink } = useArticles()
   const router = useRouter()
   return useCallback(
     (article) => {
       if (!isArticleDetailType(article.type)) openLink(article.mediaUrl)
       else if (article.id > 0) {
-        articles.setPreview(article)
-        router.push(locationOf('article-detail', { idArticle: article.id }))
+        router.push(locationOf('article-detail', { idArticle: article.id }), { article })
       }
     },
-    [articles, openLink, router],
+    [openLink, router],
   )
 }

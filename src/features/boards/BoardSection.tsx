@@ -36,7 +36,7 @@ export const BoardSection = memo(function BoardSection({
 }: BoardSectionProps) {
   const { width, margin, isTablet } = usePageColumn()
   const [isCollapsed, setIsCollapsed] = useState(false)
-  const { heading, isCollapsible, cards, View: BoardView } = boardLayouts[boardKindOf(board)]
+  const { heading, isCollapsible, isBanner, cards, View: BoardView } = boardLayouts[boardKindOf(board)]
 
   const place = useMemo(
     () => ({ board: board.board, name: board.name, isOnTop: position < 2 }),
@@ -50,7 +50,7 @@ export const BoardSection = memo(function BoardSection({
   if (!isBoardShown(board)) return null
   return (
     <BoardPlace value={place}>
-      <View style={[styles.board, { width, marginHorizontal: margin }]}>
+      <View style={[styles.board, !isBanner && styles.apart, { width, marginHorizontal: margin }]}>
         {!hidesTitle && (
           <SectionHeading style={heading} board={board}>
             {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
@@ -83,6 +83,7 @@ function SectionHeading({ style, board, children }: SectionHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  board: { alignSelf: 'center', marginBottom: space.xxxl },
+  board: { alignSelf: 'center' },
+  apart: { marginBottom: space.xxxl },
   sponsor: { marginBottom: space.l },
 })

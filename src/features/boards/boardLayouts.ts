@@ -43,6 +43,8 @@ export type HeadingStyle =
 export interface BoardLayout {
   heading: HeadingStyle
   isCollapsible?: boolean
+  /** Keeps its own distance from what follows, and none once it is closed. */
+  isBanner?: boolean
   /** A board of cards … */
   cards?: Arrangement
   /** … or one that is drawn as a whole. */
@@ -71,7 +73,7 @@ const largeThenPairs = inOrder('format1', 'formatRowPair', 'formatRowPair')
 
 /** How every kind of board is drawn. A new kind is an entry here and, if it needs one, a view of its own. */
 export const boardLayouts: Record<BoardKind, BoardLayout> = {
-  frieze: { heading: 'none', View: UrgentFrieze },
+  frieze: { heading: 'none', isBanner: true, View: UrgentFrieze },
   featuredHeadline: { heading: 'none', View: FeaturedHeadline },
   videos: { heading: 'none', View: VideoStrip },
   caricature: { heading: 'none', View: CartoonCarousel },

@@ -1,4 +1,5 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/ApiClient'
 import { isJsonObject } from '@/core/text/json'
 import type { EconomicIndicator, IndicatorValue } from './EconomicIndicator'
@@ -10,22 +11,18 @@ export class IndicatorsFeed {
   constructor(
     private readonly api: Pick<ApiClient, 'getJson'>,
     private readonly lifetimes: Pick<CacheLifetimes, 'economicIndicators'>,
-    /** The service's root; a build without it has no quotes. */
-    private readonly baseUrl: string | undefined,
+    private readonly environment: Pick<Environment, 'get'>,
   ) {}
 
-  /** Rejects when the feed can't be had. */
+  /** Rejects when the feed can't be had. A build without the service has no quotes. */
   async fetchEconomicIndicators(): Promise<EconomicIndicator[]> {
-    if (!this.baseUrl) return []
-    return this.api.getJson(
-      `${this.baseUrl.replace(/\/+$/, '')}/files/feeds/indicadores.json`,
-      indicatorsFromJson,
-      {
-        lifetime: this.lifetimes.economicIndicators,
-        feature: 'economic_indicators',
-        recovered: true,
-      },
-    )
+    const baseUrl = this.environment.get('API_URL_ECONOMICS')
+    if (!baseUrl) return []
+    return this.api.getJson(`${baseUrl}files/feeds/indicadores.json`, indicatorsFromJson, {
+      lifetime: this.lifetimes.economicIndicators,
+      feature: 'economic_indicators',
+      recovered: true,
+    })
   }
 }
 

@@ -53,7 +53,7 @@ export class MenuHomeProvider {
   sourceMenu: readonly MenuItem[] = []
   /** The sections of the strip in the reader's order, with those that are switched off. */
   items: readonly MenuItem[] = []
-  private selected: MenuItem | undefined = undefined
+  private selected: MenuItem | undefined
   private hasStarted = false
   private appliedRefreshVersion = 0
 

@@ -1,7 +1,5 @@
 import { findNodeHandle, Share } from 'react-native'
-import type { ShareOptions, ShareOutcome } from './shareText'
-
-export type { ShareOptions, ShareOutcome } from './shareText'
+import type { ShareOptions, ShareOutcome } from './ShareOptions'
 
 export async function shareText(text: string, { subject, anchor }: ShareOptions = {}): Promise<ShareOutcome> {
   try {

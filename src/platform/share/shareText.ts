@@ -1,11 +1,4 @@
-/** `copied`: the browser has no share sheet, so the text lies on the clipboard. */
-export type ShareOutcome = 'shared' | 'copied' | 'unavailable'
-
-export interface ShareOptions {
-  subject?: string
-  /** The control that was tapped: tablets point at it. */
-  anchor?: unknown
-}
+import type { ShareOptions, ShareOutcome } from './ShareOptions'
 
 /** Hands a text to the device's share sheet. Never throws; a reader who closes the sheet has shared all the same. */
 export async function shareText(text: string, { subject }: ShareOptions = {}): Promise<ShareOutcome> {

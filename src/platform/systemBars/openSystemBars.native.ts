@@ -5,7 +5,9 @@ export function openSystemBars(): SystemBars {
   const statusBar = load(() => require('expo-status-bar') as typeof import('expo-status-bar'))
   const navigationBar = load(() => require('expo-navigation-bar') as typeof import('expo-navigation-bar'))
   const window = load(() => require('expo-system-ui') as typeof import('expo-system-ui'))
-  const orientation = load(() => require('expo-screen-orientation') as typeof import('expo-screen-orientation'))
+  const orientation = load(
+    () => require('expo-screen-orientation') as typeof import('expo-screen-orientation'),
+  )
 
   return {
     show() {
@@ -35,5 +37,7 @@ function load<Sdk>(sdk: () => Sdk): Sdk | undefined {
 }
 
 function attempt(work: () => unknown) {
-  Promise.resolve().then(work).catch(() => {})
+  Promise.resolve()
+    .then(work)
+    .catch(() => {})
 }

@@ -1,9 +1,7 @@
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import type { LogoProps } from './Logo'
+import type { LogoProps } from './LogoProps'
 import { logoOutline } from './logoOutline'
-
-export type { LogoProps } from './Logo'
 
 /** The newspaper's name. Whatever stands around it gives it its label. */
 export function Logo({ height, width, color }: LogoProps) {

@@ -1,12 +1,6 @@
 import { createElement } from 'react'
+import type { LogoProps } from './LogoProps'
 import { logoOutline } from './logoOutline'
-
-export interface LogoProps {
-  /** One of the two is enough: the name keeps its proportions. */
-  height?: number
-  width?: number | `${number}%`
-  color: string
-}
 
 /** The newspaper's name. Whatever stands around it gives it its label. */
 export function Logo({ height, width, color }: LogoProps) {

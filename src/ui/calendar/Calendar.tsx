@@ -63,8 +63,8 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           onPress={() => setChoosesYear(!choosesYear)}
           style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
         >
-          <AppText variant="title" aria-live="polite" style={styles.monthName}>
-            {formatDateSpanish(current, "MMMM 'de' y")}
+          <AppText variant="title" aria-live="polite">
+            {monthName(current)}
           </AppText>
           <Icon name={choosesYear ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />
         </Pressable>
@@ -128,6 +128,12 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
   )
 }
 
+/** "Marzo de 2026" */
+function monthName(date: Date): string {
+  const name = formatDateSpanish(date, "MMMM 'de' y") ?? ''
+  return name.charAt(0).toUpperCase() + name.slice(1)
+}
+
 /** Only browsers tell of keys, and only their views know the property. */
 const keyboard = (onKey: (event: KeyPress) => void) => ({
   onKeyDown: ({ nativeEvent }: NativeSyntheticEvent<KeyPress>) => onKey(nativeEvent),
@@ -145,7 +151,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
     borderRadius: radius.s,
   },
-  monthName: { textTransform: 'capitalize' },
   /** Six weeks, so that nothing moves from one month to the next. */
   page: { height: 24 + 6 * 44 },
   week: { flexDirection: 'row' },

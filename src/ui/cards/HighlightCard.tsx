@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { stripEditorialPrefix } from '@/core/text/editorialPrefix'
 import { truncateWithEllipsis } from '@/core/text/ellipsis'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useScreen, useTheme } from '@/ui/theme'
 
 interface HighlightCardProps {
@@ -57,7 +57,10 @@ export function HighlightCard({ headline = '', leadIn, text, body, onPress }: Hi
             { text: highlighted, style: lead !== '' && font('NotoSerif', 800) },
           ]}
         />
-        <AppTranslatableText variant="summary" style={[styles.centered, bodySize, { color: roles.textSecondary }]}>
+        <AppTranslatableText
+          variant="summary"
+          style={[styles.centered, bodySize, { color: roles.textSecondary }]}
+        >
           {truncateWithEllipsis(body, bodyLimit)}
         </AppTranslatableText>
       </Pressable>

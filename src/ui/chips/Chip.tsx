@@ -47,7 +47,11 @@ export function Chip({
       ]}
     >
       {icon && <Icon name={icon} size={17} color={iconColor ?? ink} />}
-      <AppTranslatableText variant="label" numberOfLines={isCard ? 2 : 1} style={[isCard && styles.cardLabel, { color: ink }]}>
+      <AppTranslatableText
+        variant="label"
+        numberOfLines={isCard ? 2 : 1}
+        style={[isCard && styles.cardLabel, { color: ink }]}
+      >
         {label}
       </AppTranslatableText>
     </Pressable>
@@ -64,7 +68,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     borderWidth: 1,
   },
-  card: { gap: space.xs, paddingHorizontal: space.l, paddingVertical: space.s, borderRadius: 12, borderWidth: 1, minHeight: 56 },
+  card: {
+    gap: space.xs,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderRadius: 12,
+    borderWidth: 1,
+    minHeight: 56,
+  },
   cardLabel: { fontSize: 13, lineHeight: 17 },
   disabled: { opacity: 0.4 },
 })

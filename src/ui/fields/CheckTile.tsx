@@ -14,7 +14,13 @@ interface CheckTileProps {
 }
 
 /** A choice or a consent in a form. */
-export function BorderedCheckTile({ checked, onChanged, title, role = 'checkbox', disabled }: CheckTileProps) {
+export function BorderedCheckTile({
+  checked,
+  onChanged,
+  title,
+  role = 'checkbox',
+  disabled,
+}: CheckTileProps) {
   const { roles } = useTheme()
   return (
     <Pressable
@@ -35,7 +41,11 @@ export function BorderedCheckTile({ checked, onChanged, title, role = 'checkbox'
         {checked && <Icon name="check" size={15} color={roles.onAccent} />}
       </View>
       <View style={styles.title}>
-        {typeof title === 'string' ? <AppTranslatableText variant="summary">{title}</AppTranslatableText> : title}
+        {typeof title === 'string' ? (
+          <AppTranslatableText variant="summary">{title}</AppTranslatableText>
+        ) : (
+          title
+        )}
       </View>
     </Pressable>
   )

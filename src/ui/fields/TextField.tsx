@@ -15,7 +15,17 @@ export interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'place
 }
 
 /** The one text field of the app. A password can be looked at. */
-export function TextField({ label, error, hint, secureTextEntry, style, onFocus, onBlur, ref, ...input }: TextFieldProps) {
+export function TextField({
+  label,
+  error,
+  hint,
+  secureTextEntry,
+  style,
+  onFocus,
+  onBlur,
+  ref,
+  ...input
+}: TextFieldProps) {
   const { roles } = useTheme()
   const [isFocused, setIsFocused] = useState(false)
   const [isVisible, setIsVisible] = useState(false)
@@ -65,7 +75,12 @@ export function TextField({ label, error, hint, secureTextEntry, style, onFocus,
         )}
       </View>
       {note !== undefined && (
-        <AppTranslatableText variant="caption" nativeID={noteId} aria-live="polite" tone={error ? 'error' : 'textTertiary'}>
+        <AppTranslatableText
+          variant="caption"
+          nativeID={noteId}
+          aria-live="polite"
+          tone={error ? 'error' : 'textTertiary'}
+        >
           {note}
         </AppTranslatableText>
       )}

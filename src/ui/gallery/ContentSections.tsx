@@ -6,7 +6,6 @@ import { MessageView } from '@/ui/loading/MessageView'
 import { NewsSkeleton, ShimmerGlow, ShimmerSweep } from '@/ui/loading/Skeleton'
 import { Spinner } from '@/ui/loading/Spinner'
 import { TypingDots } from '@/ui/loading/TypingDots'
-import { PageDots } from '@/ui/pager/PageDots'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { space, useTheme } from '@/ui/theme'
 import { Row, Section } from './Section'
@@ -50,7 +49,6 @@ export function ContentSections() {
           <AudioLevelBars color={colors.brandGreen} />
           <AudioLevelBars color={roles.textTertiary} isActive={false} />
         </Row>
-        <PageDots count={4} current={1} activeColor={roles.accent} inactiveColor={roles.fieldOutline} />
         <View style={styles.shimmer}>
           <ShimmerGlow height={20} />
           <ShimmerSweep height={64} />

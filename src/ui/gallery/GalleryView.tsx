@@ -8,6 +8,7 @@ import { darkTheme, FixedTheme, lightTheme, readingWidth, space, useTheme } from
 import { ContentSections } from './ContentSections'
 import { ControlSections } from './ControlSections'
 import { FoundationSections } from './FoundationSections'
+import { ListSection } from './ListSection'
 import { OverlaySection } from './OverlaySection'
 
 /** Every common piece with its variants, for whoever builds a screen from them. */
@@ -33,6 +34,7 @@ export function GalleryView() {
               <FoundationSections />
               <ControlSections />
               <OverlaySection />
+              <ListSection />
               <ContentSections />
             </View>
           </ScrollView>

@@ -2,15 +2,24 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
-import { SnackBar } from '@/ui/overlays/SnackBarScope'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { SnackBar, useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { PromptSheet } from '@/ui/sheets/PromptSheet'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { space } from '@/ui/theme'
 import { Row, Section } from './Section'
 
-const topics = ['Bogotá', 'Economía', 'Deportes', 'Cultura', 'Ciencia', 'Salud', 'Educación', 'Política', 'Viajes']
+const topics = [
+  'Bogotá',
+  'Economía',
+  'Deportes',
+  'Cultura',
+  'Ciencia',
+  'Salud',
+  'Educación',
+  'Política',
+  'Viajes',
+]
 
 export function OverlaySection() {
   const snackBars = useSnackBars()

@@ -1,8 +1,6 @@
 import Svg, { Path } from 'react-native-svg'
-import type { IconProps } from './Icon'
+import type { IconProps } from './IconProps'
 import { iconPaths } from './iconPaths'
-
-export type { IconProps } from './Icon'
 
 /** A drawing beside or inside a control that already has a name, so screen readers pass over it. */
 export function Icon({ name, size = 24, color, filled = false }: IconProps) {

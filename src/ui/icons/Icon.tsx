@@ -1,13 +1,6 @@
 import { createElement } from 'react'
-import { type IconName, iconPaths } from './iconPaths'
-
-export interface IconProps {
-  name: IconName
-  size?: number
-  color: string
-  /** Fills the drawing as well: a saved bookmark, a play button. */
-  filled?: boolean
-}
+import type { IconProps } from './IconProps'
+import { iconPaths } from './iconPaths'
 
 /** A drawing beside or inside a control that already has a name, so screen readers pass over it. */
 export function Icon({ name, size = 24, color, filled = false }: IconProps) {

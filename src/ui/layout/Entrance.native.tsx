@@ -1,8 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing } from 'react-native'
-import type { EntranceProps } from './Entrance'
-
-export type { EntranceProps } from './Entrance'
+import type { EntranceProps } from './EntranceProps'
 
 /** Lets its content fade in once, when it is first drawn. */
 export function Entrance({ duration, rise = 0, style, children }: EntranceProps) {

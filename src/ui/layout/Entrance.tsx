@@ -1,13 +1,5 @@
-import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-
-export interface EntranceProps {
-  duration: number
-  /** How far below its place it starts, in points. */
-  rise?: number
-  style?: StyleProp<ViewStyle>
-  children: ReactNode
-}
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import type { EntranceProps } from './EntranceProps'
 
 /** Lets its content fade in once, when it is first drawn. */
 export function Entrance({ duration, rise = 0, style, children }: EntranceProps) {

@@ -1,7 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import type { FadeProps } from './Fade'
-
-export type { FadeProps } from './Fade'
+import type { FadeProps } from './FadeProps'
 
 const toTheRight = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } }
 

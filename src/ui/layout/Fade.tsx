@@ -1,11 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-
-export interface FadeProps {
-  /** From top to bottom or from left to right, evenly spaced. */
-  colors: readonly [string, string, ...string[]]
-  direction?: 'bottom' | 'right'
-  style?: StyleProp<ViewStyle>
-}
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import type { FadeProps } from './FadeProps'
 
 /** A gradient over what lies below it. Touches pass through. */
 export function Fade({ colors, direction = 'bottom', style }: FadeProps) {

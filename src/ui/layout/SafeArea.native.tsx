@@ -1,9 +1,17 @@
 import type { ReactNode } from 'react'
-import { SafeAreaInsetsContext, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { Insets } from './SafeArea'
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'
+import type { Insets } from './Insets'
 
-export type { Insets } from './SafeArea'
-export { SafeAreaProvider as SafeAreaRoot, useSafeAreaInsets as useSafeInsets }
+export { useSafeAreaInsets as useSafeInsets }
+
+export function SafeAreaRoot({ children }: { children: ReactNode }) {
+  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+}
 
 /** For content whose edges are taken by bars of the app: what the phone covers there is the bars' concern. */
 export function InnerInsets({ covered, children }: { covered: Partial<Insets>; children: ReactNode }) {

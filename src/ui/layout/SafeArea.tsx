@@ -1,11 +1,5 @@
 import type { ReactNode } from 'react'
-
-export interface Insets {
-  top: number
-  bottom: number
-  left: number
-  right: number
-}
+import type { Insets } from './Insets'
 
 const none: Insets = { top: 0, bottom: 0, left: 0, right: 0 }
 

@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
-import type { Motion, TransitionProps } from './Transition'
-
-export type { Motion, TransitionProps } from './Transition'
+import type { Motion, TransitionProps } from './TransitionProps'
 
 const rest: Required<Motion> = { opacity: 1, translateY: 0, scale: 1, scaleX: 1 }
 

@@ -2,9 +2,9 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl } from 'react-native'
 import { useTheme } from '@/ui/theme'
-import type { LongListProps } from './LongList'
+import type { LongListProps } from './LongListProps'
 
-export type { LongListHandle, LongListProps } from './LongList'
+export type { LongListHandle } from './LongListProps'
 
 /** A list of any length and any mixture of rows; only those near the screen exist. */
 export function LongList<Item>({
@@ -54,7 +54,12 @@ export function LongList<Item>({
       accessibilityLabel={label}
       refreshControl={
         onRefresh && (
-          <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={roles.accent} colors={[roles.accent]} />
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            tintColor={roles.accent}
+            colors={[roles.accent]}
+          />
         )
       }
     />

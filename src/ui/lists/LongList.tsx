@@ -1,40 +1,23 @@
 import {
   createElement,
+  memo,
   type ReactElement,
   type ReactNode,
-  type Ref,
   useEffect,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react'
+import { flushSync } from 'react-dom'
+import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
 
-export interface LongListHandle {
-  scrollTo(offset: number, animated?: boolean): void
-  scrollToKey(key: string, animated?: boolean): void
-}
+export type { LongListHandle } from './LongListProps'
 
-export interface LongListProps<Item> {
-  items: readonly Item[]
-  keyOf: (item: Item, index: number) => string
-  renderItem: (item: Item, index: number) => ReactNode
-  header?: ReactNode
-  footer?: ReactNode
-  /** Height of a row before it was ever drawn; near is good enough. */
-  estimatedHeight?: number
-  onEndReached?: () => void
-  /** Ends the pull when it resolves. */
-  onRefresh?: () => Promise<unknown>
-  onScroll?: (offset: number) => void
-  /** The list's name for screen readers. */
-  label?: string
-  ref?: Ref<LongListHandle>
-}
-
-/** Rows that are made at once; the others follow while the browser has nothing better to do. */
+/** Rows that are made at once; the others follow while the browser has nothing better to do, or the reader comes near. */
 const firstRows = 6
 const rowsPerPause = 3
+const rowsInSight = 8
 
 const whenIdle: (work: () => void) => () => void =
   typeof requestIdleCallback === 'function'
@@ -69,6 +52,7 @@ export function LongList<Item>({
   const [made, setMade] = useState(firstRows)
   const isComplete = made >= items.length
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
   useEffect(() => {
     if (isComplete) return
     return whenIdle(() => setMade((count) => count + rowsPerPause))
@@ -77,38 +61,43 @@ export function LongList<Item>({
   const reachEnd = useRef(onEndReached)
   reachEnd.current = onEndReached
   // Looked at again whenever rows were added: an end that stays in view must ask once more.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the number of items is the reason to look again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the number of rows is the reason to look again
   useEffect(() => {
-    if (!end.current || !isComplete) return
+    if (!end.current) return
     const watcher = new IntersectionObserver(
       ([entry]) => {
-        if (entry?.isIntersecting) reachEnd.current?.()
+        if (!entry?.isIntersecting) return
+        if (isComplete) reachEnd.current?.()
+        else setMade((count) => count + rowsInSight)
       },
-      { root: scroller.current, rootMargin: '0px 0px 1200px 0px' },
+      // An end that the reader has flung past counts as well.
+      { root: scroller.current, rootMargin: '1000000px 0px 1200px 0px' },
     )
     watcher.observe(end.current)
     return () => watcher.disconnect()
-  }, [isComplete, items.length])
+  }, [isComplete, items.length, !isComplete && made])
 
   useImperativeHandle(ref, () => ({
     scrollTo: (top, animated = true) =>
       scroller.current?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' }),
-    scrollToKey: (key, animated = true) =>
+    scrollToKey: (key, animated = true) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === key)
+      if (index < 0) return
+      if (index >= made) flushSync(() => setMade(index + rowsInSight))
       scroller.current
         ?.querySelector(`[data-row="${CSS.escape(key)}"]`)
-        ?.scrollIntoView({ behavior: animated ? 'smooth' : 'instant', block: 'start' }),
+        ?.scrollIntoView({ behavior: animated ? 'smooth' : 'instant', block: 'start' })
+    },
   }))
 
-  const rowStyle = { contentVisibility: 'auto', containIntrinsicSize: `auto ${estimatedHeight}px` }
   const list = createElement(
     'div',
     {
       ref: scroller,
       // Scrolling with the arrow keys needs a place that can hold the focus.
       tabIndex: 0,
-      role: 'feed',
+      role: label ? 'region' : undefined,
       'aria-label': label,
-      'aria-busy': !isComplete,
       onScroll: onScroll && (() => onScroll(scroller.current!.scrollTop)),
       style: {
         flex: 1,
@@ -116,7 +105,7 @@ export function LongList<Item>({
         overflowY: 'auto',
         overflowX: 'hidden',
         overscrollBehaviorY: 'contain',
-        outline: 'none',
+        outlineOffset: -2,
         display: 'flex',
         flexDirection: 'column',
       },
@@ -124,14 +113,20 @@ export function LongList<Item>({
     header,
     items.slice(0, made).map((item, index) => {
       const key = keyOf(item, index)
-      return createElement(
-        'div',
-        { key, 'data-row': key, style: { flexShrink: 0, display: 'flex', flexDirection: 'column', ...rowStyle } },
-        renderItem(item, index),
+      return (
+        <ListRow
+          key={key}
+          name={key}
+          item={item}
+          index={index}
+          estimatedHeight={estimatedHeight}
+          renderItem={renderItem as (item: unknown, index: number) => ReactNode}
+        />
       )
     }),
-    !isComplete && createElement('div', { style: { flexShrink: 0, height: (items.length - made) * estimatedHeight } }),
     createElement('div', { ref: end, style: { flexShrink: 0, height: 1 } }),
+    !isComplete &&
+      createElement('div', { style: { flexShrink: 0, height: (items.length - made) * estimatedHeight } }),
     isComplete && footer,
   )
   return onRefresh ? (
@@ -142,3 +137,23 @@ export function LongList<Item>({
     list
   )
 }
+
+interface ListRowProps {
+  name: string
+  item: unknown
+  index: number
+  estimatedHeight: number
+  renderItem: (item: unknown, index: number) => ReactNode
+}
+
+/** Stays as it is while others are added below it. */
+const ListRow = memo(function ListRow({ name, item, index, estimatedHeight, renderItem }: ListRowProps) {
+  const style = {
+    flexShrink: 0,
+    display: 'flex',
+    flexDirection: 'column',
+    contentVisibility: 'auto',
+    containIntrinsicSize: `auto ${estimatedHeight}px`,
+  }
+  return createElement('div', { 'data-row': name, style }, renderItem(item, index))
+})

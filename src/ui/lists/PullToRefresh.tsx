@@ -1,5 +1,6 @@
 import { createElement, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
 import { useTheme } from '@/ui/theme'
 
 interface PullToRefreshProps {
@@ -16,6 +17,7 @@ const rest = 56
 export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshProps) {
   const { roles } = useTheme()
   const moving = useRef<HTMLDivElement>(null)
+  const sign = useRef<HTMLDivElement>(null)
   const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = useRef(onRefresh)
   refresh.current = onRefresh
@@ -31,6 +33,9 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
     const place = (distance: number, animated: boolean) => {
       content.style.transition = animated ? 'transform 200ms ease-out' : ''
       content.style.transform = distance ? `translateY(${distance}px)` : ''
+      if (!sign.current) return
+      sign.current.style.opacity = `${Math.min(distance / rest, 1)}`
+      sign.current.style.transform = `rotate(${distance * 3}deg)`
     }
     const onStart = (event: TouchEvent) => {
       startY = !busy && list.scrollTop <= 0 ? event.touches[0]!.clientY : undefined
@@ -85,9 +90,24 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
       {
         role: 'status',
         'aria-label': isRefreshing ? 'Actualizando' : undefined,
-        style: { position: 'absolute', top: 16, left: 0, right: 0 },
+        style: {
+          position: 'absolute',
+          top: 16,
+          left: 0,
+          right: 0,
+          display: 'flex',
+          justifyContent: 'center',
+        },
       },
-      isRefreshing && <ActivityIndicator color={roles.accent} />,
+      createElement(
+        'div',
+        { ref: sign, style: { opacity: 0 } },
+        isRefreshing ? (
+          <ActivityIndicator color={roles.accent} />
+        ) : (
+          <Icon name="refresh" size={22} color={roles.accent} />
+        ),
+      ),
     ),
     createElement('div', { ref: moving, style: column }, children),
   )

@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { AccessibilityInfo, Animated, Easing } from 'react-native'
-import type { Look, MovingProps } from './Moving'
-
-export type { Look, MovingProps } from './Moving'
+import type { Look, MovingProps } from './MovingProps'
 
 /** Moves for as long as it is there, unless the reader has asked the phone for less movement. */
 export function Moving({
@@ -39,8 +37,8 @@ export function Moving({
 
   const inputRange = moments.map(([at]) => at)
   const curve = easing === 'linear' ? Easing.linear : Easing.bezier(0.42, 0, 0.58, 1)
-  const along = (valueOf: (look: Look) => number) =>
-    progress.interpolate({ inputRange, outputRange: moments.map(([, look]) => valueOf(look)), easing: curve })
+  const along = (pick: (look: Look) => number) =>
+    progress.interpolate({ inputRange, outputRange: moments.map(([, look]) => pick(look)), easing: curve })
   return (
     <Animated.View
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}

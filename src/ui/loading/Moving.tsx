@@ -1,28 +1,5 @@
-import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-
-/** How something looks at one moment of its movement. */
-export interface Look {
-  opacity?: number
-  scaleY?: number
-  translateY?: number
-  /** In shares of its own width. */
-  shiftX?: number
-}
-
-export interface MovingProps {
-  /** The moments of one cycle, as shares of it, with what is seen then. */
-  moments: readonly (readonly [at: number, look: Look])[]
-  duration: number
-  delay?: number
-  /** There and back again, rather than from the start each time. */
-  alternates?: boolean
-  easing?: 'linear' | 'inOut'
-  /** False leaves it as it looks in its first moment. */
-  isMoving?: boolean
-  style?: StyleProp<ViewStyle>
-  children?: ReactNode
-}
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import type { Look, MovingProps } from './MovingProps'
 
 /** Moves for as long as it is there. The browser does it alone, without our scripts. */
 export function Moving({
@@ -44,7 +21,11 @@ export function Moving({
     animationDirection: alternates ? 'alternate' : 'normal',
   }
   const atRest = cssOf(moments[0]![1])
-  return <View style={[style, StyleSheet.create({ it: { ...atRest, ...motion } as ViewStyle }).it]}>{children}</View>
+  return (
+    <View style={[style, StyleSheet.create({ it: { ...atRest, ...motion } as ViewStyle }).it]}>
+      {children}
+    </View>
+  )
 }
 
 function cssOf({ opacity, scaleY = 1, translateY = 0, shiftX = 0 }: Look) {

@@ -13,7 +13,13 @@ interface SkeletonProps {
 }
 
 /** Holds the place of what is coming, breathing slowly. */
-export function ShimmerGlow({ width = '100%', height, aspectRatio, rounding = radius.s, style }: SkeletonProps) {
+export function ShimmerGlow({
+  width = '100%',
+  height,
+  aspectRatio,
+  rounding = radius.s,
+  style,
+}: SkeletonProps) {
   const { roles } = useTheme()
   return (
     <Moving
@@ -29,7 +35,13 @@ export function ShimmerGlow({ width = '100%', height, aspectRatio, rounding = ra
 }
 
 /** Holds the place of what is coming, with a light that passes over it. */
-export function ShimmerSweep({ width = '100%', height, aspectRatio, rounding = radius.s, style }: SkeletonProps) {
+export function ShimmerSweep({
+  width = '100%',
+  height,
+  aspectRatio,
+  rounding = radius.s,
+  style,
+}: SkeletonProps) {
   const { roles, isDark } = useTheme()
   const light = isDark ? 'rgba(255, 255, 255, 0.08)' : 'rgba(255, 255, 255, 0.65)'
   return (

@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
-import type { PagerProps } from './Pager'
-
-export type { PagerProps } from './Pager'
+import type { PagerProps } from './PagerProps'
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({
@@ -64,7 +62,11 @@ export function Pager({
           const key = keyOf(page)
           const isCurrent = page === index
           return (
-            <View key={key} style={{ width }} importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}>
+            <View
+              key={key}
+              style={{ width }}
+              importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+            >
               {made.has(key) || isCurrent ? renderPage(page, isCurrent) : null}
             </View>
           )

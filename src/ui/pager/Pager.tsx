@@ -1,20 +1,7 @@
-import { createElement, type ReactNode, useEffect, useRef, useState } from 'react'
-import type { PagerPosition } from './PagerPosition'
+import { createElement, useEffect, useRef, useState } from 'react'
+import type { PagerProps } from './PagerProps'
 
-export interface PagerProps {
-  count: number
-  index: number
-  /** The reader has come to rest on another page. */
-  onIndexChange: (index: number) => void
-  renderPage: (index: number, isCurrent: boolean) => ReactNode
-  keyOf?: (index: number) => string
-  /** Follows the finger, for an underline or dots. */
-  position?: PagerPosition
-  /** Name and way of use for screen readers. */
-  label?: string
-  hint?: string
-}
-
+const tellsScrollEnd = () => 'onscrollend' in window
 const reducesMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
@@ -47,13 +34,15 @@ export function Pager({
     const element = room.current
     if (!element) return
     const left = index * element.clientWidth
-    if (Math.abs(element.scrollLeft - left) > 1) {
-      const isNear = Math.abs(element.scrollLeft - left) <= element.clientWidth * 1.5
+    const distance = Math.abs(element.scrollLeft - left)
+    const glides = distance > 1 && distance <= element.clientWidth * 1.5 && !reducesMotion()
+    if (distance > 1) {
       heading.current = index
-      element.scrollTo({ left, behavior: isNear && !reducesMotion() ? 'smooth' : 'instant' })
+      element.scrollTo({ left, behavior: glides ? 'smooth' : 'instant' })
     }
     current.current = index
-    position?.set(index)
+    // Pages that glide tell their position themselves, from where they are now.
+    if (!glides) position?.set(index)
   }, [index])
 
   // Turning the device changes the width of a page: the same page stays before the reader.
@@ -79,15 +68,20 @@ export function Pager({
       make(Math.floor(place))
       make(Math.ceil(place))
     }
+    if (tellsScrollEnd()) return
     clearTimeout(resting.current)
-    resting.current = setTimeout(() => {
-      const page = Math.round(element.scrollLeft / element.clientWidth)
-      const wasMoved = heading.current !== undefined
-      heading.current = undefined
-      if (page === current.current || wasMoved) return
-      current.current = page
-      onIndexChange(page)
-    }, 80)
+    resting.current = setTimeout(onRest, 150)
+  }
+
+  /** A finger that only pauses has not chosen yet: the browser says when the pages truly rest. */
+  const onRest = () => {
+    const element = room.current
+    if (!element?.clientWidth) return
+    heading.current = undefined
+    const page = Math.round(element.scrollLeft / element.clientWidth)
+    if (page === current.current) return
+    current.current = page
+    onIndexChange(page)
   }
 
   return createElement(
@@ -98,6 +92,7 @@ export function Pager({
       'aria-label': label,
       'aria-description': hint,
       onScroll,
+      onScrollEnd: onRest,
       className: 'pager',
       style: {
         flex: 1,

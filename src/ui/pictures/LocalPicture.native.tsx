@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
-import type { LocalPictureProps } from './LocalPicture'
+import type { LocalPictureProps } from './LocalPictureProps'
 
-export type { LocalPictureProps, PictureAsset } from './LocalPicture'
+export type { PictureAsset } from './LocalPictureProps'
 
 /** Decorates; the text beside it says what there is to know. */
 export function LocalPicture({ source, fit = 'cover', anchor = 'center', style }: LocalPictureProps) {

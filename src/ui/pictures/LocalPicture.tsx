@@ -1,17 +1,8 @@
 import { createElement } from 'react'
-import type { ImageStyle, StyleProp } from 'react-native'
 import { StyleSheet } from 'react-native'
+import type { LocalPictureProps } from './LocalPictureProps'
 
-/** A picture that comes with the app: what `require('…/picture.webp')` gives. */
-export type PictureAsset = number | { uri: string }
-
-export interface LocalPictureProps {
-  source: PictureAsset
-  fit?: 'cover' | 'contain'
-  /** Which part stays when the picture is cut. */
-  anchor?: 'center' | 'top' | 'bottom'
-  style?: StyleProp<ImageStyle>
-}
+export type { PictureAsset } from './LocalPictureProps'
 
 /** Decorates; the text beside it says what there is to know. */
 export function LocalPicture({ source, fit = 'cover', anchor = 'center', style }: LocalPictureProps) {

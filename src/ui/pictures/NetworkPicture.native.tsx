@@ -2,19 +2,24 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
-import type { NetworkPictureProps } from './NetworkPicture'
+import type { NetworkPictureProps } from './NetworkPictureProps'
 import { isSvgPicture } from './pictureSources'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
-export type { NetworkPictureProps } from './NetworkPicture'
+export type { NetworkPictureProps } from './NetworkPictureProps'
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
   const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
   const { roles } = useTheme()
   const { address, sources, onFailure } = usePicture(props)
-  const frame = [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style]
+  const frame = [
+    styles.frame,
+    { backgroundColor: roles.surfaceMuted, aspectRatio },
+    round && styles.round,
+    style,
+  ]
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
   const image = (

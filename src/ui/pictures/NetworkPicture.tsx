@@ -1,35 +1,24 @@
-import { createElement, type ReactNode, type SyntheticEvent } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { createElement, type SyntheticEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
+import type { NetworkPictureProps } from './NetworkPictureProps'
 import { srcSetOf } from './pictureSources'
 import { usePicture } from './usePicture'
 
-export interface NetworkPictureProps {
-  url: string | undefined
-  /** What the picture shows. An empty text means that it only decorates. */
-  alt: string
-  /** Width by height, known before the picture arrives, so that nothing moves. */
-  aspectRatio?: number
-  fit?: 'cover' | 'contain'
-  /** For portraits and logos; the frame is as high as it is wide. */
-  round?: boolean
-  /** How wide it is drawn, in points, where `style` does not say so. Lets the picture start a little earlier. */
-  width?: number
-  /** The picture is among the first things on the screen. */
-  eager?: boolean
-  style?: StyleProp<ViewStyle>
-  /** Stands where there is no picture, instead of the paper's name. */
-  placeholder?: ReactNode
-  onError?: () => void
-}
+export type { NetworkPictureProps } from './NetworkPictureProps'
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
   const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
   const { roles } = useTheme()
   const { address, sources, width, onFailure } = usePicture(props)
-  const frame = [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style]
+  const frame = [
+    styles.frame,
+    { backgroundColor: roles.surfaceMuted, aspectRatio },
+    round && styles.round,
+    style,
+  ]
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
   // Only a browser that draws a picture when it comes into view can see by itself how wide it is.

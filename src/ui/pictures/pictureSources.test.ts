@@ -8,7 +8,9 @@ it('offers our own pictures in a few widths, in their own shape or that of their
   const sources = pictureSources(picture, [site])
   expect(sources[3]).toEqual({ uri: picture, width: 640, height: 428 })
   expect(sources.at(-1)!.width).toBeLessThanOrEqual(2048)
-  expect(pictureSources(picture, [site], 1)[1]!.uri).toBe(`${site}/files/image_320_320/uploads/2026/a.jpg?v=2`)
+  expect(pictureSources(picture, [site], 1)[1]!.uri).toBe(
+    `${site}/files/image_320_320/uploads/2026/a.jpg?v=2`,
+  )
 })
 
 it.each([

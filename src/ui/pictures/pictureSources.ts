@@ -14,7 +14,11 @@ const widths = [160, 320, 480, 640, 828, 1080, 1440, 2048]
  * The sizes in which our own site serves a picture, for the device to take the one it needs. None for pictures
  * from elsewhere. With a `shape` (width by height) the site cuts the picture to the frame it will fill.
  */
-export function pictureSources(url: string, ownOrigins: readonly string[], shape?: number): readonly PictureSource[] {
+export function pictureSources(
+  url: string,
+  ownOrigins: readonly string[],
+  shape?: number,
+): readonly PictureSource[] {
   const [, site = '', width, height, upload] =
     /^(https?:\/\/[^/?#]+)\/files\/image_(\d+)_(\d+)\/(uploads\/.+)$/i.exec(url) ?? []
   const ratio = shape ?? Number(width) / Number(height)
@@ -35,7 +39,8 @@ export function srcSetOf(sources: readonly PictureSource[]): string | undefined 
 export function pictureAddresses(url: string | undefined): readonly string[] {
   const candidates = [url?.trim(), url && unresizedImageUrl(url)]
   return candidates.filter(
-    (address): address is string => !!address && /^https?:\/\/./i.test(address) && !isPlaceholderPicture(address),
+    (address): address is string =>
+      !!address && /^https?:\/\/./i.test(address) && !isPlaceholderPicture(address),
   )
 }
 

@@ -1,12 +1,15 @@
 import { Image } from 'expo-image'
 import { PixelRatio } from 'react-native'
+import type { ComingPicture } from './ComingPicture'
 import { pictureAddresses, pictureSources } from './pictureSources'
-import type { ComingPicture } from './preloadNetworkImage'
-
-export type { ComingPicture } from './preloadNetworkImage'
 
 /** Brings a picture before it is shown, in the very size that will be shown. Never fails. */
-export async function preloadNetworkImage({ url, width, aspectRatio, origins }: ComingPicture): Promise<void> {
+export async function preloadNetworkImage({
+  url,
+  width,
+  aspectRatio,
+  origins,
+}: ComingPicture): Promise<void> {
   const [address] = pictureAddresses(url)
   if (!address) return
   const sources = pictureSources(address, origins, aspectRatio)

@@ -1,16 +1,13 @@
+import type { ComingPicture } from './ComingPicture'
 import { pictureAddresses, pictureSources, srcSetOf } from './pictureSources'
 
-export interface ComingPicture {
-  url: string
-  /** As it will be drawn, in points. */
-  width: number
-  aspectRatio?: number
-  /** See `usePictureOrigins`. */
-  origins: readonly string[]
-}
-
 /** Brings a picture before it is shown, in the very size that will be shown. Never fails. */
-export async function preloadNetworkImage({ url, width, aspectRatio, origins }: ComingPicture): Promise<void> {
+export async function preloadNetworkImage({
+  url,
+  width,
+  aspectRatio,
+  origins,
+}: ComingPicture): Promise<void> {
   const [address] = pictureAddresses(url)
   if (!address) return
   const image = new Image()

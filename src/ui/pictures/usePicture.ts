@@ -14,7 +14,15 @@ interface Picture {
 }
 
 /** What to ask for, and where to look next when it is not there. */
-export function usePicture({ url, aspectRatio, fit, round, width, style, onError }: NetworkPictureProps): Picture {
+export function usePicture({
+  url,
+  aspectRatio,
+  fit,
+  round,
+  width,
+  style,
+  onError,
+}: NetworkPictureProps): Picture {
   const origins = usePictureOrigins()
   const [failed, setFailed] = useState({ url, times: 0 })
   const failures = failed.url === url ? failed.times : 0
@@ -24,7 +32,9 @@ export function usePicture({ url, aspectRatio, fit, round, width, style, onError
   const frame = StyleSheet.flatten(style)
   const drawnWidth = width ?? (typeof frame?.width === 'number' ? frame.width : undefined)
   const ownShape =
-    drawnWidth && typeof frame?.height === 'number' ? drawnWidth / frame.height : (frame?.aspectRatio as number)
+    drawnWidth && typeof frame?.height === 'number'
+      ? drawnWidth / frame.height
+      : (frame?.aspectRatio as number)
   const shape = fit === 'contain' ? undefined : round ? 1 : (aspectRatio ?? ownShape)
 
   return {

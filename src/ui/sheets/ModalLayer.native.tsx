@@ -1,8 +1,6 @@
 import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from 'react-native'
 import { useTheme } from '@/ui/theme'
-import type { ModalLayerProps } from './ModalLayer'
-
-export type { ModalLayerProps } from './ModalLayer'
+import type { ModalLayerProps } from './ModalLayerProps'
 
 /** The one layer over everything. */
 export function ModalLayer({ isOpen, onClose, placement, children }: ModalLayerProps) {

@@ -1,15 +1,14 @@
-import { createElement, type MouseEvent, type ReactNode, type SyntheticEvent, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import {
+  createElement,
+  type MouseEvent,
+  type SyntheticEvent,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { createPortal } from 'react-dom'
-
-export interface ModalLayerProps {
-  isOpen: boolean
-  /** The reader wants it gone: Escape, the phone's back gesture, a tap beside it. */
-  onClose: () => void
-  /** What it is, for screen readers. */
-  label: string
-  placement: 'bottom' | 'center' | 'free'
-  children: ReactNode
-}
+import type { ModalLayerProps } from './ModalLayerProps'
 
 /** As long as the way out in the page's style sheet. */
 const wayOut = 200

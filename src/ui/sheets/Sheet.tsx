@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { ModalLayer } from './ModalLayer'
+import { useSwipeDown } from './useSwipeDown'
 
 export interface SheetProps {
   isOpen: boolean
@@ -23,9 +24,12 @@ export function Sheet({ isOpen, onClose, title, children, footer, flush = false 
   const { isTablet, height } = useScreen()
   const insets = useSafeInsets()
   const bottom = isTablet ? 0 : insets.bottom
+  const sheet = useRef<View>(null)
+  const swipe = useSwipeDown(sheet, onClose)
   return (
     <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement={isTablet ? 'center' : 'bottom'}>
       <View
+        ref={sheet}
         style={[
           styles.sheet,
           isTablet ? styles.onTablet : styles.onPhone,
@@ -33,19 +37,27 @@ export function Sheet({ isOpen, onClose, title, children, footer, flush = false 
         ]}
       >
         <View style={styles.head}>
-          <AppTranslatableText variant="title" role="heading" style={styles.title}>
-            {title}
-          </AppTranslatableText>
+          {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
+          <View {...(isTablet ? undefined : swipe)} style={[styles.title, !isTablet && swipe.style]}>
+            <AppTranslatableText variant="title" role="heading">
+              {title}
+            </AppTranslatableText>
+          </View>
           <IconButton icon="close" label="Cerrar" size={22} onPress={onClose} />
         </View>
         <ScrollView
           style={styles.scroll}
-          contentContainerStyle={[!flush && styles.content, { paddingBottom: footer ? space.s : space.xl + bottom }]}
+          contentContainerStyle={[
+            !flush && styles.content,
+            { paddingBottom: footer ? space.s : space.xl + bottom },
+          ]}
         >
           {children}
         </ScrollView>
         {footer && (
-          <View style={[styles.footer, { borderColor: roles.divider, paddingBottom: space.l + bottom }]}>{footer}</View>
+          <View style={[styles.footer, { borderColor: roles.divider, paddingBottom: space.l + bottom }]}>
+            {footer}
+          </View>
         )}
       </View>
     </ModalLayer>
@@ -65,7 +77,8 @@ const styles = StyleSheet.create({
     paddingBottom: space.xs,
     gap: space.s,
   },
-  title: { flex: 1 },
+  grip: { position: 'absolute', top: 6, left: '50%', width: 36, height: 4, marginLeft: -18, borderRadius: 2 },
+  title: { flex: 1, justifyContent: 'center', minHeight: 44 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: space.xl, paddingTop: space.s },
   footer: {

@@ -40,6 +40,9 @@ const toneOf: Record<TextVariant, Tone> = {
   caption: 'textTertiary',
 }
 
+/** How deep a heading lies in its page: readers who listen jump from one to the next. */
+const headingLevels: Partial<Record<TextVariant, number>> = { display: 1, smallTitle: 3 }
+
 export interface AppTextProps extends TextProps {
   variant?: TextVariant
   tone?: Tone
@@ -53,6 +56,7 @@ export const AppText = forwardRef<Text, AppTextProps>(function AppText(
   return (
     <Text
       ref={ref}
+      {...(props.role === 'heading' && { 'aria-level': headingLevels[variant] ?? 2 })}
       {...props}
       style={[textVariants[variant], { color: roles[tone ?? toneOf[variant]] }, style]}
     />

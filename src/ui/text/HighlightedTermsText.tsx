@@ -13,7 +13,9 @@ interface HighlightedTermsTextProps extends AppTextProps {
 /** A text in which some words stand out, also after it was translated. */
 export function HighlightedTermsText({ text, terms, highlightStyle, ...props }: HighlightedTermsTextProps) {
   const [shown = '', ...shownTerms] = useTranslations([text, ...terms]) ?? [text, ...terms]
-  return <Stretches stretches={highlightTerms(shown, shownTerms)} highlightStyle={highlightStyle} {...props} />
+  return (
+    <Stretches stretches={highlightTerms(shown, shownTerms)} highlightStyle={highlightStyle} {...props} />
+  )
 }
 
 const phrases = ['mis noticias', 'la campanita']
@@ -23,7 +25,9 @@ export function TranslatedPhraseHighlightText({ text, ...props }: AppTextProps &
   const translated = useTranslations([text, ...phrases])
   const [shown = text, ...translatedPhrases] = translated ?? []
   const stretches = highlightPhrase(shown, [...phrases, ...translatedPhrases])
-  return <Stretches variant="label" stretches={stretches} highlightStyle={font('IBMPlexSans', 700)} {...props} />
+  return (
+    <Stretches variant="label" stretches={stretches} highlightStyle={font('IBMPlexSans', 700)} {...props} />
+  )
 }
 
 interface StretchesProps extends AppTextProps {

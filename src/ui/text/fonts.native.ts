@@ -1,8 +1,8 @@
 import { loadAsync } from 'expo-font'
 import type { TextStyle } from 'react-native'
-import type { FontFamily, FontWeight } from './fonts'
+import type { FontFamily, FontWeight } from './fontNames'
 
-export type { FontFamily, FontWeight } from './fonts'
+export type { FontFamily } from './fontNames'
 
 const files = {
   'IBMPlexSans-Regular': require('../../../assets/fonts/IBMPlexSans-Regular.ttf'),

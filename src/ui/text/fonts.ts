@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
+import type { FontFamily, FontWeight } from './fontNames'
 
-export type FontFamily = 'IBMPlexSans' | 'PublicoHeadline' | 'NotoSerif'
-export type FontWeight = 400 | 500 | 600 | 700 | 800
+export type { FontFamily } from './fontNames'
 
 const behind: Record<FontFamily, string> = {
   IBMPlexSans: 'IBMPlexSans, system-ui, sans-serif',

@@ -57,7 +57,7 @@ export const lightTheme: Theme = {
     skeleton: '#E9ECEF',
     text: '#000000',
     textSecondary: '#535353',
-    textTertiary: '#6E6E6E',
+    textTertiary: '#696969',
     accent: '#0B5891',
     onAccent: '#FFFFFF',
     accentSoft: '#E6F4FF',

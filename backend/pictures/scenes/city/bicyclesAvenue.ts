@@ -25,12 +25,12 @@ function bicycle(s: Sketch, x: number, y: number, size: number, color: string, l
 }
 
 /** A rider on a town bicycle, upright in the saddle. */
-export function cyclist(
+function cyclist(
   s: Sketch,
   x: number,
   y: number,
   size: number,
-  options: { left?: boolean; color?: string; top?: string; helmet?: boolean } = {},
+  options: { left?: boolean; color?: string; top?: string } = {},
 ): string {
   const {
     left = false,
@@ -51,7 +51,7 @@ export function cyclist(
         arms: [44, 62, 48, 66],
         nod: -10,
       },
-      ...(options.helmet === false ? {} : { hat: 'cap' as const }),
+      hat: 'cap',
     })
   )
 }

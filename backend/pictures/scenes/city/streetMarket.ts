@@ -56,7 +56,7 @@ export function streetMarket(s: Sketch): string {
     ground(s, 615, paint.sand),
     stall(s, 150, 700, 300, cloths[1] as string),
     stall(s, 1140, 700, 310, cloths[2] as string),
-    figure(s, 500, 730, 230, { pose: poses.walk, distance: 0.08, bag: true }),
+    figure(s, 300, 745, 230, { pose: poses.walk, distance: 0.08, bag: true }),
     figure(s, 1060, 725, 225, { pose: poses.wait, left: true, distance: 0.08, dress: true, long: true }),
     figure(s, 800 + s.between(-60, 60), 700, 240, { pose: poses.lecture, hat: 'straw', top: paint.cream }),
     stall(s, 570, 810, 440, cloths[0] as string),

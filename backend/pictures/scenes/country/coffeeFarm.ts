@@ -9,7 +9,6 @@ function coffeeRows(s: Sketch, y: number, height: number, distance: number, colo
   const line = ridge(s, y, height, 0.6, 60)
   const rows = Array.from({ length: 9 }, (_, row) =>
     line
-      .filter((_, i) => i % 1 === 0)
       .map(([x, top]) =>
         ellipse(
           x + (row % 2) * 30,

@@ -1,6 +1,6 @@
 import { macaw } from '../../kit/animals'
 import { hills, leaves } from '../../kit/land'
-import { darker, lighter, paint } from '../../kit/palette'
+import { darker, lighter, mix, paint } from '../../kit/palette'
 import { figure } from '../../kit/people'
 import { poses } from '../../kit/poses'
 import type { Sketch } from '../../kit/Sketch'
@@ -46,14 +46,14 @@ export function rainforest(s: Sketch): string {
       1680,
       1260,
       s.gradient([
-        [0, s.light.sky[2]],
-        [0.6, s.tone(paint.moss, 0.6)],
-        [1, s.tone(paint.forest, 0.3)],
+        [0, mix(s.light.sky[2], s.tone(paint.moss), 0.45)],
+        [0.6, s.tone(paint.moss, 0.3)],
+        [1, s.tone(paint.forest, 0.15)],
       ]),
     ),
     s.glow(path1, 260, 520, s.light.sun, s.dark ? 0.4 : 0.8),
-    ...Array.from({ length: 9 }, (_, i) => trunk(i * 200 + s.between(-60, 60), s.between(12, 24), 0.55)),
-    canopy(60, 150, 0.5, paint.leaf),
+    ...Array.from({ length: 9 }, (_, i) => trunk(i * 200 + s.between(-60, 60), s.between(12, 24), 0.4)),
+    canopy(60, 150, 0.3, paint.leaf),
     hills(s, { y: 690, height: 60, color: paint.leaf, distance: 0.4 }),
     trunk(path1 - 380, 46, 0.25),
     trunk(path1 + 330, 54, 0.22),

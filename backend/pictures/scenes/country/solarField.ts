@@ -3,45 +3,68 @@ import { darker, paint } from '../../kit/palette'
 import { figure } from '../../kit/people'
 import { poses } from '../../kit/poses'
 import type { Sketch } from '../../kit/Sketch'
-import { rect, round, stroke } from '../../kit/shapes'
+import { polygon, round, stroke } from '../../kit/shapes'
 
 export function solarField(s: Sketch): string {
   const [top, , low] = s.light.sky
   const vanish = s.between(700, 900)
-  const rows = 9
-  const line = (row: number) => 552 + (row / rows) ** 1.8 * 470
+  const rows = 7
+  const line = (row: number) => 556 + (row / rows) ** 1.7 * 440
   const glass = s.gradient(
     [
-      [0, darker(top, 0.25)],
-      [0.3, low],
-      [0.42, darker(top, 0.2)],
-      [0.7, s.tone(paint.ink)],
-      [1, darker(top, 0.35)],
+      [0, low],
+      [0.3, darker(top, 0.2)],
+      [1, s.tone(paint.ink)],
     ],
-    [0, 0, 1, 0.08],
+    [0.2, 0, 0.8, 1],
   )
+  /** One table of panels on its posts, four cells wide, its far edge nearer to the vanishing point. */
+  const table = (foot: number, width: number, base: number, edge: number) => {
+    const shrink = 1 - ((base - edge) / (base - 430)) * 0.55
+    const far = (x: number) => vanish + (x - vanish) * shrink
+    const tall = base - edge
+    const cells = [0.25, 0.5, 0.75].map(
+      (at) => `M${round(foot + width * at)} ${round(base)}L${round(far(foot + width * at))} ${round(edge)}`,
+    )
+    const middle = `M${round((foot + far(foot)) / 2)} ${round(edge + tall / 2)}L${round((foot + width + far(foot + width)) / 2)} ${round(edge + tall / 2)}`
+    return (
+      polygon(
+        [
+          foot,
+          base + tall * 0.2,
+          foot + width + tall * 0.5,
+          base + tall * 0.2,
+          foot + width,
+          base + tall * 0.5,
+          foot - tall * 0.2,
+          base + tall * 0.5,
+        ],
+        paint.night,
+        'opacity="0.26"',
+      ) +
+      stroke(
+        `M${round(foot + width * 0.15)} ${round(base - 2)}v${round(tall * 0.34)}M${round(foot + width * 0.85)} ${round(base - 2)}v${round(tall * 0.34)}`,
+        s.tone(paint.slate),
+        tall * 0.06,
+      ) +
+      polygon([foot, base, foot + width, base, far(foot + width), edge, far(foot), edge], glass) +
+      stroke(
+        `${cells.join('')}${middle}M${round(foot)} ${round(base)}H${round(foot + width)}L${round(far(foot + width))} ${round(edge)}H${round(far(foot))}Z`,
+        s.tone(paint.white),
+        Math.max(0.8, tall * 0.022),
+        'opacity="0.75"',
+      )
+    )
+  }
   let panels = ''
   for (let row = 1; row <= rows; row++) {
-    const base = line(row)
-    const edge = base - (base - line(row - 1)) * 0.68
-    const wide = 26 + (base - 552) * 0.42
-    let bars = ''
-    for (let i = -34; i <= 34; i++) {
-      const foot = vanish + i * wide
-      const head = vanish + i * wide * (1 - (base - edge) / (base - 440))
-      if (foot > -200 && foot < 1800) bars += `M${round(foot)} ${round(base)}L${round(head)} ${round(edge)}`
+    const base = line(row) - 10
+    const edge = base - (line(row) - line(row - 1)) * 0.66
+    const width = (base - 520) * 1.05
+    for (let i = -16; i < 16; i++) {
+      const foot = vanish + (i + 0.04) * width * 1.1
+      if (foot < 1680 && foot + width > -80) panels += table(foot, width, base, edge)
     }
-    const middle = edge + (base - edge) * 0.46
-    panels +=
-      rect(-40, base, 1680, (base - edge) * 0.3, paint.night, 'opacity="0.26"') +
-      rect(-40, edge, 1680, base - edge, glass) +
-      stroke(`${bars}M-40 ${round(middle)}H1640`, s.tone(paint.mist), 0.8 + row * 0.3, 'opacity="0.55"') +
-      stroke(
-        `M-40 ${round(edge)}H1640M-40 ${round(base)}H1640`,
-        s.tone(paint.white),
-        1 + row * 0.4,
-        'opacity="0.8"',
-      )
   }
   return [
     sky(s, 560, vanish, 330),

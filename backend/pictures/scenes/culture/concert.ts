@@ -1,9 +1,9 @@
 import { beam } from '../../kit/indoors'
-import { darker, lighter, paint } from '../../kit/palette'
+import { darker, lighter, mix, paint } from '../../kit/palette'
 import { crowd, figure } from '../../kit/people'
 import { poses } from '../../kit/poses'
 import type { Sketch } from '../../kit/Sketch'
-import { circle, ellipse, moved, rect, round, stroke } from '../../kit/shapes'
+import { circle, ellipse, line, moved, rect, round, stroke } from '../../kit/shapes'
 import { microphone } from '../../kit/things'
 import { darkHall } from './darkHall'
 import { guitarShape } from './guitarShape'
@@ -42,12 +42,12 @@ export function concert(s: Sketch): string {
     circle(x + 230, 560, 45, paint.cream),
     ellipse(x + 150, 500, 54, 8, paint.amber),
     ellipse(x + 310, 490, 54, 8, paint.amber),
-    figure(s, x + 230, 540, 340, {
+    figure(s, x + 230, 524, 340, {
       seated: true,
       top: paint.wine,
       pose: {
         lean: 4,
-        legs: [60, 0, 60, 0],
+        legs: [84, -30, 80, -36],
         arms: [40, 120, 60, 140],
       },
     }),
@@ -73,20 +73,21 @@ export function concert(s: Sketch): string {
         nod: -10,
       },
     }),
-    microphone(s, x + 68, 616, 280, -6, paint.charcoal),
-    crowd(s, 660, 46, { dark: darker(paint.ink, 0.62) }),
+    line(x + 70, 612, x + 58, 340, paint.stone, 5),
+    microphone(s, x + 60, 352, 58, -34, paint.stone),
+    crowd(s, 660, 46, { dark: mix(paint.ink, light, 0.2) }),
     ...Array.from({ length: 16 }, (_, i) => {
       const at = i * 105 + s.between(-30, 30)
       const top = s.between(600, 690)
       return (
         stroke(
           `M${round(at)} 860Q${round(at + 12)} ${round(top + 90)} ${round(at + s.between(-24, 24))} ${round(top)}`,
-          darker(paint.night, 0.25),
+          darker(paint.ink, 0.1),
           24,
         ) + (i % 5 === 2 ? rect(at - 16, top - 34, 26, 44, lighter(light, 0.4), 'rx="4"') : '')
       )
     }),
-    crowd(s, 770, 74, { dark: darker(paint.night, 0.3) }),
+    crowd(s, 770, 74, { dark: darker(paint.ink, 0.45) }),
     crowd(s, 880, 100, { dark: '#07121c' }),
   ].join('')
 }

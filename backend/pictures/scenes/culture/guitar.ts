@@ -37,7 +37,7 @@ export function guitar(s: Sketch): string {
       pose: {
         lean: 8,
         legs: [86, 0, 80, -12],
-        arms: [10, 20, 20, 30],
+        arms: [16, 62, 58, 96],
         nod: 16,
       },
     }),

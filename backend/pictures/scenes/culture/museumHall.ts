@@ -67,7 +67,7 @@ export function museumHall(s: Sketch): string {
     rect(950, 720, 260, 26, s.tone(paint.charcoal)),
     rect(970, 746, 14, 70, s.tone(paint.charcoal)),
     rect(1176, 746, 14, 70, s.tone(paint.charcoal)),
-    figure(s, 1080, 716, 400, { seated: true, left: true, top: paint.ochre, long: true }),
+    figure(s, 1080, 716, 400, { seated: true, pose: poses.sit, left: true, top: paint.ochre, long: true }),
     figure(s, s.between(640, 700), 850, 480, {
       top: paint.ink,
       pose: { ...poses.stand, nod: -8 },

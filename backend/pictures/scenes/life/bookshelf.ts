@@ -44,20 +44,9 @@ export function bookshelf(s: Sketch): string {
       } else {
         const lean = s.chance(0.09) ? -9 : 0
         const spine =
-          rect(
-            x,
-            base - height,
-            width - 2,
-            height,
-            s.gradient(
-              [
-                [0, s.tone(lighter(color, 0.22))],
-                [0.3, s.tone(color)],
-                [1, s.tone(darker(color, 0.35))],
-              ],
-              [0, 0, 1, 0],
-            ),
-          ) +
+          rect(x, base - height, width - 2, height, s.tone(color)) +
+          rect(x, base - height, width * 0.2, height, s.tone(lighter(color, 0.18))) +
+          rect(x + width * 0.74, base - height, width * 0.26 - 2, height, s.tone(darker(color, 0.28))) +
           rect(x, base - height * 0.86, width - 2, 7, s.tone(lighter(color, 0.55)), 'opacity="0.8"') +
           rect(
             x + width * 0.3,

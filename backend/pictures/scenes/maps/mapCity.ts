@@ -9,9 +9,11 @@ export function mapCity(s: Sketch): string {
   for (let row = -9; row < 12; row++) {
     for (let column = -11; column < 14; column++) {
       const [x, y] = [column * 126, row * 104]
+      // The corners that the turned grid would only draw beyond the edge.
+      if (Math.hypot(x, y) > 1130) continue
       const kind = s.between(0, 1)
       const color = kind < 0.06 ? paint.moss : kind < 0.12 ? paint.sand : kind < 0.16 ? paint.clay : ''
-      streets.push(rect(x, y, 112, 90, color ? s.tone(lighter(color, 0.25)) : block, 'rx="5"'))
+      streets.push(rect(x, y, 112, 90, color ? s.tone(lighter(color, 0.25)) : block))
       if (!color)
         for (let house = 0; house < 3; house++)
           streets.push(

@@ -39,11 +39,11 @@ export function mapColombia(s: Sketch): string {
           drawn:
             polygon(
               [x - size, y + size * 0.5, x, y - size, x + size, y + size * 0.5],
-              s.tone(lighter(paint.moss, 0.42)),
+              s.tone(lighter(paint.sand, 0.45)),
             ) +
             polygon(
               [x, y - size, x + size, y + size * 0.5, x + size * 0.1, y + size * 0.5],
-              s.tone(darker(paint.forest, 0.05)),
+              s.tone(darker(paint.wood, 0.25)),
             ),
         }
       })
@@ -94,7 +94,7 @@ export function mapColombia(s: Sketch): string {
       const [x, y] = place(city)
       return circle(x, y, 7, s.tone(paint.white)) + circle(x, y, 4, s.tone(paint.ink))
     }),
-    `<circle cx="${round(chosen[0])}" cy="${round(chosen[1])}" r="27" fill="none" stroke="${s.tone(paint.brick)}" stroke-width="5" opacity="0.7"/>`,
+    `<circle cx="${round(chosen[0])}" cy="${round(chosen[1])}" r="27" fill="none" stroke="${s.tone(paint.brick)}" stroke-width="5" stroke-opacity="0.7"/>`,
     pin(s, chosen[0], chosen[1], 82),
     group(
       circle(0, 0, 58, s.tone(paint.paper), 'opacity="0.5"') +

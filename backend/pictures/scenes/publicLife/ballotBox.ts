@@ -29,7 +29,7 @@ export function ballotBox(s: Sketch): string {
     ),
     rect(-40, 640, 1680, 440, s.blend(s.tone(lighter(paint.wood, 0.2)), s.tone(darker(paint.wood, 0.4)))),
     castShadow(x + 150, 850, 430, 260, 30),
-    holdingHand(s, x + 250, 150, 0.85, card, { sleeve: s.pick([paint.brick, paint.ochre, paint.wine]) }),
+    holdingHand(s, x + 250, 150, 0.85, card, s.pick([paint.brick, paint.ochre, paint.wine])),
     polygon(
       [x - 80, y, x + 380, y, x + 360, 850, x - 60, 850],
       s.blend(s.tone(lighter(paint.cream, 0.5)), s.tone(darker(paint.cream, 0.12)), [0, 0, 1, 1]),

@@ -58,7 +58,7 @@ export function satellite(s: Sketch): string {
         }),
       ].join(''),
     ),
-    `<circle cx="800" cy="1560" r="962" fill="none" stroke="${glow}" stroke-width="9" opacity="0.75"/>`,
+    `<circle cx="800" cy="1560" r="962" fill="none" stroke="${glow}" stroke-width="9" stroke-opacity="0.75"/>`,
     group(
       panel(1) +
         panel(-1) +
@@ -84,7 +84,7 @@ export function satellite(s: Sketch): string {
         circle(0, 246, 8, paint.brick) +
         stroke('M30 -100L64 -170', paint.cream, 5) +
         circle(64, -172, 8, paint.brick),
-      `translate(${round(s.between(770, 840))} 330) rotate(${round(s.between(-24, -12))}) scale(1.08)`,
+      `translate(${round(s.between(770, 840))} 330) rotate(${round(s.between(-24, -12))}) scale(${s.upright ? 0.86 : 1.08})`,
     ),
   ].join('')
 }

@@ -69,7 +69,7 @@ export function whale(s: Sketch): string {
         circle(-303, 39, 3, paint.white) +
         path('M-190 110Q-230 250 -120 370Q-60 250 -90 120Z', s.tone(lighter(paint.ink, 0.16))) +
         path('M300 -92Q350 -150 400 -130Q380 -90 400 -36Z', s.tone(paint.ink)),
-      `translate(770 450) rotate(${round(turn)})`,
+      `translate(740 450) rotate(${round(turn)}) scale(${s.upright ? 0.66 : 0.84})`,
     ),
     group(
       path(body, s.tone(lighter(paint.ink, 0.1)), 'opacity="0.75"'),

@@ -70,7 +70,7 @@ export function racingCar(s: Sketch): string {
           return line(from - s.between(80, 260), y, from, y, s.tone(paint.white), 5, 'opacity="0.42"')
         }),
       ].join(''),
-      `translate(${round(x + 60)} 14) scale(0.92)`,
+      s.upright ? 'translate(240 250) scale(0.7)' : `translate(${round(x + 60)} 14) scale(0.92)`,
     ),
   ].join('')
 }

@@ -36,14 +36,14 @@ export function tennisCourt(s: Sketch): string {
       s.tone(paint.white),
       7,
     ),
-    figure(s, 930, 540, 190, {
+    figure(s, 1110, 540, 190, {
       left: true,
       top: paint.paper,
       bottom: paint.ink,
       pose: { ...poses.run, lean: 10 },
       distance: 0.08,
     }),
-    racket(880, 464, 0.5, -50),
+    racket(1060, 464, 0.5, -50),
     rect(180, 560, 1240, 84, s.tone(paint.ink), 'opacity="0.5"'),
     stroke(
       Array.from({ length: 62 }, (_, i) => `M${190 + i * 20} 564v78`).join('') +

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import type { ArticleImage } from '../model/Article'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
@@ -30,7 +31,7 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
       accessibilityLabel={`Ampliar imagen: ${description || caption || 'Imagen del artículo'}`}
       onPress={() => setOpen(true)}
       // An upright picture must leave room for the text that belongs to it.
-      style={[styles.picture, { maxWidth: height * 0.8 * aspectRatio }]}
+      style={[styles.picture, { maxWidth: height * 0.65 * aspectRatio }]}
     >
       <NetworkPicture
         url={url}
@@ -52,7 +53,8 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
   )
 }
 
-export function Caption({ caption, credit }: { caption: string; credit?: string }) {
+export function Caption({ caption: original, credit }: { caption: string; credit?: string }) {
+  const caption = useTranslated(original)
   const { roles } = useTheme()
   const style = useArticleText('caption')
   const author = credit?.trim()

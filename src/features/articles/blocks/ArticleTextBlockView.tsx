@@ -1,4 +1,5 @@
 import { Text } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -22,7 +23,7 @@ export function ArticleTextBlockView({ type, data }: BlockViewProps<keyof typeof
       aria-level={type === 'title' ? 1 : isHeading ? 2 : undefined}
       style={[style, { color: type === 'subtitle' ? roles.textSecondary : roles.text }]}
     >
-      {data.text.trim()}
+      {useTranslated(data.text.trim())}
     </Text>
   )
 }

@@ -1,4 +1,5 @@
 import { Text } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -10,7 +11,7 @@ export function NoteBlockView({ data }: BlockViewProps<'corrections' | 'methods'
   return (
     <RuledSection title={data.title}>
       <Text selectable style={[style, { color: roles.text }]}>
-        {data.text}
+        {useTranslated(data.text)}
       </Text>
       {data.place !== '' && <Text style={[style, { color: roles.textTertiary }]}>{data.place}</Text>}
     </RuledSection>

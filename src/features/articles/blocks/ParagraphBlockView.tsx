@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useArticles } from '../ArticlesContext'
 import { HtmlText } from '../html/HtmlText'
 import { parseHtml } from '../html/parseHtml'
@@ -10,7 +11,8 @@ import { ReadMoreView } from './ReadMoreView'
 export function ParagraphBlockView({ data }: BlockViewProps<'paragraph'>) {
   const { openLink } = useArticles()
   const style = useArticleText('body')
-  const blocks = useMemo(() => parseHtml(data.text), [data.text])
+  const html = useTranslated(data.text, 'html')
+  const blocks = useMemo(() => parseHtml(html), [html])
   const readMore = readMoreLinkOf(blocks)
   if (readMore) return <ReadMoreView link={readMore} />
   return <HtmlText html={blocks} style={style} onLink={openLink} />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -9,7 +10,7 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
   const { roles } = useTheme()
   const quote = useArticleText('quote')
   const note = useArticleText('note')
-  const words = data.description.trim().replace(/^["“«]|["”»]$/g, '')
+  const words = useTranslated(data.description.trim().replace(/^["“«]|["”»]$/g, ''))
   return (
     <View style={styles.quote}>
       <View style={[styles.mark, { backgroundColor: roles.accent }]} />

@@ -1,6 +1,7 @@
+import { View } from 'react-native'
 import { useArticles } from '../ArticlesContext'
 import type { Article } from '../model/Article'
-import { ArticleList } from '../related/ArticleList'
+import { ArticleCardView } from '../related/ArticleCardView'
 import { useOpenArticle } from '../useOpenArticle'
 import type { BlockViewProps } from './BlockView'
 import { RuledSection } from './RuledSection'
@@ -15,7 +16,11 @@ export function RelatedArticlesBlockView({ data, article }: BlockViewProps<'rela
   if (!data.articles?.length) return null
   return (
     <RuledSection title={data.title}>
-      <ArticleList articles={data.articles} onPress={open} />
+      <View role="list">
+        {data.articles.map((related, index) => (
+          <ArticleCardView key={index} article={related} onPress={open} isFirst={index === 0} />
+        ))}
+      </View>
     </RuledSection>
   )
 }

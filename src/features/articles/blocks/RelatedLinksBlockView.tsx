@@ -2,9 +2,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesContext'
-import { isArticleDetailType } from '../detail/articleKind'
+import { articleIdOfRelatedLink } from '../detail/articleKind'
 import type { RelatedLink } from '../model/Article'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -14,10 +15,10 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
   const router = useRouter()
   const { roles } = useTheme()
   const style = useArticleText('sans')
-  const open = ({ href, type }: RelatedLink) => {
-    const idArticle = isArticleDetailType(type) ? /\d+$/.exec(href)?.[0] : undefined
+  const open = (link: RelatedLink) => {
+    const idArticle = articleIdOfRelatedLink(link)
     if (idArticle) router.push(locationOf('article-detail', { idArticle }))
-    else openLink(href)
+    else openLink(link.href)
   }
   return (
     <View role="list">
@@ -29,7 +30,9 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
         >
           <Icon name="forward" size={16} color={roles.accent} />
-          <Text style={[style, styles.words, { color: roles.accent }]}>{link.text}</Text>
+          <TranslatableTextBuilder text={link.text}>
+            {(text) => <Text style={[style, styles.words, { color: roles.accent }]}>{text}</Text>}
+          </TranslatableTextBuilder>
         </Pressable>
       ))}
     </View>

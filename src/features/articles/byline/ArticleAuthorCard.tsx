@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { composeMail } from '@/platform/mail/composeMail'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -8,6 +7,7 @@ import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesContext'
 import { useArticleText } from '../blocks/articleType'
 import type { ArticleAuthor } from '../model/Article'
+import { composeMail } from '../report/composeMail'
 import { useOpenWebPage } from '../useOpenWebPage'
 import { normalizeAuthorLink } from './authorLink'
 

@@ -4,7 +4,7 @@ import { space } from '@/ui/theme'
 import type { ArticleDetail } from '../detail/ArticleDetail'
 import { ArticleAuthorCard, Dates } from './ArticleAuthorCard'
 
-const pattern = "dd 'de' MMMM 'de' yyyy HH:mm a"
+const pattern = "dd 'de' MMMM 'de' yyyy h:mm a"
 
 /** Who wrote the article and when; without authors, when. */
 export function ArticleBylines({ article }: { article: ArticleDetail }) {

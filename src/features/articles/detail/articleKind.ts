@@ -1,3 +1,4 @@
+import type { RelatedLink } from '../model/Article'
 import type { ArticleDetail } from './ArticleDetail'
 
 const opinionNames = new Set(['opinion', 'editorial', 'carta', 'cartas', 'columnistas', 'columnista'])
@@ -13,6 +14,13 @@ const nativeTypes = ['article', 'opinion', 'editorial', 'gente', 'video_detail']
 /** Whether items of this type open as an article of the app; all others are pages of the web. */
 export function isArticleDetailType(type: string): boolean {
   return nativeTypes.includes(type)
+}
+
+/** The number of our own article behind a link; "" for every other link. */
+export function articleIdOfRelatedLink({ href, type }: RelatedLink): string {
+  if (!isArticleDetailType(type)) return ''
+  const path = href.split(/[?#]/, 1)[0] ?? ''
+  return /(\d+)\/*$/.exec(path)?.[1] ?? ''
 }
 
 function plain(text: string): string {

@@ -1,3 +1,5 @@
+import { isJsonObject } from '@/core/text/json'
+
 export interface ArticleAuthor {
   readonly name: string
   readonly image: string
@@ -76,4 +78,8 @@ export interface Article {
 /** Two records are the same article when their ids agree, whatever else has been edited since. */
 export function isSameArticle(a: Article | undefined, b: Article | undefined): boolean {
   return a !== undefined && b !== undefined && a.id === b.id
+}
+
+export function isArticle(value: unknown): value is Article {
+  return isJsonObject(value) && typeof value.id === 'number' && typeof value.title === 'string'
 }

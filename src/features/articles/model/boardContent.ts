@@ -18,7 +18,7 @@ export function collectBoardContent(value: unknown): JsonMap[] {
 
 function isArticleLikeEntry(map: JsonMap): boolean {
   const isFilledText = (value: unknown) => typeof value === 'string' && value.trim() !== ''
-  if (textOf(map.type).trim().toLowerCase() === 'iframe')
+  if (typeof map.type === 'string' && /^\s*iframe\s*$/i.test(map.type))
     return isFilledText(map.content) || isFilledText(map.url)
   if (isJsonObject(map.content) && isJsonObject(map.content.link)) {
     const { link, paragraph, text } = map.content

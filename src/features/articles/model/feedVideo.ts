@@ -75,7 +75,9 @@ export function readDurationSeconds(
 
 function firstDuration(map: JsonMap, keys: readonly string[]): number | undefined {
   for (const key of keys) {
-    const duration = parseDurationValue(map[key])
+    const value = map[key]
+    if (value === undefined) continue
+    const duration = parseDurationValue(value)
     if (duration !== undefined) return duration
   }
   return undefined

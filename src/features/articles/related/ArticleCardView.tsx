@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 import type { Article } from '../model/Article'
@@ -9,10 +10,12 @@ import type { Article } from '../model/Article'
 interface ArticleCardViewProps {
   article: Article
   onPress: (article: Article) => void
+  /** The first of a list has no line above it. */
+  isFirst?: boolean
 }
 
 /** An article in a list under another: its picture, its headline, where it belongs and how old it is. */
-export function ArticleCardView({ article, onPress }: ArticleCardViewProps) {
+export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCardViewProps) {
   const { roles } = useTheme()
   const { isLandscapeTablet } = useScreen()
   const title = useArticleText('cardTitle')
@@ -22,11 +25,15 @@ export function ArticleCardView({ article, onPress }: ArticleCardViewProps) {
       role="link"
       accessibilityLabel={article.title}
       onPress={() => onPress(article)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.card,
+        !isFirst && [styles.following, { borderColor: roles.divider }],
+        pressed && styles.pressed,
+      ]}
     >
       <View style={styles.words}>
         <Text numberOfLines={6} style={[title, { color: roles.text }]}>
-          {article.title}
+          {useTranslated(article.title)}
         </Text>
         <AppText variant="caption">{origin.join(' · ')}</AppText>
       </View>
@@ -43,6 +50,7 @@ export function ArticleCardView({ article, onPress }: ArticleCardViewProps) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: space.l, paddingVertical: space.l },
+  following: { borderTopWidth: StyleSheet.hairlineWidth },
   words: { flex: 1, gap: space.s },
   picture: { width: 124, height: 84, borderRadius: radius.s },
   largePicture: { width: 180, height: 110 },

@@ -20,7 +20,12 @@ export function RelatedSections({ modules }: { modules: readonly SideModule[] })
         <View role="list">
           {module.items.map((item, position) =>
             item.kind === 'article' ? (
-              <ArticleCardView key={position} article={item.article} onPress={openArticle} />
+              <ArticleCardView
+                key={position}
+                article={item.article}
+                onPress={openArticle}
+                isFirst={module.items[position - 1]?.kind !== 'article'}
+              />
             ) : (
               <SideModuleItemCard key={position} card={item.card} onPress={openSuggestion} />
             ),

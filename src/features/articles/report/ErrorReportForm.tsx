@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
-import { composeMail } from '@/platform/mail/composeMail'
 import { shareText } from '@/platform/share/shareText'
 import { Button } from '@/ui/buttons/Button'
 import { Sheet } from '@/ui/sheets/Sheet'
@@ -9,6 +8,7 @@ import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesContext'
 import type { ArticleDetail } from '../detail/ArticleDetail'
+import { composeMail } from './composeMail'
 import { type ErrorReport, errorReportLetter, errorReportProblem } from './errorReport'
 
 const fields = [

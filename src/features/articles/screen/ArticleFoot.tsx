@@ -25,4 +25,4 @@ export function ArticleFoot({ article, sections }: ArticleFootProps) {
   )
 }
 
-const styles = StyleSheet.create({ foot: { paddingTop: space.xxxl } })
+const styles = StyleSheet.create({ foot: { paddingTop: space.xxl } })

@@ -6,8 +6,14 @@ import { Column } from '../blocks/Column'
 import type { ArticleDetail } from '../detail/ArticleDetail'
 import { TrustLabel } from '../trust/TrustLabel'
 
+interface ArticleKickerProps {
+  article: ArticleDetail
+  /** The name under which a list showed the article; it stays when the text arrives. */
+  section?: string
+}
+
 /** The line over the headline: the section, and what kind of piece it is. */
-export function ArticleKicker({ article }: { article: ArticleDetail }) {
+export function ArticleKicker({ article, section }: ArticleKickerProps) {
   const { roles } = useTheme()
   const small = useArticleText('caption')
   const [first] = article.blocks
@@ -15,7 +21,7 @@ export function ArticleKicker({ article }: { article: ArticleDetail }) {
   return (
     <Column style={styles.line}>
       <AppText variant="kicker" style={{ fontSize: small.fontSize, lineHeight: small.lineHeight }}>
-        {(article.category || article.section).toUpperCase()}
+        {(section || article.category || article.section).toUpperCase()}
       </AppText>
       {trust && (
         <>

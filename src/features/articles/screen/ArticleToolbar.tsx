@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { shareText } from '@/platform/share/shareText'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesContext'
 import type { ArticleDetail } from '../detail/ArticleDetail'
@@ -14,14 +15,16 @@ interface ArticleToolbarProps {
   /** Absent while the article is on its way. */
   article: ArticleDetail | undefined
   onBack: () => void
-  onCopied: () => void
 }
 
-export function ArticleToolbar({ article, onBack, onCopied }: ArticleToolbarProps) {
+export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
   const { actions, logEvent } = useArticles()
   const { roles } = useTheme()
-  const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
+  const snackBars = useSnackBars()
+  const [open, setOpen] = useState<'textSize' | 'report'>()
+  const [menuButtonBottom, setMenuButtonBottom] = useState<number>()
   const shareButton = useRef<View>(null)
+  const menuButton = useRef<View>(null)
   const hasAudio = useHasAudio(article)
   const isSaved = article !== undefined && actions.save?.isSaved(article.id) === true
   const close = () => setOpen(undefined)
@@ -33,12 +36,15 @@ export function ArticleToolbar({ article, onBack, onCopied }: ArticleToolbarProp
       subject: 'Compartir artículo',
       anchor: shareButton.current,
     })
-    if (outcome === 'copied') onCopied()
+    if (outcome === 'copied') snackBars.showLinkCopied()
   }
   const chooseTextSize = () => {
     logEvent('accessibility_news', article)
     setOpen('textSize')
   }
+
+  const openMenu = () =>
+    menuButton.current?.measureInWindow((_x, y, _width, height) => setMenuButtonBottom(y + height))
 
   return (
     <View
@@ -74,9 +80,20 @@ export function ArticleToolbar({ article, onBack, onCopied }: ArticleToolbarProp
         <IconButton icon="sparkles" label="Resumen" onPress={() => actions.summary?.open(article)} />
       )}
       <IconButton icon="textSize" label="Ajustar tamaño de letra" onPress={chooseTextSize} />
-      <IconButton icon="more" label="Más opciones" disabled={!article} onPress={() => setOpen('options')} />
+      <View ref={menuButton} collapsable={false}>
+        <IconButton icon="more" label="Más opciones" disabled={!article} onPress={openMenu} />
+      </View>
       {open === 'textSize' && <FontSizeSheet article={article} onClose={close} />}
-      {open === 'options' && <OptionsMenu onReport={() => setOpen('report')} onClose={close} />}
+      {menuButtonBottom !== undefined && (
+        <OptionsMenu
+          buttonBottom={menuButtonBottom}
+          onClose={() => setMenuButtonBottom(undefined)}
+          onReport={() => {
+            setMenuButtonBottom(undefined)
+            setOpen('report')
+          }}
+        />
+      )}
       {open === 'report' && article && <ErrorReportForm article={article} onClose={close} />}
     </View>
   )

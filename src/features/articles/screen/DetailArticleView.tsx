@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { memo, useCallback, useEffect, useMemo, useState } from 'react'
+import { memo, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
+import { articleArguments } from '@/navigation/screenArguments'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useTheme } from '@/ui/theme'
@@ -11,15 +12,16 @@ import { TextStepScope } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
 import { ArticleBylines } from '../byline/ArticleBylines'
 import type { ArticleDetail } from '../detail/ArticleDetail'
+import { isArticle } from '../model/Article'
 import { ArticleFoot } from './ArticleFoot'
 import { ArticleKicker } from './ArticleKicker'
 import { ArticleLoadError } from './ArticleLoadError'
 import { ArticleToolbar } from './ArticleToolbar'
 import { type ArticleRow, articleRows } from './articleRows'
-import { CopiedNotice } from './CopiedNotice'
 import { leaveArticle } from './leaveArticle'
 import { previewDetail } from './previewDetail'
 import { TextSkeleton } from './TextSkeleton'
+import { useCalmTranslation } from './useCalmTranslation'
 
 /** One article. It shows its own id only, whatever else is being loaded. */
 export const DetailArticleView = observer(function DetailArticleView() {
@@ -28,10 +30,10 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const { articles, fontSize } = useArticles()
   const { roles } = useTheme()
   const insets = useSafeInsets()
-  const [copies, setCopies] = useState(0)
-  const id = Number(entry.params.idArticle) || 0
-  const page = useMemo(() => articles.page(id), [articles, id])
-  const { article, preview, loadError } = page
+  const onScroll = useCalmTranslation()
+  const { id, initialArticle, imageUrl } = useMemo(() => articleArguments(entry, isArticle), [entry])
+  const page = useMemo(() => articles.page(id || 0), [articles, id])
+  const { article, loadError } = page
 
   // Coming back to an article that has aged meanwhile brings the newer text.
   useEffect(() => {
@@ -39,7 +41,11 @@ export const DetailArticleView = observer(function DetailArticleView() {
   }, [articles, page, isActive])
 
   const reload = useCallback(() => articles.getDetailArticle(page, { forceRefresh: true }), [articles, page])
-  const shown = useMemo(() => article ?? (preview && previewDetail(preview)), [article, preview])
+  const preview = useMemo(
+    () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),
+    [initialArticle, id, imageUrl],
+  )
+  const shown = article ?? preview
   const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
 
   const foot = article ? (
@@ -52,24 +58,20 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background, paddingTop: insets.top }]}>
-      <ArticleToolbar
-        article={article}
-        onBack={() => leaveArticle(router, entry)}
-        onCopied={() => setCopies((count) => count + 1)}
-      />
+      <ArticleToolbar article={article} onBack={() => leaveArticle(router, entry)} />
       <TextStepScope value={fontSize.step}>
         <LongList
           items={rows}
           keyOf={(row) => row.key}
           renderItem={(row) => shown && <Row row={row} article={shown} />}
-          header={shown && <ArticleKicker article={shown} />}
+          header={shown && <ArticleKicker article={shown} section={preview?.category} />}
           footer={foot}
           estimatedHeight={160}
           onRefresh={reload}
+          onScroll={onScroll}
           label={shown?.title}
         />
       </TextStepScope>
-      {copies > 0 && <CopiedNotice key={copies} />}
     </View>
   )
 })

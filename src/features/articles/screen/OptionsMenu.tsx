@@ -1,13 +1,17 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 
-/** Hangs under the last button of the toolbar. */
-export function OptionsMenu({ onReport, onClose }: { onReport: () => void; onClose: () => void }) {
+interface OptionsMenuProps {
+  /** Of the button that it hangs under, from the top of the screen. */
+  buttonBottom: number
+  onReport: () => void
+  onClose: () => void
+}
+
+export function OptionsMenu({ buttonBottom, onReport, onClose }: OptionsMenuProps) {
   const { roles } = useTheme()
-  const { top } = useSafeInsets()
   return (
     <Modal visible transparent animationType="fade" onRequestClose={onClose}>
       <Pressable
@@ -18,7 +22,10 @@ export function OptionsMenu({ onReport, onClose }: { onReport: () => void; onClo
       />
       <View
         role="menu"
-        style={[styles.menu, { top: top + 48, backgroundColor: roles.surface, borderColor: roles.divider }]}
+        style={[
+          styles.menu,
+          { top: buttonBottom + 4, backgroundColor: roles.surface, borderColor: roles.divider },
+        ]}
       >
         <Pressable
           role="menuitem"

@@ -34,7 +34,9 @@ const isEmpty = (block: ArticleBlock) => 'text' in block.data && block.data.text
 export function articleRows(article: ArticleDetail, isComplete = true): ArticleRow[] {
   const blocks = withoutRepeatedMoreNews(article.blocks).filter((block) => !isEmpty(block))
   // The tag that leads an article stands beside its section, above the headline.
-  const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : blocks
+  const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : [...blocks]
+  if (!shown.some(({ type }) => type === 'title'))
+    shown.unshift({ type: 'title', data: { text: article.title } })
   const counts = new Map<ArticleBlockType, number>()
   const rows = shown.map((content, index): ArticleRow => {
     const count = counts.get(content.type) ?? 0

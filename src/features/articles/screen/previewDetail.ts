@@ -4,11 +4,12 @@ import type { Article } from '../model/Article'
 import { stripTags } from '../model/articleFromJson'
 
 /** The head of an article from what a list shows of it, to stand there while the text is on its way. */
-export function previewDetail(article: Article): ArticleDetail {
+export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {
   const subtitle = stripTags(article.epigraph || article.lead)
+  const image = article.image || imageUrl
   const blocks: ArticleBlock[] = [{ type: 'title', data: { text: article.title } }]
   if (subtitle) blocks.push({ type: 'subtitle', data: { text: subtitle } })
-  if (article.image) blocks.push({ type: 'mainImage', data: { url: article.image } })
+  if (image) blocks.push({ type: 'mainImage', data: { url: image } })
   return {
     id: article.id,
     title: article.title,
@@ -17,7 +18,7 @@ export function previewDetail(article: Article): ArticleDetail {
     url: article.mediaUrl,
     contentType: article.contentType,
     publishedAt: new Date(article.publishedAt * 1000),
-    mainImageUrl: article.image,
+    mainImageUrl: image,
     imageIa: article.imageIa,
     author: article.author ?? '',
     section: article.section,

@@ -2,22 +2,17 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { Latest } from '@/core/async/latest'
 import type { SideModule } from '../data/SideModule'
 import type { ArticleDetail } from '../detail/ArticleDetail'
-import type { Article } from '../model/Article'
 
 /** `missing`: there is no such article. `unreachable`: it may be there, but no answer came. */
 export type ArticleLoadError = 'missing' | 'unreachable'
 
 /** All that the screen of one article shows. Only loads of that article write to it. */
 export class ArticlePage {
-  /** What the list knew that the reader came from: headline and picture until the text is there. */
-  preview?: Article = undefined
   article?: ArticleDetail = undefined
   sections: readonly SideModule[] = []
   loadError?: ArticleLoadError = undefined
   /** Epoch milliseconds until which the article counts as new. */
   freshUntil = 0
-  /** Where the reader left off; coming back leads there. */
-  scrollOffset = 0
 
   /** The load under way, if any. */
   load?: Promise<void> = undefined
@@ -26,11 +21,9 @@ export class ArticlePage {
   constructor(readonly id: number) {
     makeAutoObservable(this, {
       id: false,
-      preview: observableRef,
       article: observableRef,
       sections: observableRef,
       freshUntil: false,
-      scrollOffset: false,
       load: observableRef,
       latestLoad: false,
     })

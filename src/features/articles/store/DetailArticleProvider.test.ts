@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import { ApiClient } from '@/core/network/ApiClient'
 import { ContentRepository } from '../data/ContentRepository'
 import { LiveArticleTracker } from '../data/LiveArticleTracker'
-import { articleFromJson } from '../model/articleFromJson'
 import { DetailArticleProvider } from './DetailArticleProvider'
 
 const minute = 60_000
@@ -71,10 +70,8 @@ async function openAndAnswer(id: number, title?: string) {
 }
 
 describe('an article', () => {
-  it('shows what the list knew until its text is there', async () => {
-    articles.setPreview(articleFromJson({ id: 5, title: 'Del listado' }))
+  it('comes with the lists of its section', async () => {
     const page = await open(5)
-    expect(page.preview?.title).toBe('Del listado')
     expect(page.isLoading).toBe(true)
     requests[0]?.answer(200, detail(5))
     await settled()

@@ -3,7 +3,6 @@ import { log } from '@/core/diagnostics/log'
 import { ApiException } from '@/core/network/ApiException'
 import type { ContentRepository } from '../data/ContentRepository'
 import type { ArticleDetail } from '../detail/ArticleDetail'
-import type { Article } from '../model/Article'
 import { ArticlePage } from './ArticlePage'
 
 interface Options {
@@ -35,15 +34,6 @@ export class DetailArticleProvider {
     this.pages.set(id, page)
     if (this.pages.size > this.capacity) this.pages.delete(this.pages.keys().next().value as number)
     return page
-  }
-
-  /** A list hands over what it shows of an article that the reader is about to open. */
-  setPreview(article: Article) {
-    if (article.id <= 0) return
-    const page = this.page(article.id)
-    runInAction(() => {
-      page.preview = article
-    })
   }
 
   /** An article that was already loaded elsewhere, for instance to find out where its link leads. */

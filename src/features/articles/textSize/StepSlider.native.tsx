@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { radius, useTheme } from '@/ui/theme'
-import type { StepSliderProps } from './StepSlider'
-
-export type { StepSliderProps } from './StepSlider'
+import type { StepSliderProps } from './StepSliderProps'
 
 const thumb = 28
 

@@ -1,13 +1,6 @@
 import { createElement } from 'react'
 import { useTheme } from '@/ui/theme'
-
-export interface StepSliderProps {
-  label: string
-  smallest: number
-  largest: number
-  value: number
-  onChange: (value: number) => void
-}
+import type { StepSliderProps } from './StepSliderProps'
 
 /** Picks a whole number by sliding. */
 export function StepSlider({ label, smallest, largest, value, onChange }: StepSliderProps) {

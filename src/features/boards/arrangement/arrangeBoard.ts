@@ -19,7 +19,7 @@ export function arrangeBoard(
 
   const stories = items.filter((item) => !isIframeItem(item))
   const rows = tablet?.(stories) ?? []
-  if (rows.length === 0) return besideEachOther(phone(items))
+  if (rows.length === 0) return besideEachOther(withPicture(phone(items)))
 
   const shown = new Set(rows.flatMap(articlesOf))
   const without = stories.flatMap((item, position) => (shown.has(item) ? [] : [placeRow(item, position)]))
@@ -37,6 +37,14 @@ export function articlesOf({ cells }: CardRow): Article[] {
   return cells.flat().flatMap(({ article, partner }) => (partner ? [article, partner] : [article]))
 }
 
+/** A lead story that has a whole page to itself brings its picture. */
+function withPicture(cards: readonly PlacedCard[]): readonly PlacedCard[] {
+  const [lead] = cards
+  return cards.length === 1 && lead?.format === 'formatOpeningTwo'
+    ? [{ ...lead, format: 'formatOpeningOne' }]
+    : cards
+}
+
 /** The phone's order with two list rows beside each other: a tablet's width is too much for one. */
 function besideEachOther(cards: readonly PlacedCard[]): CardRow[] {
   const rows: CardRow[] = []
@@ -46,7 +54,7 @@ function besideEachOther(cards: readonly PlacedCard[]): CardRow[] {
     list = []
   }
   for (const card of cards) {
-    if (card.format === 'format4') list.push(card)
+    if (card.format === 'format4' || card.format === 'formatGame') list.push(card)
     else {
       endList()
       rows.push({ cells: [[card]] })

@@ -22,6 +22,7 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress }
         url={article.image}
         alt={imageSemanticsLabel(article)}
         width={width}
+        aspectRatio={9 / 7}
         fit="contain"
         style={styles.drawing}
       />
@@ -69,7 +70,7 @@ const drawingWidth = 420
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.m },
   wide: { flex: 1, flexDirection: 'row', gap: space.xxl },
-  drawing: { flex: 1, backgroundColor: 'transparent' },
+  drawing: { maxHeight: 272, backgroundColor: 'transparent' },
   drawingBeside: { width: drawingWidth, backgroundColor: 'transparent' },
   beside: { flex: 1, justifyContent: 'center' },
   words: { gap: space.xs },

@@ -37,7 +37,7 @@ export const EditorialCard = memo(function EditorialCard({ article, onPress }: C
 })
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.l },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   face: { width: 72 },
   words: { flex: 1, gap: space.xs },
   name: { ...font('PublicoHeadline', 400, true), fontSize: 15, lineHeight: 19 },

@@ -10,8 +10,8 @@ import { CardPicture } from './CardPicture'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { ContentCarousel } from './ContentCarousel'
-import { leadHeadline } from './headlineStyles'
-import { LiveHeadline } from './LiveHeadline'
+import { Headline } from './Headline'
+import { centered, leadHeadline } from './headlineStyles'
 import { RelatedLinks } from './RelatedLinks'
 
 /** The lead of an emergency: its pictures first, then what is known. */
@@ -45,8 +45,8 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
         <View style={styles.words}>
           {lead !== '' && <AppText variant="label">{lead}</AppText>}
           <View style={[styles.rule, { backgroundColor: roles.text }]} />
-          <LiveHeadline title={article.title} style={leadHeadline(Math.min(width, 480))} />
-          <AppText variant="summary" numberOfLines={4} style={styles.centered}>
+          <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
+          <AppText variant="summary" numberOfLines={4} style={centered}>
             {article.epigraph}
           </AppText>
           <CardFooter article={article} isCentered />
@@ -68,5 +68,4 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: space.l },
   words: { alignItems: 'center', gap: space.m, maxWidth: 680 },
   rule: { width: 61, height: 2 },
-  centered: { textAlign: 'center' },
 })

@@ -10,8 +10,8 @@ import { CardFooter } from './CardFooter'
 import { CardPicture } from './CardPicture'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { leadHeadline } from './headlineStyles'
-import { LiveHeadline } from './LiveHeadline'
+import { Headline } from './Headline'
+import { centered, leadHeadline } from './headlineStyles'
 
 const widestWords = 760
 
@@ -28,9 +28,9 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
       <View style={styles.words}>
-        <LiveHeadline title={article.title} style={leadHeadline(Math.min(width, 480))} />
+        <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
         <CardFooter article={article} isCentered />
-        <AppText variant="summary" style={styles.centered}>
+        <AppText variant="summary" style={centered}>
           {article.epigraph.trim() || article.lead.trim()}
         </AppText>
       </View>
@@ -64,7 +64,6 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: space.xl },
   words: { alignItems: 'center', gap: space.m, maxWidth: widestWords },
-  centered: { textAlign: 'center' },
   shade: {
     position: 'absolute',
     left: 0,

@@ -9,7 +9,7 @@ import { CardPicture } from './CardPicture'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
-import { leadHeadline } from './headlineStyles'
+import { centered, leadHeadline } from './headlineStyles'
 import { RelatedLinks } from './RelatedLinks'
 
 /** A lead story whose picture melts into its headline. */
@@ -32,7 +32,7 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
         />
         <Fade colors={[`${roles.background}00`, roles.background]} style={styles.fade} />
         <View style={styles.words}>
-          <Headline text={article.title} style={[leadHeadline(width), styles.headline]} />
+          <Headline text={article.title} style={[leadHeadline(width), centered]} />
           <CardFooter article={article} isCentered />
         </View>
       </CardPressable>
@@ -44,5 +44,4 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
 const styles = StyleSheet.create({
   fade: { height: 110, marginTop: -110 },
   words: { gap: space.m, paddingHorizontal: space.l },
-  headline: { textAlign: 'center' },
 })

@@ -8,6 +8,7 @@ import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { leadHeadline } from './headlineStyles'
+import { Kicker } from './Kicker'
 import { RelatedLinks } from './RelatedLinks'
 
 /** The lead story. It needs no picture: its headline is the largest thing on the page. */
@@ -24,6 +25,7 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
         trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
         style={styles.card}
       >
+        <Kicker article={article} />
         <Headline text={article.title} style={leadHeadline(width)} />
         <CardFooter article={article} />
         <AppText variant="summary" numberOfLines={4} style={styles.summary}>

@@ -8,7 +8,7 @@ import { CardPicture } from './CardPicture'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
-import { storyHeadline } from './headlineStyles'
+import { centered, storyHeadline } from './headlineStyles'
 import { SponsorLine } from './SponsorLine'
 
 const roomForTwo = 560
@@ -30,7 +30,7 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
           style={{ width: pictureWidth }}
         />
         <View style={[styles.words, isWide && styles.beside]}>
-          <Headline text={article.title} style={[storyHeadline(width), styles.centered]} />
+          <Headline text={article.title} style={[storyHeadline(width), centered]} />
           {lead !== '' && (
             <AppText variant="summary" numberOfLines={4} style={styles.text}>
               {lead}
@@ -53,6 +53,5 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row-reverse', alignItems: 'center', gap: space.xxl, alignSelf: 'stretch' },
   words: { gap: space.s },
   beside: { flex: 1 },
-  centered: { textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 })

@@ -1,5 +1,8 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
+import { splitLiveTitle } from '../model/emergencyTexts'
+import { keepTogether } from '../model/keepTogether'
 
 interface HeadlineProps {
   text: string
@@ -7,11 +10,17 @@ interface HeadlineProps {
   numberOfLines?: number
 }
 
+/** Its "EN VIVO |" stands in the paper's colour. */
 export function Headline({ text, style, numberOfLines }: HeadlineProps) {
   const { roles } = useTheme()
+  const { mark, headline } = splitLiveTitle(keepTogether(useTranslated(text)))
   return (
-    <Text numberOfLines={numberOfLines} style={[{ color: roles.text }, style]}>
-      {text}
+    <Text numberOfLines={numberOfLines} style={[styles.text, { color: roles.text }, style]}>
+      {mark !== '' && <Text style={{ color: roles.accent }}>{`${mark} `}</Text>}
+      {headline}
     </Text>
   )
 }
+
+/** No word stands alone in the last line, where the browser can help it. */
+const styles = StyleSheet.create({ text: { textWrap: 'pretty' } as TextStyle })

@@ -8,7 +8,7 @@ import { CardPicture } from './CardPicture'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
-import { storyHeadline } from './headlineStyles'
+import { centered, storyHeadline } from './headlineStyles'
 import { RelatedLinks } from './RelatedLinks'
 import { Summary } from './Summary'
 
@@ -29,7 +29,7 @@ export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPre
           style={{ width: pictureWidth }}
         />
         <View style={styles.words}>
-          <Headline text={article.title} style={[storyHeadline(width), styles.headline]} />
+          <Headline text={article.title} style={[storyHeadline(width), centered]} />
           <CardFooter article={article} isCentered />
           <Summary article={article} numberOfLines={8} isCentered />
         </View>
@@ -43,5 +43,4 @@ const styles = StyleSheet.create({
   frame: { alignItems: 'center' },
   card: { alignItems: 'center', gap: space.l },
   words: { gap: space.s, maxWidth: widestPicture, paddingHorizontal: space.s },
-  headline: { textAlign: 'center' },
 })

@@ -22,10 +22,7 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
         width={width}
         style={StyleSheet.absoluteFill}
       />
-      <Fade
-        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.9)']}
-        style={styles.shade}
-      />
+      <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.9)']} style={styles.shade} />
       <View style={styles.words}>
         <Headline text={article.title} numberOfLines={5} style={[posterHeadline, styles.white]} />
         {summary !== '' && (

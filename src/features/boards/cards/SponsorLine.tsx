@@ -2,10 +2,10 @@ import { Pressable, StyleSheet } from 'react-native'
 import type { ArticleSponsor } from '@/features/articles/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
-import { space } from '@/ui/theme'
+import { radius, space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 
-/** Says who paid for what stands below. */
+/** Says who paid for what stands below. Emblems are drawn for white paper. */
 export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
   const { openLink } = useBoards()
   const { text = '', image = '', href = '' } = sponsor
@@ -24,7 +24,7 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
         </AppText>
       )}
       {image.trim() !== '' && (
-        <NetworkPicture url={image.trim()} alt="" fit="contain" width={132} style={styles.emblem} />
+        <NetworkPicture url={image.trim()} alt="" fit="contain" width={120} style={styles.emblem} />
       )}
     </Pressable>
   )
@@ -33,6 +33,6 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   text: { textTransform: 'uppercase', letterSpacing: 0.5, fontSize: 11 },
-  emblem: { width: 132, height: 40, backgroundColor: 'transparent' },
+  emblem: { width: 120, height: 40, borderRadius: radius.s, backgroundColor: '#FFFFFF' },
   pressed: { opacity: 0.6 },
 })

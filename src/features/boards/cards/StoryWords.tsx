@@ -4,6 +4,7 @@ import { space } from '@/ui/theme'
 import { CardFooter } from './CardFooter'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
+import { Kicker } from './Kicker'
 import { Summary } from './Summary'
 
 interface StoryWordsProps {
@@ -16,6 +17,7 @@ interface StoryWordsProps {
 export function StoryWords({ article, width, summaryLines }: StoryWordsProps) {
   return (
     <View style={styles.words}>
+      {width >= 300 && <Kicker article={article} />}
       <Headline text={article.title} style={storyHeadline(width)} />
       <CardFooter article={article} />
       <Summary article={article} numberOfLines={summaryLines} />

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { summaryOf } from '../model/itemTexts'
+import { keepTogether } from '../model/keepTogether'
 
 interface SummaryProps {
   article: Article
@@ -11,7 +13,7 @@ interface SummaryProps {
 
 /** What the story is about. */
 export function Summary({ article, numberOfLines = 4, isCentered }: SummaryProps) {
-  const text = summaryOf(article)
+  const text = keepTogether(useTranslated(summaryOf(article)))
   if (text === '') return null
   return (
     <AppText

@@ -10,7 +10,8 @@ const size = (fontSize: number, lineHeight: number, letterSpacing = 0): TextStyl
 
 /** The steps of the front page, from the lead story down to a line in a list. */
 const steps = {
-  banner: size(44, 47, -0.7),
+  banner: size(46, 48, -0.8),
+  high: size(37, 40, -0.6),
   lead: size(34, 38, -0.5),
   major: size(28, 32, -0.4),
   story: size(24, 28, -0.2),
@@ -28,9 +29,12 @@ export function storyHeadline(width: number): TextStyle {
 
 export function leadHeadline(width: number): TextStyle {
   if (width < 340) return steps.major
-  if (width < 500) return steps.lead
-  return steps.banner
+  if (width < 360) return steps.lead
+  return width < 440 ? steps.high : steps.banner
 }
 
 export const listHeadline = steps.list
 export const posterHeadline = steps.small
+
+/** Centred lines want to be of like length. */
+export const centered = { textAlign: 'center', textWrap: 'balance' } as TextStyle

@@ -21,7 +21,6 @@ export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellP
   return (
     <View
       accessible
-      role="text"
       accessibilityLabel={indicatorSpokenText(indicator)}
       style={[styles.cell, { width, borderColor: roles.divider }, isFirstInRow && styles.first]}
     >
@@ -47,7 +46,14 @@ export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellP
 }
 
 const styles = StyleSheet.create({
-  cell: { height: 84, marginBottom: 12, paddingHorizontal: space.l, borderLeftWidth: 1, justifyContent: 'center', gap: 2 },
+  cell: {
+    height: 84,
+    marginBottom: 12,
+    paddingHorizontal: space.l,
+    borderLeftWidth: 1,
+    justifyContent: 'center',
+    gap: 2,
+  },
   first: { borderLeftWidth: 0, paddingLeft: 0 },
   name: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
   price: { ...font('PublicoHeadline', 700), fontSize: 22, lineHeight: 28 },

@@ -4,8 +4,8 @@ import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Pager } from '@/ui/pager/Pager'
 import { BoardHeading } from '../BoardHeading'
-import { StepButtons } from '../views/StepButtons'
 import { usePageColumn } from '../usePageColumn'
+import { StepButtons } from '../views/StepButtons'
 import { IndicatorCell } from './IndicatorCell'
 
 const cardsOnPage = 4
@@ -36,7 +36,9 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   return (
     <View style={[styles.board, { width, marginHorizontal: margin }]}>
       <BoardHeading title="Indicadores">
-        {isTurning && <IconButton icon="pause" label="Detener" size={18} onPress={() => setIsTurning(false)} />}
+        {isTurning && (
+          <IconButton icon="pause" label="Detener" size={18} onPress={() => setIsTurning(false)} />
+        )}
         {pages > 1 && (
           <StepButtons
             onBack={() => setPage((page + pages - 1) % pages)}

@@ -66,7 +66,8 @@ export function resolveBoardType({ board, name }: Pick<Board, 'board' | 'name'>)
   const identifier = boardSlug(board)
   const title = boardSlug(name)
   if (/opening ?2|opening two/.test(identifier)) return 'openingTwo'
-  if (identifier.includes('opening')) return 'opening'
+  // The travel section opens in a way of its own.
+  if (identifier.includes('opening') && identifier !== 'viajar opening') return 'opening'
   if (title.includes('apertura') && !title.includes('panorama')) return 'opening'
   return boardTypeFromIdentifier(board)
 }

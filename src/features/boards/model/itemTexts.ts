@@ -1,4 +1,3 @@
-import { isArticleDetailType } from '@/features/articles/detail/articleKind'
 import type { Article, RelatedLink } from '@/features/articles/model/Article'
 
 /** On cards the item's text is its byline. */
@@ -44,11 +43,4 @@ export function imageSemanticsLabel({ imageIa, image, sourceImage, images = [] }
 export function relatedLinksSemanticsLabel(links: readonly RelatedLink[] = []): string {
   const titles = links.map((link) => link.text).filter(Boolean)
   return titles.length > 0 ? `Enlaces relacionados: ${titles.join('. ')}` : ''
-}
-
-/** The number of our own article behind a link; "" for every other link. */
-export function articleIdOfRelatedLink({ href, type }: RelatedLink): string {
-  if (!isArticleDetailType(type)) return ''
-  const segment = href.split(/[?#]/, 1)[0]!.replace(/\/+$/, '').split('/').at(-1) ?? ''
-  return /(\d+)$/.exec(segment)?.[1] ?? ''
 }

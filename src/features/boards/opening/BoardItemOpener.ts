@@ -1,10 +1,9 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { log } from '@/core/diagnostics/log'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { isArticleDetailType } from '@/features/articles/detail/articleKind'
+import { articleIdOfRelatedLink, isArticleDetailType } from '@/features/articles/detail/articleKind'
 import type { Article, RelatedLink } from '@/features/articles/model/Article'
 import { locationOf } from '@/navigation/location'
-import { articleIdOfRelatedLink } from '../model/itemTexts'
 import { boardItemParameters } from './boardItemAnalytics'
 
 interface BoardItemOpenerNeeds {

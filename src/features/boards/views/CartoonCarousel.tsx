@@ -37,4 +37,4 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   )
 }
 
-const styles = StyleSheet.create({ pages: { height: 365 }, wide: { height: 330 } })
+const styles = StyleSheet.create({ pages: { height: 346 }, wide: { height: 330 } })

@@ -32,12 +32,14 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
     const [first, end] = visibleCards(x, room, step, count)
     setRange((range) => (range[0] === first && range[1] === end ? range : [first, end]))
   }
-  const moveTo = (x: number, animated: boolean) => list.current?.scrollTo({ x: Math.max(0, x), animated })
+  const moveTo = useCallback((x: number, animated: boolean) => {
+    list.current?.scrollTo({ x: Math.max(0, x), animated })
+  }, [])
 
   useEffect(() => {
     moveTo(startOffset(step, articles.length), false)
     return () => clearTimeout(resting.current)
-  }, [step, articles.length])
+  }, [moveTo, step, articles.length])
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     follow(nativeEvent.contentOffset.x)

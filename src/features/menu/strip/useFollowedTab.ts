@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
-import { rectAt, scrollToShow, tabRects } from './stripGeometry'
+import { followSwipe, type Rest, rectAt, scrollToShow, tabRects } from './stripGeometry'
 import type { UnderlineHandle } from './Underline'
 
 interface FollowedTab {
@@ -19,23 +19,33 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
   const underline = useRef<UnderlineHandle>(null)
   const measures = useRef({ widths: [] as number[], viewport: 0, offset: 0 }).current
   const place = useRef(selected)
+  const rest = useRef<Rest>(undefined)
 
   const follow = useCallback(
     (current: number) => {
       place.current = current
-      const { widths, viewport, offset } = measures
-      const isMeasured = viewport > 0 && widths.length >= count && !widths.slice(0, count).includes(0)
+      const widths = measures.widths.slice(0, count)
+      const isMeasured = measures.viewport > 0 && widths.length === count && widths.every(Boolean)
       if (!isMeasured) return
-      const known = widths.slice(0, count)
-      const rect = rectAt(current, tabRects(known, padding))
+      const rects = tabRects(widths, padding)
+      const rect = rectAt(current, rects)
       underline.current?.place(rect)
-      const content = known.reduce((sum, width) => sum + width, 0)
-      const x = rect && scrollToShow(rect, { offset, viewport, content })
-      if (x === undefined) return
-      // Under a moving finger the strip keeps up; a choice glides.
+      if (!rect) return
+
+      const content = widths.reduce((sum, width) => sum + width, 0)
+      const view = { viewport: measures.viewport, offset: measures.offset, content }
       const isMoving = Math.abs(current - Math.round(current)) > 0.001
-      if (isMoving) measures.offset = x
-      list.current?.scrollTo({ x, animated: !isMoving && !prefersStill() })
+      if (isMoving && rest.current) {
+        const followed = followSwipe(current, rects, rest.current, view)
+        rest.current = followed.rest
+        if (Math.abs(followed.offset - measures.offset) < 1) return
+        measures.offset = followed.offset
+        list.current?.scrollTo({ x: followed.offset, animated: false })
+        return
+      }
+      const x = scrollToShow(rect, view)
+      if (x !== undefined) list.current?.scrollTo({ x, animated: !prefersStill() })
+      rest.current = { index: Math.round(current), offset: x ?? measures.offset }
     },
     [count, padding, measures],
   )
@@ -59,6 +69,9 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
     },
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       measures.offset = event.nativeEvent.contentOffset.x
+      // The reader may have moved the strip: the next swipe starts from what is seen.
+      const isResting = Number.isInteger(place.current)
+      if (isResting && rest.current) rest.current = { ...rest.current, offset: measures.offset }
     },
   }
 }

@@ -17,16 +17,18 @@ export const DayBar = observer(function DayBar() {
   const today = opinion.today
   return (
     <View style={[styles.bar, { backgroundColor: roles.accentSoft }]}>
-      <OpinionDateSelector
-        label={opinion.selectedLabel}
-        days={opinion.days.map(({ name }) => name)}
-        selectedIndex={opinion.selectedDayIndex}
-        isCustomDate={opinion.isCustomDate}
-        isOpen={opinion.isDayMenuOpen}
-        onSelect={opinion.selectDay}
-        onOtherDates={() => setPicksDate(true)}
-        onToggle={opinion.toggleDayMenu}
-      />
+      <View>
+        <OpinionDateSelector
+          label={opinion.selectedLabel}
+          days={opinion.days.map(({ name }) => name)}
+          selectedIndex={opinion.selectedDayIndex}
+          isCustomDate={opinion.isCustomDate}
+          isOpen={opinion.isDayMenuOpen}
+          onSelect={opinion.selectDay}
+          onOtherDates={() => setPicksDate(true)}
+          onToggle={opinion.toggleDayMenu}
+        />
+      </View>
       <DatePicker
         isOpen={picksDate}
         onClose={() => setPicksDate(false)}

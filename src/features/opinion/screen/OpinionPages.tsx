@@ -15,14 +15,12 @@ import { PieceRow } from './PieceRow'
 
 /** The pieces of one day with the bar that chooses it, and the cartoons below. */
 export const OpinionPages = observer(function OpinionPages({ isActive }: { isActive: boolean }) {
-  const { opinion, analytics, openItem } = useOpinion()
+  const { opinion, openItem } = useOpinion()
   const { roles } = useTheme()
 
   useEffect(() => {
-    if (!isActive) return
-    analytics.logScreenView('Opinion', 'OpinionView')
-    void opinion.open()
-  }, [opinion, analytics, isActive])
+    if (isActive) void opinion.open()
+  }, [opinion, isActive])
 
   const open = useCallback((article: Article) => openItem(article, 'Opinión'), [openItem])
   return (

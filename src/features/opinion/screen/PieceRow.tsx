@@ -5,6 +5,7 @@ import { ColumnistCard } from '@/features/boards/cards/ColumnistCard'
 import { EditorialCard } from '@/features/boards/cards/EditorialCard'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import { space, useTheme } from '@/ui/theme'
+import { LeadPiece } from './LeadPiece'
 import { isLetterOrEditorial, type OpinionRow } from './opinionRows'
 
 interface PieceRowProps {
@@ -14,11 +15,16 @@ interface PieceRowProps {
 
 const gap = space.xxxl
 
+const cardOf = (piece: Article, isLead: boolean) => {
+  if (isLead) return LeadPiece
+  return isLetterOrEditorial(piece) ? EditorialCard : ColumnistCard
+}
+
 /** One piece, or two columnists side by side. */
 export const PieceRow = memo(function PieceRow({ row, onPress }: PieceRowProps) {
-  const { width, margin, isTablet } = usePageColumn()
+  const { width, margin } = usePageColumn()
   const { roles } = useTheme()
-  const cell = isTablet && !row.pieces.some(isLetterOrEditorial) ? (width - gap) / 2 : width
+  const cell = row.isPair ? (width - gap) / 2 : width
   return (
     <View
       style={[
@@ -28,7 +34,7 @@ export const PieceRow = memo(function PieceRow({ row, onPress }: PieceRowProps) 
       ]}
     >
       {row.pieces.map((piece) => {
-        const Card = isLetterOrEditorial(piece) ? EditorialCard : ColumnistCard
+        const Card = cardOf(piece, row.isFirst)
         return (
           <View key={piece.id || piece.mediaUrl} style={{ width: cell }}>
             <Card article={piece} width={cell} onPress={onPress} />

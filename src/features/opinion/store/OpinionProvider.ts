@@ -30,7 +30,8 @@ export class OpinionProvider {
   isCustomDate = false
   isDayMenuOpen = false
   private customDateArticles: readonly Article[] = []
-  private week = idle
+  /** Until the first load has ended there is nothing to say about the week. */
+  private week = loading
   private date = idle
   /** A day that the reader chose holds against one that a late answer would choose. */
   private isDayChosen = false

@@ -9,7 +9,7 @@ import { LongList } from '@/ui/lists/LongList'
 import { NewsSkeleton } from '@/ui/loading/Skeleton'
 import { space, useTheme } from '@/ui/theme'
 import type { Section } from '../store/Section'
-import { AdPlace } from './AdPlace'
+import { AdPlace, PageIsActive } from './AdPlace'
 import { MoreNewsHeading } from './MoreNewsHeading'
 import { SectionEnd } from './SectionEnd'
 import { SectionMessage } from './SectionMessage'
@@ -45,10 +45,7 @@ export const SectionNewsList = observer(function SectionNewsList({
     return isSubsection ? subsectionRows(content) : sectionRows(content)
   }, [path, boards, news, isSubsection, isTravel, isTablet, ads])
 
-  const renderRow = useCallback(
-    (row: SectionRow) => <Row row={row} isActive={isActive} onPress={onPress} />,
-    [isActive, onPress],
-  )
+  const renderRow = useCallback((row: SectionRow) => <Row row={row} onPress={onPress} />, [onPress])
   const reload = useCallback(() => section.open(true), [section])
 
   if (rows.length === 0 || !section.isOpen) {
@@ -56,15 +53,18 @@ export const SectionNewsList = observer(function SectionNewsList({
     return <SectionMessage isFailure={section.hasFailed} onRetry={reload} />
   }
   return (
-    <LongList
-      items={rows}
-      keyOf={keyOf}
-      renderItem={renderRow}
-      footer={<SectionEnd section={section} />}
-      onEndReached={section.loadMore}
-      onRefresh={reload}
-      label={label}
-    />
+    <PageIsActive value={isActive}>
+      <LongList
+        items={rows}
+        keyOf={keyOf}
+        renderItem={renderRow}
+        header={isSubsection && <View style={styles.top} />}
+        footer={<SectionEnd section={section} />}
+        onEndReached={section.loadMore}
+        onRefresh={reload}
+        label={label}
+      />
+    </PageIsActive>
   )
 })
 
@@ -72,14 +72,13 @@ const keyOf = (row: SectionRow) => row.key
 
 interface RowProps {
   row: SectionRow
-  isActive: boolean
   onPress: (article: Article) => void
 }
 
-const Row = memo(function Row({ row, isActive, onPress }: RowProps) {
+const Row = memo(function Row({ row, onPress }: RowProps) {
   switch (row.kind) {
     case 'ad':
-      return <AdPlace adUnitId={row.adUnitId} deferLoad={row.deferLoad} isActive={isActive} />
+      return <AdPlace adUnitId={row.adUnitId} deferLoad={row.deferLoad} />
     case 'board':
       return (
         <BoardSection
@@ -122,5 +121,7 @@ function NewsRow({
 
 const styles = StyleSheet.create({
   news: { alignSelf: 'center', paddingVertical: space.xl, borderTopWidth: 1 },
-  first: { borderTopWidth: 0 },
+  first: { borderTopWidth: 0, paddingTop: 0 },
+  /** Above a list that starts with its first story. */
+  top: { height: space.xl },
 })

@@ -26,7 +26,12 @@ export function SvgPicture({ url, alt, fit, children }: SvgPictureProps) {
   if (drawing?.url !== url) return null
   if (!drawing.markup) return children
   return (
-    <View style={StyleSheet.absoluteFill} accessible={alt !== ''} accessibilityRole="image" accessibilityLabel={alt}>
+    <View
+      style={StyleSheet.absoluteFill}
+      accessible={alt !== ''}
+      accessibilityRole="image"
+      accessibilityLabel={alt}
+    >
       <SvgXml
         xml={drawing.markup}
         width="100%"

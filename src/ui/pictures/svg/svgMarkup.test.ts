@@ -4,19 +4,42 @@ import { inlineSvgCssClasses, stripUnsupportedSvgImages } from './svgMarkup'
 const sheet = (css: string) => `<style>${css}</style>`
 
 it.each([
-  ['merges classes', '.a{fill:#f00;stroke:none} .b{fill:#0f0}', '<path class="a b" style="opacity:.5" d="M0"/>', '<path class="a b" style="opacity:.5; fill:#0f0;stroke:none" d="M0"/>'],
-  ['lists of classes', '.a, .b{fill:red}', '<g id="x" class="b"></g>', '<g id="x" class="b" style="fill:red"></g>'],
-  ['the own style wins', '.a{fill:red;stroke:blue}', '<rect style="fill:tan" class="a"/>', '<rect class="a" style="fill:tan; stroke:blue"/>'],
-  ['quotes and colons', '.a{clip-path:url("https://x.co/#a")}', '<path class="a"/>', '<path class="a" style="clip-path:url(&quot;https://x.co/#a&quot;)"/>'],
+  [
+    'merges classes',
+    '.a{fill:#f00;stroke:none} .b{fill:#0f0}',
+    '<path class="a b" style="opacity:.5" d="M0"/>',
+    '<path class="a b" style="opacity:.5; fill:#0f0;stroke:none" d="M0"/>',
+  ],
+  [
+    'lists of classes',
+    '.a, .b{fill:red}',
+    '<g id="x" class="b"></g>',
+    '<g id="x" class="b" style="fill:red"></g>',
+  ],
+  [
+    'the own style wins',
+    '.a{fill:red;stroke:blue}',
+    '<rect style="fill:tan" class="a"/>',
+    '<rect class="a" style="fill:tan; stroke:blue"/>',
+  ],
+  [
+    'quotes and colons',
+    '.a{clip-path:url("https://x.co/#a")}',
+    '<path class="a"/>',
+    '<path class="a" style="clip-path:url(&quot;https://x.co/#a&quot;)"/>',
+  ],
   ['unknown classes', '.a{fill:red}', '<path class="z"/>', '<path class="z"/>'],
 ])('writes class colours into the shapes: %s', (_, css, shape, expected) => {
   expect(inlineSvgCssClasses(sheet(css) + shape).replace(/ {2,}/g, ' ')).toBe(expected)
 })
 
-it.each(['.a .b{fill:red}', 'path.a{fill:red}', '#a{fill:red}', '.a{font-family:Arial}'])('leaves %s alone', (css) => {
-  const svg = `${sheet(css)}<path class="a"/>`
-  expect(inlineSvgCssClasses(svg)).toBe(svg)
-})
+it.each(['.a .b{fill:red}', 'path.a{fill:red}', '#a{fill:red}', '.a{font-family:Arial}'])(
+  'leaves %s alone',
+  (css) => {
+    const svg = `${sheet(css)}<path class="a"/>`
+    expect(inlineSvgCssClasses(svg)).toBe(svg)
+  },
+)
 
 it('takes out only pictures that lie elsewhere', () => {
   const embedded = `<image xlink:href='data:image/png;base64,AA=='/>`

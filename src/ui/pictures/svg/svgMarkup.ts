@@ -53,7 +53,9 @@ export function inlineSvgCssClasses(svg: string): string {
 
 function readClasses(css: string, classes: Map<string, Declarations>) {
   for (const [, selectors = '', body = ''] of css.matchAll(/([^{}]+)\{([^}]*)\}/g)) {
-    const declarations = [...readDeclarations(body)].filter(([property]) => inlinableSvgProperties.has(property))
+    const declarations = [...readDeclarations(body)].filter(([property]) =>
+      inlinableSvgProperties.has(property),
+    )
     if (declarations.length === 0) continue
     for (const selector of selectors.split(',')) {
       const name = /^\s*\.([a-zA-Z0-9_-]+)\s*$/.exec(selector)?.[1]

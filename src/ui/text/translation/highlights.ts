@@ -32,8 +32,14 @@ export function highlightPhrase(text: string, phrases: readonly string[]): reado
   // Some capitals have small forms of another length; then only the text as written can be searched.
   const lowered = text.toLowerCase()
   const searched = lowered.length === text.length ? lowered : text
-  const longestFirst = phrases.map((phrase) => phrase.trim().toLowerCase()).sort((a, b) => b.length - a.length)
-  const found = nearest(searched, longestFirst.filter((phrase) => phrase !== ''), 0)
+  const longestFirst = phrases
+    .map((phrase) => phrase.trim().toLowerCase())
+    .sort((a, b) => b.length - a.length)
+  const found = nearest(
+    searched,
+    longestFirst.filter((phrase) => phrase !== ''),
+    0,
+  )
   if (!found) return [{ text, isHighlighted: false }]
   const end = found.start + found.term.length
   return [

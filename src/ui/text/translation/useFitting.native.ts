@@ -1,7 +1,5 @@
 import type { TextProps } from 'react-native'
-import type { Fitting } from './useFitting'
-
-export type { Fitting } from './useFitting'
+import type { Fitting } from './Fitting'
 
 /** Phones shrink a text by themselves. */
 export function useFitting({ isOn, fontSize, minimumFontSize }: Fitting): TextProps {

@@ -1,12 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import type { Text, TextProps } from 'react-native'
-
-export interface Fitting {
-  isOn: boolean
-  text: string
-  fontSize: number
-  minimumFontSize: number
-}
+import type { Fitting } from './Fitting'
 
 /** Makes the letters of a text with limited lines as small as they must be to show all of it, within reason. */
 export function useFitting({

@@ -1,0 +1,53 @@
+import './productionBuild'
+
+import { measureArticleMemory } from './articleMemory'
+import { measureClientOverhead } from './clientOverhead'
+import { measureDecoding } from './decoding'
+import { measureFirstContent } from './firstContent'
+import { measureFirstJavaScript } from './firstJavaScript'
+import { measureHomeScroll } from './homeScroll'
+
+const line = (name: string, value: string) => console.log(`${name.padEnd(58)}${value}`)
+const ms = (value: number) => `${value.toFixed(0)} ms`
+const times = (value: number) => `${value.toFixed(2)} x`
+
+async function main() {
+  const script = await measureFirstJavaScript()
+  line(
+    'JavaScript loaded first',
+    `${script.plain.toFixed(0)} kB (${script.gzip.toFixed(0)} gzip, ${script.brotli.toFixed(0)} brotli)`,
+  )
+
+  const content = await measureFirstContent()
+  line('First headline, processor slowed 4 times', ms(content.app))
+  line('  the same, returning reader', ms(content.returning))
+  line('  plain page with the same content', ms(content.plain))
+  line(
+    '  app against plain page',
+    `${times(content.app / content.plain)}, returning ${times(content.returning / content.plain)}`,
+  )
+
+  const scroll = await measureHomeScroll()
+  line('Whole front page scrolled, slowed 4 times: longest frame', ms(scroll.longestFrame))
+  line('  frames over 50 ms', `${(scroll.slowShare * 100).toFixed(1)} %`)
+  line('  largest blank part of the screen', `${(scroll.largestBlank * 100).toFixed(0)} %`)
+
+  const client = await measureClientOverhead()
+  line('Request through our client against a bare fetch', times(client.uncachedRatio))
+  line('  answered from memory', times(client.cachedRatio))
+
+  const decoding = await measureDecoding()
+  line('Reading a long article against JSON.parse', times(decoding.article))
+  line('Reading the home feed against JSON.parse', times(decoding.home))
+
+  const memory = await measureArticleMemory()
+  line(
+    'Memory after 10 articles, after 100',
+    `${memory.after10.toFixed(1)} MB, ${memory.after100.toFixed(1)} MB`,
+  )
+}
+
+main().catch((error) => {
+  console.error(error)
+  process.exit(1)
+})

@@ -1,0 +1,16 @@
+import { readFile } from 'node:fs/promises'
+import { brotliCompressSync, gzipSync } from 'node:zlib'
+
+/** Kilobytes of JavaScript that the browser must load before the front page can be drawn. */
+export async function measureFirstJavaScript() {
+  const page = await readFile('dist/index.html', 'utf8')
+  const files = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, address]) => `dist${address}`)
+  const scripts = await Promise.all(files.map((file) => readFile(file)))
+  const kilobytes = (size: (script: Buffer) => number) =>
+    scripts.reduce((sum, script) => sum + size(script), 0) / 1000
+  return {
+    plain: kilobytes((script) => script.length),
+    gzip: kilobytes((script) => gzipSync(script, { level: 9 }).length),
+    brotli: kilobytes((script) => brotliCompressSync(script).length),
+  }
+}

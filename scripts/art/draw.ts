@@ -1,0 +1,68 @@
+import { mkdir, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import sharp from 'sharp'
+import { appIcon, favicon, iconGround, launchPicture, layeredIcon, maskableIcon } from './brand'
+import { saveWebp } from './saveWebp'
+import { clubEvening } from './tour/clubEvening'
+import { readableCity } from './tour/readableCity'
+import { savedStories } from './tour/savedStories'
+import { drawTourPicture } from './tour/tourPicture'
+import { clubCard } from './walkthrough/clubCard'
+import { Interface } from './walkthrough/Interface'
+import { minutes } from './walkthrough/minutes'
+import { sections } from './walkthrough/sections'
+import { topics } from './walkthrough/topics'
+
+/** Draws the app's own pictures anew: npx tsx scripts/art/draw.ts */
+const root = join(__dirname, '..', '..')
+const tour = join(root, 'public', 'tour')
+const brand = join(root, 'assets', 'brand')
+const site = join(root, 'public')
+
+async function tourPictures() {
+  for (const [name, scene] of Object.entries({
+    image1: clubEvening,
+    image2: savedStories,
+    image3: readableCity,
+  })) {
+    await saveWebp(drawTourPicture(scene, 'upright'), join(tour, `${name}.webp`))
+    await saveWebp(drawTourPicture(scene, 'sideways'), join(tour, `${name}land.webp`))
+  }
+}
+
+async function walkthroughPictures() {
+  for (const [name, draw] of Object.entries({
+    ic_1: sections,
+    ic_2: minutes,
+    ic_3: clubCard,
+    ic_4: topics,
+  })) {
+    await saveWebp(await draw(new Interface(false)), join(tour, `${name}.webp`))
+    await saveWebp(await draw(new Interface(true)), join(tour, `${name}_darkmode.webp`))
+  }
+}
+
+const savePng = (svg: string, file: string) =>
+  sharp(Buffer.from(svg)).png({ compressionLevel: 9 }).toFile(file)
+
+async function brandPictures() {
+  await Promise.all([
+    savePng(appIcon(1024), join(brand, 'icon.png')),
+    savePng(layeredIcon(1024), join(brand, 'adaptive-icon.png')),
+    savePng(iconGround(1024), join(brand, 'adaptive-icon-ground.png')),
+    // Four times the width at which it is shown.
+    savePng(launchPicture(440, '#000000'), join(brand, 'launch-light.png')),
+    savePng(launchPicture(440, '#FFFFFF'), join(brand, 'launch-dark.png')),
+    savePng(appIcon(180), join(site, 'apple-touch-icon.png')),
+    savePng(appIcon(192), join(site, 'icon-192.png')),
+    savePng(maskableIcon(512), join(site, 'icon-512.png')),
+    writeFile(join(site, 'favicon.svg'), `${favicon}\n`),
+  ])
+}
+
+async function drawAll() {
+  await Promise.all([tour, brand].map((folder) => mkdir(folder, { recursive: true })))
+  await Promise.all([tourPictures(), walkthroughPictures(), brandPictures()])
+}
+
+void drawAll()

@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest'
+import { articleDetailFromJson } from '../detail/articleDetailFromJson'
+import { articleFromJson } from '../model/articleFromJson'
+import { articleRows } from './articleRows'
+import { previewDetail } from './previewDetail'
+
+const trust = { type: 'trust_tag', content: { text: 'NOTICIA', description: '' } }
+const paragraph = (content: string) => ({ type: 'paragraph', content })
+const keysOf = (json: object) =>
+  articleRows(articleDetailFromJson({ id: 1, title: 'T', ...json })).map(({ key }) => key)
+
+it.each([
+  [
+    'under the picture',
+    { subtitle: 'S', image: 'a.jpg', content: [trust, paragraph('A'), paragraph(' '), paragraph('B')] },
+    ['title 0', 'subtitle 0', 'mainImage 0', 'bylines', 'paragraph 0', 'paragraph 1'],
+  ],
+  [
+    'under the subtitle of an article without a picture',
+    { subtitle: 'S', content: [paragraph('A')] },
+    ['title 0', 'subtitle 0', 'bylines', 'paragraph 0'],
+  ],
+  ['under the headline when there is nothing else', { content: [] }, ['title 0', 'bylines']],
+])('names the authors %s', (_, json, keys) => {
+  expect(keysOf(json)).toEqual(keys)
+})
+
+it('keeps headline and picture where the list’s preview had them', () => {
+  const item = { id: 1, title: 'T', subtitle: 'S', image: 'a.jpg' }
+  const preview = articleRows(previewDetail(articleFromJson(item)), false)
+  const whole = articleRows(articleDetailFromJson({ ...item, content: [trust, paragraph('A')] }))
+  const places = (rows: typeof preview) => rows.slice(0, 3).map(({ key, spaceAbove }) => [key, spaceAbove])
+  expect(preview).toHaveLength(3)
+  expect(places(whole)).toEqual(places(preview))
+})

@@ -1,0 +1,118 @@
+// @vitest-environment happy-dom
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { makeAutoObservable } from 'mobx'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { Article } from '@/features/articles/model/Article'
+import { BoardSection } from './BoardSection'
+import { type BoardAudio, BoardsScope } from './BoardsScope'
+import { boardLayouts } from './boardLayouts'
+import type { Board } from './model/Board'
+import { testArticle, testArticles } from './model/testArticles'
+
+/** The identifier of one board of every kind that is drawn card by card. */
+const boardsOfCards =
+  'opening1 opening2 panorama agenda-dia emergencia1 emergencia2 opinion ciudades tu-interes deportes economia gente category tendencias lo-mas-leido prensa-aliada v-ozadi comercial juegos-mentales viajar-opening viajar-commercial viajar-eight-notes especiales podcast'.split(
+    ' ',
+  )
+
+class BreakingNews {
+  breakingNewsClosed = false
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+  closeBreakingNews() {
+    this.breakingNewsClosed = true
+  }
+}
+
+function show(board: Partial<Board>, audio?: BoardAudio) {
+  const onPress = vi.fn()
+  const services = {
+    openRelatedLink: vi.fn(),
+    openLink: vi.fn(),
+    breakingNews: new BreakingNews(),
+    audio,
+  }
+  const section = (board: Partial<Board>) => (
+    <BoardsScope services={services}>
+      <BoardSection board={{ board: '', name: '', articles: [], ...board }} onPress={onPress} />
+    </BoardsScope>
+  )
+  const { rerender, container } = render(section(board))
+  return { onPress, services, container, showInstead: (next: Partial<Board>) => rerender(section(next)) }
+}
+
+beforeEach(() => {
+  window.innerWidth = 390
+})
+afterEach(cleanup)
+
+it.each(boardsOfCards)('%s: each story is one thing to touch, with a name of its own', (board) => {
+  const articles = testArticles(6).map((item) => ({ ...item, title: `Titular ${item.id}` }))
+  const { onPress } = show({ board, name: 'Sección', articles })
+  for (const article of articles) {
+    const [card] = screen.getAllByRole('link', { name: new RegExp(`Titular ${article.id}\\b`) })
+    fireEvent.click(card!)
+    expect(onPress).toHaveBeenLastCalledWith(article)
+  }
+})
+
+it('folds a section away and keeps its title', () => {
+  show({ board: 'deportes', name: 'Deportes', articles: testArticles(3) })
+  expect(screen.getAllByRole('link')).toHaveLength(3)
+  fireEvent.click(screen.getByRole('button', { name: 'Ver menos' }))
+  expect(screen.queryAllByRole('link')).toHaveLength(0)
+  expect(screen.getByRole('heading', { name: 'Deportes' })).toBeTruthy()
+})
+
+it('takes no room for the urgent news once it is closed', () => {
+  const { container } = show({ board: 'friso-urgente', articles: [testArticle({ title: 'Sismo' })] })
+  expect(screen.getByRole('link', { name: 'Última hora. Sismo' })).toBeTruthy()
+  fireEvent.click(screen.getByRole('button', { name: 'Cerrar' }))
+  expect(container.textContent).toBe('')
+})
+
+it('draws nothing for boards whose time has not come, nor for empty ones', () => {
+  const { container, showInstead } = show({ board: 'free-html', name: 'HTML', articles: testArticles(1) })
+  expect(container.textContent).toBe('')
+  showInstead({ board: 'deportes', name: 'Deportes' })
+  expect(container.textContent).toBe('')
+})
+
+it('leads the paper’s second front without the name that editors gave the place', () => {
+  show({ board: 'opening2', name: 'Segunda apertura', articles: testArticles(1) })
+  expect(screen.queryByRole('heading')).toBeNull()
+  expect(boardLayouts.openingTwo.heading).toBe('centered')
+})
+
+describe('the button for listening', () => {
+  const answers = new Map<string, (isThere: boolean) => void>()
+  const audio: BoardAudio = {
+    recordingOf: (article: Article) => article.audioUrl,
+    isAvailable: (url) => new Promise((resolve) => answers.set(url, resolve)),
+    play: vi.fn(),
+  }
+  const boardOf = (id: number, audioUrl: string) => ({
+    board: 'ciudades',
+    articles: [testArticle({ id, audioUrl })],
+  })
+  const answer = (url: string, isThere: boolean) => act(async () => answers.get(url)?.(isThere))
+  const button = () => screen.queryByRole('button', { name: 'Reproducir audio' })
+
+  it('shows when the recording is there', async () => {
+    const { onPress } = show(boardOf(1, 'a.wav'), audio)
+    expect(button()).toBeNull()
+    await answer('a.wav', true)
+    fireEvent.click(button()!)
+    expect(audio.play).toHaveBeenCalledOnce()
+    expect(onPress).not.toHaveBeenCalled()
+  })
+
+  it('never shows for what was found out about another article', async () => {
+    const { showInstead } = show(boardOf(1, 'a.wav'), audio)
+    showInstead(boardOf(1, 'b.wav'))
+    await answer('b.wav', false)
+    await answer('a.wav', true)
+    expect(button()).toBeNull()
+  })
+})

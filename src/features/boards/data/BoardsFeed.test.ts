@@ -1,0 +1,61 @@
+import { expect, it, vi } from 'vitest'
+import { ApiClient } from '@/core/network/ApiClient'
+import { BoardsFeed } from './BoardsFeed'
+
+const item = (id: number) => ({ id, url: `/a-${id}`, title: `T${id}` })
+
+function feedOf(body: unknown) {
+  const fetch = vi.fn(async (_url: RequestInfo | URL) => new Response(JSON.stringify(body)))
+  const api = new ApiClient({ baseUrl: 'https://api.example/', fetch })
+  const reportFailure = vi.spyOn(api, 'reportFailure')
+  const now = () => new Date(2026, 2, 8, 10, 15, 30, 123)
+  return { fetch, reportFailure, feed: new BoardsFeed(api, { boards: 60_000 }, now) }
+}
+
+it('reads every way in which the newsroom writes the items of a board', async () => {
+  const { feed } = feedOf({
+    data: [
+      {
+        board: ' Board-Opening ',
+        name: 'Uno<br/>dos <b>tres</b>',
+        content: [item(1), 5, { opinion: { title: 'O' } }],
+      },
+      { board: 'columnas', content: { left: { articles: [item(1)] }, right: { articles: [item(2)] } } },
+      { board: 'enlace', content: { link: { href: 'https://a.example' }, paragraph: 'P' } },
+      { board: 'sin-marcas', content: [{ id: 7, title: 'Sin dirección' }, null] },
+      { board: 'vacio', content: null, sponsor: { text: 'S', link: { href: '/s' } } },
+    ],
+  })
+  const boards = await feed.getBoardsNews()
+  expect(
+    boards.map(({ board, name, articles }) => [board, name, articles.map((article) => article.id)]),
+  ).toEqual([
+    ['opening1', 'Uno dos tres', [1, 0]],
+    ['columnas', '', [1, 2]],
+    ['enlace', '', [0]],
+    ['sin-marcas', '', [7]],
+    ['vacio', '', []],
+  ])
+  expect(boards[2]?.articles[0]).toMatchObject({ type: 'externo', mediaUrl: 'https://a.example', title: 'P' })
+  expect(boards[4]?.sponsor).toMatchObject({ text: 'S', href: '/s' })
+})
+
+it('loses a damaged board and nothing else, with one report', async () => {
+  const { feed, reportFailure } = feedOf({ data: [3, { board: 'a', content: [item(1)] }, { board: 'b' }] })
+  expect((await feed.getBoardsNews()).map((board) => board.board)).toEqual(['a', 'b'])
+  expect(reportFailure).toHaveBeenCalledOnce()
+  expect(reportFailure.mock.calls[0]?.[0]).toBe('servicios/feeds/home [board_item]')
+})
+
+it.each([[{ data: {} }], [[]], [null]])('rejects %j: that is no front page', async (body) => {
+  await expect(feedOf(body).feed.getBoardsNews()).rejects.toThrow()
+})
+
+it('tells the time on the wire, yet keeps the answer for the next reader of the feed', async () => {
+  const { feed, fetch } = feedOf({ data: [] })
+  await feed.getBoardsNews()
+  await feed.getBoardsNews()
+  await feed.getBoardsNews({ forceRefresh: true })
+  expect(fetch).toHaveBeenCalledTimes(2)
+  expect(fetch.mock.calls[0]?.[0]).toBe('https://api.example/servicios/feeds/home?2026-03-08T10:15:30.123')
+})

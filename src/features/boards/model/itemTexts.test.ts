@@ -1,0 +1,107 @@
+import { expect, it } from 'vitest'
+import { articleIdOfRelatedLink } from '@/features/articles/detail/articleKind'
+import type { Article } from '@/features/articles/model/Article'
+import { pictureCaption, splitLiveTitle } from './emergencyTexts'
+import { featuredTitleOf } from './featuredTitle'
+import { pictureShape } from './itemMedia'
+import {
+  boardKindLabel,
+  cardSemanticsLabel,
+  imageSemanticsLabel,
+  relatedLinksSemanticsLabel,
+} from './itemTexts'
+import { testArticle } from './testArticles'
+import { videoCategoryLabel, videoDurationText } from './videoTexts'
+
+it.each<[Partial<Article>, string[], string]>([
+  [{ title: '' }, [], 'Noticia'],
+  [{ title: 'T', text: ' ', author: 'Ana' }, [], 'T'],
+  [
+    { title: 'T', author: 'Ana', epigraph: 'E' },
+    ['Última hora', 'Enlaces'],
+    'Última hora. T. Autor: Ana. E. Enlaces',
+  ],
+])('says of %j', (fields, [leading, trailing], expected) => {
+  expect(cardSemanticsLabel(testArticle(fields), leading, trailing)).toBe(expected)
+})
+
+it.each([
+  ['b.jpg', 'B'],
+  ['c.jpg', 'A'],
+])('describes the picture %s as %s', (image, expected) => {
+  const images = [
+    { url: 'a.jpg', caption: 'A' },
+    { url: 'b.jpg', caption: 'B', credit: 'Foto: X' },
+  ]
+  expect(imageSemanticsLabel(testArticle({ image, images }))).toBe(expected)
+})
+
+it('reads the titles of related links that have one', () => {
+  const link = (text: string) => ({ href: '/a', text, type: '' })
+  expect(relatedLinksSemanticsLabel([link('A'), link('')])).toBe('Enlaces relacionados: A')
+  expect(relatedLinksSemanticsLabel([link('')])).toBe('')
+  expect(relatedLinksSemanticsLabel(undefined)).toBe('')
+})
+
+it.each([
+  ['article', 'https://a.example/vida/titulo-123456?x=1', '123456'],
+  ['article', '/vida/123456', '123456'],
+  ['article', '/vida/titulo', ''],
+  ['Article', '/vida/titulo-123456', ''],
+  ['', '/vida/titulo-123456', ''],
+])('a related link of the type %j to %s leads to the article %j', (type, href, id) => {
+  expect(articleIdOfRelatedLink({ href, text: '', type })).toBe(id)
+})
+
+it.each<[Partial<Article>, string, string, string]>([
+  [{ title: 'Elecciones | Los  resultados' }, '', 'Elecciones | ', 'Los resultados'],
+  [{ title: '| Los resultados' }, '', '| ', 'Los resultados'],
+  [
+    { title: 'Los resultados', text: 'Una firma de más de veinte letras' },
+    '',
+    'Una firma de más de | ',
+    'Los resultados',
+  ],
+  [{ title: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
+  [{ title: '' }, '', '', ''],
+])('splits the featured title of %j', (fields, name, kicker, headline) => {
+  expect(featuredTitleOf({ name, articles: [testArticle(fields)] })).toEqual({ kicker, headline })
+})
+
+it('finds the mark of a live report only where it is one', () => {
+  expect(splitLiveTitle('En vivo | Avanza la obra')).toEqual({
+    mark: 'En vivo |',
+    headline: 'Avanza la obra',
+  })
+  expect(splitLiveTitle('En vivo avanza la obra')).toEqual({ mark: '', headline: 'En vivo avanza la obra' })
+})
+
+it('captions a picture with what is known of it', () => {
+  const images = [{ url: 'a.jpg', caption: 'Una vía', credit: 'Foto: X' }]
+  expect(pictureCaption(testArticle({ image: 'a.jpg', images }))).toBe('Una vía Foto: X')
+  expect(pictureCaption(testArticle({ imageIa: 'Un bus', images }))).toBe('Un bus Foto: X')
+  expect(pictureCaption(testArticle())).toBe('')
+})
+
+it('keeps the room of a picture before it arrives', () => {
+  expect(pictureShape('image_1200_800/a.jpg')).toEqual({ aspectRatio: 16 / 9 })
+  expect(pictureShape('image_800_1200/a.jpg', 300)).toEqual({ aspectRatio: 2 / 3 })
+  expect(pictureShape('a.jpg', 300)).toEqual({ height: 300 })
+})
+
+it('names kinds, durations and categories for readers', () => {
+  expect([undefined, 'carta', 'OPINION', 'nota'].map(boardKindLabel)).toEqual([
+    '',
+    'Foro del Lector',
+    'Opinión',
+    'Nota',
+  ])
+  expect([undefined, 0, 125, 3725].map((seconds) => videoDurationText(seconds))).toEqual([
+    '',
+    '',
+    '2:05',
+    '1:02:05',
+  ])
+  expect(videoCategoryLabel(testArticle({ section: 'economia/mi-bolsillo' }))).toBe('Mi bolsillo')
+  expect(videoCategoryLabel(testArticle())).toBe('Video')
+})

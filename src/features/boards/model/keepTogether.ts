@@ -1,0 +1,4 @@
+/** A number never stands at the end of a line with its sign on the next: "4,8 %", "$ 300". */
+export function keepTogether(text: string): string {
+  return text.replace(/(\d) (?=%)|(\$) (?=\d)/g, '$1$2\u00a0')
+}

@@ -1,0 +1,185 @@
+import { observable, observableRef, runInAction } from 'mobx'
+import { expect, test, vi } from 'vitest'
+import { createMenuItem, electionsAlias, type MenuItem, ownEntries } from '@/features/menu/model/MenuItem'
+import { noCompanions } from '../HomeCompanions'
+import { HomeBackgroundTasks } from './HomeBackgroundTasks'
+import { HomeLinks } from './HomeLinks'
+import { HomeTabs } from './HomeTabs'
+import { HomeVisits } from './HomeVisits'
+
+const sports = createMenuItem({ title: 'Deportes', alias: 'deportes', id: 2, orderIndex: 3 })
+const fullMenu = [...ownEntries, sports]
+
+/** A reader on the front page, with everything that they cause written down in order. */
+function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
+  const heard: string[] = []
+  const say = (text: string) => void heard.push(text)
+  const menu = observable(
+    {
+      menuItems: [...menuItems],
+      isLoading: menuItems.length === 0,
+      selectedMenuItem: undefined as MenuItem | undefined,
+      selectSection(item: MenuItem) {
+        runInAction(() => {
+          menu.selectedMenuItem = item
+        })
+      },
+    },
+    { menuItems: observableRef, selectedMenuItem: observableRef, selectSection: false },
+  )
+  const router = observable({
+    location,
+    lastMove: undefined as { kind: string } | undefined,
+    go: (place: string) => say(`go ${place}`),
+    push: (place: string) => say(`push ${place}`),
+    pushNamed: (name: string) => say(`push ${name}`),
+  })
+  const boards = {
+    lastUpdate: undefined as number | undefined,
+    isDue: true,
+    ensureLoaded: async () => say('load'),
+    forceRefreshBoards: async () => say('refresh'),
+    syncVehicle: async () => {},
+  }
+  let resume = (_: boolean) => {}
+  const tasks = new HomeBackgroundTasks({
+    reporter: { recordError: async () => {}, logDiagnosticEvent: () => {} },
+    location: () => router.location,
+  })
+  const analytics = { logScreenView: (name: string) => say(`view ${name}`) }
+  const companions = { ...noCompanions, warmUpSection: (alias: string) => say(`warm up ${alias}`) }
+  const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
+  const tabs = new HomeTabs({ menu, boards, tasks, analytics, menuAnalytics, companions })
+  const visits = new HomeVisits({
+    boards,
+    indicators: { indicators: [], loadEconomicsIndicators: async () => say('indicators') },
+    links: new HomeLinks(menu, router as never),
+    tabs,
+    tasks,
+    router: router as never,
+    lifecycle: {
+      isInForeground: true,
+      subscribe: (listener) => {
+        resume = listener
+        return () => {}
+      },
+    },
+    analytics,
+    companions,
+    isSignedIn: () => false,
+  })
+  const end = visits.start()
+  return {
+    menu,
+    boards,
+    tabs,
+    end,
+    resume: () => resume(true),
+    started: heard.splice(0),
+    heard: () => heard.splice(0),
+    move: (to: string, kind = 'go') =>
+      runInAction(() => {
+        router.lastMove = { kind }
+        router.location = to
+      }),
+    bringMenu: () =>
+      runInAction(() => {
+        menu.menuItems = [...fullMenu]
+        menu.isLoading = false
+      }),
+  }
+}
+
+test('the front page starts with the news', () => {
+  expect(home().started).toEqual(['load', 'indicators', 'view Home', 'menu Hoy'])
+})
+
+test('who comes for one article has not seen the front page', () => {
+  expect(home('/home/article-detail/7?isFromPush=true').started).not.toContain('view Home')
+})
+
+test('coming back loads what is missing, refreshes what is due and leaves what is new', () => {
+  const { move, boards, heard } = home()
+  const comeBack = () => {
+    move('/home/article-detail/7', 'push')
+    move('/home', 'back')
+    return heard()
+  }
+  expect(comeBack()).toEqual(['load'])
+  boards.lastUpdate = 1
+  expect(comeBack()).toEqual(['refresh'])
+  boards.isDue = false
+  expect(comeBack()).toEqual([])
+})
+
+test('the app comes to the foreground: only a front page that is shown is refreshed', () => {
+  const { move, resume, heard } = home()
+  resume()
+  expect(heard()).toEqual(['refresh'])
+  move('/playlist', 'push')
+  resume()
+  expect(heard()).toEqual([])
+})
+
+test('a link to a section waits for the menu, unless the reader has gone on', () => {
+  const waiting = home('/home?section=deportes', [])
+  expect(waiting.tabs.currentIndex).toBe(0)
+  waiting.bringMenu()
+  expect(waiting.tabs.currentIndex).toBe(2)
+
+  const gone = home('/home?section=deportes', [])
+  gone.move('/home')
+  gone.bringMenu()
+  expect(gone.tabs.currentIndex).toBe(0)
+})
+
+test('going back leads to the tab that was left, a new link to the tab that it names', () => {
+  const { move, tabs } = home('/home?section=deportes')
+  tabs.select(1)
+  move('/home/article-detail/7', 'push')
+  move('/home?section=deportes', 'back')
+  expect(tabs.currentIndex).toBe(1)
+  move('/home/article-detail/7', 'push')
+  move('/home?section=deportes', 'go')
+  expect(tabs.currentIndex).toBe(2)
+})
+
+test.each([
+  ['/home?openPersonalization=true', 'go /personalization-menu'],
+  ['/home?section=opinion', 'push opinion-view'],
+  [`/home?section=${electionsAlias}`, `push /subsection-news?section=${encodeURIComponent(electionsAlias)}`],
+])('%s without an entry in the menu leads on: %s', (location, expected) => {
+  expect(home(location).started).toContain(expected)
+})
+
+test('two entries with the same number are not taken for each other', () => {
+  const { tabs, heard } = home()
+  tabs.select(2)
+  expect([tabs.currentIndex, heard()]).toEqual([2, ['menu Deportes', 'warm up deportes']])
+  tabs.select(1)
+  expect([tabs.currentIndex, heard()]).toEqual([1, ['menu Mis Noticias', 'view My_News']])
+  tabs.select(0)
+  expect(heard()).toEqual(['menu Hoy', 'refresh', 'view Home'])
+})
+
+test('a section that was just warmed up is left alone for a moment', () => {
+  vi.useFakeTimers()
+  const { tabs, heard } = home()
+  const visit = () => {
+    tabs.select(2)
+    tabs.select(1)
+    return heard().filter((line) => line.startsWith('warm up')).length
+  }
+  expect([visit(), visit()]).toEqual([1, 0])
+  vi.advanceTimersByTime(1200)
+  expect(visit()).toBe(1)
+  vi.useRealTimers()
+})
+
+test('after its end the front page hears nothing', () => {
+  const { end, move, heard } = home()
+  end()
+  move('/playlist')
+  move('/home')
+  expect(heard()).toEqual([])
+})

@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { articleFromJson } from '@/features/articles/model/articleFromJson'
+import type { Board } from '@/features/boards/model/Board'
+import { KeptFrontPage } from './KeptFrontPage'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const board = (identifier: string, length = 10): Board => ({
+  board: identifier,
+  name: identifier,
+  articles: [articleFromJson({ id: 1, title: 'x'.repeat(length) })],
+})
+
+function device(text?: string) {
+  const storage = { text, writes: 0 }
+  const page = new KeptFrontPage({
+    read: () => storage.text,
+    write: (next) => {
+      storage.text = next
+      storage.writes++
+    },
+  })
+  const keep = (...editions: Board[][]) => {
+    for (const edition of editions) page.write(edition)
+    vi.advanceTimersByTime(2000)
+  }
+  return { storage, page, keep, names: () => page.read().map((kept) => kept.board) }
+}
+
+test('the last of several editions comes back as it was', () => {
+  const { page, keep, storage } = device()
+  const edition = [board('a'), board('b')]
+  keep([board('old')], edition)
+  expect(storage.writes).toBe(1)
+  expect(JSON.stringify(page.read())).toBe(JSON.stringify(edition))
+})
+
+test('of an edition without end, the top is kept', () => {
+  const { keep, names } = device()
+  keep([board('a', 200_000), board('b', 200_000), board('c', 200_000)])
+  expect(names()).toEqual(['a', 'b'])
+})
+
+test('urgent news is forgotten after an hour', () => {
+  const { keep, names } = device()
+  keep([board('friso-urgente'), board('a')])
+  vi.advanceTimersByTime(3_599_999)
+  expect(names()).toEqual(['friso-urgente', 'a'])
+  vi.advanceTimersByTime(1)
+  expect(names()).toEqual(['a'])
+})
+
+test.each([
+  undefined,
+  '{"format":1,"boards":[',
+  '{"format":0,"boards":[{"board":"a","articles":[]}]}',
+  '{"format":1,"boards":[null,{"board":"a"}]}',
+])('what can’t be read is nothing: %s', (text) => {
+  expect(device(text).names()).toEqual([])
+})

@@ -1,0 +1,156 @@
+import { expect, test, vi } from 'vitest'
+import { tabAccessibilityText, trimmedLines } from './frame/bottomTabs'
+import { MenuAnalytics } from './MenuAnalytics'
+import { buildDefaultMenu } from './model/defaultMenu'
+import { electionsAlias, type MenuItem } from './model/MenuItem'
+import { menuFromJson } from './model/menuFromJson'
+import { stripOf, visibleItemsOf } from './model/strip'
+import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation } from './model/tabs'
+import { openSectionLink, sectionOfPage } from './sectionLinks'
+import { followSwipe, rectAt, scrollToShow, tabRects } from './strip/stripGeometry'
+
+test.each([
+  ['/home', 0, true, true],
+  ['/home-express', 1, false, true],
+  ['/club-savings', 2, false, true],
+  ['/home-club/search-benefit-view', 0, false, true],
+  ['/home-interactive-map', 3, false, true],
+  ['/home-profile', 4, true, true],
+  ['/anonymous-user', 4, false, true],
+  ['/menu-sections', 5, true, true],
+  ['/home/article-detail/5', 0, true, false],
+])('%s belongs to tab %i, with header %s and bottom bar %s', (location, tab, hasHeader, hasFooter) => {
+  expect(selectedTabForLocation(location, true)).toBe(tab)
+  expect(isHeaderVisibleFor(location)).toBe(hasHeader)
+  expect(isFooterVisibleFor(location)).toBe(hasFooter)
+})
+
+test('the elections of the front page belong to the map, while there is one', () => {
+  const location = `/home?section=${encodeURIComponent(electionsAlias)}`
+  expect(selectedTabForLocation(location, true)).toBe(3)
+  expect(selectedTabForLocation(location, false)).toBe(0)
+})
+
+test('a tab reads as one line', () => {
+  expect(tabAccessibilityText('Kovarelo\n  Brisala', false)).toBe('Doble toque para ir a Kovarelo Brisala')
+  expect(tabAccessibilityText('Portada', true)).toBe('Actualmente en Portada')
+  expect(trimmedLines('Kovarelo\n  Brisala')).toBe('Kovarelo\nBrisala')
+})
+
+const source = buildDefaultMenu({
+  blogsUrl: 'https://blogs.example',
+  magazine: { name: 'Revista', alias: 'revista' },
+})
+const site = {
+  siteDomain: 'kovarelo.example',
+  tvSiteHost: 'tv.kovarelo.example',
+  clubDomain: 'club.brisala.example',
+  origin: 'https://www.kovarelo.example',
+}
+
+test.each([
+  ['https://www.kovarelo.example/Economia/', 'economia', '/home?section=economia'],
+  ['economia', 'economia', '/home?section=economia'],
+  ['/economia/empresas?x=1', undefined, '/subsection-news?section=economia%2Fempresas'],
+  [
+    'https://www.kovarelo.example/zona-usuario/boletines',
+    undefined,
+    '/subsection-news?section=zona-usuario%2Fboletines',
+  ],
+  ['https://other.example/economia', undefined, undefined],
+  ['https://www.kovarelo.example/', undefined, undefined],
+  ['', undefined, undefined],
+])('the link "%s" selects %s and opens %s', (link, alias, location) => {
+  let selected: MenuItem | undefined
+  let opened: string | undefined
+  const open = (place: string) => void (opened = place)
+  const menu = {
+    menuItems: visibleItemsOf(stripOf(source), { isOrderCustomized: false, hasExpress: false }),
+    excludeFixedHomeSections: source.slice(2),
+    selectSection: (item: MenuItem) => void (selected = item),
+  }
+  expect(openSectionLink(link, menu, { go: open, push: open }, site)).toBe(location !== undefined)
+  expect([selected?.alias, opened]).toEqual([alias, location])
+})
+
+test('a section page finds its section from its address after a reload', () => {
+  const page = { query: { section: 'economia/empresas' } }
+  expect(sectionOfPage(page, { sourceMenu: source })?.title).toBe('Empresas')
+  expect(sectionOfPage({ query: { section: 'nada' } }, { sourceMenu: source })).toBeUndefined()
+})
+
+test.each([
+  [[], 'invalid_menu_payload'],
+  [{ data: 'x' }, 'invalid_menu_data'],
+  [{ data: [] }, 'empty_menu_payload'],
+  [{ data: ['x', 3] }, 'empty_menu_sections_after_mapping'],
+])('the menu %o is of no use: %s', (json, reason) => {
+  expect(() => menuFromJson(json)).toThrow(reason)
+})
+
+test('damaged entries are passed over, broken accents mended', () => {
+  const [, , item] = menuFromJson({
+    data: [
+      'x',
+      {
+        name: 'EconomÃ\u00ada',
+        alias: 'economia',
+        type: ' Section ',
+        options: [{ name: 'Grupo', alias: ' ' }],
+      },
+    ],
+  })
+  expect(item).toMatchObject({ title: 'Economía', id: 3, isSection: true, subMenu: [] })
+})
+
+test('the underline is as far between two tabs as the finger', () => {
+  const rects = tabRects([64, 84, 104], 12)
+  expect(rects).toEqual([
+    { left: 12, width: 40 },
+    { left: 76, width: 60 },
+    { left: 160, width: 80 },
+  ])
+  expect(rectAt(1.4, rects)).toEqual({ left: 76 + 84 * 0.4, width: 68 })
+  expect(rectAt(9, rects)).toEqual(rects[2])
+  expect(rectAt(0, [])).toBeUndefined()
+})
+
+test.each([
+  [{ left: 24, width: 100 }, 0, undefined],
+  [{ left: 20, width: 100 }, 0, undefined],
+  [{ left: 500, width: 100 }, 0, 400],
+  [{ left: 960, width: 40 }, 0, 700],
+  [{ left: 100, width: 40 }, 400, 0],
+])('a tab at %o in a strip scrolled to %i scrolls it to %s', (rect, offset, target) => {
+  expect(scrollToShow(rect, { offset, viewport: 300, content: 1_000 })).toBe(target)
+})
+
+test('the strip arrives with the finger, also past a tab, and never jumps', () => {
+  const rects = tabRects(
+    Array.from({ length: 10 }, () => 100),
+    12,
+  )
+  const view = { viewport: 300, content: 1_000 }
+  let rest = { index: 2, offset: 0 }
+  let offset = 0
+  for (let position = 2; position <= 5; position += 0.05) {
+    const next = followSwipe(position, rects, rest, view)
+    expect(Math.abs(next.offset - offset)).toBeLessThan(15)
+    ;({ rest, offset } = next)
+  }
+  expect(offset).toBeGreaterThan(rects[5]!.left + rects[5]!.width - 300)
+})
+
+test('the strip going to "Hoy" by itself is no choice of the reader', () => {
+  let now = 0
+  const logEvent = vi.fn()
+  const analytics = new MenuAnalytics({ logEvent }, () => now)
+  const sent = () => logEvent.mock.calls.map(([, values]) => `${values.select_menu} ${values.ubication_menu}`)
+  analytics.logFooterTap('Portada')
+  for (let time = 0; time < 3; time++) analytics.logMenuEvent('Hoy', 'Cintillo APP')
+  expect(sent()).toEqual(['Portada Principal APP', 'Hoy Cintillo APP'])
+  analytics.logFooterTap('Portada')
+  now += 1_001
+  analytics.logMenuEvent('Hoy', 'Cintillo APP')
+  expect(sent()).toHaveLength(4)
+})

@@ -1,0 +1,57 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CardPressable } from '@/features/boards/cards/CardPressable'
+import type { CardProps } from '@/features/boards/cards/CardProps'
+import { personName, portraitOf } from '@/features/boards/cards/ColumnistCard'
+import { Headline } from '@/features/boards/cards/Headline'
+import { storyHeadline } from '@/features/boards/cards/headlineStyles'
+import { boardKindLabel, bylineOf, imageSemanticsLabel, summaryOf } from '@/features/boards/model/itemTexts'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { isLetterOrEditorial } from './opinionRows'
+
+/** The day's first voice: a face to look at, and room to begin reading. */
+export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: CardProps) {
+  const { roles } = useTheme()
+  const face = portraitOf(article)
+  const summary = summaryOf(article)
+  return (
+    <CardPressable article={article} onPress={onPress} style={styles.piece}>
+      {face !== '' && (
+        <NetworkPicture
+          url={face}
+          alt={imageSemanticsLabel(article)}
+          round
+          eager
+          width={faceSize}
+          style={styles.face}
+        />
+      )}
+      {isLetterOrEditorial(article) && (
+        <AppText variant="kicker">{boardKindLabel(article.type).toUpperCase()}</AppText>
+      )}
+      <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
+      <View style={styles.title}>
+        <Headline text={article.title} style={[storyHeadline(width + 100), styles.centred]} />
+      </View>
+      {summary !== '' && (
+        <AppText variant="summary" style={[styles.centred, styles.summary]}>
+          {summary}
+        </AppText>
+      )}
+    </CardPressable>
+  )
+})
+
+const faceSize = 120
+
+const styles = StyleSheet.create({
+  piece: { alignItems: 'center', gap: space.s },
+  face: { width: faceSize, marginBottom: space.s },
+  name: { ...font('PublicoHeadline', 400, true), fontSize: 18, lineHeight: 23, textAlign: 'center' },
+  title: { maxWidth: 620 },
+  centred: { textAlign: 'center' },
+  summary: { maxWidth: 520, fontSize: 16, lineHeight: 24 },
+})

@@ -1,0 +1,139 @@
+import { expect, test } from 'vitest'
+import { FakeAddressBar } from './fakeAddressBar'
+import type { RouterRules } from './placeRules'
+import { Router } from './Router'
+
+const article = (id: number) => `/home/article-detail/${id}`
+
+function openedAt(location: string, rules?: RouterRules) {
+  const bar = new FakeAddressBar(location)
+  const router = new Router(bar, rules)
+  router.start()
+  return { bar, router }
+}
+
+const stackOf = (router: Router) => router.stack.map(({ location }) => location)
+
+test('an address opens with the pages that lie below it', () => {
+  expect(stackOf(openedAt(article(5)).router)).toEqual(['/home', article(5)])
+  expect(stackOf(openedAt('/chatbot?query=hola').router)).toEqual(['/chatbot?query=hola'])
+})
+
+test('go starts a new stack, push lies on top, back leaves it again', () => {
+  const { bar, router } = openedAt('/home')
+  router.push(article(5))
+  router.push(article(6))
+  expect(stackOf(router)).toEqual(['/home', article(5), article(6)])
+  router.back()
+  router.back()
+  expect(stackOf(router)).toEqual(['/home'])
+  expect(bar.location).toBe('/home')
+  expect(bar.addresses).toHaveLength(3)
+
+  router.go('/opinion')
+  expect(stackOf(router)).toEqual(['/opinion'])
+})
+
+test('the home is one page: it stays alive elsewhere and is never opened twice', () => {
+  const { router } = openedAt('/home?section=deportes')
+  const home = router.current
+  router.go('/home-express')
+  expect(router.livePages.map(({ key }) => key)).toEqual(['home', router.current.key])
+  router.back()
+  expect(router.current).toEqual(home)
+  router.push('/login')
+  router.push('/home')
+  expect(stackOf(router)).toEqual(['/home'])
+  router.push(article(5))
+  router.replace('/home')
+  expect(stackOf(router)).toEqual(['/home'])
+})
+
+test.each([
+  ['/opinion', '/home'],
+  ['/club-savings', '/home-club'],
+  ['/detail-benefit-view/12', '/home-club'],
+  ['/home-club', '/home'],
+])('back from %s, opened by itself, leads to %s', (location, target) => {
+  const { bar, router } = openedAt(location)
+  router.back()
+  expect(router.location).toBe(target)
+  expect(bar.addresses).toEqual([target])
+})
+
+test("the browser's buttons find each page again, with what was handed over", () => {
+  const { bar, router } = openedAt('/home')
+  router.push('/detail-challenge-view', { name: 'Reto' })
+  const { key } = router.current
+  router.push('/login')
+  bar.press('back')
+  expect(router.current).toMatchObject({ key, extra: { name: 'Reto' } })
+  bar.press('back')
+  expect(stackOf(router)).toEqual(['/home'])
+  bar.press('forward')
+  expect(router.current.key).toBe(key)
+  // The next step back is the browser's own again.
+  router.back()
+  expect(bar.location).toBe('/home')
+  expect(bar.addresses).toHaveLength(3)
+})
+
+test('a reload keeps the place and the way back', () => {
+  const { bar, router } = openedAt('/home')
+  router.push('/opinion')
+  router.push(article(5))
+  const again = new Router(bar.reloaded())
+  again.start()
+  expect(stackOf(again)).toEqual(['/home', '/opinion', article(5)])
+  again.back()
+  expect(again.location).toBe('/opinion')
+})
+
+test('a page whose extra is lost in a reload leads to the home; below another page it is left out', () => {
+  const { bar, router } = openedAt('/home')
+  router.push('/detail-challenge-view', {})
+  const reloaded = bar.reloaded()
+  const onTop = new Router(reloaded)
+  onTop.start()
+  expect(stackOf(onTop)).toEqual(['/home'])
+  expect(reloaded.location).toBe('/home')
+
+  const other = openedAt('/home')
+  other.router.push('/detail-challenge-view', {})
+  other.router.push('/login')
+  const below = new Router(other.bar.reloaded())
+  below.start()
+  expect(stackOf(below)).toEqual(['/home', '/login'])
+})
+
+test('going to where one is changes nothing', () => {
+  const { bar, router } = openedAt('/home-express')
+  const page = router.current
+  router.go('/home-express')
+  expect(router.current).toBe(page)
+  expect(bar.addresses).toHaveLength(1)
+})
+
+test('the rules of the app decide at every arrival, also on the way back', () => {
+  let isSignedIn = true
+  const rules: RouterRules = {
+    redirect: ({ route }) => (route.name === 'home-profile' && !isSignedIn ? '/anonymous-user' : undefined),
+  }
+  const { bar, router } = openedAt('/home', rules)
+  router.go('/home-profile')
+  expect(router.location).toBe('/home-profile')
+  router.go('/opinion')
+  isSignedIn = false
+  bar.press('back')
+  expect(router.location).toBe('/anonymous-user')
+  expect(bar.location).toBe('/anonymous-user')
+})
+
+test('only on the front page and before it does the phone leave the app', () => {
+  const { router } = openedAt('/home')
+  expect(router.isAtStart).toBe(true)
+  router.go('/home-express')
+  expect(router.isAtStart).toBe(false)
+  router.back()
+  expect(router.isAtStart).toBe(true)
+})

@@ -1,0 +1,42 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { LinkOpener } from './LinkOpener'
+
+const opened: string[] = []
+let installed = true
+const outside = {
+  canOpen: async (address: string) => installed || !address.startsWith('whatsapp:'),
+  open: async (address: string) => void opened.push(address),
+}
+const openInApp = vi.fn(async (url: string) => url.startsWith('/'))
+const links = new LinkOpener({ outside, openInApp, whatsAppChatUrl: 'https://chat.example' })
+
+beforeEach(() => {
+  opened.length = 0
+  installed = true
+})
+
+test('what the app can show stays inside, everything else goes out, also after a failure', async () => {
+  await links.handleUrl('/economia')
+  expect(opened).toEqual([])
+  await links.handleUrl('https://other.example/')
+  openInApp.mockRejectedValueOnce(new Error('no'))
+  await links.handleUrl('https://broken.example/')
+  expect(opened).toEqual(['https://other.example/', 'https://broken.example/'])
+})
+
+test('texts that are no address open nothing', async () => {
+  for (const text of ['', '  ', 'palabra', 'dos palabras']) await links.openUrl(text)
+  await links.handleLinkTap('https://other.example/', () => false)
+  expect(opened).toEqual([])
+})
+
+test('a chat opens in its app, or on the web with the bare number', async () => {
+  await links.openWhatsApp('+57 300', 'Hola & adiós')
+  installed = false
+  await links.openWhatsApp('+57 300', 'Hola')
+  expect(opened).toEqual([
+    'whatsapp://send?phone=%2B57%20300&text=Hola%20%26%20adi%C3%B3s',
+    'https://chat.example/57300?text=Hola',
+  ])
+  await expect(links.openWhatsApp('')).rejects.toThrow('Número de teléfono de WhatsApp no proporcionado')
+})

@@ -1,0 +1,155 @@
+import { expect, test } from 'vitest'
+import { isRefusedAddress } from '@/platform/openAddress/isRefusedAddress'
+import { articleIdFromLink, articleIdFromPayload, hasImagelessItemForArticle } from './articleIds'
+import { isPdfUrl } from './isPdfUrl'
+import { linkFields, putUrlFields, queryKeysSummary } from './linkFields'
+import { linkKey } from './linkKey'
+import { linkLocation } from './linkLocation'
+import {
+  isExternalUrl,
+  isOpinionSectionUrl,
+  isOwnSiteNonTvLink,
+  isOwnSiteOrRelativeUri,
+  matchesOwnSiteHost,
+  type OwnSite,
+} from './ownSite'
+import { parseLink } from './parseLink'
+
+const site: OwnSite = {
+  siteDomain: 'kovarelo.example',
+  tvSiteHost: 'tv.kovarelo.example',
+  clubDomain: 'club.brisala.example',
+  origin: 'https://www.kovarelo.example',
+}
+const link = (text: string) => parseLink(text)!
+
+test.each([
+  ['www.kovarelo.example', true],
+  [' Blogs.Kovarelo.example ', true],
+  ['www.club.brisala.example', true],
+  ['tv.kovarelo.example', false],
+  ['www.tv.kovarelo.example', false],
+  ['kovarelo.example.other.example', false],
+  ['notkovarelo.example', false],
+  ['', false],
+])('the host "%s" is ours: %s', (host, expected) => {
+  expect(matchesOwnSiteHost(host, site)).toBe(expected)
+})
+
+test.each([
+  ['economia/empresas', true],
+  ['https://tv.kovarelo.example/economia', true],
+  ['https://club.brisala.example/economia', false],
+  ['mailto:yo@kovarelo.example', false],
+])('"%s" may name a section: %s', (text, expected) => {
+  expect(isOwnSiteOrRelativeUri(link(text), site)).toBe(expected)
+})
+
+test.each([
+  ['https://www.kovarelo.example/a', true],
+  ['https://KOVARELO.example/a', false],
+  ['https://tv.kovarelo.example/a', false],
+  ['https://other.example/?u=kovarelo.example', false],
+  ['https://kovarelo.example.other.example/', false],
+  ['https://kovarelo.example@other.example/', false],
+  ['https://other.example\\@kovarelo.example/', false],
+])('a card may open "%s" inside the app: %s', (text, expected) => {
+  expect(isOwnSiteNonTvLink(text, site)).toBe(expected)
+})
+
+test.each([
+  ['https://www.kovarelo.example/Opinion/columnistas/ana', true],
+  ['https://kovarelo.example/opinion/columnistas-invitados', false],
+  ['https://blogs.kovarelo.example/opinion/cartas', false],
+])('"%s" is an opinion page: %s', (text, expected) => {
+  expect(isOpinionSectionUrl(text, site)).toBe(expected)
+})
+
+test.each([
+  ['https://other.example/a', true],
+  ['https://www.kovarelo.example/Sesion/login/kovarelodigital/', true],
+  ['https://blogs.kovarelo.example/sesion/login/kovarelodigital', false],
+  ['https://kovarelo.example/economia/a-12345', false],
+  ['mailto:yo@other.example', false],
+  ['kovarelo://home', false],
+])('"%s" must leave the app: %s', (text, expected) => {
+  expect(isExternalUrl(link(text), site)).toBe(expected)
+})
+
+test.each([
+  ['https://kovarelo.example/a.PDF?x=1', true],
+  ['https://kovarelo.example/a.pdf#page=2', true],
+  ['https://kovarelo.example/a%2Epdf', true],
+  ['https://kovarelo.example/pdf/a', false],
+  ['https://kovarelo.example/%E0%A4%A', false],
+  ['', false],
+])('"%s" is a PDF: %s', (text, expected) => {
+  expect(isPdfUrl(text)).toBe(expected)
+})
+
+test('links that open the same thing have the same key', () => {
+  const key = linkKey(link('https://www.Kovarelo.example/Economia/?b=2&a=1#top'))
+  expect(key).toBe('https://www.kovarelo.example/economia?a=1&b=2')
+  expect(linkKey(link('HTTPS://www.kovarelo.example/economia?a=1&b=2'))).toBe(key)
+  expect(linkKey(link('https://kovarelo.example/economia?a=1&b=2'))).not.toBe(key)
+  expect(linkKey(link('/home/'))).toBe(':///home')
+})
+
+test('diagnostics name at most twelve query keys and never a secret one', () => {
+  const query = (keys: string[]) => queryKeysSummary(link(`/home?${keys.map((key) => `${key}=1`).join('&')}`))
+  expect(query(['utm_source', 'Access_Token', '+', 'sessionId'])).toBe('utm_source,redacted_2')
+  const many = Array.from({ length: 14 }, (_, index) => `q${String.fromCharCode(97 + index)}`)
+  expect(query(many)).toBe([...many.slice(0, 12), 'more_2'].join(','))
+  expect(queryKeysSummary(link('/home'))).toBe('none')
+  expect(linkFields(link('https://kovarelo.example/a?id=5&access_token=abc#x')).url).toBe(
+    'https://kovarelo.example/a?id=5&access_token=[REDACTED]#x',
+  )
+  const fields = {}
+  putUrlFields(fields, 'link', link('https://kovarelo.example/economia/12345?id=5'))
+  expect(fields).toMatchObject({ link_scheme: 'https', link_path: '/economia/:id', link_query_keys: 'id' })
+})
+
+test.each([
+  [{ idNoticia: ' 12345 ' }, 12345],
+  [{ idNoticia: 'x', id: 7.9 }, 7],
+  [{ id: 5, isClubBrisala: true }, undefined],
+  [{ id: 5, isClubBrisala: 'true' }, 5],
+  [{ launchUrl: '', url: 'https://www.kovarelo.example/economia/plan-de-2026-345678' }, 345678],
+  [{ url: 'https://club.brisala.example/oferta-345678' }, undefined],
+])('the notification %o is about article %s', (payload, id) => {
+  expect(articleIdFromPayload(payload, site)).toBe(id)
+  if (id) expect(hasImagelessItemForArticle([{ payload, image: ' ' }], id, site)).toBe(true)
+})
+
+test('article numbers are read from links of the site only', () => {
+  expect(articleIdFromLink('https://other.example/a-345678', site)).toBeUndefined()
+  expect(articleIdFromLink('/economia/a-345678', site)).toBe(345678)
+  expect(articleIdFromLink('/economia/a-345', site)).toBeUndefined()
+})
+
+test.each([
+  ['javascript:alert(1)', true],
+  [' java\nscript:alert(1)', true],
+  ['\u0001DATA:text/html,1', true],
+  ['intent://scan#Intent;end', true],
+  ['https://kovarelo.example/?u=javascript:1', false],
+  ['mailto:yo@kovarelo.example', false],
+  ['/home', false],
+])('the address %j is refused: %s', (address, expected) => {
+  expect(isRefusedAddress(address)).toBe(expected)
+})
+
+test.each([
+  ['https://www.kovarelo.example/economia/plan-345678', '/home/article-detail/345678'],
+  ['/economia/plan-345678', '/home/article-detail/345678'],
+  ['https://www.kovarelo.example/a.pdf', '/pdf-viewer-view/https%3A%2F%2Fwww.kovarelo.example%2Fa.pdf'],
+  [
+    'https://www.kovarelo.example/ayuda',
+    '/render-web-view/https%3A%2F%2Fwww.kovarelo.example%2Fayuda%3Fwebview',
+  ],
+  ['https://other.example/a-345678', undefined],
+  ['//other.example/a-345678', undefined],
+  ['javascript:alert(1)', undefined],
+])('a tap on "%s" leads to %s', (text, location) => {
+  expect(linkLocation(text, site)).toBe(location)
+})

@@ -1,0 +1,130 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { AssistantButtonVisibility, isExcludedAssistantLocation } from './AssistantButtonVisibility'
+import { placeOf } from './location'
+import { routeContentContext } from './routeContentContext'
+import { buildHomeOrDetailLocation, type NavigationTarget } from './targetLocation'
+import { UnknownLocations } from './unknownLocation'
+
+test.each<[NavigationTarget, string]>([
+  [
+    { kind: 'article', articleId: '123' },
+    '/home/article-detail/123?isFromExpress=false&isFromSearch=false&isFromDeepLink=true',
+  ],
+  [{ kind: 'article' }, '/home'],
+  [{ kind: 'home', section: 'economia/empresas' }, '/home?section=economia/empresas'],
+  [{ kind: 'webView', url: 'https://a.example/b.pdf' }, '/pdf-viewer-view/https%3A%2F%2Fa.example%2Fb.pdf'],
+  [{ kind: 'webView', url: 'https://a.example/b' }, '/render-web-view/https%3A%2F%2Fa.example%2Fb'],
+  [{ kind: 'clubHome', additionalData: { showClubForm: 'true' } }, '/home-club'],
+  [{ kind: 'clubHome', parameters: { 'club-brisala': '' } }, '/home-club?showClubForm=true'],
+  [{ kind: 'chatbot', chatbotQuery: 'dos palabras' }, '/chatbot?query=dos palabras'],
+])('%o is shown at %s', (target, location) => {
+  expect(buildHomeOrDetailLocation(target)).toBe(location)
+})
+
+test('a question from a link arrives whole and adds nothing to the address', () => {
+  const chatbotQuery = '¿50% más & qué+más? #hoy&openPersonalization=true'
+  const place = placeOf(buildHomeOrDetailLocation({ kind: 'chatbot', chatbotQuery }))
+  expect(place?.query).toEqual({ query: chatbotQuery })
+})
+
+test.each([
+  ['/home/article-detail/123abc', { content_kind: 'article', content_id: '123' }],
+  ['/home/article-detail/', {}],
+  ['/home?section=deportes', { content_kind: 'home_section', content_id: 'deportes' }],
+  ['/home', {}],
+  ['/render-web-view/https%3A%2F%2Fa.example%2Fb', { content_kind: 'web_view', content_host: 'a.example' }],
+])('%s shows %o', (location, content) => {
+  expect(routeContentContext(location)).toMatchObject(content)
+  if (Object.keys(content).length === 0) expect(routeContentContext(location)).toEqual({})
+})
+
+test.each([
+  ['/', true],
+  ['', true],
+  ['/home', false],
+  ['/home-profile/x', true],
+  ['/club-savings', true],
+  ['chatbot', false],
+  ['/chatbot', true],
+])('the assistant stays away from "%s": %s', (location, expected) => {
+  expect(isExcludedAssistantLocation(location)).toBe(expected)
+})
+
+test('the assistant is away while something keeps it away, and follows the place again afterwards', () => {
+  const button = new AssistantButtonVisibility()
+  button.updateAssistantButtonLocation('/home')
+  button.addAssistantButtonBlocker('map')
+  button.updateAssistantButtonLocation('/opinion')
+  expect(button.visible).toBe(false)
+  button.removeAssistantButtonBlocker('other')
+  expect(button.visible).toBe(false)
+  button.removeAssistantButtonBlocker('map')
+  expect(button.visible).toBe(true)
+  button.hideAssistantButton()
+  button.reevaluateAssistantButton()
+  expect(button.visible).toBe(true)
+})
+
+const site = {
+  siteDomain: 'kovarelo.example',
+  tvSiteHost: 'tv.kovarelo.example',
+  clubDomain: 'club.brisala.example',
+  origin: 'https://www.kovarelo.example',
+}
+
+function lost(currentLocation = '/home') {
+  const opened: string[] = []
+  let now = 0
+  let isBlocking = false
+  const unknown = new UnknownLocations({
+    site,
+    coordinator: {
+      get isBlocking() {
+        return isBlocking
+      },
+      waitUntilIdle: async () => !isBlocking,
+    },
+    openLink: (url) => opened.push(url),
+    currentLocation: () => currentLocation,
+    clock: () => now,
+  })
+  return {
+    unknown,
+    opened,
+    pass: (time: number) => void (now += time),
+    block: () => void (isBlocking = true),
+  }
+}
+
+afterEach(() => void vi.useRealTimers())
+
+test.each([
+  ['/nada', '/'],
+  ['https://other.example/a', '/home'],
+  [
+    '/docs/Plan.PDF?x=1',
+    `/pdf-viewer-view/${encodeURIComponent('https://www.kovarelo.example/docs/Plan.PDF?x=1')}`,
+  ],
+])('the unknown location %s leads to %s', (location, target) => {
+  expect(lost().unknown.recover(location)).toBe(target)
+})
+
+test('a link of ours inside a lost location opens once, over the home', async () => {
+  vi.useFakeTimers()
+  const { unknown, opened, pass, block } = lost()
+  const url = 'https://www.kovarelo.example/economia/a-12345'
+  const location = `/otra/${encodeURIComponent(url)}`
+  expect(unknown.recover(location)).toBe('/home')
+  expect(unknown.recover(location)).toBe('/home')
+  await vi.runAllTimersAsync()
+  expect(opened).toEqual([url])
+  pass(2_000)
+  unknown.recover(location)
+  await vi.runAllTimersAsync()
+  expect(opened).toEqual([url, url])
+  pass(2_000)
+  block()
+  unknown.recover(location)
+  await vi.runAllTimersAsync()
+  expect(opened).toHaveLength(2)
+})

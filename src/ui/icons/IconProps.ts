@@ -1,0 +1,9 @@
+import type { IconName } from './iconPaths'
+
+export interface IconProps {
+  name: IconName
+  size?: number
+  color: string
+  /** Fills the drawing as well: a saved bookmark, a play button. */
+  filled?: boolean
+}

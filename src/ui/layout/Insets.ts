@@ -1,0 +1,6 @@
+export interface Insets {
+  top: number
+  bottom: number
+  left: number
+  right: number
+}

@@ -1,0 +1,23 @@
+import type { ReactNode, Ref } from 'react'
+
+export interface LongListHandle {
+  scrollTo(offset: number, animated?: boolean): void
+  scrollToKey(key: string, animated?: boolean): void
+}
+
+export interface LongListProps<Item> {
+  items: readonly Item[]
+  keyOf: (item: Item, index: number) => string
+  renderItem: (item: Item, index: number) => ReactNode
+  header?: ReactNode
+  footer?: ReactNode
+  /** Height of a row before it was ever drawn; near is good enough. */
+  estimatedHeight?: number
+  onEndReached?: () => void
+  /** Ends the pull when it resolves. */
+  onRefresh?: () => Promise<unknown>
+  onScroll?: (offset: number) => void
+  /** The list's name for screen readers. */
+  label?: string
+  ref?: Ref<LongListHandle>
+}

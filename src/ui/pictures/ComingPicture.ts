@@ -1,0 +1,8 @@
+export interface ComingPicture {
+  url: string
+  /** As it will be drawn, in points. */
+  width: number
+  aspectRatio?: number
+  /** See `usePictureOrigins`. */
+  origins: readonly string[]
+}

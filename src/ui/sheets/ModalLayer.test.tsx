@@ -1,0 +1,38 @@
+// @vitest-environment happy-dom
+import { cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { afterEach, expect, it, vi } from 'vitest'
+import { Button } from '@/ui/buttons/Button'
+import { ModalLayer } from './ModalLayer'
+
+afterEach(cleanup)
+
+function open() {
+  const onClose = vi.fn()
+  const layer = (isOpen: boolean) => (
+    <ModalLayer isOpen={isOpen} onClose={onClose} label="Tus temas" placement="bottom">
+      <Button label="Aplicar" onPress={() => {}} />
+    </ModalLayer>
+  )
+  const { rerender, unmount } = render(layer(true))
+  const dialog = screen.getByRole('dialog', { name: 'Tus temas' }) as HTMLDialogElement
+  return { onClose, dialog, unmount, close: () => rerender(layer(false)) }
+}
+
+it('asks to be closed by Escape and by a tap beside it, not by one inside', () => {
+  const { onClose, dialog } = open()
+  fireEvent.click(screen.getByText('Aplicar'))
+  expect(onClose).not.toHaveBeenCalled()
+  fireEvent.click(dialog)
+  const pressed = new Event('cancel', { cancelable: true })
+  fireEvent(dialog, pressed)
+  expect(onClose).toHaveBeenCalledTimes(2)
+  expect(pressed.defaultPrevented).toBe(true)
+})
+
+it.each(['close', 'unmount'] as const)('lets the browser give the focus back on %s', (way) => {
+  const layer = open()
+  const close = vi.spyOn(layer.dialog, 'close')
+  layer[way]()
+  expect(close).toHaveBeenCalled()
+  expect(layer.onClose).not.toHaveBeenCalled()
+})

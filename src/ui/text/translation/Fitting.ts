@@ -1,0 +1,6 @@
+export interface Fitting {
+  isOn: boolean
+  text: string
+  fontSize: number
+  minimumFontSize: number
+}
