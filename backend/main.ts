@@ -4,7 +4,8 @@ const port = Number(process.env.PORT ?? 8080)
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0))
 
-startNewsroom({ port, host: process.env.HOST }).then(
+// The built app, when it isn't the project's own.
+startNewsroom({ port, host: process.env.HOST, app: process.env.APP_FOLDER }).then(
   ({ origin }) => console.log(`Kovarelo: ${origin}`),
   (error: NodeJS.ErrnoException) => {
     console.error(

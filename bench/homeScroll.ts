@@ -61,10 +61,14 @@ export async function measureHomeScroll({ app, slowdown = 4 }: HomeScrollOptions
 
 async function openFrontPage(page: Page, origin: string): Promise<number> {
   await page.goto(`${origin}/home`)
-  const feed = page.getByRole('feed', { name: 'Portada' })
-  await feed.waitFor()
-  await page.waitForFunction(() => document.querySelector('[role="feed"]')?.ariaBusy === 'false')
-  return feed.evaluate((list) => list.scrollHeight)
+  const list = page.getByRole('region', { name: 'Portada' })
+  await list.waitFor()
+  // Rows are added while nothing else happens: the page is ready once it stops growing.
+  for (let length = 0; ; await page.waitForTimeout(1500)) {
+    const next = await list.evaluate(({ scrollHeight }) => scrollHeight)
+    if (next === length) return length
+    length = next
+  }
 }
 
 /** Runs in the page, as it stands: a compiled function would miss its compiler's helpers there. */

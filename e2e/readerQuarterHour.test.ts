@@ -16,7 +16,6 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 /** Opens what a link leads to, and waits until the address has changed. */
 async function follow(page: Page, link: Locator) {
   const before = page.url()
-  await link.scrollIntoViewIfNeeded()
   await link.click()
   await page.waitForURL((url) => url.href !== before)
 }
@@ -41,7 +40,7 @@ test('a quarter of an hour with the newspaper', async () => {
   await page.waitForURL('**/home')
   const frontPage = list(page, 'Portada')
   const story = frontPage.getByRole('link', { name: /Autor:/ }).nth(8)
-  await story.scrollIntoViewIfNeeded()
+  await story.hover()
   const place = await placeIn(frontPage)
   expect(place).toBeGreaterThan(0)
 

@@ -154,7 +154,11 @@ export class Typeface {
 }
 
 const number = (value: number) => String(Math.round(value * 100) / 100)
-const middle = (a: OutlinePoint, b: OutlinePoint): OutlinePoint => [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2, true]
+const middle = (a: OutlinePoint, b: OutlinePoint): OutlinePoint => [
+  (a[0] + b[0]) / 2,
+  (a[1] + b[1]) / 2,
+  true,
+]
 
 /** Between two points off the curve lies one on it that the file leaves out. */
 function drawContour(points: readonly OutlinePoint[]): string {

@@ -2,9 +2,7 @@ import { join } from 'node:path'
 import { logoOutline } from '../../src/ui/brand/logoOutline'
 import { Typeface } from './Typeface'
 
-const headline = new Typeface(
-  join(__dirname, '..', '..', 'assets', 'fonts', 'PublicoHeadline-ExtraBold.ttf'),
-)
+const headline = new Typeface(join(__dirname, '..', '..', 'assets', 'fonts', 'PublicoHeadline-ExtraBold.ttf'))
 const navy = '#002241'
 
 /** The first letter of the paper's name, `share` of the field high and centred by eye. */

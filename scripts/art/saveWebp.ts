@@ -7,7 +7,9 @@ const limit = 120_000
 export async function saveWebp(svg: string, file: string): Promise<void> {
   const drawn = await sharp(Buffer.from(svg)).png().toBuffer()
   for (let quality = 84; quality >= 40; quality -= 6) {
-    const picture = await sharp(drawn).webp({ quality, alphaQuality: 90, effort: 6, smartSubsample: true }).toBuffer()
+    const picture = await sharp(drawn)
+      .webp({ quality, alphaQuality: 90, effort: 6, smartSubsample: true })
+      .toBuffer()
     if (picture.length > limit) continue
     await writeFile(file, picture)
     return

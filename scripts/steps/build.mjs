@@ -8,7 +8,7 @@ const sources = [
   'src',
   'assets',
   'public',
-  'index.ts',
+  'index.mjs',
   'app.config.js',
   'babel.config.js',
   'metro.config.js',

@@ -1,13 +1,17 @@
 import { useCallback, useEffect, useState } from 'react'
+import { placeOf } from '@/navigation/location'
+import { listenForUncaughtErrors } from '@/platform/crashReports/listenForUncaughtErrors'
+import { history } from '@/platform/history/history'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from './AppRoot'
 import { openDeveloperConsole } from './developerConsole'
+import { PageBoundary } from './PageBoundary'
 import { ServicesScope } from './ServicesScope'
+import { prepareScreen } from './screens'
 import { Services } from './services'
 import { StartFailedView } from './start/StartFailedView'
-import { StartupPhases } from './start/StartupPhases'
 import { startUp } from './start/startUp'
 
 type State = 'starting' | 'running' | 'failed'
@@ -19,25 +23,17 @@ export function App() {
 
   useEffect(() => {
     let isCurrent = true
-    const phases = new StartupPhases(services.startupSession)
-    services.watchUncaughtErrors(phases)
+    const stopListening = listenForUncaughtErrors(services.uncaughtErrors)
     openDeveloperConsole(services)
-    startUp(services, phases).then(
+    prepareScreen(placeOf(history.openedAt)?.route.name)
+    startUp(services).then(
       () => {
         if (!isCurrent) return
         setState('running')
-        requestAnimationFrame(() => {
-          void services.startupSession.markCompleted(phases.note('first_frame_rendered'))
-          void services.performance.stopTrace('app_startup', {
-            operation_result: 'success',
-            startup_completed: 'true',
-            first_frame_rendered: 'true',
-          })
-          void services.parts.finishEarlierSession()
-        })
+        requestAnimationFrame(() => closeStart(services))
       },
       (error) => {
-        services.uncaughtErrors(phases).onRejection(error)
+        services.uncaughtErrors.onRejection(error)
         if (!isCurrent) return
         launchScreen.release()
         setState('failed')
@@ -45,6 +41,7 @@ export function App() {
     )
     return () => {
       isCurrent = false
+      stopListening()
     }
   }, [services])
 
@@ -58,9 +55,27 @@ export function App() {
     <SafeAreaRoot>
       <ThemeScope provider={services.theme}>
         <ServicesScope services={services}>
-          {state === 'failed' ? <StartFailedView onRetry={retry} /> : <AppRoot />}
+          {state === 'failed' ? (
+            <StartFailedView onRetry={retry} />
+          ) : (
+            <PageBoundary name="app">
+              <AppRoot />
+            </PageBoundary>
+          )}
         </ServicesScope>
       </ThemeScope>
     </SafeAreaRoot>
   )
+}
+
+/** The first frame is there: what had to wait for it may begin. */
+function closeStart({ startupSession, startupPhases, performance, parts }: Services) {
+  void startupSession.markCompleted(startupPhases.note('first_frame_rendered'))
+  void performance.stopTrace('app_startup', {
+    operation_result: 'success',
+    startup_completed: 'true',
+    first_frame_rendered: 'true',
+  })
+  void parts.finishEarlierSession()
+  prepareScreen('article-detail')
 }

@@ -15,6 +15,8 @@ import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { useSystemBars } from '@/ui/layout/useSystemBars'
+import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { useTheme } from '@/ui/theme'
 import { articleServices } from './articleServices'
@@ -27,21 +29,22 @@ import { sectionServices } from './sectionServices'
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
   const services = useServices()
-  const { router, theme, banner } = services
+  const { router, banner } = services
   const { roles } = useTheme()
   const insets = useSafeInsets()
+  useSystemBars(services.systemUi)
 
   useEffect(() => {
     launchScreen.release()
-    void theme.loadThemeMode()
     void services.launchPreparation.run()
     return banner.start()
-  }, [services, theme, banner])
+  }, [services, banner])
 
   useEffect(() => {
-    const { assistantButton, performance, config } = services
+    const { assistantButton, performance, config, systemUi } = services
     const isTracingEnabled = () => config.getFlag('performance_navigation_enabled')
-    return watchNavigation(router, { assistantButton, performance, isTracingEnabled })
+    const refreshSystemBars = () => systemUi.refresh()
+    return watchNavigation(router, { assistantButton, performance, isTracingEnabled, refreshSystemBars })
   }, [services, router])
 
   const articles = useMemo(() => articleServices(services), [services])
@@ -70,7 +73,9 @@ export const AppRoot = observer(function AppRoot() {
                   <HomeScope services={home}>
                     <SectionsScope services={sections}>
                       <OpinionScope services={opinion}>
-                        <PageStack frame={MainFrame} render={renderScreen} />
+                        <SnackBarScope>
+                          <PageStack frame={MainFrame} render={renderScreen} />
+                        </SnackBarScope>
                       </OpinionScope>
                     </SectionsScope>
                   </HomeScope>

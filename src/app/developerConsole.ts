@@ -1,11 +1,13 @@
+import { setLogWriter } from '@/core/diagnostics/log'
 import { history } from '@/platform/history/history'
 import type { Services } from './services'
 
 /**
- * Lets a developer's console and the tests read what the app has noted: `kovarelo.diagnostics.reports`,
- * `kovarelo.requests`. Always in development, and in any build that is opened with `?diagnostics`.
+ * Lets a developer's console and the tests read what the app has noted (`kovarelo.diagnostics.reports`,
+ * `kovarelo.requests`), and what it says while it works. Always in development, and in any build that is opened with `?diagnostics`.
  */
 export function openDeveloperConsole({ notebook, api, router }: Services) {
   if (!__DEV__ && !/[?&]diagnostics\b/.test(history.openedAt)) return
+  setLogWriter((line) => console.debug(line))
   Object.assign(globalThis, { kovarelo: { diagnostics: notebook, requests: api.recentRequests, router } })
 }

@@ -54,7 +54,6 @@ import { Router } from '@/navigation/Router'
 import { UnknownLocations } from '@/navigation/unknownLocation'
 import { openAppLifecycle } from '@/platform/appLifecycle/openAppLifecycle'
 import { openConnectivity } from '@/platform/connectivity/openConnectivity'
-import { listenForUncaughtErrors } from '@/platform/crashReports/listenForUncaughtErrors'
 import { openCrashReports } from '@/platform/crashReports/openCrashReports'
 import { DiagnosticsNotebook } from '@/platform/diagnosticsNotebook/DiagnosticsNotebook'
 import { openFirebase } from '@/platform/firebase/openFirebase'
@@ -68,11 +67,13 @@ import { openPreferences } from '@/platform/preferences/openPreferences'
 import { openRemoteConfig } from '@/platform/remoteConfig/openRemoteConfig'
 import { openRuntimeInfo } from '@/platform/runtimeInfo/openRuntimeInfo'
 import { openSecureStore } from '@/platform/secureStore/openSecureStore'
+import { openSystemBars } from '@/platform/systemBars/openSystemBars'
+import { SystemUiController } from '@/ui/layout/SystemUiController'
 import { ThemeProvider } from '@/ui/theme'
 import { menuSettings, navigationRules, ownSite } from './navigationRules'
 import { type AppParts, partsToCome } from './start/AppParts'
-import { LaunchPreparation, SplashExit } from './start/LaunchPreparation'
-import type { StartupPhases } from './start/StartupPhases'
+import { LaunchPreparation } from './start/LaunchPreparation'
+import { StartupPhases } from './start/StartupPhases'
 
 /**
  * Every object that lives as long as the app. Each is made when it is first asked for, and gets what it needs
@@ -118,13 +119,10 @@ export class Services {
   get preferences() {
     return this.once('preferences', () => new SharedPreferencesService(openPreferences, this.sessionStorage))
   }
-  get configDefaults() {
-    return this.once('configDefaults', () => buildRemoteConfigDefaults(this.environment))
-  }
   get config() {
     return this.once('config', () => {
       const client = openRemoteConfig(`${this.environment.apiUrl}remote-config.json`)
-      return new RemoteConfigService(client, this.configDefaults)
+      return new RemoteConfigService(client, buildRemoteConfigDefaults(this.environment))
     })
   }
   get lifetimes() {
@@ -139,14 +137,8 @@ export class Services {
       isProductionEnvironment: () => this.environment.isProduction,
       installedPackage: () => this.installedPackage,
       isSignedIn: () => this.isSignedIn,
+      // Comes with the readers' accounts.
       savedTier: () => undefined,
-    }))
-  }
-  get diagnosticsConfig() {
-    return this.once('diagnosticsConfig', () => ({
-      getBool: (key: string) => this.config.getFlag(key as never),
-      getInt: (key: string) => this.config.getInt(key as never),
-      getDouble: (key: string) => this.config.getDouble(key as never),
     }))
   }
   get crashReporter() {
@@ -156,7 +148,7 @@ export class Services {
     return buildIdentityKeys({
       isProductionEnvironment: () => this.environment.isProduction,
       installedPackage: () => this.installedPackage,
-      remoteConfigProfile: () => remoteConfigProfile(this.diagnosticsConfig),
+      remoteConfigProfile: () => remoteConfigProfile(this.config),
     })
   }
   get errorReporter() {
@@ -168,12 +160,21 @@ export class Services {
   get startupSession() {
     return this.once('startupSession', () => new StartupSession(this.errorReporter))
   }
+  get startupPhases() {
+    return this.once('startupPhases', () => new StartupPhases(this.startupSession))
+  }
+  /** For what no code of the app has caught. */
+  get uncaughtErrors() {
+    return this.once('uncaughtErrors', () => {
+      const { errorReporter, startupSession, startupPhases } = this
+      return new GlobalErrorHandlers(errorReporter, startupSession, () => startupPhases.elapsedMs)
+    })
+  }
   get performance() {
     return this.once('performance', () => {
       const enablement = new PerformanceEnablement({
         app: this.measuredApp,
-        config: this.diagnosticsConfig,
-        builtInValues: this.configDefaults,
+        config: this.config,
         preferences: this.preferences,
       })
       return new PerformanceService(
@@ -191,13 +192,7 @@ export class Services {
 
   get api() {
     return this.once('api', () => {
-      const failures = new ApiFailureCrashReporter(this.errorReporter, this.config, () => ({
-        platform: this.runtime.platform,
-        releaseChannel: this.installedPackage.releaseChannel ?? 'unknown',
-        appVersion: this.installedPackage.version,
-        buildNumber: this.installedPackage.buildNumber,
-        bundleId: this.installedPackage.applicationId,
-      }))
+      const failures = new ApiFailureCrashReporter(this.errorReporter, this.config, this.measuredApp)
       return new ApiClient({
         baseUrl: this.environment.apiUrl,
         lifetimes: this.lifetimes,
@@ -238,18 +233,6 @@ export class Services {
           loadIndicators: () => this.indicators.loadEconomicsIndicators(),
         }),
     )
-  }
-  get splashExit() {
-    return this.once('splashExit', () => new SplashExit(this.parts))
-  }
-  uncaughtErrors(phases: StartupPhases) {
-    return this.once(
-      'uncaughtErrors',
-      () => new GlobalErrorHandlers(this.errorReporter, this.startupSession, () => phases.elapsedMs),
-    )
-  }
-  watchUncaughtErrors(phases: StartupPhases) {
-    this.once('uncaughtErrorsWatched', () => listenForUncaughtErrors(this.uncaughtErrors(phases)) ?? true)
   }
 
   // What the reader moves in
@@ -324,8 +307,9 @@ export class Services {
 
   get articles() {
     return this.once('articles', () => {
+      const { api, lifetimes, apiErrors } = this
       const liveArticles = new LiveArticleTracker(this.preferences)
-      return new DetailArticleProvider(new ContentRepository(this.api, this.lifetimes, liveArticles))
+      return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors))
     })
   }
   get fontSize() {
@@ -366,6 +350,9 @@ export class Services {
         },
       })
     })
+  }
+  get systemUi() {
+    return this.once('systemUi', () => new SystemUiController(openSystemBars()))
   }
   get theme() {
     return this.once('theme', () => {

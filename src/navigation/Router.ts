@@ -72,11 +72,11 @@ export class Router {
 
   /** Opens the address that the app was started with; a reload finds the pages below it again. */
   start() {
-    this.bar.listen(this.followBrowser)
     const kept = this.bar.restore()
     if (isKept(kept)) this.behind = kept.behind
     this.arrive('go', this.stackFrom(kept) ?? this.stackOf(this.bar.openedAt, undefined, true))
     this.bar.replace(this.location, this.kept())
+    this.bar.listen(this.followBrowser)
   }
 
   get current(): Entry {

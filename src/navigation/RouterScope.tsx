@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react'
+import { createContext, type ReactNode, useContext, useMemo } from 'react'
 import type { Entry, Router } from './Router'
 
 const RouterContext = createContext<Router | undefined>(undefined)
@@ -24,7 +24,9 @@ export function PageScope({
   isActive: boolean
   children: ReactNode
 }) {
-  return <PageContext.Provider value={{ entry, isActive }}>{children}</PageContext.Provider>
+  // A page that stays where it is has nothing to draw anew when another one comes or goes.
+  const page = useMemo(() => ({ entry, isActive }), [entry, isActive])
+  return <PageContext.Provider value={page}>{children}</PageContext.Provider>
 }
 
 /** The page that a component belongs to: its address, what was handed over, and whether it is on top. */

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { PageScope } from './RouterScope'
-import type { StackViewProps } from './StackView'
-
-export type { StackViewProps } from './StackView'
+import type { StackViewProps } from './StackViewProps'
 
 const animations = { default: 'default', animated: 'fade', instant: 'none' } as const
 

@@ -2,17 +2,8 @@ import { type ReactNode, useMemo, useRef } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Entry } from './Router'
 import { PageScope } from './RouterScope'
+import type { StackViewProps } from './StackViewProps'
 import { useKeptFocus } from './useKeptFocus'
-
-export interface StackViewProps {
-  entries: readonly Entry[]
-  /** How many pages at the bottom can't be swiped away: they are places of their own. */
-  fixed?: number
-  /** Nothing covers the whole stack. */
-  isOnTop?: boolean
-  render: (entry: Entry, isActive: boolean) => ReactNode
-  onBack: () => void
-}
 
 /** The pages of the stack, one over the other. Those below stay as they were left, at no cost to the browser. */
 export function StackView({ entries, isOnTop = true, render }: StackViewProps) {

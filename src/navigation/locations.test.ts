@@ -91,8 +91,12 @@ function lost(currentLocation = '/home') {
   return {
     unknown,
     opened,
-    pass: (time: number) => void (now += time),
-    block: () => void (isBlocking = true),
+    pass(time: number) {
+      now += time
+    },
+    block() {
+      isBlocking = true
+    },
   }
 }
 

@@ -1,7 +1,9 @@
+import { log } from '@/core/diagnostics/log'
 import { seconds } from '@/core/time/durations'
 import { isPdfUrl } from './links/isPdfUrl'
+import { redactedLink } from './links/linkFields'
 import { isOwnSiteUrl, type OwnSite } from './links/ownSite'
-import { decodeText, parseLink } from './links/parseLink'
+import { decodeText, parseLink, withoutTrailingSlash } from './links/parseLink'
 import { locationOf, placeOf } from './location'
 import type { NavigationCoordinator } from './NavigationCoordinator'
 import { home } from './placeRules'
@@ -42,6 +44,7 @@ export class UnknownLocations {
   /** The location to show instead. A link within the lost one is opened a moment later, over the home. */
   recover(location: string): string {
     const { site } = this.needs
+    log.debug(`${markOf(location)}KVNAV ROUTER: No se encontró la ruta: ${redactedLink(location)}`)
     if (isPdfUrl(location.replace(/[?#].*$/s, '')) && location.startsWith('/')) {
       const hidden = absoluteOwnSiteUrlOf(location, site)
       return documentLocation(hidden ?? toAbsoluteSiteUrl(location, site))
@@ -66,6 +69,12 @@ export class UnknownLocations {
     this.last = { url, at }
     return true
   }
+}
+
+/** The affinity test of the elections is followed closely: its lines are found by this mark. */
+function markOf(location: string): string {
+  const path = withoutTrailingSlash(location.replace(/[?#].*$/s, '').toLowerCase())
+  return path === '/elecciones-colombia-2026/afinidad-electoral' ? '[KV-AFINIDAD-2026] ' : ''
 }
 
 const documentLocation = (url: string) => locationOf('pdf-viewer-view', { url })

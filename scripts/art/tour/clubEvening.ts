@@ -13,7 +13,13 @@ import type { TourScene } from './tourPicture'
 const street = 330
 
 /** A shop with its window lit from inside and a striped awning; (x, street) is its left foot. */
-function shop(s: Sketch, x: number, width: number, color: string, goods: (x: number, width: number) => string) {
+function shop(
+  s: Sketch,
+  x: number,
+  width: number,
+  color: string,
+  goods: (x: number, width: number) => string,
+) {
   const [top, stripes] = [street - 176, 8]
   const stripe = width / stripes
   return [
@@ -45,7 +51,14 @@ const books = (s: Sketch) => (x: number, width: number) =>
 
 const bottles = (s: Sketch) => (x: number, width: number) =>
   repeat(Math.floor(width / 30), (i) =>
-    vessel(s, x + 20 + i * 30, street - 35, 62 - (i % 2) * 14, s.pick([paint.teal, paint.brick, paint.moss]), i % 3 ? 'bottle' : 'jar'),
+    vessel(
+      s,
+      x + 20 + i * 30,
+      street - 35,
+      62 - (i % 2) * 14,
+      s.pick([paint.teal, paint.brick, paint.moss]),
+      i % 3 ? 'bottle' : 'jar',
+    ),
   )
 
 function lights(s: Sketch, x1: number, y1: number, x2: number, y2: number, sag: number): string {
@@ -86,10 +99,20 @@ function table(s: Sketch, x: number, y: number, width: number): string {
 /** An evening in the old town: shops that are still open, friends at the tables, lights over the square. */
 export const clubEvening: TourScene = {
   mood: 'dusk',
+  middle: 804,
   draw(s) {
-    const sit = (x: number, top: string, left: boolean, arms: readonly [number, number, number, number], long: boolean) =>
-      stroke(`M${x + (left ? 34 : -34)} 392v-104M${x + (left ? 34 : -34)} 394h${left ? -62 : 62}M${x - 26} 396v104M${x + 26} 396v104`, s.tone(paint.charcoal), 7) +
-      figure(s, x, 384, 330, { seated: true, left, top, long, pose: { ...poses.sit, lean: 4, arms } })
+    const sit = (
+      x: number,
+      top: string,
+      left: boolean,
+      arms: readonly [number, number, number, number],
+      long: boolean,
+    ) =>
+      stroke(
+        `M${x + (left ? 34 : -34)} 392v-104M${x + (left ? 34 : -34)} 394h${left ? -62 : 62}M${x - 26} 396v104M${x + 26} 396v104`,
+        s.tone(paint.charcoal),
+        7,
+      ) + figure(s, x, 384, 330, { seated: true, left, top, long, pose: { ...poses.sit, lean: 4, arms } })
     return [
       sky(s, 320, 800, 40),
       townHouse(s, -230, street, 300, 340, { wall: paint.ochre, trim: paint.ink }),
@@ -103,8 +126,18 @@ export const clubEvening: TourScene = {
       shop(s, 600, 230, paint.brick, bottles(s)),
       shop(s, 842, 250, paint.forest, books(s)),
       shop(s, 1104, 230, paint.ochre, bottles(s)),
-      rect(-40, street, 1680, 760, s.blend(s.tone(lighter(paint.clay, 0.05)), s.tone(darker(paint.wine, 0.3)))),
-      polygon([-40, street, 1640, street, 1640, street + 12, -40, street + 12], s.tone(paint.sand), 'opacity="0.7"'),
+      rect(
+        -40,
+        street,
+        1680,
+        760,
+        s.blend(s.tone(lighter(paint.clay, 0.05)), s.tone(darker(paint.wine, 0.3))),
+      ),
+      polygon(
+        [-40, street, 1640, street, 1640, street + 12, -40, street + 12],
+        s.tone(paint.sand),
+        'opacity="0.7"',
+      ),
       repeat(11, (row) =>
         stroke(
           repeat(26, (i) => `M${(i - 1) * 66 + (row % 2) * 33} ${street + 26 + row * row * 4 + row * 9}h44`),
@@ -116,7 +149,13 @@ export const clubEvening: TourScene = {
       plant(s, 560, street + 34, 130),
       plant(s, 1118, street + 34, 130),
       figure(s, 470, street + 66, 250, { pose: poses.walk, top: paint.cream, bag: true }),
-      figure(s, 1250, street + 60, 250, { pose: poses.walk, left: true, top: paint.teal, dress: true, long: true }),
+      figure(s, 1250, street + 60, 250, {
+        pose: poses.walk,
+        left: true,
+        top: paint.teal,
+        dress: true,
+        long: true,
+      }),
       lights(s, 330, -60, 800, -10, 40),
       lights(s, 800, -10, 1320, -74, 44),
       lights(s, 420, 62, 1210, 50, 52),

@@ -35,7 +35,14 @@ interface PageOptions {
 }
 
 /** A building whose front is set like a page: headline, picture, columns. */
-function pageTower(s: Sketch, x: number, base: number, width: number, height: number, options: PageOptions = {}) {
+function pageTower(
+  s: Sketch,
+  x: number,
+  base: number,
+  width: number,
+  height: number,
+  options: PageOptions = {},
+) {
   const { distance = 0, columns = 2, picture = false, size = 5 } = options
   const [side, top, margin] = [width * 0.16, base - height, width * 0.07]
   const wall = mix('#27506b', s.light.haze, distance)
@@ -75,6 +82,7 @@ function pageTower(s: Sketch, x: number, base: number, width: number, height: nu
 /** The city at night, set like a newspaper, and somebody on the roof who reads it to the end. */
 export const readableCity: TourScene = {
   mood: 'night',
+  middle: 846,
   draw(s) {
     const roof = 404
     return [
@@ -94,7 +102,12 @@ export const readableCity: TourScene = {
       // The roof terrace in front.
       rect(-40, roof, 1680, 700, s.blend('#17364b', '#0b2136')),
       rect(-40, roof - 4, 1680, 14, '#3b6075'),
-      stroke(repeat(9, (i) => `M${i * 200 - 30} ${roof + 60}h170`), '#234a60', 3, 'opacity="0.7"'),
+      stroke(
+        repeat(9, (i) => `M${i * 200 - 30} ${roof + 60}h170`),
+        '#234a60',
+        3,
+        'opacity="0.7"',
+      ),
       figure(s, 1010, roof - 26, 330, {
         seated: true,
         left: true,
@@ -106,7 +119,12 @@ export const readableCity: TourScene = {
       }),
       path(`M884 ${roof - 128}l44 12v62l-44 -10l-40 16v-62Z`, '#fff3d6'),
       path(`M884 ${roof - 128}v64l-40 16v-62Z`, '#e6d2a8'),
-      stroke(`M892 ${roof - 112}l28 7M892 ${roof - 100}l28 7M892 ${roof - 88}l28 7M876 ${roof - 108}l-26 10M876 ${roof - 96}l-26 10`, paint.ink, 3, 'opacity="0.65"'),
+      stroke(
+        `M892 ${roof - 112}l28 7M892 ${roof - 100}l28 7M892 ${roof - 88}l28 7M876 ${roof - 108}l-26 10M876 ${roof - 96}l-26 10`,
+        paint.ink,
+        3,
+        'opacity="0.65"',
+      ),
       s.glow(900, roof - 96, 130, lamp, 0.5),
     ].join('')
   },

@@ -30,6 +30,7 @@ function savedStory(s: Sketch, x: number, y: number, size: number, turn: number,
 /** At the window, late, with the phone: what was worth keeping drifts out of it. */
 export const savedStories: TourScene = {
   mood: 'night',
+  middle: 880,
   draw(s) {
     const wall = paint.teal
     const seat = 372
@@ -37,7 +38,7 @@ export const savedStories: TourScene = {
       room(s, darker(wall, 0.25), paint.bark, 560),
       windowView(
         s,
-        s.upright ? 520 : 400,
+        s.upright ? 600 : 400,
         -150,
         s.upright ? 560 : 800,
         seat + 120,
@@ -46,13 +47,20 @@ export const savedStories: TourScene = {
         paint.ink,
       ),
       // The cushioned sill that the reader sits on.
-      rect(-40, seat - 8, 1680, 40, s.blend(s.tone(lighter(paint.brick, 0.14)), s.tone(paint.brick)), 'rx="12"'),
+      rect(
+        -40,
+        seat - 8,
+        1680,
+        40,
+        s.blend(s.tone(lighter(paint.brick, 0.14)), s.tone(paint.brick)),
+        'rx="12"',
+      ),
       rect(-40, seat + 30, 1680, 230, s.blend(s.tone(paint.wood), s.tone(darker(paint.bark, 0.3)))),
       ...[120, 440, 760, 1080, 1400].map((x) =>
         rect(x, seat + 56, 280, 170, s.tone(darker(paint.wood, 0.25)), 'rx="4" opacity="0.6"'),
       ),
       hangingLamp(s, 1074, -34, 62, paint.brick),
-      plant(s, s.upright ? 560 : 300, seat + 6, 300),
+      plant(s, s.upright ? 640 : 300, seat + 6, 300),
       path(`M1010 ${seat - 6}q-8 -120 60 -190q34 -26 60 8q30 80 -14 182Z`, s.tone(paint.ochre)),
       stroke(`M1040 ${seat - 20}q0 -90 46 -140`, s.tone(darker(paint.ochre, 0.3)), 5, 'opacity="0.6"'),
       s.glow(846, 236, 250, '#d9efff', 0.6),
@@ -73,9 +81,9 @@ export const savedStories: TourScene = {
         1,
         14,
       ),
-      savedStory(s, 760, 170, 0.66, -10, paint.teal),
-      savedStory(s, 690, 70, 0.9, 7, paint.clay),
-      savedStory(s, 800, -30, 1.08, -5, paint.moss),
+      savedStory(s, 790, 172, 0.66, -10, paint.teal),
+      savedStory(s, 722, 86, 0.86, 7, paint.clay),
+      savedStory(s, 826, 4, 1.02, -5, paint.moss),
     ].join('')
   },
 }

@@ -68,8 +68,18 @@ export class Interface {
   }
 
   /** A sheet that stands out of the phone, with its shadow. */
-  sheet(x: number, y: number, width: number, height: number, corner: number, color = this.roles.raised): string {
-    return this.shadow(x + 2, y + 14, width - 4, height, corner) + rect(x, y, width, height, color, `rx="${corner}"`)
+  sheet(
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    corner: number,
+    color = this.roles.raised,
+  ): string {
+    return (
+      this.shadow(x + 2, y + 14, width - 4, height, corner) +
+      rect(x, y, width, height, color, `rx="${corner}"`)
+    )
   }
 
   clip(x: number, y: number, width: number, height: number, corner: number, content: string): string {
@@ -102,7 +112,11 @@ export class Interface {
     [x, y, width, height]: readonly [number, number, number, number],
     corner = 6,
   ): Promise<string> {
-    const svg = drawPicture({ scene, mood, upright: height > width }, Math.round(width * 2), Math.round(height * 2))
+    const svg = drawPicture(
+      { scene, mood, upright: height > width },
+      Math.round(width * 2),
+      Math.round(height * 2),
+    )
     const drawn = await sharp(Buffer.from(svg)).jpeg({ quality: 90 }).toBuffer()
     const image = `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/jpeg;base64,${drawn.toString('base64')}"/>`
     return this.clip(x, y, width, height, corner, image)
@@ -155,9 +169,12 @@ export class Interface {
   }
 }
 
-export const canvas = 540
+const canvas = { width: 540, height: 600 }
 
-/** A square picture without a ground of its own, two pixels a point. */
-export function drawn(ui: Interface, content: string): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${canvas * 2}" height="${canvas * 2}" viewBox="0 0 ${canvas} ${canvas}"><defs>${ui.defs}</defs>${content}</svg>`
+/** A picture without a ground of its own, two pixels a point. `fades` lets its foot go over into the page. */
+export function drawn(ui: Interface, content: string, fades = false): string {
+  const fade =
+    '<linearGradient id="foot" x1="0" y1="0" x2="0" y2="1"><stop offset="0.78" stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient>' +
+    `<mask id="fading"><rect width="${canvas.width}" height="${canvas.height}" fill="url(#foot)"/></mask>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${canvas.width * 2}" height="${canvas.height * 2}" viewBox="0 0 ${canvas.width} ${canvas.height}"><defs>${ui.defs}${fades ? fade : ''}</defs>${fades ? `<g mask="url(#fading)">${content}</g>` : content}</svg>`
 }

@@ -35,7 +35,12 @@ export async function clubCard(ui: Interface): Promise<string> {
 
   const [width, height] = [430, 250]
   const waves = Array.from({ length: 9 }, (_, i) =>
-    stroke(`M${170 + i * 30} 270C${190 + i * 30} 170 ${300 + i * 22} 150 ${330 + i * 26} -20`, white, 1.6, 'opacity="0.13"'),
+    stroke(
+      `M${170 + i * 30} 270C${190 + i * 30} 170 ${300 + i * 22} 150 ${330 + i * 26} -20`,
+      white,
+      1.6,
+      'opacity="0.13"',
+    ),
   ).join('')
   const card = group(
     [
@@ -46,7 +51,11 @@ export async function clubCard(ui: Interface): Promise<string> {
       ui.write('Club', 28, 112, 20, gold, 'label'),
       ui.write('Brisala', 27, 154, 44, white, 'headline'),
       rect(width - 78, 26, 50, 38, gold, 'rx="7"'),
-      stroke(`M${width - 78} 45h16M${width - 44} 45h16M${width - 62} 26v38M${width - 44} 26v38`, '#8a6a2c', 1.6),
+      stroke(
+        `M${width - 78} 45h16M${width - 44} 45h16M${width - 62} 26v38M${width - 44} 26v38`,
+        '#8a6a2c',
+        1.6,
+      ),
       rect(28, 180, width - 56, 48, white, 'rx="8"'),
       code(44, 188, width - 88, 32),
     ].join(''),
@@ -60,10 +69,11 @@ export async function clubCard(ui: Interface): Promise<string> {
   return drawn(
     ui,
     [
-      ui.phone(90, 14, 0.87, benefits, 620),
+      ui.phone(90, 14, 0.87, benefits, 700),
       card,
       bubble('gift', 462, 116, 38, '#b24f38'),
       bubble('map', 72, 446, 30, '#4f8586'),
     ].join(''),
+    true,
   )
 }

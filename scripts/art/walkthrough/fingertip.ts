@@ -5,13 +5,24 @@ import type { Interface } from './Interface'
 const skin = '#b57c58'
 
 /** A hand that reaches in from below and touches (x, y) with its forefinger. */
-export function fingertip(ui: Interface, x: number, y: number, scale = 1, turn = -24, sleeve: string = paint.brick): string {
+export function fingertip(
+  ui: Interface,
+  x: number,
+  y: number,
+  scale = 1,
+  turn = -24,
+  sleeve: string = paint.brick,
+): string {
   const flesh = ui.gradient(lighter(skin, 0.14), darker(skin, 0.16), [0, 0, 1, 0.4])
   const shade = darker(skin, 0.3)
   const knuckle = (kx: number, ky: number, length: number) =>
-    stroke(`M${kx} ${ky}v${length}`, shade, 42) + stroke(`M${kx - 2} ${ky - 1}v${length}`, lighter(skin, 0.03), 38)
+    stroke(`M${kx} ${ky}v${length}`, shade, 42) +
+    stroke(`M${kx - 2} ${ky - 1}v${length}`, lighter(skin, 0.03), 38)
   const hand = [
-    path('M-34 296L116 296L150 900H-58Z', ui.gradient(lighter(sleeve, 0.1), darker(sleeve, 0.35), [0, 0, 1, 0.2])),
+    path(
+      'M-34 296L116 296L150 900H-58Z',
+      ui.gradient(lighter(sleeve, 0.1), darker(sleeve, 0.35), [0, 0, 1, 0.2]),
+    ),
     rect(-30, 268, 140, 40, skin),
     blob([-30, 130, 20, 112, 92, 118, 124, 150, 122, 230, 104, 290, -22, 290, -40, 220], flesh),
     // The thumb lies against the palm, the other fingers are bent.

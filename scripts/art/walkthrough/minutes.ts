@@ -15,9 +15,9 @@ export async function minutes(ui: Interface): Promise<string> {
   const { roles } = ui
   const shade = ui.gradient('#00142300', '#001423')
   const story = [
-    await ui.picture('metro-works', 'dawn', [0, 0, 390, 620], 0),
+    await ui.picture('metro-works', 'dawn', [0, 0, 390, 700], 0),
     rect(0, 0, 390, 110, '#001423', 'opacity="0.45"'),
-    rect(0, 260, 390, 360, shade),
+    rect(0, 260, 390, 440, shade),
     ui.statusBar(white),
     ui.write('En 3 minutos', 20, 88, 17, white, 'label'),
     ...Array.from({ length: 10 }, (_, i) =>
@@ -57,5 +57,5 @@ export async function minutes(ui: Interface): Promise<string> {
     ].join(''),
     'translate(424 190) rotate(6)',
   )
-  return drawn(ui, ui.phone(90, 14, 0.87, story, 620) + player + clock)
+  return drawn(ui, ui.phone(90, 14, 0.87, story, 700) + player + clock, true)
 }

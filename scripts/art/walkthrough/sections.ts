@@ -48,7 +48,7 @@ export async function sections(ui: Interface): Promise<string> {
       ui.clip(x, y, width, height, 14, strip),
       stroke(`M${x + 116} ${y + 20}v26`, roles.accent, 2.5, 'stroke-dasharray="1 6"'),
       lifted,
-      fingertip(ui, 236, 170, 0.66, -30),
+      fingertip(ui, 236, 170, 0.66, -24),
     ].join(''),
   )
 }

@@ -39,7 +39,14 @@ export async function topics(ui: Interface): Promise<string> {
     const color = isChosen ? roles.onAccent : roles.text
     const drawnChip = [
       isChosen ? ui.shadow(x + 4, y + 8, width - 8, 44, 24, 0.22) : '',
-      rect(x, y, width, 50, isChosen ? roles.accent : roles.raised, `rx="25" stroke="${isChosen ? roles.accent : roles.fieldOutline}" stroke-width="1.500"`),
+      rect(
+        x,
+        y,
+        width,
+        50,
+        isChosen ? roles.accent : roles.raised,
+        `rx="25" stroke="${isChosen ? roles.accent : roles.fieldOutline}" stroke-width="1.500"`,
+      ),
       ui.icon(icon, x + 16, y + 14, 22, color),
       ui.write(name, x + 46, y + 32, size, color, 'label'),
       isChosen ? ui.icon('check', x + width - 36, y + 15, 20, color) : '',
@@ -63,7 +70,7 @@ export async function topics(ui: Interface): Promise<string> {
       ui.phone(90, 14, 0.87, news),
       ui.sheet(x, y, width, height, 22),
       ...chips,
-      fingertip(ui, 250, 254, 0.66, -30, '#4f8586'),
+      fingertip(ui, 250, 254, 0.66, -24, '#4f8586'),
     ].join(''),
   )
 }

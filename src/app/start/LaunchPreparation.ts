@@ -1,4 +1,3 @@
-import { wait } from '@/core/async/wait'
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { StartupSession } from '@/core/diagnostics/StartupSession'
@@ -54,40 +53,5 @@ async function guarded(message: string, work: () => Promise<unknown>) {
     await work()
   } catch (error) {
     log.debug(`${message}: ${error}`)
-  }
-}
-
-/** Decides, once, where the splash leads; a link or notification that opens its own screen goes first. */
-export class SplashExit {
-  /** The last check said that this version may not go on. */
-  isBlocked = false
-  private isChecking = false
-  private hasDecided = false
-
-  constructor(
-    private readonly parts: Pick<AppParts, 'isBlockedByUpdate' | 'isOpeningLink'>,
-    private readonly pause: (milliseconds: number) => Promise<void> = wait,
-  ) {}
-
-  /** Runs when the preparation is over; `leave` plays the logo's exit and then moves on. */
-  async decide(leave: () => Promise<void>, delay = 800) {
-    if (this.isChecking || this.hasDecided) return
-    this.isChecking = true
-    try {
-      this.isBlocked = await this.parts.isBlockedByUpdate()
-    } catch (error) {
-      log.debug(`[APP_UPDATE] ${error}`)
-      this.isBlocked = false
-    }
-    this.isChecking = false
-    if (this.isBlocked) return
-    this.hasDecided = true
-    await this.pause(delay)
-    if (!this.parts.isOpeningLink('SPLASH_MAIN')) await leave()
-  }
-
-  /** The reader comes back, perhaps from the store: a block may be over. */
-  async resume(leave: () => Promise<void>) {
-    if (this.isBlocked) await this.decide(leave, 0)
   }
 }

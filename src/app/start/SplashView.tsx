@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { wait } from '@/core/async/wait'
+import { PicturesToCome } from '@/features/welcome/PicturesToCome'
 import { useRouter } from '@/navigation/RouterScope'
 import { Logo } from '@/ui/brand/Logo'
 import { headerHeight } from '@/ui/layout/headerHeight'
@@ -8,7 +9,9 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
 import { useScreen, useTheme } from '@/ui/theme'
+import { crossFade } from '@/ui/theme/pageColors'
 import { useServices } from '../ServicesScope'
+import { SplashExit } from './SplashExit'
 
 const logoHeight = 38
 const headerLogoHeight = 26
@@ -19,7 +22,10 @@ const travellingTime = 800
 
 type Stage = 'small' | 'grown' | 'inHeader'
 
-/** The paper's name, while the rest is made ready. For a signed-in reader it travels to its place in the header. */
+/**
+ * The paper's name, while the rest is made ready. It begins at the size that the launch picture has, and for a
+ * signed-in reader it travels to its place in the header.
+ */
 export function SplashView() {
   const services = useServices()
   const router = useRouter()
@@ -31,24 +37,22 @@ export function SplashView() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the splash runs once
   useEffect(() => {
-    let isOpen = true
-    const leave = async () => {
-      if (!isOpen) return
-      setStage('grown')
-      await wait(growingTime)
-      if (services.isSignedIn) {
+    const exit = new SplashExit(services.parts, {
+      async playExit() {
+        setStage('grown')
+        await wait(growingTime)
+        if (!services.isSignedIn) return wait(500)
         setStage('inHeader')
         await wait(travellingTime + 80)
-      } else await wait(500)
-      if (isOpen) router.goNamed(services.isSignedIn ? 'home' : 'tour')
-    }
-    const { splashExit } = services
-    void services.launchPreparation.run().then(() => splashExit.decide(leave))
+      },
+      openFirstScreen: () => crossFade(() => router.goNamed(services.isSignedIn ? 'home' : 'tour')),
+    })
+    void services.launchPreparation.run().then(() => exit.ready())
     const stop = services.lifecycle.subscribe((isInForeground) => {
-      if (isInForeground) void splashExit.resume(leave)
+      if (isInForeground) void exit.resume()
     })
     return () => {
-      isOpen = false
+      exit.close()
       stop()
     }
   }, [])
@@ -70,12 +74,13 @@ export function SplashView() {
         curve={isTravelling ? travelling : growing}
       >
         <View accessible role="img" aria-label="Kovarelo">
-          <Logo height={logoHeight} color={roles.text} />
+          <Logo height={logoHeight} color={roles.text} isShared />
         </View>
       </Transition>
       <AppText variant="summary" tone="textTertiary" style={styles.version}>
         {`Version: ${version}${buildNumber ? ` (${buildNumber})` : ''}`}
       </AppText>
+      {!services.isSignedIn && <PicturesToCome of="tourStart" />}
     </View>
   )
 }

@@ -11,39 +11,44 @@ import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { loadFonts } from '@/ui/text/fonts'
 import type { Services } from '../services'
-import type { StartupPhases } from './StartupPhases'
 import { startBackgroundAudio } from './startBackgroundAudio'
 
-/** How long the reader waits for published settings; those of the last visit, or the defaults, hold meanwhile. */
+/** How long a new reader waits for the published settings. Others start with those of their last visit. */
 const configPatience = 300
 const firstContentLimit = 10_000
 
 /** Everything that must stand before the first screen, in this order. Rejects when the app can't run. */
-export async function startUp(services: Services, phases: StartupPhases): Promise<void> {
-  const { parts, performance, errorReporter, preferences, config } = services
+export async function startUp(services: Services): Promise<void> {
+  const { startupPhases: phases, parts, performance, errorReporter, preferences, config } = services
   phases.record('binding_ready')
   launchScreen.hold()
   phases.record('splash_preserved')
   phases.record('ui_stall_logger_started')
+  // The news is on its way while the app gets ready to show it.
+  services.boardNews.prefetch()
   const fonts = loadFonts()
-  services.environment.apiUrl
+  const { environment } = services
   phases.record('env_ready')
   await preferences.ensureInitialized()
   phases.record('prefs_ready')
+  void services.theme.loadThemeMode()
   const installed = services.installedPackage
   phases.record('package_info_ready')
 
   await setUpFirebase({
     firebase: services.firebase,
-    options: firebaseOptions(services.environment),
-    isProduction: services.environment.isProduction,
+    options: firebaseOptions(environment),
+    isProduction: environment.isProduction,
     reporter: errorReporter,
     performance,
     wantsDebugMode: async () => preferences.getBool('firebase_debug_mode') ?? false,
     setUpCrashReporting: () =>
       setUpCrashReporting(services.crashReporter, services.runtime, services.buildKeys),
     identityKeys: () => appIdentityKeys(installed, services.runtime.platform),
-    initialiseRemoteConfig: async () => void (await within(configPatience, config.initialise())),
+    initialiseRemoteConfig: async () => {
+      const arrival = config.initialise()
+      if (config.lastFetchTime === undefined) await within(configPatience, arrival)
+    },
     initialiseInAppMessaging: parts.startInAppMessaging,
   })
   phases.record('firebase_ready')
@@ -83,7 +88,10 @@ export async function startUp(services: Services, phases: StartupPhases): Promis
   new RouteContextObserver({
     reporter: errorReporter,
     startup: services.startupSession,
-    navigation: () => ({}),
+    navigation: () => ({
+      sessionId: services.navigation.navSessionId,
+      source: services.navigation.activeSource,
+    }),
     contentOf: routeContentContext,
   }).attach(observed)
   void parts.startDeepLinks()

@@ -81,13 +81,15 @@ test.each([
   expect(config.getClampedInt('core_webview_auth_bootstrap_wait_timeout_ms', 500, 5000)).toBe(expected)
 })
 
-test('a sampling rate has a fraction', async () => {
-  const config = await reading({
-    performance_sampling_rate_free_ios: '0.25',
-    performance_sampling_rate_basic_ios: 'half',
-  })
-  expect(config.getDouble('performance_sampling_rate_free_ios')).toBe(0.25)
-  expect(config.getDouble('performance_sampling_rate_basic_ios')).toBe(0.5)
+test.each([
+  ['0.25', 0.25],
+  ['0', 0],
+  ['half', 0.5],
+  ['1.5', 0.5],
+  ['-1', 0.5],
+])('a sampling rate published as "%s" is %d', async (text, expected) => {
+  const config = await reading({ performance_sampling_rate_basic_ios: text })
+  expect(config.getShare('performance_sampling_rate_basic_ios')).toBe(expected)
 })
 
 test('texts are never blank and have their accents', async () => {

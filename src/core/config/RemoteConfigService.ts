@@ -78,10 +78,16 @@ export class RemoteConfigService {
     return this.publishedInt(key) ?? this.defaults[key]
   }
 
-  /** A number with a fraction, such as a sampling rate. */
+  /** A number that may have a fraction. */
   getDouble(key: NumberKey): number {
     const number = Number(this.published[key]?.trim() || Number.NaN)
     return Number.isFinite(number) ? number : this.defaults[key]
+  }
+
+  /** A share from 0 to 1, such as a sampling rate. Any other number counts as a slip: the default holds. */
+  getShare(key: NumberKey): number {
+    const share = this.getDouble(key)
+    return share >= 0 && share <= 1 ? share : this.defaults[key]
   }
 
   /** "true" and "1" are on, in any case and with blanks around; any other text is off. */
@@ -146,6 +152,8 @@ export class RemoteConfigService {
 
   private async fetch(settings: FetchSettings): Promise<boolean> {
     await this.client.applySettings(settings)
+    // A phone can tell the values of the last visit only from here on.
+    this.adoptValues()
     try {
       return await this.client.fetchAndActivate()
     } finally {

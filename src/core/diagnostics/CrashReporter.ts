@@ -25,7 +25,12 @@ export class CrashReporter {
     void this.quietly((sink) => sink.log(redactForReport(line)))
   }
 
-  setCustomKey(key: string, value: string): Promise<void> {
+  /** All at once: a phone answers each of them late, and a start sets dozens. One that is refused is left out. */
+  async setCustomKeys(keys: Readonly<Record<string, string>>): Promise<void> {
+    await Promise.all(Object.entries(keys).map(([key, value]) => this.setCustomKey(key, value)))
+  }
+
+  private setCustomKey(key: string, value: string): Promise<void> {
     return this.quietly((sink) => sink.setKey(key, safeKeyValue(key, value)))
   }
 
@@ -49,8 +54,8 @@ export class CrashReporter {
     this.lastReport = this.lastReport.then(async () => {
       const leftovers = this.reportKeys.filter((key) => !(key in keys))
       this.reportKeys = Object.keys(keys)
-      for (const key of leftovers) await this.setCustomKey(key, standing(key) ?? '')
-      for (const [key, value] of Object.entries(keys)) await this.setCustomKey(key, value)
+      const restored = Object.fromEntries(leftovers.map((key) => [key, standing(key) ?? '']))
+      await this.setCustomKeys({ ...restored, ...keys })
       if (report.reason !== '') this.log(`Error reason: ${report.reason}`)
       await this.quietly((sink) =>
         sink.recordError({

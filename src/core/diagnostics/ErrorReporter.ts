@@ -155,25 +155,20 @@ export class ErrorReporter {
   }
 
   /** For facts that hold until they are set again; every later report carries them. */
-  async applyContextKeys(keys: Readonly<Record<string, unknown>>): Promise<void> {
-    const entries = Object.entries(sanitiseCustomKeys(keys))
-    for (const [key, value] of entries) this.contextKeys.set(key, value)
-    await this.writeContextKeys(entries.map(([key]) => key))
+  applyContextKeys(keys: Readonly<Record<string, unknown>>): Promise<void> {
+    const texts = sanitiseCustomKeys(keys)
+    for (const [key, text] of Object.entries(texts)) this.contextKeys.set(key, text)
+    return this.setCustomKeys(texts)
   }
 
-  async clearContextKeys(keys: readonly string[]): Promise<void> {
+  clearContextKeys(keys: readonly string[]): Promise<void> {
     for (const key of keys) this.contextKeys.delete(key)
-    await this.writeContextKeys(keys)
-  }
-
-  /** Each key is written as it stands by then, so a slow write never brings an old value back. */
-  private async writeContextKeys(keys: readonly string[]): Promise<void> {
-    for (const key of keys) await this.crashReporter.setCustomKey(key, this.contextKeys.get(key) ?? '')
+    return this.setCustomKeys(Object.fromEntries(keys.map((key) => [key, ''])))
   }
 
   /** For ready-made keys: they are written as they are and not remembered. */
-  async setCustomKeys(keys: Readonly<Record<string, string>>): Promise<void> {
-    for (const [key, value] of Object.entries(keys)) await this.crashReporter.setCustomKey(key, value)
+  setCustomKeys(keys: Readonly<Record<string, string>>): Promise<void> {
+    return this.crashReporter.setCustomKeys(keys)
   }
 
   setLifecycleKeys(state: string): Promise<void> {

@@ -1,6 +1,7 @@
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from './log'
 import type { MeasuredApp } from './performanceAttributes'
-import { type ConfigReader, performanceSamplingRate, samplingBucket } from './performanceSampling'
+import { samplingBucket } from './performanceSampling'
 
 export interface PreferenceStore {
   ensureInitialized(): Promise<void>
@@ -10,9 +11,7 @@ export interface PreferenceStore {
 
 interface EnablementSources {
   readonly app: MeasuredApp
-  readonly config: ConfigReader
-  /** The configuration's values as the app was built with them. */
-  readonly builtInValues: Readonly<Record<string, unknown>>
+  readonly config: Pick<RemoteConfigService, 'getFlag' | 'getShare'>
   readonly preferences: PreferenceStore
   readonly clock?: () => number
   readonly random?: () => number
@@ -45,7 +44,7 @@ export class PerformanceEnablement {
       return true
     }
     try {
-      if (app.platform === 'ios' && !config.getBool('performance_ios_prod_enabled')) {
+      if (app.platform === 'ios' && !config.getFlag('performance_ios_prod_enabled')) {
         log.debug('📊 Performance: DISABLED (iOS production remote-config gate)')
         return false
       }
@@ -72,14 +71,16 @@ export class PerformanceEnablement {
   }
 
   private async evaluate(): Promise<boolean> {
-    const { app, config, builtInValues } = this.sources
-    if (config.getBool('performance_sampling_force_disable')) {
+    const { app, config } = this.sources
+    if (config.getFlag('performance_sampling_force_disable')) {
       await this.store(false)
       log.debug('📊 Performance: DISABLED (force disable from RC)')
       return false
     }
     const tier = app.savedTier() ?? 'free'
-    const rate = performanceSamplingRate(tier, app.platform, config, builtInValues)
+    const rate = config.getShare(
+      `performance_sampling_rate_${tier}_${app.platform === 'ios' ? 'ios' : 'android'}`,
+    )
     const bucket = samplingBucket(await this.installId(), tier, app.platform)
     const isEnabled = rate > bucket
     await this.store(isEnabled)

@@ -130,27 +130,18 @@ test.each([
 describe('whether an installation is measured', () => {
   const now = new Date('2026-05-04T08:30:00').getTime()
   const hoursAgo = (hours: number) => new Date(now - hours * 3_600_000).toISOString()
-  const builtInValues = {
-    performance_sampling_rate_free_android: 0.1,
-    performance_sampling_rate_premium_android: 1,
-    performance_sampling_rate_premium_ios: 1,
-  }
-
   async function decide(
     stored: Record<string, string>,
     published: Record<string, unknown> = {},
     changes: Partial<MeasuredApp> = {},
   ) {
-    const values: Record<string, unknown> = { ...builtInValues, ...published }
     const preferences = new Map(Object.entries(stored))
     const enablement = new PerformanceEnablement({
       app: { ...app, ...changes },
       config: {
-        getBool: (key) => values[key] === true,
-        getDouble: (key) => Number(values[key] ?? 0),
-        getInt: () => 0,
+        getFlag: (key) => published[key] === true,
+        getShare: (key) => Number(published[key] ?? (key.includes('premium') ? 1 : 0.1)),
       },
-      builtInValues,
       preferences: {
         ensureInitialized: async () => undefined,
         getText: (key) => preferences.get(key),
@@ -179,7 +170,6 @@ describe('whether an installation is measured', () => {
     ['a date without a decision', { performance_last_evaluation: hoursAgo(1) }, {}, {}, true],
     ['all switched off', {}, { performance_sampling_force_disable: true }, {}, false],
     ['a rate of nothing', {}, { performance_sampling_rate_premium_android: 0 }, {}, false],
-    ['a rate that is none', {}, { performance_sampling_rate_premium_android: 1.5 }, {}, true],
     ['iOS while it is closed', {}, {}, { platform: 'ios' }, false],
     ['iOS once it is open', {}, { performance_ios_prod_enabled: true }, { platform: 'ios' }, true],
   ])('%s', async (_name, stored, published, changes, expected) => {
@@ -209,7 +199,7 @@ describe('whether an installation is measured', () => {
   })
 
   test('the settings have a short name', () => {
-    const config = (on: boolean) => ({ getBool: () => on, getInt: () => 3, getDouble: () => 0 })
+    const config = (on: boolean) => ({ getFlag: () => on, getInt: () => 3 })
     expect(remoteConfigProfile(config(true))).toMatch(/^v1:[0-9a-f]{12}$/)
     expect(remoteConfigProfile(config(true))).not.toBe(remoteConfigProfile(config(false)))
   })

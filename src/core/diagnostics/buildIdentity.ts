@@ -47,7 +47,7 @@ function packageRelease({ version = '1.0.0', buildNumber = '1' }: InstalledPacka
 }
 
 /** The keys by which a crash report tells which app of ours it came from. */
-export function appIdentityKeys(installed: InstalledPackage, platform: string): Record<string, string> {
+export function appIdentityKeys(installed: InstalledPackage, platform: string) {
   const flavor = appFlavorFromApplicationId(installed.applicationId)
   const buildNumber = installed.buildNumber || '1'
   const applicationId = installed.applicationId || 'com.zamu.web'

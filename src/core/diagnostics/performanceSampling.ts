@@ -1,25 +1,6 @@
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { hashSha256Hex } from './hashSha256Hex'
 import type { ReaderTier } from './performanceAttributes'
-
-/** What diagnostics read of the remote configuration. */
-export interface ConfigReader {
-  getBool(key: string): boolean
-  getInt(key: string): number
-  getDouble(key: string): number
-}
-
-/** The share of installations that is measured, from 0 to 1. A published value outside that range is void. */
-export function performanceSamplingRate(
-  tier: ReaderTier,
-  platform: string,
-  config: Pick<ConfigReader, 'getDouble'>,
-  builtInValues: Readonly<Record<string, unknown>>,
-): number {
-  const key = `performance_sampling_rate_${tier}_${platform}`
-  const isKnown = key in builtInValues
-  const rate = isKnown ? config.getDouble(key) : Number.NaN
-  return rate >= 0 && rate <= 1 ? rate : Number(builtInValues[key] ?? 0.1)
-}
 
 /** Where an installation stands between 0 and 1: the same on every run, whatever the rate. */
 export function samplingBucket(installId: string, tier: ReaderTier, platform: string): number {
@@ -31,19 +12,19 @@ export function samplingBucket(installId: string, tier: ReaderTier, platform: st
 }
 
 /** A short name for the current settings, so that error reports can be told apart by them. */
-export function remoteConfigProfile(config: ConfigReader): string {
+export function remoteConfigProfile(config: Pick<RemoteConfigService, 'getFlag' | 'getInt'>): string {
   try {
     const settings = {
-      perf_force_disable: config.getBool('performance_sampling_force_disable'),
-      perf_ios_prod_enabled: config.getBool('performance_ios_prod_enabled'),
-      perf_http_enabled: config.getBool('performance_http_enabled'),
-      perf_navigation_enabled: config.getBool('performance_navigation_enabled'),
-      perf_api_failure_crashlytics_enabled: config.getBool('performance_api_failure_crashlytics_enabled'),
+      perf_force_disable: config.getFlag('performance_sampling_force_disable'),
+      perf_ios_prod_enabled: config.getFlag('performance_ios_prod_enabled'),
+      perf_http_enabled: config.getFlag('performance_http_enabled'),
+      perf_navigation_enabled: config.getFlag('performance_navigation_enabled'),
+      perf_api_failure_crashlytics_enabled: config.getFlag('performance_api_failure_crashlytics_enabled'),
       perf_api_failure_crashlytics_max_per_session: Math.max(
         0,
         config.getInt('performance_api_failure_crashlytics_max_per_session'),
       ),
-      cache_enabled: config.getBool('cache_enabled'),
+      cache_enabled: config.getFlag('cache_enabled'),
     }
     return `v1:${hashSha256Hex(JSON.stringify(settings)).slice(0, 12)}`
   } catch {

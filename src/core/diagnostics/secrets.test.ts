@@ -110,6 +110,9 @@ test("the developer's log keeps harmless queries", () => {
   expect(redactSecrets('GET https://api.kovarelo.example/list?page=2&token=abc')).toBe(
     'GET https://api.kovarelo.example/list?page=2&token=[REDACTED]',
   )
+  expect(redactSecrets('/render-web-view/https%3A%2F%2Fclub.example%3Fclave%3DSECRET')).not.toContain(
+    'SECRET',
+  )
 })
 
 test('long texts take no time', () => {

@@ -14,7 +14,7 @@ const SECRETS: readonly [pattern: RegExp, replacement: string][] = [
   [new RegExp(`(cookie${QUOTES}\\s*[=:]\\s*${QUOTES})[^"\\\\\\r\\n}]+`, 'gi'), `$1${REDACTED}`],
   [
     new RegExp(
-      `((?:password|passwd|contraseña|secret|token|authorization|api[_-]?key)${QUOTES}\\s*[=:]\\s*${QUOTES}(?:(?:bearer|basic)\\s+)?)(?!\\[REDACTED)[^"'\\\\&,;\\s)}\\]]+`,
+      `((?:password|passwd|contraseña|clave|secret|token|authorization|api[_-]?key)${QUOTES}\\s*(?:[=:]|%3d)\\s*${QUOTES}(?:(?:bearer|basic)\\s+)?)(?!\\[REDACTED)[^"'\\\\&,;\\s)}\\]]+`,
       'gi',
     ),
     `$1${REDACTED}`,

@@ -9,10 +9,9 @@ export async function setUpCrashReporting(
 ): Promise<void> {
   if (!crashReporter.isAvailable) return
   await crashReporter.enableCollection()
-  const keys = {
+  await crashReporter.setCustomKeys({
     framework_version: runtime.frameworkVersion ?? 'unknown',
     engine_revision: runtime.engineVersion ?? 'unknown',
     ...buildKeys,
-  }
-  for (const [key, value] of Object.entries(keys)) await crashReporter.setCustomKey(key, value)
+  })
 }

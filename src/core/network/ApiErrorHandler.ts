@@ -37,7 +37,10 @@ export class ApiErrorHandler {
 
     if (typeof error !== 'string' && !isTimeout(error) && isConnectionFailure(error))
       this.banners.showOffline()
-    else if (this.bannerSuppressions === 0) this.banners.showError()
+    else if (this.bannerSuppressions === 0) {
+      log.debug(`[GLOBAL_ERROR_BANNER] origin=${errorName(error)} details=${details}`)
+      this.banners.showError()
+    }
 
     this.report(error, details, 'handle_error', 'API Error Handler')
     return readerMessage(error)

@@ -17,18 +17,19 @@ function reporterWith({ enabled = true, rate = 1, statuses = ['503', '0'], rando
   const config = {
     getFlag: () => enabled,
     getInt: () => 3,
-    getDouble: () => rate,
+    getShare: () => rate,
     getStringList: (key: string) => (key.endsWith('statuses') ? statuses : ['DIARIO.example']),
   }
-  const app = { platform: 'ios', releaseChannel: 'unknown' }
+  const app = {
+    platform: 'ios',
+    isProductionEnvironment: () => true,
+    installedPackage: () => ({ applicationId: 'com.kovarelo.kvapp' }),
+    isSignedIn: () => true,
+    savedTier: () => 'basic' as const,
+  }
   return {
     reporter,
-    failures: new ApiFailureCrashReporter(
-      reporter,
-      config,
-      () => app,
-      () => random,
-    ),
+    failures: new ApiFailureCrashReporter(reporter, config, app, () => random),
   }
 }
 
@@ -42,7 +43,6 @@ describe('ApiFailureCrashReporter', () => {
     { what: 'a foreign host', change: { url: 'https://other.example/user/' }, reports: 0 },
     { what: 'a call outside of the sample', options: { rate: 0.02 }, reports: 0 },
     { what: 'a call inside of the sample', options: { rate: 0.02, random: 0.01 }, reports: 1 },
-    { what: 'a rate that makes no sense, as 2 of 100', options: { rate: 7 }, reports: 0 },
     { what: 'a default status when the list holds only words', options: { statuses: ['all'] }, reports: 1 },
   ])('for $what: $reports', async ({ change, options, reports }) => {
     const { reporter, failures } = reporterWith(options)
@@ -69,7 +69,9 @@ describe('ApiFailureCrashReporter', () => {
       context: {
         endpoint_template: 'https://api.diario.example/user/:id',
         response_size_bucket: '1kb_to_10kb',
-        bundle_id: 'com.zamu.web',
+        user_type: 'basic',
+        release_channel: 'internal',
+        bundle_id: 'com.kovarelo.kvapp',
       },
     })
   })

@@ -1,4 +1,5 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { appIdentityKeys } from '@/core/diagnostics/buildIdentity'
 import {
   ErrorDescriptor,
   ErrorOriginLayer,
@@ -9,6 +10,7 @@ import {
   ErrorUserImpact,
 } from '@/core/diagnostics/ErrorDescriptor'
 import { endpointTemplateOf } from '@/core/diagnostics/endpointTemplate'
+import { type MeasuredApp, performanceUserType } from '@/core/diagnostics/performanceAttributes'
 import { sizeBucket } from './apiFailureFacts'
 import { type FailureReporter, reportApiFailure } from './apiFailureReport'
 import { hostOf, isListedHost, type PerformanceEndpointInfo } from './endpointInfo'
@@ -24,20 +26,9 @@ export interface FinishedRequest {
   readonly responseSize?: number
 }
 
-/** What a report says about this installation. */
-export interface AppFacts {
-  readonly userType?: string
-  readonly platform: string
-  readonly releaseChannel: string
-  readonly appVersion?: string
-  readonly buildNumber?: string
-  readonly bundleId?: string
-}
-
 const prefix = 'performance_api_failure_crashlytics' as const
 const reportedCategories = ['user', 'auth', 'preferences']
 const defaultStatuses = [401, 404, 503, 504, 0]
-const defaultSampleRate = 0.02
 
 export class PerformanceApiFailureException extends Error {
   override readonly name = 'PerformanceApiFailureException'
@@ -49,8 +40,8 @@ export class ApiFailureCrashReporter {
 
   constructor(
     private readonly reporter: FailureReporter,
-    private readonly config: Pick<RemoteConfigService, 'getFlag' | 'getInt' | 'getDouble' | 'getStringList'>,
-    private readonly appFacts: () => AppFacts,
+    private readonly config: Pick<RemoteConfigService, 'getFlag' | 'getInt' | 'getShare' | 'getStringList'>,
+    private readonly app: MeasuredApp,
     private readonly random: () => number = Math.random,
   ) {}
 
@@ -85,15 +76,13 @@ export class ApiFailureCrashReporter {
   }
 
   private sampleRate(): number {
-    const platform = this.appFacts().platform === 'ios' ? 'ios' : 'android'
-    const rate = this.config.getDouble(`${prefix}_sample_rate_${platform}`)
-    return rate >= 0 && rate <= 1 ? rate : defaultSampleRate
+    return this.config.getShare(`${prefix}_sample_rate_${this.app.platform === 'ios' ? 'ios' : 'android'}`)
   }
 
   private async report(request: FinishedRequest): Promise<void> {
     const method = request.method.toUpperCase()
     const template = endpointTemplateOf(request.url) ?? 'unknown'
-    const context = apiFailureReportContext(request, template, this.appFacts())
+    const context = apiFailureReportContext(request, template, this.app)
     const reason = `${method} ${request.endpoint.name} returned ${request.status}`
     const isClientFault = request.status >= 1 && request.status <= 499
     const descriptor = new ErrorDescriptor({
@@ -116,7 +105,9 @@ export class ApiFailureCrashReporter {
   }
 }
 
-export function apiFailureReportContext(request: FinishedRequest, template: string, app: AppFacts) {
+function apiFailureReportContext(request: FinishedRequest, template: string, app: MeasuredApp) {
+  const installed = app.installedPackage()
+  const { release_channel, build_number, bundle_id } = appIdentityKeys(installed, app.platform)
   return {
     endpoint_template: template,
     method: request.method.toUpperCase(),
@@ -124,17 +115,17 @@ export function apiFailureReportContext(request: FinishedRequest, template: stri
     endpoint_category: normaliseReportField(request.endpoint.category),
     endpoint_name: normaliseReportField(request.endpoint.name),
     error_type: normaliseReportField(request.errorType),
-    user_type: normaliseReportField(app.userType ?? 'anonymous'),
+    user_type: normaliseReportField(performanceUserType(app)),
     platform: normaliseReportField(app.platform),
-    release_channel: app.releaseChannel,
-    app_version: app.appVersion ?? '1.0.0',
-    build_number: app.buildNumber ?? '1',
-    bundle_id: app.bundleId || 'com.zamu.web',
+    release_channel,
+    app_version: installed.version ?? '1.0.0',
+    build_number,
+    bundle_id,
     response_size_bucket: sizeBucket(request.responseSize ?? 0),
     request_size_bucket: sizeBucket(request.requestSize),
   }
 }
 
-export function normaliseReportField(text: string): string {
+function normaliseReportField(text: string): string {
   return text.trim().toLowerCase().slice(0, 80) || 'unknown'
 }

@@ -31,6 +31,7 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
     openRelatedLink: vi.fn(),
     openLink: vi.fn(),
     breakingNews: new BreakingNews(),
+    reportBoardFailure: vi.fn(),
     audio,
   }
   const section = (board: Partial<Board>) => (
@@ -79,6 +80,17 @@ it('draws nothing for boards whose time has not come, nor for empty ones', () =>
   expect(container.textContent).toBe('')
 })
 
+it('leaves out a board that can’t be drawn until the next edition', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const damaged = { ...testArticle(), title: undefined } as unknown as Article
+  const cities = { board: 'ciudades', name: 'Ciudades' }
+  const { container, services, showInstead } = show({ ...cities, articles: [damaged] })
+  expect(container.textContent).toBe('')
+  expect(services.reportBoardFailure).toHaveBeenCalledOnce()
+  showInstead({ ...cities, articles: testArticles(1) })
+  expect(container.textContent).toContain('Titular')
+})
+
 it('leads the paper’s second front without the name that editors gave the place', () => {
   show({ board: 'opening2', name: 'Segunda apertura', articles: testArticles(1) })
   expect(screen.queryByRole('heading')).toBeNull()
@@ -89,7 +101,7 @@ describe('the button for listening', () => {
   const answers = new Map<string, (isThere: boolean) => void>()
   const audio: BoardAudio = {
     recordingOf: (article: Article) => article.audioUrl,
-    isAvailable: (url) => new Promise((resolve) => answers.set(url, resolve)),
+    isAvailable: vi.fn((url: string) => new Promise<boolean>((resolve) => answers.set(url, resolve))),
     play: vi.fn(),
   }
   const boardOf = (id: number, audioUrl: string) => ({
@@ -114,5 +126,14 @@ describe('the button for listening', () => {
     await answer('b.wav', false)
     await answer('a.wav', true)
     expect(button()).toBeNull()
+  })
+
+  it('looks for a missing recording again with the next edition', async () => {
+    const { showInstead } = show(boardOf(1, 'a.wav'), audio)
+    await answer('a.wav', false)
+    showInstead(boardOf(1, 'a.wav'))
+    expect(audio.isAvailable).toHaveBeenLastCalledWith('a.wav', { forceRefresh: true })
+    await answer('a.wav', true)
+    expect(button()).not.toBeNull()
   })
 })

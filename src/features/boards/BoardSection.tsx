@@ -5,6 +5,7 @@ import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
 import { space } from '@/ui/theme'
 import { arrangeBoard } from './arrangement/arrangeBoard'
 import { arrangeSponsored } from './arrangement/phoneArrangement'
+import { BoardGuard } from './BoardGuard'
 import { BoardHeading } from './BoardHeading'
 import { BoardPlace } from './BoardPlace'
 import { BoardTitleHeading } from './BoardTitleHeading'
@@ -27,7 +28,16 @@ interface BoardSectionProps {
 }
 
 /** One board of a front page or of a section, as its kind asks for. */
-export const BoardSection = memo(function BoardSection({
+export const BoardSection = memo(function BoardSection(props: BoardSectionProps) {
+  if (!isBoardShown(props.board)) return null
+  return (
+    <BoardGuard board={props.board}>
+      <BoardFrame {...props} />
+    </BoardGuard>
+  )
+})
+
+function BoardFrame({
   board,
   onPress,
   position = 0,
@@ -47,7 +57,6 @@ export const BoardSection = memo(function BoardSection({
     return arrangement ? arrangeBoard(arrangement, board.articles, isTablet) : []
   }, [board.articles, cards, isSponsored, isTablet])
 
-  if (!isBoardShown(board)) return null
   return (
     <BoardPlace value={place}>
       <View style={[styles.board, !isBanner && styles.apart, { width, marginHorizontal: margin }]}>
@@ -61,12 +70,14 @@ export const BoardSection = memo(function BoardSection({
             <SponsorLine sponsor={board.sponsor} />
           </View>
         )}
-        {BoardView && <BoardView board={board} width={width} margin={margin} onPress={onPress} />}
+        {BoardView && !isSponsored && (
+          <BoardView board={board} width={width} margin={margin} onPress={onPress} />
+        )}
         {!isCollapsed && <CardRows rows={rows} width={width} onPress={onPress} />}
       </View>
     </BoardPlace>
   )
-})
+}
 
 interface SectionHeadingProps {
   style: HeadingStyle

@@ -18,6 +18,8 @@ export interface BoardsServices {
   audio?: BoardAudio
   /** The banner with the latest news, until the reader closes it. Observable. */
   breakingNews: { readonly breakingNewsClosed: boolean; closeBreakingNews(): void }
+  /** A board that could not be drawn was left out. */
+  reportBoardFailure?(error: unknown, board: string): void
   /** The page of the partner radio, when this build knows it. */
   radioUrl?: string
 }

@@ -63,11 +63,15 @@ test.each([
 ])('the link "%s" selects %s and opens %s', (link, alias, location) => {
   let selected: MenuItem | undefined
   let opened: string | undefined
-  const open = (place: string) => void (opened = place)
+  const open = (place: string) => {
+    opened = place
+  }
   const menu = {
     menuItems: visibleItemsOf(stripOf(source), { isOrderCustomized: false, hasExpress: false }),
     excludeFixedHomeSections: source.slice(2),
-    selectSection: (item: MenuItem) => void (selected = item),
+    selectSection(item: MenuItem) {
+      selected = item
+    },
   }
   expect(openSectionLink(link, menu, { go: open, push: open }, site)).toBe(location !== undefined)
   expect([selected?.alias, opened]).toEqual([alias, location])

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 
-/** Which page of a guide the reader is on. It outlives the screen, so a guide goes on where it was left. */
+/** Which page of a guide the reader is on. */
 export class PagedGuide {
   currentPage = 0
 
@@ -14,5 +14,10 @@ export class PagedGuide {
 
   show(page: number) {
     if (page >= 0 && page < this.pageCount) this.currentPage = page
+  }
+
+  /** Whoever opens the guide again begins at its first page. */
+  close() {
+    this.currentPage = 0
   }
 }

@@ -1,16 +1,28 @@
-import { StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Entrance } from '@/ui/layout/Entrance'
 import { Fade } from '@/ui/layout/Fade'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTextStyles, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { useScreen } from '@/ui/theme'
+import { evenLines } from './evenLines'
 import { tourColor } from './tourColor'
 import { tourImages } from './tourImages'
+import { tourLayout } from './tourLayout'
 import type { TourPage } from './tourPages'
 
+/** Behind the words themselves, which must be readable on any picture and with letters of any size. */
+const textVeil = [tourColor(0), tourColor(0.52), tourColor(0.66), tourColor(0.45), tourColor(0)] as const
+const veil = [tourColor(0), tourColor(143 / 255), tourColor(185 / 255), tourColor(1)] as const
+
 export function TourPageView({ page }: { page: TourPage }) {
-  const { width, height, isTablet, isLandscapeTablet } = useScreen()
+  const screen = useScreen()
+  const { width, height, isTablet, isLandscapeTablet } = screen
+  const insets = useSafeInsets()
+  const layout = tourLayout(screen)
+  const [textHeight, setTextHeight] = useState(0)
   const image = tourImages[page.image]
   const anchor = isTablet && !isLandscapeTablet ? 'top' : 'center'
   return (
@@ -28,27 +40,33 @@ export function TourPageView({ page }: { page: TourPage }) {
           }}
         />
       </Entrance>
+      <Fade colors={veil} style={{ ...styles.veil, height: height * 0.6 }} />
       <Fade
-        colors={[tourColor(0), tourColor(143 / 255), tourColor(185 / 255), tourColor(1)]}
-        style={{ ...styles.veil, height: height * 0.6 }}
+        colors={textVeil}
+        style={{ ...styles.veil, bottom: layout.textBottom - 60, height: textHeight * 1.3 + 80 }}
       />
-      <View
-        style={[
-          styles.texts,
-          { marginHorizontal: isTablet ? 150 : 20, bottom: height * (isTablet ? 0.35 : 0.32) },
-        ]}
+      <ScrollView
+        style={[styles.texts, { top: insets.top, bottom: layout.textBottom }]}
+        contentContainerStyle={[styles.lowered, { paddingHorizontal: layout.sideMargin }]}
+        showsVerticalScrollIndicator={false}
+        alwaysBounceVertical={false}
       >
-        <Entrance duration={500}>
-          <AppText role="heading" style={publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 50 : 33, 1.12)}>
-            {page.title}
-          </AppText>
-        </Entrance>
-        <Entrance duration={500} style={styles.description}>
-          <AppText style={AppTextStyles.ibmPlexSansRegular({ size: isTablet ? 19 : 15, color: '#FFFFFF' })}>
-            {page.description}
-          </AppText>
-        </Entrance>
-      </View>
+        <View onLayout={(event) => setTextHeight(event.nativeEvent.layout.height)}>
+          <Entrance duration={500}>
+            <AppText
+              role="heading"
+              style={[publicoHeadlineExtraBoldStyle('#FFFFFF', layout.title, 1.12), evenLines]}
+            >
+              {page.title.replace(/ +/g, ' ')}
+            </AppText>
+          </Entrance>
+          <Entrance duration={500} style={styles.description}>
+            <AppText style={AppTextStyles.ibmPlexSansRegular({ size: layout.description, color: '#FFFFFF' })}>
+              {page.description}
+            </AppText>
+          </Entrance>
+        </View>
+      </ScrollView>
     </View>
   )
 }
@@ -57,5 +75,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   veil: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   texts: { position: 'absolute', left: 0, right: 0 },
+  lowered: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 20 },
   description: { marginTop: 9 },
 })

@@ -3,12 +3,15 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
 import { useScreen, useTheme } from '@/ui/theme'
 import { logOnboardingButton } from './logOnboardingButton'
+import { PicturesToCome } from './PicturesToCome'
 import { TourPageView } from './TourPageView'
 import { tourColor } from './tourColor'
+import { tourLayout } from './tourLayout'
 import { tourPages } from './tourPages'
 import { useWelcome } from './WelcomeScope'
 
@@ -17,9 +20,14 @@ export const TourView = observer(function TourView() {
   const { analytics, preferences, tour, mayNavigate } = useWelcome()
   const router = useRouter()
   const { colors } = useTheme()
-  const { isTablet, isLandscapeTablet } = useScreen()
+  const screen = useScreen()
+  const insets = useSafeInsets()
+  const layout = tourLayout(screen)
 
-  useEffect(() => analytics.logScreenView('Onboarding', 'TourView'), [analytics])
+  useEffect(() => {
+    analytics.logScreenView('Onboarding', 'TourView')
+    return tour.close
+  }, [analytics, tour])
 
   const signIn = () => {
     logOnboardingButton(analytics, 'ingresar')
@@ -34,7 +42,7 @@ export const TourView = observer(function TourView() {
     router.goNamed('walkthrough')
   }
 
-  const buttonSize = isTablet ? styles.tabletButton : styles.phoneButton
+  const buttonSize = { width: screen.isTablet ? 400 : '100%', minHeight: layout.buttonHeight } as const
   return (
     <View style={styles.screen}>
       <Pager
@@ -45,24 +53,35 @@ export const TourView = observer(function TourView() {
         label="Tutorial de bienvenida"
         hint="Deslice horizontalmente para ver más contenido"
       />
-      <View style={[styles.controls, { paddingBottom: isTablet ? 60 : 40 }]} pointerEvents="box-none">
+      <View
+        style={[styles.controls, { paddingBottom: Math.max(layout.spaceUnderButtons, insets.bottom + 8) }]}
+        pointerEvents="box-none"
+      >
         <PageDots
           count={tourPages.length}
           current={tour.currentPage}
           activeColor={colors.brandBlue}
           inactiveColor="#FFFFFF"
         />
-        <View style={{ height: isLandscapeTablet ? 15 : isTablet ? 70 : 40 }} />
-        <Button label="Ingresar" onPress={signIn} style={[buttonSize, styles.signIn]} color="#FFFFFF" />
-        <View style={styles.gap} />
-        <Button
-          label="Continuar como invitado"
-          kind="text"
-          color="#FFFFFF"
-          onPress={continueAsGuest}
-          style={buttonSize}
-        />
+        <View style={{ height: layout.spaceUnderDots }} />
+        <View style={[styles.buttons, layout.buttonsInRow && styles.row]} pointerEvents="box-none">
+          <Button
+            label="Ingresar"
+            onPress={signIn}
+            style={[buttonSize, styles.shrinks]}
+            color="#FFFFFF"
+            background="#0B6DB5"
+          />
+          <Button
+            label="Continuar como invitado"
+            kind="text"
+            color="#FFFFFF"
+            onPress={continueAsGuest}
+            style={[buttonSize, styles.shrinks]}
+          />
+        </View>
       </View>
+      <PicturesToCome of="tour" />
     </View>
   )
 })
@@ -77,8 +96,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 20,
   },
-  phoneButton: { width: '100%', minHeight: 44 },
-  tabletButton: { width: 400, minHeight: 66 },
-  signIn: { backgroundColor: '#0B6DB5' },
-  gap: { height: 20 },
+  buttons: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 20 },
+  row: { flexDirection: 'row' },
+  shrinks: { flexShrink: 1 },
 })

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { Entrance } from '@/ui/layout/Entrance'
 import { Fade } from '@/ui/layout/Fade'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture, type PictureAsset } from '@/ui/pictures/LocalPicture'
 import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineBoldStyle, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { useScreen, useTheme } from '@/ui/theme'
+import { evenLines } from './evenLines'
 import { walkthroughImages } from './tourImages'
 import type { WalkthroughPage } from './walkthroughPages'
 
@@ -20,6 +22,9 @@ export function WalkthroughPageView({ page, isTall }: WalkthroughPageViewProps) 
   return isTall ? <HeadlineFirst page={page} image={image} /> : <PictureFirst page={page} image={image} />
 }
 
+/** Smaller only on a page that the reader has enlarged, where there would be no room for the picture. */
+const headlineSize = (width: number) => Math.min(24, Math.round(width / 13))
+
 interface LayoutProps {
   page: WalkthroughPage
   image: PictureAsset
@@ -27,13 +32,21 @@ interface LayoutProps {
 
 function HeadlineFirst({ page, image }: LayoutProps) {
   const { isDark, roles } = useTheme()
+  const { width } = useScreen()
+  const insets = useSafeInsets()
   return (
     <View style={[styles.card, { backgroundColor: isDark ? '#838383' : roles.accentSoft }]}>
       <Entrance duration={1300} rise={-16}>
         <AppText
           role="heading"
           numberOfLines={10}
-          style={[styles.tallHeadline, publicoHeadlineExtraBoldStyle(isDark ? '#FFFFFF' : roles.text, 24)]}
+          allowFontScaling={false}
+          style={[
+            styles.tallHeadline,
+            { paddingTop: insets.top + 20 },
+            publicoHeadlineExtraBoldStyle(isDark ? '#FFFFFF' : roles.text, headlineSize(width)),
+            evenLines,
+          ]}
         >
           {page.headline}
         </AppText>
@@ -47,11 +60,12 @@ function HeadlineFirst({ page, image }: LayoutProps) {
 
 function PictureFirst({ page, image }: LayoutProps) {
   const { isDark, roles } = useTheme()
-  const { isTablet } = useScreen()
-  const [first, second] = page.headline.split('\n')
+  const { width, isTablet } = useScreen()
+  const insets = useSafeInsets()
+  const [first, second] = page.headline.split('\n').map((line) => line.trim())
   const ground = isDark ? '54, 54, 54' : '255, 255, 255'
   return (
-    <View style={[styles.card, { backgroundColor: roles.background }]}>
+    <View style={[styles.card, { backgroundColor: roles.background, paddingTop: insets.top }]}>
       <Entrance duration={1300} style={styles.fill}>
         <LocalPicture source={image} fit="contain" anchor="top" style={styles.picture} />
         <Fade
@@ -60,11 +74,25 @@ function PictureFirst({ page, image }: LayoutProps) {
         />
       </Entrance>
       <Entrance duration={1300} rise={24} style={[styles.headlines, { marginTop: isTablet ? 50 : 15 }]}>
-        <AppText role="heading" numberOfLines={6} style={publicoHeadlineExtraBoldStyle(roles.text, 24)}>
+        <AppText
+          role="heading"
+          numberOfLines={6}
+          maxFontSizeMultiplier={1.3}
+          style={[styles.centred, evenLines, publicoHeadlineExtraBoldStyle(roles.text, headlineSize(width))]}
+        >
           {first}
         </AppText>
         {second ? (
-          <AppText numberOfLines={6} style={[publicoHeadlineBoldStyle(roles.text, 22), styles.secondLine]}>
+          <AppText
+            numberOfLines={6}
+            maxFontSizeMultiplier={1.3}
+            style={[
+              styles.centred,
+              evenLines,
+              publicoHeadlineBoldStyle(roles.text, headlineSize(width) - 2),
+              styles.secondLine,
+            ]}
+          >
             {second}
           </AppText>
         ) : null}
@@ -76,9 +104,10 @@ function PictureFirst({ page, image }: LayoutProps) {
 const styles = StyleSheet.create({
   card: { flex: 1, borderBottomLeftRadius: 35, borderBottomRightRadius: 35, overflow: 'hidden' },
   fill: { flex: 1, minHeight: 0 },
-  tallHeadline: { padding: 20, paddingTop: 40, textAlign: 'center' },
+  tallHeadline: { padding: 20, textAlign: 'center' },
   picture: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   veil: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 160 },
   headlines: { paddingHorizontal: 20, paddingBottom: 20 },
+  centred: { textAlign: 'center' },
   secondLine: { lineHeight: 26 },
 })

@@ -3,11 +3,14 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
 import { AppText } from '@/ui/text/AppText'
 import { AppTextStyles, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { space, useScreen, useTheme } from '@/ui/theme'
+import { evenLines } from './evenLines'
+import { PicturesToCome } from './PicturesToCome'
 import { WalkthroughPageView } from './WalkthroughPageView'
 import { useWelcome } from './WelcomeScope'
 import { walkthroughPages } from './walkthroughPages'
@@ -17,13 +20,18 @@ export const WalkthroughView = observer(function WalkthroughView() {
   const { analytics, walkthrough } = useWelcome()
   const router = useRouter()
   const { isDark, roles } = useTheme()
-  const { isTablet } = useScreen()
+  const { isTablet, isLandscape, height } = useScreen()
+  const insets = useSafeInsets()
+  const isLow = isLandscape && height < 560
   const { title, description } = walkthroughPages[walkthrough.currentPage]!
 
-  useEffect(() => analytics.logScreenView('Walkthrough', 'WalkthroughView'), [analytics])
+  useEffect(() => {
+    analytics.logScreenView('Walkthrough', 'WalkthroughView')
+    return walkthrough.close
+  }, [analytics, walkthrough])
 
   return (
-    <View style={[styles.screen, { backgroundColor: roles.background }]}>
+    <View style={[styles.screen, isLow && styles.sideBySide, { backgroundColor: roles.background }]}>
       <Pager
         count={walkthroughPages.length}
         index={walkthrough.currentPage}
@@ -37,25 +45,39 @@ export const WalkthroughView = observer(function WalkthroughView() {
         label="Tutorial de funcionalidades"
         hint="Deslice horizontalmente para ver más contenido"
       />
-      <View style={[styles.below, { marginHorizontal: isTablet ? 100 : 20 }]}>
-        {title ? (
+      <View
+        style={[
+          styles.below,
+          { marginHorizontal: isTablet && !isLow ? 100 : 20, paddingBottom: Math.max(32, insets.bottom + 8) },
+          isLow && styles.beside,
+        ]}
+      >
+        <View style={styles.texts} aria-live="polite">
+          {title ? (
+            <AppText
+              role="heading"
+              maxFontSizeMultiplier={1.4}
+              style={[
+                styles.centred,
+                evenLines,
+                publicoHeadlineExtraBoldStyle(roles.text, isTablet ? 22 : 19),
+              ]}
+            >
+              {title}
+            </AppText>
+          ) : (
+            <View style={styles.noTitle} />
+          )}
           <AppText
-            role="heading"
-            style={[styles.centred, publicoHeadlineExtraBoldStyle(roles.text, isTablet ? 22 : 19)]}
+            maxFontSizeMultiplier={1.4}
+            style={[
+              styles.centred,
+              AppTextStyles.ibmPlexSansRegular({ size: isTablet ? 18 : 15, color: roles.textSecondary }),
+            ]}
           >
-            {title}
+            {description}
           </AppText>
-        ) : (
-          <View style={styles.noTitle} />
-        )}
-        <AppText
-          style={[
-            styles.centred,
-            AppTextStyles.ibmPlexSansRegular({ size: isTablet ? 18 : 15, color: roles.textSecondary }),
-          ]}
-        >
-          {description}
-        </AppText>
+        </View>
         <PageDots
           count={walkthroughPages.length}
           current={walkthrough.currentPage}
@@ -70,15 +92,20 @@ export const WalkthroughView = observer(function WalkthroughView() {
           style={isTablet ? styles.tabletButton : styles.phoneButton}
         />
       </View>
+      <PicturesToCome of="walkthrough" />
     </View>
   )
 })
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  below: { alignItems: 'center', gap: space.l, paddingTop: space.xl, paddingBottom: space.xxl },
+  sideBySide: { flexDirection: 'row' },
+  below: { alignItems: 'center', gap: space.l, paddingTop: space.xl },
+  beside: { flex: 1, justifyContent: 'center' },
+  // As high as a title over three lines, so that the pictures keep their size from page to page.
+  texts: { alignSelf: 'stretch', gap: space.l, minHeight: 102 },
   centred: { textAlign: 'center' },
   noTitle: { height: 15 },
   phoneButton: { width: '100%', minHeight: 44 },
-  tabletButton: { width: 400, minHeight: 66 },
+  tabletButton: { width: 400, maxWidth: '100%', minHeight: 66 },
 })

@@ -8,10 +8,10 @@ interface PromiseRejectionTracker {
 }
 
 /**
- * An uncaught error counts as handled: the app lives on. While developing, React Native's own handler
- * still shows it on the screen.
+ * Until the returned function is called. An uncaught error counts as handled: the app lives on. While developing,
+ * React Native's own handler still shows it on the screen.
  */
-export function listenForUncaughtErrors(listener: UncaughtErrorListener): void {
+export function listenForUncaughtErrors(listener: UncaughtErrorListener): () => void {
   const showError = ErrorUtils.getGlobalHandler()
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     listener.onError(error)
@@ -26,4 +26,6 @@ export function listenForUncaughtErrors(listener: UncaughtErrorListener): void {
       if (__DEV__) showError(reason, false)
     },
   })
+  // The engine keeps one listener for promises: the next one takes its place.
+  return () => ErrorUtils.setGlobalHandler(showError)
 }

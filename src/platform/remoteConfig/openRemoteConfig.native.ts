@@ -1,3 +1,4 @@
+import { firebaseSdk, hasFirebaseApp } from '../firebase/firebaseSdk'
 import type { FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
 
 type RemoteConfigSdk = typeof import('@react-native-firebase/remote-config')
@@ -8,39 +9,57 @@ const statusOfSdk: Record<string, FetchStatus> = {
   throttled: 'throttled',
 }
 
-/** Firebase Remote Config; a build without it keeps to the built-in values. */
+/** Firebase Remote Config, once the project is connected; until then, and in a build without it, nothing is published. */
 export function openRemoteConfig(_documentUrl: string): RemoteConfigClient {
-  return firebaseClient() ?? unpublished
+  let service: RemoteConfigClient | undefined
+  const client = () => {
+    service ??= firebaseClient()
+    return service ?? unpublished
+  }
+  return {
+    get activeValues() {
+      return client().activeValues
+    },
+    get lastFetchStatus() {
+      return client().lastFetchStatus
+    },
+    get lastFetchTime() {
+      return client().lastFetchTime
+    },
+    applySettings: (settings) => client().applySettings(settings),
+    fetchAndActivate: () => client().fetchAndActivate(),
+  }
 }
 
 function firebaseClient(): RemoteConfigClient | undefined {
-  try {
-    const sdk: RemoteConfigSdk = require('@react-native-firebase/remote-config')
-    const config = sdk.getRemoteConfig()
-    return {
-      get activeValues() {
-        const published = Object.entries(sdk.getAll(config)).filter(
-          ([, value]) => value.getSource() === 'remote',
-        )
-        if (published.length === 0) return undefined
-        return Object.fromEntries(published.map(([key, value]) => [key, value.asString()]))
-      },
-      get lastFetchStatus() {
-        return statusOfSdk[sdk.lastFetchStatus(config)] ?? 'never'
-      },
-      get lastFetchTime() {
-        const time = sdk.fetchTimeMillis(config)
-        return time > 0 ? time : undefined
-      },
-      applySettings: ({ fetchTimeout, minimumFetchInterval }) =>
-        sdk.setConfigSettings(config, {
-          fetchTimeMillis: fetchTimeout,
-          minimumFetchIntervalMillis: minimumFetchInterval,
-        }),
-      fetchAndActivate: () => sdk.fetchAndActivate(config),
-    }
-  } catch {
-    return undefined
+  if (!hasFirebaseApp()) return undefined
+  const sdk = firebaseSdk(
+    'RNFBConfigModule',
+    () => require('@react-native-firebase/remote-config') as RemoteConfigSdk,
+  )
+  if (!sdk) return undefined
+  const config = sdk.getRemoteConfig()
+  return {
+    get activeValues() {
+      const published = Object.entries(sdk.getAll(config)).filter(
+        ([, value]) => value.getSource() === 'remote',
+      )
+      if (published.length === 0) return undefined
+      return Object.fromEntries(published.map(([key, value]) => [key, value.asString()]))
+    },
+    get lastFetchStatus() {
+      return statusOfSdk[sdk.lastFetchStatus(config)] ?? 'never'
+    },
+    get lastFetchTime() {
+      const time = sdk.fetchTimeMillis(config)
+      return time > 0 ? time : undefined
+    },
+    applySettings: ({ fetchTimeout, minimumFetchInterval }) =>
+      sdk.setConfigSettings(config, {
+        fetchTimeMillis: fetchTimeout,
+        minimumFetchIntervalMillis: minimumFetchInterval,
+      }),
+    fetchAndActivate: () => sdk.fetchAndActivate(config),
   }
 }
 

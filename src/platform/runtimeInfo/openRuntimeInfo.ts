@@ -15,7 +15,8 @@ export function openRuntimeInfo(): RuntimeInfo {
     frameworkVersion: version && `${version.major}.${version.minor}.${version.patch}`,
     engineVersion: engine?.['OSS Release Version'],
     get locale() {
-      return Intl.DateTimeFormat().resolvedOptions().locale
+      // Asking a browser's formatter costs the start of the app dearly; phones have no other way.
+      return globalThis.navigator?.language ?? Intl.DateTimeFormat().resolvedOptions().locale
     },
     get window() {
       return Dimensions.get('window')

@@ -1,9 +1,13 @@
+import { Platform } from 'react-native'
 import type { SystemBars } from './SystemBars'
 
 /** Fire and forget: a device that lacks one of these keeps its own ways. */
 export function openSystemBars(): SystemBars {
   const statusBar = load(() => require('expo-status-bar') as typeof import('expo-status-bar'))
-  const navigationBar = load(() => require('expo-navigation-bar') as typeof import('expo-navigation-bar'))
+  const hasNavigationBar = Platform.OS === 'android'
+  const navigationBar = hasNavigationBar
+    ? load(() => require('expo-navigation-bar') as typeof import('expo-navigation-bar'))
+    : undefined
   const window = load(() => require('expo-system-ui') as typeof import('expo-system-ui'))
   const orientation = load(
     () => require('expo-screen-orientation') as typeof import('expo-screen-orientation'),

@@ -3,7 +3,7 @@ import type { LogoProps } from './LogoProps'
 import { logoOutline } from './logoOutline'
 
 /** The newspaper's name. Whatever stands around it gives it its label. */
-export function Logo({ height, width, color }: LogoProps) {
+export function Logo({ height, width, color, isShared }: LogoProps) {
   return createElement(
     'svg',
     {
@@ -16,6 +16,7 @@ export function Logo({ height, width, color }: LogoProps) {
         height: height ?? 'auto',
         width: width ?? (height && height * logoOutline.aspectRatio),
         aspectRatio: logoOutline.aspectRatio,
+        viewTransitionName: isShared ? 'app-logo' : undefined,
       },
     },
     createElement('path', { d: logoOutline.path }),

@@ -3,4 +3,6 @@ export interface LogoProps {
   height?: number
   width?: number | `${number}%`
   color: string
+  /** The one logo that stands for the paper on its screen: it moves from one screen to the next instead of fading. */
+  isShared?: boolean
 }

@@ -3,6 +3,7 @@ import {
   memo,
   type ReactElement,
   type ReactNode,
+  startTransition,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -13,11 +14,6 @@ import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
 
 export type { LongListHandle } from './LongListProps'
-
-/** Rows that are made at once; the others follow while the browser has nothing better to do, or the reader comes near. */
-const firstRows = 6
-const rowsPerPause = 3
-const rowsInSight = 8
 
 const whenIdle: (work: () => void) => () => void =
   typeof requestIdleCallback === 'function'
@@ -41,6 +37,7 @@ export function LongList<Item>({
   header,
   footer,
   estimatedHeight = 300,
+  rowsOnScreen = 6,
   onEndReached,
   onRefresh,
   onScroll,
@@ -49,13 +46,14 @@ export function LongList<Item>({
 }: LongListProps<Item>): ReactElement {
   const scroller = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
-  const [made, setMade] = useState(firstRows)
+  // One screen is made at once; the rest follows while the browser has nothing better to do, or the reader comes near.
+  const [made, setMade] = useState(rowsOnScreen)
   const isComplete = made >= items.length
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
   useEffect(() => {
     if (isComplete) return
-    return whenIdle(() => setMade((count) => count + rowsPerPause))
+    return whenIdle(() => startTransition(() => setMade((count) => count + Math.ceil(rowsOnScreen / 2))))
   }, [isComplete, made])
 
   const reachEnd = useRef(onEndReached)
@@ -65,10 +63,11 @@ export function LongList<Item>({
   useEffect(() => {
     if (!end.current) return
     const watcher = new IntersectionObserver(
-      ([entry]) => {
-        if (!entry?.isIntersecting) return
+      (changes) => {
+        // A busy browser tells of several changes at once; the last one holds.
+        if (!changes.at(-1)?.isIntersecting) return
         if (isComplete) reachEnd.current?.()
-        else setMade((count) => count + rowsInSight)
+        else setMade((count) => count + rowsOnScreen)
       },
       // An end that the reader has flung past counts as well.
       { root: scroller.current, rootMargin: '1000000px 0px 1200px 0px' },
@@ -83,7 +82,7 @@ export function LongList<Item>({
     scrollToKey: (key, animated = true) => {
       const index = items.findIndex((item, position) => keyOf(item, position) === key)
       if (index < 0) return
-      if (index >= made) flushSync(() => setMade(index + rowsInSight))
+      if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
       scroller.current
         ?.querySelector(`[data-row="${CSS.escape(key)}"]`)
         ?.scrollIntoView({ behavior: animated ? 'smooth' : 'instant', block: 'start' })

@@ -13,6 +13,8 @@ export interface LongListProps<Item> {
   footer?: ReactNode
   /** Height of a row before it was ever drawn; near is good enough. */
   estimatedHeight?: number
+  /** About how many rows fill the screen; fewer make a list of tall rows appear sooner. */
+  rowsOnScreen?: number
   onEndReached?: () => void
   /** Ends the pull when it resolves. */
   onRefresh?: () => Promise<unknown>

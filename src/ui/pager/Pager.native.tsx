@@ -14,6 +14,7 @@ export function Pager({
   hint,
 }: PagerProps) {
   const room = useRef<ScrollView>(null)
+  const place = useRef(index)
   const [width, setWidth] = useState(0)
   const [made, setMade] = useState<ReadonlySet<string>>(() => new Set([keyOf(index)]))
 
@@ -26,16 +27,24 @@ export function Pager({
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index or width moves the pages
   useEffect(() => {
     make(index)
-    room.current?.scrollTo({ x: index * width, animated: true })
-    position?.set(index)
+    const distance = Math.abs(place.current - index)
+    const glides = distance > 0.01 && distance <= 1.5
+    room.current?.scrollTo({ x: index * width, animated: glides })
+    // Pages that glide tell their position themselves, from where they are now.
+    if (!glides) tellPlace(index)
   }, [index, width])
+
+  const tellPlace = (next: number) => {
+    place.current = next
+    position?.set(next)
+  }
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!width) return
-    const place = event.nativeEvent.contentOffset.x / width
-    position?.set(place)
-    make(Math.floor(place))
-    make(Math.ceil(place))
+    const next = event.nativeEvent.contentOffset.x / width
+    tellPlace(next)
+    make(Math.floor(next))
+    make(Math.ceil(next))
   }
 
   const onRest = (event: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -6,10 +6,10 @@ const picture = `${site}/files/image_640_428/uploads/2026/a.jpg?v=2`
 
 it('offers our own pictures in a few widths, in their own shape or that of their frame', () => {
   const sources = pictureSources(picture, [site])
-  expect(sources[3]).toEqual({ uri: picture, width: 640, height: 428 })
+  expect(sources[3]).toEqual({ uri: picture.replace('640_428', '720_482'), width: 720, height: 482 })
   expect(sources.at(-1)!.width).toBeLessThanOrEqual(2048)
   expect(pictureSources(picture, [site], 1)[1]!.uri).toBe(
-    `${site}/files/image_320_320/uploads/2026/a.jpg?v=2`,
+    `${site}/files/image_360_360/uploads/2026/a.jpg?v=2`,
   )
 })
 

@@ -8,7 +8,7 @@ export interface PictureSource {
 }
 
 /** Few sizes for all screens, so that the servers between us and the readers already have most of them. */
-const widths = [160, 320, 480, 640, 828, 1080, 1440, 2048]
+const widths = [180, 360, 480, 720, 960, 1200, 1600, 2048]
 
 /**
  * The sizes in which our own site serves a picture, for the device to take the one it needs. None for pictures

@@ -10,6 +10,8 @@ const wideBlocks = new Set<ArticleBlockType>([
   'image',
   'verticalImage',
   'carousel',
+  'video',
+  'youtube',
   'videoCarousel',
 ])
 

@@ -2,12 +2,13 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import type { ArticleImage } from '../model/Article'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { useArticleText } from './articleType'
 import { Column } from './Column'
 import { imageShapeOf } from './imageBox'
+import { WideFrame } from './WideFrame'
 
 interface ArticleImageViewProps {
   image: ArticleImage
@@ -20,7 +21,6 @@ interface ArticleImageViewProps {
 /** A picture as wide as the phone, with its caption in the column of the text. A tap shows it by itself. */
 export function ArticleImageView({ image, isVertical, description, eager }: ArticleImageViewProps) {
   const [isOpen, setOpen] = useState(false)
-  const isTablet = useIsTablet()
   const { height } = useWindowDimensions()
   const url = image.url ?? ''
   const caption = image.caption?.trim() ?? ''
@@ -44,7 +44,7 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
   )
   return (
     <View>
-      {isTablet ? <Column>{picture}</Column> : picture}
+      <WideFrame>{picture}</WideFrame>
       <Caption caption={caption} credit={image.credit} />
       {isOpen && (
         <ImageViewerScreen url={url} description={description || caption} onClose={() => setOpen(false)} />

@@ -1,19 +1,17 @@
 import { useState } from 'react'
 import { Pressable, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { useIsTablet } from '@/ui/theme'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { Caption } from './ArticleImageView'
 import type { BlockViewProps } from './BlockView'
-import { Column } from './Column'
 import { imageShapeOf } from './imageBox'
 import { PagedCarousel } from './PagedCarousel'
+import { WideFrame } from './WideFrame'
 
 /** Pictures to leaf through. All stand in the frame of the first, so that the text below stays where it is. */
 export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel'>) {
   const [page, setPage] = useState(0)
   const [isOpen, setOpen] = useState(false)
-  const isTablet = useIsTablet()
   const shown = images[page]
   if (!shown) return null
   const { aspectRatio } = imageShapeOf(images[0]?.url ?? '')
@@ -38,7 +36,7 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
   )
   return (
     <View>
-      {isTablet ? <Column>{carousel}</Column> : carousel}
+      <WideFrame>{carousel}</WideFrame>
       <Caption caption={shown.caption?.trim() ?? ''} credit={shown.credit} />
       {isOpen && (
         <ImageViewerScreen url={shown.url ?? ''} description={shown.caption} onClose={() => setOpen(false)} />

@@ -1,44 +1,45 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { radius, space, useTheme } from '@/ui/theme'
-import { useArticleText } from './articleType'
+import { radius } from '@/ui/theme'
+import { Caption } from './ArticleImageView'
+import { imageShapeOf } from './imageBox'
+import { WideFrame } from './WideFrame'
 
 interface PlayCardProps {
   picture: string
-  aspectRatio?: number
+  isUpright?: boolean
   label: string
   caption?: string
   onPress: () => void
 }
 
 /** The still of a video with its play button. */
-export function PlayCard({ picture, aspectRatio = 16 / 9, label, caption, onPress }: PlayCardProps) {
-  const { roles } = useTheme()
-  const style = useArticleText('note')
+export function PlayCard({ picture, isUpright = false, label, caption = '', onPress }: PlayCardProps) {
+  const aspectRatio = isUpright ? 9 / 16 : imageShapeOf(picture).aspectRatio
   return (
-    <View style={styles.card}>
-      <Pressable
-        role="button"
-        accessibilityLabel={label}
-        onPress={onPress}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <NetworkPicture url={picture} alt="" aspectRatio={aspectRatio} style={styles.picture} />
-        <View style={styles.middle}>
-          <View style={styles.button}>
-            <Icon name="play" size={28} color="#FFFFFF" filled />
+    <View>
+      <WideFrame>
+        <Pressable
+          role="button"
+          accessibilityLabel={label}
+          onPress={onPress}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <NetworkPicture url={picture} alt="" aspectRatio={aspectRatio} />
+          <View style={styles.middle}>
+            <View style={styles.button}>
+              <Icon name="play" size={28} color="#FFFFFF" filled />
+            </View>
           </View>
-        </View>
-      </Pressable>
-      {caption ? <Text style={[style, { color: roles.textSecondary }]}>{caption}</Text> : null}
+        </Pressable>
+      </WideFrame>
+      <Caption caption={caption} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.m },
-  picture: { borderRadius: radius.m },
   middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   button: {
     width: 64,

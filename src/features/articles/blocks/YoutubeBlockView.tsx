@@ -9,7 +9,7 @@ export function YoutubeBlockView({ data, article }: BlockViewProps<'youtube'>) {
   return (
     <PlayCard
       picture={article.mainImageUrl}
-      aspectRatio={isShort ? 9 / 16 : undefined}
+      isUpright={isShort}
       label="Reproducir video"
       onPress={() => openLink(watchUrl)}
     />

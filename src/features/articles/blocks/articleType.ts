@@ -8,7 +8,7 @@ const TextStepContext = createContext(0)
 /** The reader's text size, in points above or below normal, for everything inside an article. */
 export const TextStepScope = TextStepContext.Provider
 
-export function useTextStep(): number {
+function useTextStep(): number {
   return useContext(TextStepContext)
 }
 
@@ -43,7 +43,7 @@ const settings: Record<Voice, Setting> = {
 
 const smallestReadable = 10
 
-export function articleTextStyle(voice: Voice, step: number, isTablet: boolean): TextStyle {
+function articleTextStyle(voice: Voice, step: number, isTablet: boolean): TextStyle {
   const { size, sizeOnTablet = size, lineHeight, font, letterSpacing } = settings[voice]
   const fontSize = Math.max(smallestReadable, (isTablet ? sizeOnTablet : size) + step)
   return { ...font, fontSize, lineHeight: Math.round(fontSize * lineHeight), letterSpacing }

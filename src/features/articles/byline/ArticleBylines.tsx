@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { space } from '@/ui/theme'
 import type { ArticleDetail } from '../detail/ArticleDetail'
+import { isElections2026Article } from '../detail/articleKind'
 import { ArticleAuthorCard, Dates } from './ArticleAuthorCard'
+import { ElectionsBanner } from './ElectionsBanner'
 
 const pattern = "dd 'de' MMMM 'de' yyyy h:mm a"
 
@@ -20,6 +22,7 @@ export function ArticleBylines({ article }: { article: ArticleDetail }) {
         <ArticleAuthorCard key={index} author={author} {...(index === authors.length - 1 && dates)} />
       ))}
       {authors.length === 0 && <Dates {...dates} />}
+      {isElections2026Article(article) && <ElectionsBanner />}
     </View>
   )
 }

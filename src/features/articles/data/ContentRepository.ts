@@ -1,6 +1,8 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient, FailureOptions } from '@/core/network/ApiClient'
+import type { ApiErrorHandler } from '@/core/network/ApiErrorHandler'
+import { ApiException } from '@/core/network/ApiException'
 import { isJsonObject } from '@/core/text/json'
 import type { ArticleDetail } from '../detail/ArticleDetail'
 import { articleDetailFromJson } from '../detail/articleDetailFromJson'
@@ -21,6 +23,7 @@ export class ContentRepository {
     private readonly api: ApiClient,
     private readonly lifetimes: ArticleLifetimes,
     private readonly liveArticles: LiveArticleTracker,
+    private readonly errors: Pick<ApiErrorHandler, 'handleError'>,
   ) {}
 
   /** How long an article read now may be shown again without asking. */
@@ -28,16 +31,23 @@ export class ContentRepository {
     return this.lifetimes.article(this.liveArticles.isLive(id))
   }
 
-  async getArticleDetail(id: number, request: ArticleRequest = {}): Promise<ArticleDetail> {
-    const { address = `servicios/feeds/articulo/${id}`, feature = 'article_detail', ...options } = request
+  async getArticleDetail(id: number, wishes: ArticleRequest = {}): Promise<ArticleDetail> {
+    const { address = `servicios/feeds/articulo/${id}`, feature = 'article_detail', ...options } = wishes
     const lifetime = this.lifetimeOf(id)
-    const article = await this.api.getJson(address, decodeArticle, { ...options, feature, lifetime })
+    const request = this.api.getJson(address, decodeArticle, { ...options, feature, lifetime })
+    const article = await request.catch((error) => this.fail(error))
     if (!this.liveArticles.isLive(id) && isLiveArticle(article, this.lifetimes.liveArticleWords)) {
       this.liveArticles.markLive(id)
       // It was just kept for as long as an ordinary article.
       this.api.invalidateUrl(address)
     }
     return article
+  }
+
+  /** A reader waits for the article, so anything but a plain refusal is told at the top of the screen too. */
+  private fail(error: unknown): never {
+    if (!(error instanceof ApiException && error.kind === 'status')) this.errors.handleError(error)
+    throw error
   }
 
   /** The lists that stand under every article of a section. */

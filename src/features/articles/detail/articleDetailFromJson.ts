@@ -55,7 +55,7 @@ function parseTimestamp(value: unknown): Date | undefined {
 }
 
 /** Finds the content of a block that keeps it elsewhere; absent when the block has none. */
-export function normalizeBlockJson(item: JsonMap, json: JsonMap, mainImageUrl: string): JsonMap | undefined {
+function normalizeBlockJson(item: JsonMap, json: JsonMap, mainImageUrl: string): JsonMap | undefined {
   const { type } = item
   if (type === null || type === undefined) return undefined
   const content = item.content ?? contentElsewhere(item, json, mainImageUrl)

@@ -9,6 +9,13 @@ export function isOpinionLikeArticle(article: ArticleDetail): boolean {
   return [type, contentType, section, category, subcategory].some((name) => opinionNames.has(plain(name)))
 }
 
+export const electionsSection = 'politica/elecciones-colombia-2026'
+
+export function isElections2026Article({ type, category, subcategory, url }: ArticleDetail): boolean {
+  const names = [category, subcategory, url].map((name) => name.toLowerCase())
+  return type === 'article' && names.some((name) => name.includes('elecciones-colombia-2026'))
+}
+
 const nativeTypes = ['article', 'opinion', 'editorial', 'gente', 'video_detail']
 
 /** Whether items of this type open as an article of the app; all others are pages of the web. */

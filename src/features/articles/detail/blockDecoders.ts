@@ -106,7 +106,7 @@ function plainText(content: unknown): TextBlockData {
   return { text: required(content) }
 }
 
-export function blockImage({ image, description, author }: JsonMap): ArticleImage {
+function blockImage({ image, description, author }: JsonMap): ArticleImage {
   return { url: optionalText(image), caption: optionalText(description), credit: optionalText(author) }
 }
 

@@ -18,7 +18,7 @@ const specialTypes = new Map<string, ArticleBlockType>([
 export type DamagedBlockListener = (type: unknown, error: unknown) => void
 
 /** Absent for kinds that this version of the app doesn't know. */
-export function mapTypeText(text: string): ArticleBlockType | undefined {
+function mapTypeText(text: string): ArticleBlockType | undefined {
   const special = specialTypes.get(text)
   if (special) return special
   const lower = text.toLowerCase()

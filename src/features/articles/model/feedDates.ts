@@ -23,7 +23,7 @@ const dateText =
   /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d)(?::?(\d\d)(?::?(\d\d)(?:[.,](\d{1,9}))?)?)?\s*(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
 
 /** A date-time text in milliseconds since the epoch; without a zone it is local time. */
-export function parseDateTimeText(text: string): number | undefined {
+function parseDateTimeText(text: string): number | undefined {
   const match = dateText.exec(text.trim())
   if (!match) return undefined
   const [, year, month, day, hour = '0', minute = '0', second = '0', fraction = '', zone] = match

@@ -1,79 +1,82 @@
 import { useState } from 'react'
-import { StyleSheet, TextInput, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { shareText } from '@/platform/share/shareText'
 import { Button } from '@/ui/buttons/Button'
+import { TextField } from '@/ui/fields/TextField'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppText } from '@/ui/text/AppText'
-import { font } from '@/ui/text/fonts'
-import { radius, space, useTheme } from '@/ui/theme'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space } from '@/ui/theme'
 import { useArticles } from '../ArticlesContext'
 import type { ArticleDetail } from '../detail/ArticleDetail'
 import { composeMail } from './composeMail'
-import { type ErrorReport, errorReportLetter, errorReportProblem } from './errorReport'
+import { type ErrorReport, errorReportLetter, errorReportProblems } from './errorReport'
 
 const fields = [
   { key: 'name', label: 'Nombre y apellido', autoComplete: 'name' },
   { key: 'email', label: 'Correo electrónico', autoComplete: 'email', inputMode: 'email' },
-  { key: 'message', label: 'Mensaje', multiline: true },
+  { key: 'message', label: 'Mensaje', multiline: true, numberOfLines: 3 },
 ] as const
 
+const emptyReport: ErrorReport = { name: '', email: '', message: '' }
+const policy =
+  'Para KOVARELO las observaciones sobre su contenido son importantes. Permítenos conocerlas para, si es el caso, ' +
+  'tomar los correctivos necesarios, o darle trámite ante las instancias pertinentes dentro de Kovarelo.'
 const noMailApp = 'No encontramos una aplicación de correo. Puedes compartir el reporte de otra forma.'
 
-export function ErrorReportForm({ article, onClose }: { article: ArticleDetail; onClose: () => void }) {
+interface ErrorReportFormProps {
+  isOpen: boolean
+  article: ArticleDetail
+  onClose: () => void
+}
+
+export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormProps) {
   const { environment, logEvent } = useArticles()
-  const { roles } = useTheme()
-  const [report, setReport] = useState<ErrorReport>({ name: '', email: '', message: '' })
-  const [problem, setProblem] = useState<string>()
+  const [report, setReport] = useState(emptyReport)
+  const [problems, setProblems] = useState<Partial<ErrorReport>>({})
+  const [hasNoMailApp, setHasNoMailApp] = useState(false)
   const letter = errorReportLetter(report, article.id)
 
   const submit = async () => {
-    const found = errorReportProblem(report)
-    setProblem(found)
-    if (found) return
+    const found = errorReportProblems(report)
+    setProblems(found)
+    if (Object.keys(found).length > 0) return
     logEvent('report_news', article)
     const to = environment.get('EMAIL_ERROR_ARTICLE')
     // The typed words must not be lost when nothing took them.
-    if (to && (await composeMail({ to, subject: 'Reporte de error ARTICULO', body: letter }))) onClose()
-    else setProblem(noMailApp)
+    const isTaken = to && (await composeMail({ to, subject: 'Reporte de error ARTICULO', body: letter }))
+    if (!isTaken) return setHasNoMailApp(true)
+    setReport(emptyReport)
+    onClose()
   }
 
+  const send = hasNoMailApp
+    ? { label: 'Compartir', onPress: () => void shareText(letter) }
+    : { label: 'Enviar', onPress: () => void submit() }
+  const buttons = (
+    <View style={styles.buttons}>
+      <Button label="Cancelar" kind="outlined" onPress={onClose} style={styles.button} />
+      <Button {...send} style={styles.button} />
+    </View>
+  )
   return (
-    <Sheet isOpen onClose={onClose} title="¿Encontraste un error?">
+    <Sheet isOpen={isOpen} onClose={onClose} title="¿Encontraste un error?" footer={buttons}>
       <View style={styles.form}>
-        <AppText variant="summary">
-          Para KOVARELO las observaciones sobre su contenido son importantes. Permítenos conocerlas para, si
-          es el caso, tomar los correctivos necesarios, o darle trámite ante las instancias pertinentes dentro
-          de Kovarelo.
-        </AppText>
-        {fields.map(({ key, label, ...input }) => (
-          <TextInput
+        <AppTranslatableText variant="summary">{policy}</AppTranslatableText>
+        {fields.map(({ key, ...field }) => (
+          <TextField
             key={key}
-            {...input}
-            accessibilityLabel={label}
-            placeholder={label}
-            placeholderTextColor={roles.textTertiary}
+            {...field}
             value={report[key]}
+            error={problems[key]}
             onChangeText={(text) => setReport({ ...report, [key]: text })}
-            style={[
-              styles.field,
-              'multiline' in input && styles.message,
-              { backgroundColor: roles.fieldFill, borderColor: roles.fieldOutline, color: roles.text },
-            ]}
           />
         ))}
-        {problem && (
+        {hasNoMailApp && (
           <AppText role="alert" variant="label" tone="error">
-            {problem}
+            {noMailApp}
           </AppText>
         )}
-        <View style={styles.buttons}>
-          <Button label="Cancelar" kind="outlined" onPress={onClose} style={styles.button} />
-          {problem === noMailApp ? (
-            <Button label="Compartir" onPress={() => void shareText(letter)} style={styles.button} />
-          ) : (
-            <Button label="Enviar" onPress={() => void submit()} style={styles.button} />
-          )}
-        </View>
       </View>
     </Sheet>
   )
@@ -81,15 +84,6 @@ export function ErrorReportForm({ article, onClose }: { article: ArticleDetail; 
 
 const styles = StyleSheet.create({
   form: { gap: space.m },
-  field: {
-    ...font('IBMPlexSans', 400),
-    fontSize: 16,
-    minHeight: 48,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderRadius: radius.m,
-  },
-  message: { minHeight: 96, paddingVertical: space.m, textAlignVertical: 'top' },
-  buttons: { flexDirection: 'row', gap: space.m, marginTop: space.xs },
+  buttons: { flexDirection: 'row', gap: space.m },
   button: { flex: 1 },
 })

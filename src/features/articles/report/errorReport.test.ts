@@ -1,14 +1,16 @@
 import { expect, it } from 'vitest'
-import { errorReportProblem } from './errorReport'
+import { errorReportProblems } from './errorReport'
 
 const complete = { name: 'Ana', email: ' ana.rojas@correo.example ', message: 'Falta una tilde' }
 
 it.each([
-  [{}, undefined],
-  [{ name: '', email: '', message: '' }, 'El mensaje es requerido'],
-  [{ name: '' }, 'El nombre es requerido'],
-  [{ email: ' ' }, 'El correo electrónico es requerido'],
-  [{ email: 'ana..rojas@correo.example' }, 'Por favor ingrese un correo electrónico válido'],
-])('%j: %s', (change, problem) => {
-  expect(errorReportProblem({ ...complete, ...change })).toBe(problem)
+  [{}, {}],
+  [
+    { name: '', message: '' },
+    { name: 'El nombre es requerido', message: 'El mensaje es requerido' },
+  ],
+  [{ email: ' ' }, { email: 'El correo electrónico es requerido' }],
+  [{ email: 'ana..rojas@correo.example' }, { email: 'Por favor ingrese un correo electrónico válido' }],
+])('%j: %j', (change, problems) => {
+  expect(errorReportProblems({ ...complete, ...change })).toEqual(problems)
 })

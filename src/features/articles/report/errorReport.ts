@@ -7,12 +7,14 @@ export interface ErrorReport {
 const mailAddress =
   /^(?!.*\.\.)[a-zA-Z0-9](?:[a-zA-Z0-9.+-]*[a-zA-Z0-9])?@[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?(?:\.[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?)*\.[a-zA-Z]{2,}$/
 
-/** What still keeps the report from being sent; the lowest field on the form is named first. */
-export function errorReportProblem({ name, email, message }: ErrorReport): string | undefined {
-  if (message === '') return 'El mensaje es requerido'
-  if (email.trim() === '') return 'El correo electrónico es requerido'
-  if (!mailAddress.test(email.trim())) return 'Por favor ingrese un correo electrónico válido'
-  return name === '' ? 'El nombre es requerido' : undefined
+/** What still keeps the report from being sent, field by field. */
+export function errorReportProblems({ name, email, message }: ErrorReport): Partial<ErrorReport> {
+  const problems: Partial<ErrorReport> = {}
+  if (name === '') problems.name = 'El nombre es requerido'
+  if (email.trim() === '') problems.email = 'El correo electrónico es requerido'
+  else if (!mailAddress.test(email.trim())) problems.email = 'Por favor ingrese un correo electrónico válido'
+  if (message === '') problems.message = 'El mensaje es requerido'
+  return problems
 }
 
 export function errorReportLetter({ name, email, message }: ErrorReport, articleId: number): string {

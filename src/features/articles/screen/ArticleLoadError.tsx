@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native'
-import { Button } from '@/ui/buttons/Button'
-import { Icon } from '@/ui/icons/Icon'
-import { AppText } from '@/ui/text/AppText'
-import { space, useTheme } from '@/ui/theme'
+import { useWindowDimensions } from 'react-native'
+import { MessageView } from '@/ui/loading/MessageView'
 import type { ArticleLoadError as LoadError } from '../store/ArticlePage'
 
-const hints: Record<LoadError, string> = {
-  missing: 'El artículo no está disponible en este momento.',
-  unreachable: 'Revisa tu conexión e inténtalo de nuevo.',
-}
+const reasons = {
+  missing: { icon: 'newspaper', message: 'El artículo no está disponible en este momento.' },
+  unreachable: { icon: 'offline', message: 'Revisa tu conexión e inténtalo de nuevo.' },
+} as const satisfies Record<LoadError, object>
 
 interface ArticleLoadErrorProps {
   error: LoadError
@@ -16,23 +13,13 @@ interface ArticleLoadErrorProps {
 }
 
 export function ArticleLoadError({ error, onRetry }: ArticleLoadErrorProps) {
-  const { roles } = useTheme()
+  const { height } = useWindowDimensions()
   return (
-    <View role="alert" style={styles.message}>
-      <Icon name={error === 'missing' ? 'newspaper' : 'offline'} size={44} color={roles.textTertiary} />
-      <AppText variant="title" role="heading" style={styles.centred}>
-        No pudimos cargar el artículo
-      </AppText>
-      <AppText variant="summary" style={styles.centred}>
-        {hints[error]}
-      </AppText>
-      <Button label="Reintentar" icon="refresh" onPress={onRetry} style={styles.button} />
-    </View>
+    <MessageView
+      {...reasons[error]}
+      title="No pudimos cargar el artículo"
+      action={{ label: 'Reintentar', onPress: onRetry }}
+      style={{ paddingTop: height * 0.1 }}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  message: { alignItems: 'center', gap: space.s, paddingHorizontal: 28, paddingVertical: space.xxxl },
-  centred: { textAlign: 'center' },
-  button: { marginTop: space.m },
-})

@@ -21,8 +21,7 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
   const { actions, logEvent } = useArticles()
   const { roles } = useTheme()
   const snackBars = useSnackBars()
-  const [open, setOpen] = useState<'textSize' | 'report'>()
-  const [menuButtonBottom, setMenuButtonBottom] = useState<number>()
+  const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
   const shareButton = useRef<View>(null)
   const menuButton = useRef<View>(null)
   const hasAudio = useHasAudio(article)
@@ -42,9 +41,6 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
     logEvent('accessibility_news', article)
     setOpen('textSize')
   }
-
-  const openMenu = () =>
-    menuButton.current?.measureInWindow((_x, y, _width, height) => setMenuButtonBottom(y + height))
 
   return (
     <View
@@ -81,20 +77,16 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
       )}
       <IconButton icon="textSize" label="Ajustar tamaño de letra" onPress={chooseTextSize} />
       <View ref={menuButton} collapsable={false}>
-        <IconButton icon="more" label="Más opciones" disabled={!article} onPress={openMenu} />
+        <IconButton icon="more" label="Más opciones" disabled={!article} onPress={() => setOpen('options')} />
       </View>
-      {open === 'textSize' && <FontSizeSheet article={article} onClose={close} />}
-      {menuButtonBottom !== undefined && (
-        <OptionsMenu
-          buttonBottom={menuButtonBottom}
-          onClose={() => setMenuButtonBottom(undefined)}
-          onReport={() => {
-            setMenuButtonBottom(undefined)
-            setOpen('report')
-          }}
-        />
-      )}
-      {open === 'report' && article && <ErrorReportForm article={article} onClose={close} />}
+      <FontSizeSheet isOpen={open === 'textSize'} article={article} onClose={close} />
+      <OptionsMenu
+        isOpen={open === 'options'}
+        anchor={menuButton}
+        onReport={() => setOpen('report')}
+        onClose={close}
+      />
+      {article && <ErrorReportForm isOpen={open === 'report'} article={article} onClose={close} />}
     </View>
   )
 }

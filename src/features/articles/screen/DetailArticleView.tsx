@@ -31,7 +31,8 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const onScroll = useCalmTranslation()
-  const { id, initialArticle, imageUrl } = useMemo(() => articleArguments(entry, isArticle), [entry])
+  const origin = useMemo(() => articleArguments(entry, isArticle), [entry])
+  const { id, initialArticle, imageUrl } = origin
   const page = useMemo(() => articles.page(id || 0), [articles, id])
   const { article, loadError } = page
 
@@ -58,7 +59,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background, paddingTop: insets.top }]}>
-      <ArticleToolbar article={article} onBack={() => leaveArticle(router, entry)} />
+      <ArticleToolbar article={article} onBack={() => leaveArticle(router, origin)} />
       <TextStepScope value={fontSize.step}>
         <LongList
           items={rows}

@@ -33,3 +33,16 @@ it('keeps headline and picture where the list’s preview had them', () => {
   expect(preview).toHaveLength(3)
   expect(places(whole)).toEqual(places(preview))
 })
+
+it('shows a leading video in the place of its still', () => {
+  const video = { type: 'youtube', content: 'abcdefghijk' }
+  const article = articleDetailFromJson({
+    id: 1,
+    title: 'T',
+    image: 'a.jpg',
+    content: [video, paragraph('A')],
+  })
+  const rows = articleRows(article)
+  expect(rows.map(({ key }) => key)).toEqual(['title 0', 'mainImage 0', 'bylines', 'paragraph 0'])
+  expect(rows[1]?.content).toMatchObject({ type: 'youtube' })
+})

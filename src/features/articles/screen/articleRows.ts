@@ -52,7 +52,14 @@ export function articleRows(article: ArticleDetail, isComplete = true): ArticleR
   if (!isComplete) return rows
   const bylines: ArticleRow = { key: 'bylines', content: 'bylines', spaceAbove: 20 }
   const place = bylinesPlace(shown)
-  return [...rows.slice(0, place), bylines, ...rows.slice(place)]
+  const head = rows.slice(0, place)
+  const rest = rows.slice(place)
+  // A video that leads the article has the main picture as its still: it takes the picture's place.
+  const picture = head.find(({ key }) => key === 'mainImage 0')
+  if (picture && shown[place]?.type === 'youtube') {
+    return [...head.slice(0, -1), { ...picture, content: shown[place] }, bylines, ...rest.slice(1)]
+  }
+  return [...head, bylines, ...rest]
 }
 
 /** Under the main picture, else under the subtitle, else under the headline. */

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
 import { FakeAddressBar } from '@/navigation/fakeAddressBar'
 import { Router } from '@/navigation/Router'
+import { articleArguments } from '@/navigation/screenArguments'
+import { isArticle } from '../model/Article'
 import { leaveArticle } from './leaveArticle'
 
 const article = '/home/article-detail/3500201'
@@ -25,7 +27,7 @@ it.each([
   const router = new Router(new FakeAddressBar(before[0] ?? location))
   router.start()
   if (before.length > 0) router.push(location)
-  leaveArticle(router, router.current)
+  leaveArticle(router, articleArguments(router.current, isArticle))
   expect(router.location).toBe(expected)
 })
 
@@ -34,6 +36,6 @@ it('leaves the bulletin as it was', () => {
   router.start()
   const bulletin = router.current
   router.push(`${article}?isFromExpress=true`)
-  leaveArticle(router, router.current)
+  leaveArticle(router, articleArguments(router.current, isArticle))
   expect(router.current).toBe(bulletin)
 })

@@ -21,10 +21,12 @@ const lifetimes = {
 let time = 0
 let requests: { path: string; answer(status: number, json?: unknown): void; fail(): void }[] = []
 let articles: DetailArticleProvider
+let toldErrors: unknown[]
 
 beforeEach(() => {
   time = Date.UTC(2026, 0, 1)
   requests = []
+  toldErrors = []
   const api = new ApiClient({
     baseUrl: 'https://example.org',
     clock: () => time,
@@ -43,10 +45,9 @@ beforeEach(() => {
     setText: async (key: string, text: string) => Boolean(stored.set(key, text)),
   }
   const tracker = new LiveArticleTracker(preferences, () => time)
-  articles = new DetailArticleProvider(new ContentRepository(api, lifetimes, tracker), {
-    capacity: 3,
-    now: () => time,
-  })
+  const errors = { handleError: (error: unknown) => String(toldErrors.push(error)) }
+  const repository = new ContentRepository(api, lifetimes, tracker, errors)
+  articles = new DetailArticleProvider(repository, { capacity: 3, now: () => time })
 })
 
 const detail = (id: number, title = `Titular ${id}`) => ({
@@ -121,6 +122,7 @@ describe('an article', () => {
     requests[1]?.fail()
     await settled()
     expect([gone.loadError, offline.loadError]).toEqual(['missing', 'unreachable'])
+    expect(toldErrors).toHaveLength(1)
 
     requests = []
     expect(await articles.fetchArticleCached(7)).toBeUndefined()

@@ -10,24 +10,35 @@ import { fontSizeSteps } from '../store/ArticleFontSize'
 import { StepSlider } from './StepSlider'
 
 interface FontSizeSheetProps {
+  isOpen: boolean
   onClose: () => void
   /** The article that the reader has before them, if any. */
   article?: ArticleDetail
 }
 
-export function FontSizeSheet({ onClose, article }: FontSizeSheetProps) {
+export function FontSizeSheet({ isOpen, onClose, article }: FontSizeSheetProps) {
   const { fontSize, logEvent } = useArticles()
   const { roles } = useTheme()
-  const [selected, setSelected] = useState(fontSize.step)
+  const [chosen, setChosen] = useState<number>()
+  const selected = chosen ?? fontSize.step
+  const close = () => {
+    setChosen(undefined)
+    onClose()
+  }
   const apply = () => {
     if (fontSize.changeArticleFontSize(selected)) {
       logEvent('font_size_changed', article, { font_size: String(selected) })
     }
-    onClose()
+    close()
   }
   const letter = (size: number) => [font('PublicoHeadline', 700), { fontSize: size, color: roles.text }]
   return (
-    <Sheet isOpen onClose={onClose} title="Ajusta el tamaño de letra">
+    <Sheet
+      isOpen={isOpen}
+      onClose={close}
+      title="Ajusta el tamaño de letra"
+      footer={<Button label="Aplicar" kind="outlined" onPress={apply} />}
+    >
       <View style={styles.preview}>
         <Text style={[font('IBMPlexSans', 400), { fontSize: selected * 2 + 14, color: roles.textSecondary }]}>
           Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad.
@@ -42,13 +53,12 @@ export function FontSizeSheet({ onClose, article }: FontSizeSheetProps) {
           smallest={fontSizeSteps.smallest}
           largest={fontSizeSteps.largest}
           value={selected}
-          onChange={setSelected}
+          onChange={setChosen}
         />
         <Text aria-hidden style={letter(24)}>
           A
         </Text>
       </View>
-      <Button label="Aplicar" kind="outlined" onPress={apply} />
     </Sheet>
   )
 }
@@ -56,5 +66,5 @@ export function FontSizeSheet({ onClose, article }: FontSizeSheetProps) {
 const styles = StyleSheet.create({
   // Tall enough for the largest letters, so that the slider stays under the finger.
   preview: { minHeight: 92 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.l, marginBottom: space.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
 })

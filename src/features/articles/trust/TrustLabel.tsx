@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
-import { Modal, Pressable, StyleSheet, Text, type TextStyle, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, type TextStyle, useWindowDimensions, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { type Box, placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
@@ -29,10 +30,15 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
         disabled={!words}
         hitSlop={12}
         onPress={open}
-        style={styles.row}
       >
-        <Text style={[style, styles.words, { color: roles.textSecondary }]}>{text}</Text>
-        {words !== '' && <Icon name="info" size={(style.fontSize ?? 12) + 2} color={roles.textTertiary} />}
+        <Text style={[style, { color: roles.textSecondary }]}>
+          {text}
+          {words !== '' && (
+            <View style={styles.sign}>
+              <Icon name="info" size={style.fontSize} color={roles.textTertiary} />
+            </View>
+          )}
+        </Text>
       </Pressable>
       {anchor && <Tooltip anchor={anchor} text={words} onClose={() => setAnchor(undefined)} />}
     </View>
@@ -58,13 +64,7 @@ function Tooltip({ anchor, text, onClose }: { anchor: Box; text: string; onClose
     />
   )
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
-      <Pressable
-        role="button"
-        accessibilityLabel="Cerrar explicación"
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+    <ModalLayer isOpen onClose={onClose} label="Explicación" placement="free">
       <View
         role="tooltip"
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -80,14 +80,13 @@ function Tooltip({ anchor, text, onClose }: { anchor: Box; text: string; onClose
         </View>
         {place.showAbove && arrow}
       </View>
-    </Modal>
+    </ModalLayer>
   )
 }
 
 const styles = StyleSheet.create({
   label: { alignSelf: 'flex-start' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  words: { flexShrink: 1 },
+  sign: { marginLeft: space.xs, transform: [{ translateY: 2 }] },
   bubble: { position: 'absolute' },
   body: { borderRadius: radius.m + 4, padding: space.l, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.08)' },
   text: { ...font('IBMPlexSans', 400), fontSize: 14, lineHeight: 20, color: '#4A4A4A' },

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import { useZoom } from './useZoom'
@@ -19,7 +20,7 @@ export function ImageViewerScreen({ url, description = '', onClose }: ImageViewe
   const { top, bottom } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
   return (
-    <Modal visible transparent animationType="fade" onRequestClose={onClose}>
+    <ModalLayer isOpen onClose={onClose} label="Imagen" placement="free">
       <View style={styles.room}>
         <View {...handlers} style={styles.fill}>
           <NetworkPicture
@@ -63,12 +64,12 @@ export function ImageViewerScreen({ url, description = '', onClose }: ImageViewe
           </View>
         )}
       </View>
-    </Modal>
+    </ModalLayer>
   )
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, backgroundColor: '#000000', overflow: 'hidden' },
+  room: { ...StyleSheet.absoluteFill, backgroundColor: '#000000', overflow: 'hidden' },
   fill: { flex: 1 },
   picture: { flex: 1, backgroundColor: '#000000' },
   bar: {

@@ -81,6 +81,7 @@ describe('on a tablet', () => {
     ['panorama', testArticles(2), 'lead:1 format1:2'],
     ['panorama', testArticles(9), 'lead:1 pair:2/3 | format1:4 pair:5/6 | format1:7 format1:8 | format1:9 -'],
     ['sports', testArticles(5), 'format6:1 format1:2 | format1:3 format1:4 format1:5'],
+    ['emergency', testArticles(1), 'formatEmergency:1'],
     ['cities', testArticles(5), 'format6:1 format1:2 | row:3 row:4 | row:5 -'],
     ['cities', testArticles(6), 'format6:1 format1:2 | format1:3 format1:4 format1:5 format1:6'],
     ['trends', testArticles(5), 'format1:1 format1:2 format1:3 | row:4 row:5'],

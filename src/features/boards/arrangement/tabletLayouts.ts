@@ -61,10 +61,10 @@ export const agendaLayout: TabletLayout = (items) => [
   ...halfAndPair(items, 6),
 ]
 
+/** A single story is not worth columns: the phone's order has a larger card for it. */
 function twoOnTop(items: readonly Article[]): CardRow[] {
   const [lead, second] = items
-  if (!lead) return []
-  return [{ cells: [[place('format6', lead, 0)], second ? [place('format1', second, 1)] : []] }]
+  return lead && second ? [{ cells: [[place('format6', lead, 0)], [place('format1', second, 1)]] }] : []
 }
 
 export const standardSectionLayout: TabletLayout = (items) => [...twoOnTop(items), ...columns(items, 2, 5)]

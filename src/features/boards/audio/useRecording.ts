@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useEffect, useRef, useState } from 'react'
 import type { Article } from '@/features/articles/model/Article'
 import { BoardPlace } from '../BoardPlace'
 import { type BoardAudio, useBoards } from '../BoardsScope'
@@ -9,18 +9,23 @@ export function useRecording(article: Article): BoardAudio | undefined {
   const { board, name } = useContext(BoardPlace)
   const url = audio?.recordingOf(article, board, name) ?? ''
   const [available, setAvailable] = useState('')
+  const missing = useRef('')
 
+  // Recordings are made after the articles: what was missing is looked for again with the next edition.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new record of the article is the next edition
   useEffect(() => {
-    if (!audio || url === '') return
+    if (!audio || url === '' || available === url) return
     let isWanted = true
     // The answer counts for the address that was asked for: the card may show another article by then.
-    audio.isAvailable(url).then((answer) => {
-      if (isWanted && answer) setAvailable(url)
+    audio.isAvailable(url, { forceRefresh: missing.current === url }).then((isThere) => {
+      if (!isWanted) return
+      if (isThere) setAvailable(url)
+      else missing.current = url
     })
     return () => {
       isWanted = false
     }
-  }, [audio, url])
+  }, [audio, url, article])
 
   return url !== '' && available === url ? audio : undefined
 }

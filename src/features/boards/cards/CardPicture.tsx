@@ -20,11 +20,12 @@ interface CardPictureProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The picture of a card, or the still of its video with a sign in the corner. */
+/** The picture of a card, or the still of its video with a sign in the corner. A story without one does without. */
 export function CardPicture({ media, alt, width, durationSeconds, shape, fit, style }: CardPictureProps) {
   const room = shape ?? (media.isVideo ? { aspectRatio: widePicture } : pictureShape(media.picture))
   const { isOnTop } = useContext(BoardPlace)
   const duration = videoDurationText(durationSeconds)
+  if (media.picture === '') return null
   return (
     <View style={style}>
       <NetworkPicture

@@ -4,18 +4,17 @@ import { isArticleDetailType } from '@/features/articles/detail/articleKind'
 import type { Article } from '@/features/articles/model/Article'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { font } from '@/ui/text/fonts'
-import { space, useTheme } from '@/ui/theme'
+import { space } from '@/ui/theme'
 import { ListenButton } from '../audio/ListenButton'
 import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
+import { PersonName } from './PersonName'
 
 /** A column: the face, the name and what it says today. */
 export const ColumnistCard = memo(function ColumnistCard({ article, onPress }: CardProps) {
-  const { roles } = useTheme()
   const snackBars = useSnackBars()
   const open = () => {
     if (isArticleDetailType(article.type)) onPress(article)
@@ -36,11 +35,7 @@ export const ColumnistCard = memo(function ColumnistCard({ article, onPress }: C
         style={styles.face}
       />
       <View style={styles.words}>
-        <Headline
-          text={personName(bylineOf(article))}
-          numberOfLines={2}
-          style={[styles.name, { color: roles.accent }]}
-        />
+        <PersonName text={bylineOf(article)} />
         <Headline text={article.title} style={storyHeadline(250)} />
       </View>
       <ListenButton article={article} source="home_columnist" />
@@ -52,17 +47,8 @@ export function portraitOf({ authors, image }: Article): string {
   return authors?.[0]?.image || image
 }
 
-/** Names come in capitals or without any: "ANA de la PEÑA" is "Ana De La Peña". */
-export function personName(text: string): string {
-  return text
-    .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-    .join(' ')
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   face: { width: 72 },
   words: { flex: 1, gap: space.xs },
-  name: { ...font('PublicoHeadline', 400, true), fontSize: 15, lineHeight: 19 },
 })

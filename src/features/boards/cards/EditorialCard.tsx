@@ -2,19 +2,18 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
-import { font } from '@/ui/text/fonts'
-import { space, useTheme } from '@/ui/theme'
+import { space } from '@/ui/theme'
 import { ListenButton } from '../audio/ListenButton'
 import { bylineOf, imageSemanticsLabel, summaryOf } from '../model/itemTexts'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { personName, portraitOf } from './ColumnistCard'
+import { portraitOf } from './ColumnistCard'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
+import { PersonName } from './PersonName'
 
 /** An editorial or a reader's letter in the opinion section. */
 export const EditorialCard = memo(function EditorialCard({ article, onPress }: CardProps) {
-  const { roles } = useTheme()
   return (
     <CardPressable article={article} onPress={onPress} style={styles.row}>
       <NetworkPicture
@@ -25,7 +24,7 @@ export const EditorialCard = memo(function EditorialCard({ article, onPress }: C
         style={styles.face}
       />
       <View style={styles.words}>
-        <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
+        <PersonName text={bylineOf(article)} />
         <Headline text={article.title} style={storyHeadline(250)} />
         <AppText variant="summary" style={styles.summary}>
           {summaryOf(article) || article.title}
@@ -40,6 +39,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   face: { width: 72 },
   words: { flex: 1, gap: space.xs },
-  name: { ...font('PublicoHeadline', 400, true), fontSize: 15, lineHeight: 19 },
   summary: { fontSize: 14, lineHeight: 20 },
 })

@@ -22,5 +22,7 @@ export function Headline({ text, style, numberOfLines }: HeadlineProps) {
   )
 }
 
-/** No word stands alone in the last line, where the browser can help it. */
-const styles = StyleSheet.create({ text: { textWrap: 'pretty' } as TextStyle })
+/** For browsers: no word stands alone in the last line, and only the longest are divided. */
+const styles = StyleSheet.create({
+  text: { textWrap: 'pretty', hyphens: 'auto', hyphenateLimitChars: '15 6 5' } as TextStyle,
+})

@@ -1,13 +1,9 @@
-import { useContext } from 'react'
 import type { Article } from '@/features/articles/model/Article'
 import { AppText } from '@/ui/text/AppText'
-import { BoardPlace } from '../BoardPlace'
-import { boardSlug } from '../model/boardTypes'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 
-/** Where a story belongs, unless its board says so already. */
+/** Where a story belongs. */
 export function Kicker({ article }: { article: Article }) {
-  const { name } = useContext(BoardPlace)
-  const text = article.category.trim()
-  if (text === '' || boardSlug(text) === boardSlug(name)) return null
-  return <AppText variant="kicker">{text}</AppText>
+  const text = useTranslated(article.category.trim())
+  return text === '' ? null : <AppText variant="kicker">{text}</AppText>
 }

@@ -44,7 +44,7 @@ export function BoardsGallery({ only = '' }: { only?: string }) {
             .map((board, position) => (
               <BoardSection key={board.board} board={board} position={position} onPress={nothing} />
             ))}
-          <IndicatorsBoard indicators={indicators} />
+          {only === '' && <IndicatorsBoard indicators={indicators} />}
         </View>
       </ScrollView>
     </BoardsScope>

@@ -38,7 +38,13 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, onPress }: B
 })
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'flex-start', borderRadius: radius.m, marginBottom: 28 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    borderRadius: radius.m,
+    marginTop: space.m,
+    marginBottom: space.xl,
+  },
   card: { flex: 1, gap: space.xs, paddingVertical: space.m, paddingLeft: space.l },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#4CAF50' },

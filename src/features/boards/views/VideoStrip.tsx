@@ -22,16 +22,10 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const list = useRef<ScrollView>(null)
   const offset = useRef(0)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const [range, setRange] = useState(() =>
-    visibleCards(startOffset(step, articles.length), room, step, count),
-  )
+  const [nearest, setNearest] = useState(() => startOffset(1, articles.length))
+  const [first, end] = visibleCards(nearest * step, room, step, count)
   const play = usePlay(articles, onPress)
 
-  const follow = (x: number) => {
-    offset.current = x
-    const [first, end] = visibleCards(x, room, step, count)
-    setRange((range) => (range[0] === first && range[1] === end ? range : [first, end]))
-  }
   const moveTo = useCallback((x: number, animated: boolean) => {
     list.current?.scrollTo({ x: Math.max(0, x), animated })
   }, [])
@@ -42,7 +36,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   }, [moveTo, step, articles.length])
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    follow(nativeEvent.contentOffset.x)
+    offset.current = nativeEvent.contentOffset.x
+    setNearest(Math.floor(offset.current / step))
     clearTimeout(resting.current)
     resting.current = setTimeout(() => {
       const middle = recentred(offset.current, step, articles.length)
@@ -69,8 +64,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         style={{ marginHorizontal: -margin }}
         contentContainerStyle={{ width: margin + count * step, height: cardHeight }}
       >
-        {Array.from({ length: range[1] - range[0] }, (_, place) => {
-          const index = range[0] + place
+        {Array.from({ length: end - first }, (_, place) => {
+          const index = first + place
           const article = articles[index % articles.length]
           return (
             article && (

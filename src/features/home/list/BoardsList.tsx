@@ -44,6 +44,7 @@ export const BoardsList = observer(function BoardsList() {
       keyOf={keyOf}
       renderItem={renderRow}
       estimatedHeight={900}
+      rowsOnScreen={2}
       onRefresh={refresh.pull}
       label="Portada"
     />

@@ -6,6 +6,7 @@ import type { Article } from '@/features/articles/model/Article'
 import { BoardSection } from '@/features/boards/BoardSection'
 import { IndicatorsBoard } from '@/features/boards/indicators/IndicatorsBoard'
 import type { Board } from '@/features/boards/model/Board'
+import { usePageColumn } from '@/features/boards/usePageColumn'
 import { space } from '@/ui/theme'
 import { useHome } from '../HomeScope'
 import { boardAnalyticsLabel } from './boardLabel'
@@ -47,15 +48,16 @@ const BoardRow = memo(function BoardRow({ board, position, hidesTitle, hasSpaceA
   const label = boardAnalyticsLabel(board)
   const open = useCallback((article: Article) => openArticle(article, label), [openArticle, label])
   return (
-    <View style={hasSpaceAbove && styles.top}>
+    <View style={[position === 0 && styles.first, hasSpaceAbove && styles.top]}>
       <BoardSection board={board} position={position} hidesTitle={hidesTitle} onPress={open} />
     </View>
   )
 })
 
 const AdRow = memo(function AdRow(props: { adUnitId: string; deferLoad: boolean }) {
+  const { width, margin } = usePageColumn()
   return (
-    <View style={styles.ad}>
+    <View style={[styles.ad, { width, marginHorizontal: margin }]}>
       <BannerAdWidget {...props} showTopDivider showLabel />
     </View>
   )
@@ -65,4 +67,9 @@ const IndicatorsRow = observer(function IndicatorsRow() {
   return <IndicatorsBoard indicators={useHome().indicators.indicators} />
 })
 
-const styles = StyleSheet.create({ top: { paddingTop: space.xl }, ad: { marginVertical: space.s } })
+const styles = StyleSheet.create({
+  first: { paddingTop: space.m },
+  top: { paddingTop: space.xl },
+  // With the room below the box, the same distance as between two boards.
+  ad: { alignSelf: 'center', marginTop: space.s, marginBottom: 28 },
+})

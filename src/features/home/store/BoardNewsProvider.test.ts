@@ -49,6 +49,17 @@ test('who asks while a load runs shares it', async () => {
   expect([provider.boards.length, provider.isLoading, results]).toEqual([1, false, ['success']])
 })
 
+test('the first load takes the answer of a request that went ahead of it', async () => {
+  const { provider, requests } = frontPage()
+  provider.prefetch()
+  const loaded = provider.loadBoards()
+  requests[0]!.answer([board('a')])
+  await loaded
+  expect([requests.length, provider.boards.length]).toEqual([1, 1])
+  void provider.loadBoards()
+  expect(requests).toHaveLength(2)
+})
+
 test('a forced load is not content with the answer of an ordinary one', async () => {
   const { provider, requests } = frontPage()
   const ordinary = provider.loadBoards()

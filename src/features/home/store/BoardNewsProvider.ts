@@ -30,20 +30,34 @@ export class BoardNewsProvider {
   /** The reader has closed the urgent frieze: it stays away until the app starts again. */
   breakingNewsClosed = false
   private running: { isForced: boolean; done: Promise<void> } | undefined
+  private early: Promise<Board[]> | undefined
   private readonly clock: () => number
 
   constructor(private readonly needs: BoardNewsNeeds) {
     this.clock = needs.clock ?? Date.now
     this.boards = needs.kept.read()
-    makeAutoObservable<this, 'needs' | 'running' | 'clock'>(
+    makeAutoObservable<this, 'needs' | 'running' | 'early' | 'clock'>(
       this,
-      { boards: observableRef, failure: observableRef, needs: false, running: false, clock: false },
+      {
+        boards: observableRef,
+        failure: observableRef,
+        needs: false,
+        running: false,
+        early: false,
+        clock: false,
+      },
       { autoBind: true },
     )
   }
 
   closeBreakingNews() {
     this.breakingNewsClosed = true
+  }
+
+  /** Lets the first request go out while the app is still starting. The first load takes its answer. */
+  prefetch() {
+    this.early ??= this.needs.feed.getBoardsNews()
+    this.early.catch(() => {})
   }
 
   /**
@@ -102,7 +116,9 @@ export class BoardNewsProvider {
       this.isLoading = true
     })
     try {
-      const boards = await feed.getBoardsNews({ forceRefresh })
+      const early = forceRefresh ? undefined : this.early
+      this.early = undefined
+      const boards = await (early ?? feed.getBoardsNews({ forceRefresh }))
       if (boards.length > 0) result = 'success'
       this.adopt(boards)
     } catch (error) {

@@ -16,7 +16,7 @@ export class HomeRefresh {
     private readonly boards: Pick<BoardNewsProvider, 'forceRefreshBoards'>,
   ) {}
 
-  async pull(): Promise<void> {
+  pull = async (): Promise<void> => {
     if (this.config.getFlag('board_news_home_pull_refresh_remote_config_enabled')) {
       await within(configPatience, this.config.forceRefresh()).catch((error) =>
         log.debug(`BoardNewsProvider: Error refreshing Remote Config on home pull refresh: ${error}`),

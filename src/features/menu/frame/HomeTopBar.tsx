@@ -37,7 +37,7 @@ export function HomeTopBar(props: HomeTopBarProps) {
         hitSlop={space.s}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <Logo height={26} color={roles.text} />
+        <Logo height={26} color={roles.text} isShared />
       </Pressable>
       <View style={[styles.side, styles.end]}>
         {notificationsEnabled && (

@@ -1,19 +1,26 @@
 import { useImperativeHandle, useRef } from 'react'
-import { Animated, StyleSheet } from 'react-native'
-import type { UnderlineProps } from './Underline'
-
-export type { UnderlineHandle, UnderlineProps } from './Underline'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import type { UnderlineProps } from './UnderlineProps'
 
 const drawnWidth = 100
+const glideTime = 180
 
 /** The bar under the current tab. It is moved from outside, so that nothing is rendered while a finger moves. */
 export function Underline({ color, ref }: UnderlineProps) {
   const left = useRef(new Animated.Value(0)).current
   const stretch = useRef(new Animated.Value(0)).current
   useImperativeHandle(ref, () => ({
-    place(rect) {
-      left.setValue(rect?.left ?? 0)
-      stretch.setValue((rect?.width ?? 0) / drawnWidth)
+    place(rect, glides = false) {
+      const duration = glides ? glideTime : 0
+      const move = (value: Animated.Value, toValue: number) =>
+        Animated.timing(value, {
+          toValue,
+          duration,
+          easing: Easing.out(Easing.ease),
+          useNativeDriver: true,
+        }).start()
+      move(left, rect?.left ?? 0)
+      move(stretch, (rect?.width ?? 0) / drawnWidth)
     },
   }))
   const transform = [{ translateX: left }, { scaleX: stretch }]

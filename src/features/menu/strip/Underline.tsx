@@ -1,26 +1,19 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { TabRect } from './stripGeometry'
-
-export interface UnderlineHandle {
-  place(rect: TabRect | undefined): void
-}
-
-export interface UnderlineProps {
-  color: string
-  ref?: Ref<UnderlineHandle>
-}
+import type { UnderlineProps } from './UnderlineProps'
 
 /** Drawn this wide and stretched to its tab: moving it costs the browser no layout. */
 const drawnWidth = 100
+const glideTime = 180
 
 /** The bar under the current tab. It is moved from outside, so that nothing is rendered while a finger moves. */
 export function Underline({ color, ref }: UnderlineProps) {
   const bar = useRef<View>(null)
   useImperativeHandle(ref, () => ({
-    place(rect) {
+    place(rect, glides = false) {
       const { style } = bar.current as unknown as HTMLElement
       style.opacity = rect ? '1' : '0'
+      style.transition = glides ? `transform ${glideTime}ms ease-out` : 'none'
       if (rect) style.transform = `translateX(${rect.left}px) scaleX(${rect.width / drawnWidth})`
     },
   }))

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
 import { followSwipe, type Rest, rectAt, scrollToShow, tabRects } from './stripGeometry'
-import type { UnderlineHandle } from './Underline'
+import type { UnderlineHandle } from './UnderlineProps'
 
 interface FollowedTab {
   count: number
@@ -23,13 +23,14 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
 
   const follow = useCallback(
     (current: number) => {
+      const isChoice = Number.isInteger(current) && Math.abs(current - place.current) >= 1
       place.current = current
       const widths = measures.widths.slice(0, count)
       const isMeasured = measures.viewport > 0 && widths.length === count && widths.every(Boolean)
       if (!isMeasured) return
       const rects = tabRects(widths, padding)
       const rect = rectAt(current, rects)
-      underline.current?.place(rect)
+      underline.current?.place(rect, isChoice)
       if (!rect) return
 
       const content = widths.reduce((sum, width) => sum + width, 0)

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useMemo } from 'react'
+import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { BoardSection } from '@/features/boards/BoardSection'
@@ -18,8 +18,12 @@ export const OpinionPages = observer(function OpinionPages({ isActive }: { isAct
   const { opinion, openItem } = useOpinion()
   const { roles } = useTheme()
 
+  const wasSeen = useRef(false)
   useEffect(() => {
-    if (isActive) void opinion.open()
+    if (!isActive) return
+    // Back from an article, the reader finds the day that was being read.
+    void (wasSeen.current ? opinion.loadOpinionData() : opinion.open())
+    wasSeen.current = true
   }, [opinion, isActive])
 
   const open = useCallback((article: Article) => openItem(article, 'Opinión'), [openItem])

@@ -1,0 +1,102 @@
+import type { Locator, Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(async () => {
+  await world.heal()
+  await world.control('DELETE', 'offline')
+})
+afterAll(() => world.close())
+
+const feed = '/servicios/feeds/home'
+const frontPage = (page: Page) => page.getByRole('region', { name: 'Portada', exact: true })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const placeIn = (list: Locator) => list.evaluate((element) => Math.round(element.scrollTop))
+
+async function edition() {
+  const answer = await fetch(world.origin + feed)
+  return (await answer.json()) as { data: { board: string; name: string; content: { title: string }[] }[] }
+}
+
+/** The reader takes the phone in hand again. */
+async function comeBack(page: Page) {
+  const answer = page.waitForResponse((response) => response.url().includes(feed))
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+  }
+  await answer
+}
+
+test('a section and back: the front page stands where it was left', async () => {
+  const page = await world.open('/home')
+  const list = frontPage(page)
+  await list.getByRole('link').nth(6).hover()
+  const place = await placeIn(list)
+  expect(place).toBeGreaterThan(0)
+  await tab(page, 'Economía').click()
+  await expect.poll(() => tab(page, 'Economía').getAttribute('aria-selected')).toBe('true')
+  await tab(page, 'Hoy').click()
+  await expect.poll(() => list.isVisible()).toBe(true)
+  expect(await placeIn(list)).toBe(place)
+})
+
+test('after an hour away the news is new, and what the reader looked at has not moved', async () => {
+  const page = await world.open('about:blank')
+  await page.clock.install()
+  await page.goto('/home')
+  const list = frontPage(page)
+  await list.getByRole('heading', { name: 'Opinión', exact: true }).scrollIntoViewIfNeeded()
+  const title = list.getByRole('heading', { name: 'Opinión', exact: true })
+  const before = await title.boundingBox()
+
+  const news = await edition()
+  const opening = news.data.find(({ board }) => board === 'opening1')!
+  opening.content[0]!.title = 'Una noticia que nadie esperaba'
+  news.data.splice(2, 0, { ...opening, board: 'category', name: 'De última hora' })
+  await world.fault({ path: feed, body: JSON.stringify(news) })
+  await page.clock.fastForward('01:00:00')
+  await comeBack(page)
+
+  const lead = list.getByText('Una noticia que nadie esperaba').first()
+  await lead.waitFor({ state: 'attached' })
+  await page.clock.runFor(1000)
+  const after = await title.boundingBox()
+  expect(Math.abs(after!.y - before!.y)).toBeLessThan(3)
+})
+
+test('a first visit without a network says so, and goes on when the reader asks', async () => {
+  await world.fault({ path: feed, drop: true })
+  const page = await world.open('/home')
+  await page.getByText('La portada te espera').waitFor()
+  await world.heal()
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await frontPage(page).getByRole('link').first().waitFor()
+})
+
+test('the last edition is there at once, also when the newsroom is silent or sends an empty page', async () => {
+  const page = await world.open('/home')
+  const headline = await frontPage(page).getByRole('link').nth(1).innerText()
+  await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('front-page')))
+
+  await world.fault({ path: feed, body: '{"data":[]}' })
+  await page.reload()
+  expect(await frontPage(page).getByRole('link').nth(1).innerText()).toBe(headline)
+  await world.fault({ path: feed, delayMs: 60_000 })
+  await page.reload()
+  expect(await frontPage(page).getByRole('link').nth(1).innerText()).toBe(headline)
+})
+
+test('damaged boards cost nothing but themselves', async () => {
+  const news = await edition()
+  const data = [null, { board: 'economia', content: 7 }, 'x', ...news.data]
+  await world.fault({ path: feed, body: JSON.stringify({ data }) })
+  const page = await world.open('/home')
+  await frontPage(page).getByRole('link').nth(1).waitFor()
+})

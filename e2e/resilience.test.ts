@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { Environment } from '../src/core/config/environment'
+import { buildRemoteConfigDefaults } from '../src/core/config/remoteConfigDefaults'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(async () => {
+  await world.heal()
+  await world.control('DELETE', 'remote-config')
+  await world.control('DELETE', 'offline')
+})
+afterAll(() => world.close())
+
+const story = (page: Page) => page.getByRole('region', { name: 'Portada' }).getByRole('link').first()
+const bell = (page: Page) => page.getByRole('button', { name: /notificaciones/i })
+
+/** As a finger does it. */
+async function pullDown(page: Page) {
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] })
+  await touch('touchStart', 250)
+  for (let y = 270; y <= 650; y += 20) await touch('touchMove', y)
+  await touch('touchEnd')
+}
+
+test('a switch that the newsroom turns reaches a reader who pulls the front page down', async () => {
+  const page = await world.open('/home')
+  await bell(page).waitFor()
+  await world.control('PUT', 'remote-config', { home_notification_center_enabled: 'false' })
+  await pullDown(page)
+  await bell(page).waitFor({ state: 'detached' })
+  expect(await story(page).isVisible()).toBe(true)
+})
+
+const damaged = () =>
+  Object.fromEntries(
+    Object.keys(buildRemoteConfigDefaults(new Environment(world.origin))).map((key) => [key, '{"¿']),
+  )
+
+test.each([
+  ['a document that is missing', () => world.fault({ path: '/remote-config.json', status: 404 })],
+  ['a document that never comes', () => world.fault({ path: '/remote-config.json', delayMs: 60_000 })],
+  ['a document that is cut off', () => world.fault({ path: '/remote-config.json', body: 'truncated' })],
+  ['every value damaged', () => world.control('PUT', 'remote-config', damaged())],
+])('the front page opens with %s', async (_name, spoil) => {
+  await spoil()
+  const page = await world.open('/home')
+  await story(page).click()
+  await page.waitForURL('**/article-detail/**')
+  await page.getByRole('heading').first().waitFor()
+})
+
+test('the newsroom goes away and comes back: the reader is told, and keeps what was on the screen', async () => {
+  const context = { reducedMotion: 'reduce' } as const
+  const page = await world.open('about:blank', context)
+  await page.clock.install()
+  await page.goto('/home')
+  const headline = await story(page).innerText()
+  // Right after the start a phone may still be looking for its network, so nothing is said yet.
+  await page.clock.fastForward(13_000)
+
+  await world.control('PUT', 'offline')
+  await page.getByText('No hay conexión a internet').waitFor({ timeout: 15_000 })
+  expect(await story(page).innerText()).toBe(headline)
+
+  await world.control('DELETE', 'offline')
+  const isBack = page.getByText('Recuperaste tu conexión a internet')
+  await isBack.waitFor({ timeout: 6_000 })
+  await page.clock.fastForward(10_000)
+  await isBack.waitFor({ state: 'detached' })
+  expect(await story(page).innerText()).toBe(headline)
+})
+
+test('a start that fails can be tried again', async () => {
+  const page = await world.open('about:blank')
+  await page.addInitScript(() => {
+    const { replaceState } = History.prototype
+    History.prototype.replaceState = () => {
+      History.prototype.replaceState = replaceState
+      throw new DOMException('Refused once', 'SecurityError')
+    }
+  })
+  await page.goto('/home')
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await story(page).waitFor()
+})

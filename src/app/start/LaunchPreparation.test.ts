@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { partsToCome } from './AppParts'
+import { LaunchPreparation } from './LaunchPreparation'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+function preparation(
+  changes: { loadBoards?: () => Promise<unknown>; parts?: Partial<typeof partsToCome> } = {},
+) {
+  const done: string[] = []
+  const note = (name: string) => async () => void done.push(name)
+  const phases: unknown[] = []
+  const launch = new LaunchPreparation({
+    parts: {
+      ...partsToCome,
+      outsideServices: { CleverTap: note('CleverTap'), OneSignal: note('OneSignal') },
+      startDeepLinks: note('links'),
+      ...changes.parts,
+    },
+    startup: { recordPhase: async (phase, _time, details) => void phases.push([phase, details]) },
+    loadBoards: changes.loadBoards ?? note('boards'),
+    loadIndicators: note('indicators'),
+  })
+  return { launch, done, phases }
+}
+
+it('makes everything ready, once, and the links last', async () => {
+  const { launch, done, phases } = preparation({ parts: { isOpeningLink: () => true } })
+  await Promise.all([launch.run(), launch.run()])
+  expect(done).toEqual(['CleverTap', 'OneSignal', 'boards', 'indicators', 'links'])
+  expect(phases).toEqual([['services_ready', { startup_pending_deeplink: true }]])
+})
+
+it('waits ten seconds for what hangs, and no longer', async () => {
+  const { launch, done } = preparation({ loadBoards: () => new Promise(() => {}) })
+  let isReady = false
+  void launch.run().then(() => {
+    isReady = true
+  })
+  await vi.advanceTimersByTimeAsync(9_900)
+  expect(isReady).toBe(false)
+  await vi.advanceTimersByTimeAsync(200)
+  expect(isReady).toBe(true)
+  expect(done).toContain('links')
+})
+
+it('goes on when any of it fails', async () => {
+  const fail = () => Promise.reject(new Error('down'))
+  const { launch, done } = preparation({
+    loadBoards: fail,
+    parts: { askForTracking: fail, outsideServices: { Permutive: fail, AppsFlyer: () => fail() } },
+  })
+  await launch.run()
+  expect(done).toEqual(['indicators', 'links'])
+})

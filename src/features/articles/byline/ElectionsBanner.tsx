@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet } from 'react-native'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { electionsSection } from '../detail/articleKind'
+
+/** Leads from an article about the elections to all of their coverage. */
+export function ElectionsBanner() {
+  const router = useRouter()
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="link"
+      accessibilityHint="Abrir sección de Elecciones Colombia 2026"
+      onPress={() => router.push(locationOf('subsection-news', {}, { section: electionsSection }))}
+      style={({ pressed }) => [
+        styles.banner,
+        { backgroundColor: roles.accentSoft },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name="flag" size={18} color={roles.onAccentSoft} />
+      <AppText variant="label" style={[styles.words, { color: roles.onAccentSoft }]}>
+        Elecciones Colombia 2026
+      </AppText>
+      <Icon name="chevronRight" size={18} color={roles.onAccentSoft} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 44,
+    paddingHorizontal: space.m,
+    marginTop: space.s,
+    borderRadius: radius.s,
+  },
+  words: { flex: 1 },
+  pressed: { opacity: 0.7 },
+})

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native'
+import { font } from '@/ui/text/fonts'
+import { useTheme } from '@/ui/theme'
+import { Headline } from './Headline'
+
+/** Who speaks: in italics, in the paper's colour. */
+export function PersonName({ text }: { text: string }) {
+  const { roles } = useTheme()
+  return <Headline text={personName(text)} numberOfLines={2} style={[styles.name, { color: roles.accent }]} />
+}
+
+/** Names come in capitals or without any: "ANA de la PEÑA" is "Ana De La Peña". */
+export function personName(text: string): string {
+  return text
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join(' ')
+}
+
+const styles = StyleSheet.create({
+  name: { ...font('PublicoHeadline', 400, true), fontSize: 15, lineHeight: 19 },
+})

@@ -1,0 +1,56 @@
+interface Screen {
+  width: number
+  height: number
+  isTablet: boolean
+  isLandscapeTablet: boolean
+}
+
+export interface TourLayout {
+  title: number
+  description: number
+  sideMargin: number
+  /** Between the lower edge of the screen and the texts. */
+  textBottom: number
+  spaceUnderDots: number
+  spaceUnderButtons: number
+  buttonHeight: number
+  /** Side by side, where the screen is too low for one over the other. */
+  buttonsInRow: boolean
+}
+
+const gapBetweenButtons = 20
+const dots = 10
+
+/** Sizes of the tour. Its texts stand over its buttons on every screen, however low that is. */
+export function tourLayout({ width, height, isTablet, isLandscapeTablet }: Screen): TourLayout {
+  const isLow = isTablet && height < 560
+  if (isLow) {
+    return {
+      title: 26,
+      description: 15,
+      sideMargin: 40,
+      textBottom: 112,
+      spaceUnderDots: 10,
+      spaceUnderButtons: 16,
+      buttonHeight: 44,
+      buttonsInRow: true,
+    }
+  }
+  const buttonHeight = isTablet ? 66 : 44
+  const spaceUnderButtons = isTablet ? 60 : 40
+  const share = Math.round(height * (isTablet ? 0.35 : 0.32))
+  const controls = spaceUnderButtons + buttonHeight * 2 + gapBetweenButtons + dots
+  const room = share - controls - 16
+  const spaceUnderDots = Math.max(15, Math.min(isLandscapeTablet ? 15 : 70, room))
+  return {
+    // On a page that the reader has enlarged, the longest word still has to fit in a line.
+    title: isTablet ? 50 : Math.min(33, Math.round(width / 9.6)),
+    description: isTablet ? 19 : 15,
+    sideMargin: isTablet ? 150 : 20,
+    textBottom: Math.max(share, controls + spaceUnderDots + 16),
+    spaceUnderDots,
+    spaceUnderButtons,
+    buttonHeight,
+    buttonsInRow: false,
+  }
+}

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react'
+import type { Entry } from './Router'
+
+export interface StackViewProps {
+  entries: readonly Entry[]
+  /** How many pages at the bottom can't be swiped away: they are places of their own. */
+  fixed?: number
+  /** Nothing covers the whole stack. */
+  isOnTop?: boolean
+  render: (entry: Entry, isActive: boolean) => ReactNode
+  onBack: () => void
+}
