@@ -52,8 +52,9 @@ test('after an hour away the news is new, and what the reader looked at has not 
   await page.clock.install()
   await page.goto('/home')
   const list = frontPage(page)
-  await list.getByRole('heading', { name: 'Opinión', exact: true }).scrollIntoViewIfNeeded()
   const title = list.getByRole('heading', { name: 'Opinión', exact: true })
+  await title.evaluate((element) => element.scrollIntoView())
+  await page.clock.runFor(1000)
   const before = await title.boundingBox()
 
   const news = await edition()

@@ -89,3 +89,17 @@ test('a start that fails can be tried again', async () => {
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await story(page).waitFor()
 })
+
+test('a page that cannot be shown leaves the rest of the app alone and can be tried again', async () => {
+  const page = await world.open('about:blank')
+  const code = '**/DetailArticleView-*.js'
+  await page.route(code, (request) => request.abort())
+  await page.goto('/home')
+  await story(page).click()
+  const retry = page.getByRole('button', { name: 'Reintentar' })
+  await retry.waitFor()
+  expect(await bell(page).isVisible()).toBe(true)
+  await page.unroute(code)
+  await retry.click()
+  await page.getByRole('button', { name: 'Compartir' }).waitFor()
+})

@@ -6,24 +6,23 @@ export class LateScreen {
 
   constructor(private readonly fetchComponent: () => Promise<ComponentType>) {}
 
-  async load() {
+  async load(): Promise<ComponentType> {
     this.component ??= await this.fetchComponent()
+    return this.component
   }
 }
 
 export function LateScreenView({ screen }: { screen: LateScreen }) {
-  const [, setHasArrived] = useState(false)
+  const [Screen, setScreen] = useState(() => screen.component)
   const [failure, setFailure] = useState<{ error: unknown }>()
   useEffect(() => {
-    if (screen.component) return
     screen.load().then(
-      () => setHasArrived(true),
+      (component) => setScreen(() => component),
       (error) => setFailure({ error }),
     )
   }, [screen])
 
   // The boundary around the page offers to try again.
   if (failure) throw failure.error
-  const { component: Screen } = screen
   return Screen ? <Screen /> : null
 }

@@ -7,7 +7,9 @@ import type { Services } from './services'
  * `kovarelo.requests`), and what it says while it works. Always in development, and in any build that is opened with `?diagnostics`.
  */
 export function openDeveloperConsole({ notebook, api, router }: Services) {
-  if (!__DEV__ && !/[?&]diagnostics\b/.test(history.openedAt)) return
-  setLogWriter((line) => console.debug(line))
+  if (!__DEV__) {
+    if (!/[?&]diagnostics\b/.test(history.openedAt)) return
+    setLogWriter((line) => console.debug(line))
+  }
   Object.assign(globalThis, { kovarelo: { diagnostics: notebook, requests: api.recentRequests, router } })
 }

@@ -1,4 +1,4 @@
-import { sectionWebUrlByName } from '@/core/config/webLinks'
+import { menuWebUrl } from '@/core/config/webLinks'
 import type { MenuServices } from '@/features/menu/MenuScope'
 import type { Services } from './services'
 
@@ -18,7 +18,7 @@ export function menuServices(services: Services): MenuServices {
       open: () => router.pushNamed('notification-center'),
     },
     activeHint: undefined,
-    webPageOf: (title) => sectionWebUrlByName(environment, title),
+    webPageOf: (item) => menuWebUrl(environment, item),
     openLink: (url) => void links.handleUrl(url),
     onHomeShown: () => {},
   }

@@ -30,7 +30,7 @@ export async function minutes(ui: Interface): Promise<string> {
   const bars = Array.from({ length: 38 }, (_, i) => {
     const tall = 8 + Math.abs(Math.sin(i * 1.7) * 17 + Math.sin(i * 0.6) * 12)
     return stroke(
-      `M${x + 104 + i * 7.6} ${y + 72 - tall / 2}v${tall}`,
+      `M${x + 104 + i * 7.6} ${y + 67 - tall / 2}v${tall}`,
       i / 38 < played ? roles.accent : roles.fieldOutline,
       3.6,
     )
@@ -41,8 +41,8 @@ export async function minutes(ui: Interface): Promise<string> {
     path(`M${x + 43} ${y + 42}h8v28h-8ZM${x + 57} ${y + 42}h8v28h-8Z`, roles.onAccent),
     ui.write('El metro ya cruza la ciudad', x + 104, y + 36, 17, roles.text, 'label'),
     bars,
-    ui.write('1:16', x + 104, y + 102, 13, roles.textSecondary),
-    ui.write('3:00', x + 104 + 255, y + 102, 13, roles.textSecondary),
+    ui.write('1:16', x + 104, y + 103, 13, roles.textSecondary),
+    ui.write('3:00', x + 104 + 255, y + 103, 13, roles.textSecondary),
     ui.icon('headphones', x + width - 62, y + 42, 30, roles.text),
   ].join('')
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { Environment } from './environment'
-import { sectionWebUrlByName, siteLink } from './webLinks'
+import { menuWebUrl, sectionWebUrlByName, siteLink } from './webLinks'
 
 const newsroom = 'http://localhost:8080'
 
@@ -59,4 +59,20 @@ test.each([
 
 test('a page that this build lacks has no link', () => {
   expect(siteLink(new Environment(newsroom, { HELP_WEB: 'not found' }), 'HELP_WEB')).toBe('')
+})
+
+test.each([
+  [
+    '/Opinion/Columnistas/Ana/El-agua/?a=1',
+    'http://localhost:8080/Opinion/Columnistas/Ana/El-agua/?a=1&webview',
+  ],
+  [
+    'http://localhost:8080/opinion/cartas/ana/el-agua',
+    'http://localhost:8080/opinion/cartas/ana/el-agua?webview',
+  ],
+  ['opinion/columnistas', 'http://localhost:8080/columnistas?webview'],
+  ['https://otra.example/opinion/cartas/ana/el-agua', 'http://localhost:8080/columnistas?webview'],
+])('the menu entry of %s opens %s', (alias, url) => {
+  const environment = new Environment(newsroom, { COLUMNIST_WEB: 'columnistas' })
+  expect(menuWebUrl(environment, { title: 'Columnistas', alias })).toBe(url)
 })

@@ -39,3 +39,18 @@ export function sectionWebUrlByName(environment: Environment, name: string): str
   const outsidePage = outsidePages[entry]
   return outsidePage ? appendWebviewFlag(environment.get(outsidePage) ?? '') : ''
 }
+
+/** One of them was misspelt once, and linked that way since. */
+const opinionPages = ['editorial', 'editortial', 'columnistas', 'caricaturas', 'cartas']
+
+/** The same for an entry that may also lead to a single piece: "opinion/columnistas/ana-gil/el-agua". */
+export function menuWebUrl(
+  environment: Environment,
+  { title, alias }: { title: string; alias: string },
+): string {
+  const site = environment.apiUrl
+  const path = alias.trim().replace(site, '').replace(/^\/+/, '')
+  const [section, list = '', ...piece] = path.toLowerCase().split(/[?#]/, 1)[0]!.split('/').filter(Boolean)
+  const isPiece = section === 'opinion' && opinionPages.includes(list) && piece.length > 1
+  return isPiece ? appendWebviewFlag(site + path) : sectionWebUrlByName(environment, title)
+}

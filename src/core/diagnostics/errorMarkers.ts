@@ -19,6 +19,7 @@ export const nonFatalMarkers: readonly string[] = [
   'typeerror: load failed',
   'networkerror when attempting to fetch',
   'typeerror: fetch failed',
+  'asyncrequireerror', // the code of a screen did not arrive
   'could not connect to the server',
   'the internet connection appears to be offline',
   'the network connection was lost',

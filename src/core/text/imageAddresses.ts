@@ -3,6 +3,29 @@ export interface ImageDimensions {
   readonly height: number
 }
 
+/** The grey stand-ins that the content servers send for a missing picture. */
+const placeholderMarkers = [
+  '/404.jpg',
+  '/404.png',
+  '/images/404',
+  '/images/default',
+  '/default.jpg',
+  '/default.png',
+  '/sin-foto',
+  '/sin_foto',
+  '/no-foto',
+  '/no_foto',
+  '/noimage',
+  '/no-image',
+  '/placeholder',
+  '/bundles/davavuduv/images',
+]
+
+export function isPlaceholderPicture(url: string): boolean {
+  const address = url.toLowerCase()
+  return placeholderMarkers.some((marker) => address.includes(marker))
+}
+
 /** The picture as it was uploaded, for an address whose resized copy is missing; nothing for other addresses. */
 export function unresizedImageUrl(url: string): string | undefined {
   const [, site, path, rest = ''] = /^(https?:\/\/[^/?#]+)([^?#]*)(.*)$/i.exec(url) ?? []

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native'
-import { type MenuItem, todayAlias } from '@/features/menu/model/MenuItem'
+import { type MenuItem, myNewsAlias, todayAlias } from '@/features/menu/model/MenuItem'
 import { MessageView } from '@/ui/loading/MessageView'
 import { useHome } from './HomeScope'
 import { BoardsList } from './list/BoardsList'
+import { MyNewsPage } from './myNews/MyNewsPage'
 import { aliasOf } from './store/HomeTabs'
 
 /** What stands under one tab of the strip. */
 export function HomeTabPage({ item, isCurrent }: { item: MenuItem; isCurrent: boolean }) {
   const { renderSectionTab } = useHome()
   if (aliasOf(item) === todayAlias) return <BoardsList />
+  if (aliasOf(item) === myNewsAlias) return <MyNewsPage />
   return (
     renderSectionTab?.(item, isCurrent) ?? (
       <View style={styles.page}>

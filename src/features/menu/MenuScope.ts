@@ -20,7 +20,7 @@ export interface MenuServices {
   /** The one-time hint that points at something of ours right now, by its id. */
   readonly activeHint: string | undefined
   /** The page of the site that stands for a menu entry without a screen of its own; empty for all others. */
-  webPageOf(title: string): string
+  webPageOf(item: { title: string; alias: string }): string
   /** Follows a link that leaves the section pages. */
   openLink(url: string): void
   /** The home with both its bars is before the reader for the first time. */

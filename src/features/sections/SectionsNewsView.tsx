@@ -34,7 +34,9 @@ export function SectionsNewsView({ path, title, isActive, onPress }: SectionsNew
   return (
     <SectionNewsList
       section={sections.section(path)}
+      page={`tab ${path}`}
       ads={ads}
+      needsTitledBoards
       isActive={isActive}
       onPress={onPress ?? open}
       label={title}

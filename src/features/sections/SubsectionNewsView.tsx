@@ -8,7 +8,7 @@ import { sectionOfPage } from '@/features/menu/sectionLinks'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useTheme } from '@/ui/theme'
-import { normalizeSectionPath } from './data/sectionPaths'
+import { feedPathOf, normalizeSectionPath } from './data/sectionPaths'
 import { useSections } from './SectionsScope'
 import { SectionNewsList } from './screen/SectionNewsList'
 import { sectionScreenName } from './screen/screenNames'
@@ -26,7 +26,7 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
 
   const item = sectionOfPage(entry, menu)
   const path = normalizeSectionPath(item?.alias ?? entry.query.section ?? '')
-  const section = sections.section(path)
+  const section = sections.section(feedPathOf(path, environment.get('VIAJAR_BOARDS_PATH')))
   const title = item?.title || titleFromPath(path)
   const open = useOpenSectionNews(title)
   const ads = useMemo(
@@ -49,7 +49,14 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title={title} onBack={router.back} />
       {!section.isTravel && <View style={[styles.line, { backgroundColor: roles.divider }]} />}
-      <SectionNewsList section={section} ads={ads} isActive={isActive} onPress={open} label={title} />
+      <SectionNewsList
+        section={section}
+        page={entry.key}
+        ads={ads}
+        isActive={isActive}
+        onPress={open}
+        label={title}
+      />
     </View>
   )
 })

@@ -33,49 +33,49 @@ export function CalendarDay({
 
   const tone = isSelected ? 'onAccent' : isToday ? 'accent' : 'text'
   return (
-    <Pressable
-      ref={button}
-      role="button"
-      aria-label={`${formatDateSpanish(day, "EEEE, d 'de' MMMM 'de' y")}${isToday ? ', hoy' : ''}`}
-      aria-pressed={isSelected}
-      aria-current={isToday ? 'date' : undefined}
-      disabled={!isOffered}
-      tabIndex={isCurrent ? 0 : -1}
-      onPress={() => onPress(day)}
-      style={styles.place}
-    >
-      {({ pressed }) => (
-        <View
-          style={[
-            styles.day,
-            isToday && { borderWidth: 1.5, borderColor: roles.accent },
-            pressed && { backgroundColor: roles.accentSoft },
-            isSelected && { backgroundColor: roles.accent },
-          ]}
-        >
-          <AppText
-            variant="label"
-            tone={tone}
-            allowFontScaling={false}
-            style={[styles.number, (isSelected || isToday) && styles.strong, !isOffered && styles.notOffered]}
+    <View style={styles.column}>
+      <Pressable
+        ref={button}
+        role="button"
+        aria-label={`${formatDateSpanish(day, "EEEE, d 'de' MMMM 'de' y")}${isToday ? ', hoy' : ''}`}
+        aria-pressed={isSelected}
+        aria-current={isToday ? 'date' : undefined}
+        disabled={!isOffered}
+        tabIndex={isCurrent ? 0 : -1}
+        onPress={() => onPress(day)}
+        style={styles.place}
+      >
+        {({ pressed }) => (
+          <View
+            style={[
+              styles.day,
+              isToday && { borderWidth: 1.5, borderColor: roles.accent },
+              pressed && { backgroundColor: roles.accentSoft },
+              isSelected && { backgroundColor: roles.accent },
+            ]}
           >
-            {day.getDate()}
-          </AppText>
-        </View>
-      )}
-    </Pressable>
+            <AppText
+              variant="label"
+              tone={tone}
+              allowFontScaling={false}
+              style={[
+                styles.number,
+                (isSelected || isToday) && styles.strong,
+                !isOffered && styles.notOffered,
+              ]}
+            >
+              {day.getDate()}
+            </AppText>
+          </View>
+        )}
+      </Pressable>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  place: {
-    flex: 1,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    outlineOffset: -3,
-    borderRadius: 22,
-  },
+  column: { flex: 1, alignItems: 'center' },
+  place: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   day: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   number: { fontSize: 16, fontVariant: ['tabular-nums'] },
   strong: font('IBMPlexSans', 600),

@@ -29,6 +29,11 @@ export function LongList<Item>({
       const index = items.findIndex((item, position) => keyOf(item, position) === key)
       if (index >= 0) void list.current?.scrollToIndex({ index, animated })
     },
+    topKey: () => {
+      const index = list.current?.getFirstVisibleIndex() ?? 0
+      const item = items[index]
+      return index > 0 && item !== undefined ? keyOf(item, index) : undefined
+    },
   }))
 
   const refresh = async () => {

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react'
 import { flushSync } from 'react-dom'
+import { KeptPlace } from './KeptPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
 
@@ -87,6 +88,13 @@ export function LongList<Item>({
         ?.querySelector(`[data-row="${CSS.escape(key)}"]`)
         ?.scrollIntoView({ behavior: animated ? 'smooth' : 'instant', block: 'start' })
     },
+    topKey: () => {
+      const list = scroller.current
+      if (!list || list.scrollTop <= 0) return undefined
+      const edge = list.getBoundingClientRect().top
+      const rows = [...list.querySelectorAll<HTMLElement>(':scope > [data-row]')]
+      return rows.find((row) => row.getBoundingClientRect().bottom > edge)?.dataset.row
+    },
   }))
 
   const list = createElement(
@@ -128,12 +136,17 @@ export function LongList<Item>({
       createElement('div', { style: { flexShrink: 0, height: (items.length - made) * estimatedHeight } }),
     isComplete && footer,
   )
+  const keptList = (
+    <KeptPlace scroller={scroller} items={items}>
+      {list}
+    </KeptPlace>
+  )
   return onRefresh ? (
     <PullToRefresh scroller={scroller} onRefresh={onRefresh}>
-      {list}
+      {keptList}
     </PullToRefresh>
   ) : (
-    list
+    keptList
   )
 }
 

@@ -1,5 +1,4 @@
-import { isPlaceholderPicture } from '@/core/network/pictures/pictureFailures'
-import { unresizedImageUrl } from '@/core/text/imageAddresses'
+import { isPlaceholderPicture, unresizedImageUrl } from '@/core/text/imageAddresses'
 
 export interface PictureSource {
   readonly uri: string

@@ -11,7 +11,7 @@ const files = {
   'IBMPlexSans-SemiBold': require('../../../assets/fonts/IBMPlexSans-SemiBold.ttf'),
   'IBMPlexSans-Bold': require('../../../assets/fonts/IBMPlexSans-Bold.ttf'),
   'PublicoHeadline-Italic': require('../../../assets/fonts/PublicoHeadline-Italic.ttf'),
-  'PublicoHeadline-Medium': require('../../../assets/fonts/PublicoHeadline-Medium.ttf'),
+  'PublicoHeadline-Regular': require('../../../assets/fonts/PublicoHeadline-Regular.ttf'),
   'PublicoHeadline-Bold': require('../../../assets/fonts/PublicoHeadline-Bold.ttf'),
   'PublicoHeadline-ExtraBold': require('../../../assets/fonts/PublicoHeadline-ExtraBold.ttf'),
   'NotoSerif-Regular': require('../../../assets/fonts/NotoSerif-Regular.ttf'),
@@ -35,7 +35,7 @@ const cuts: Record<FontFamily, { upright: [FontWeight, FontFile][]; italic: [Fon
   },
   PublicoHeadline: {
     upright: [
-      [500, 'PublicoHeadline-Medium'],
+      [400, 'PublicoHeadline-Regular'],
       [700, 'PublicoHeadline-Bold'],
       [800, 'PublicoHeadline-ExtraBold'],
     ],

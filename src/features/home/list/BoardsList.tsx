@@ -1,7 +1,9 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useMenu } from '@/features/menu/MenuScope'
+import { LoadingLine } from '@/features/menu/sections/LoadingLine'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
 import { useHome } from '../HomeScope'
 import { FrontPageMessage } from './FrontPageMessage'
@@ -16,7 +18,7 @@ const renderRow = (row: HomeRow, position: number) => <HomeRowView row={row} pos
 export const BoardsList = observer(function BoardsList() {
   const home = useHome()
   const { boards: news, refresh, adUnits } = home
-  const { boards, isLoading, failure, breakingNewsClosed: isFriezeClosed } = news
+  const { boards, breakingNewsClosed: isFriezeClosed } = news
   const hasElectionsUi = home.hasElectionsUi()
   const hasIndicators = home.indicators.indicators.length > 0
   const list = useScrollToStart()
@@ -34,21 +36,30 @@ export const BoardsList = observer(function BoardsList() {
   }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits, home])
 
   if (boards.length === 0) {
-    if (isLoading || (news.lastUpdate === undefined && !failure)) return <FrontPageSkeleton />
-    return <FrontPageMessage failure={failure} onRetry={news.forceRefreshBoards} />
+    const isFirstOnItsWay = news.lastUpdate === undefined && !news.failure
+    if (news.isLoading || isFirstOnItsWay) return <FrontPageSkeleton />
+    return <FrontPageMessage failure={news.failure} onRetry={news.forceRefreshBoards} />
   }
   return (
-    <LongList
-      ref={list}
-      items={rows}
-      keyOf={keyOf}
-      renderItem={renderRow}
-      estimatedHeight={900}
-      rowsOnScreen={2}
-      onRefresh={refresh.pull}
-      label="Portada"
-    />
+    <View style={styles.page}>
+      <LongList
+        ref={list}
+        items={rows}
+        keyOf={keyOf}
+        renderItem={renderRow}
+        estimatedHeight={900}
+        rowsOnScreen={2}
+        onRefresh={refresh.pull}
+        label="Portada"
+      />
+      <RefreshLine />
+    </View>
   )
+})
+
+/** A new edition is on its way, behind the one that is shown. */
+const RefreshLine = observer(function RefreshLine() {
+  return useHome().boards.isLoading ? <LoadingLine /> : null
 })
 
 /** The logo leads back to the top of the page. */
@@ -74,3 +85,5 @@ function useFirstContentTrace(hasContent: boolean) {
       void performance.stopTrace('startup_to_first_content', performance.startupTraceAttributes('success'))
   }, [hasContent, performance])
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

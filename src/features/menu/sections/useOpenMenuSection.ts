@@ -1,4 +1,5 @@
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { isOpinionSectionUrl } from '@/navigation/links/ownSite'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useMenu } from '../MenuScope'
@@ -14,8 +15,11 @@ export function useOpenMenuSection() {
     const alias = item.alias.trim()
     if (alias === 'opinion') return router.pushNamed('opinion-view')
     if (alias === 'zona-usuario/version-impresa') return router.pushNamed('print-version')
-    const webPage = webPageOf(item.title)
-    if (webPage) return router.push(locationOf('render-web-view', { url: webPage }), item.title)
+    const webPage = webPageOf(item)
+    if (webPage) {
+      const backPolicy = isOpinionSectionUrl(webPage, site) ? 'home' : undefined
+      return router.push(locationOf('render-web-view', { url: webPage }), { title: item.title, backPolicy })
+    }
     if (/^https?:/i.test(alias)) return openLink(alias)
     if (item.isSection && !item.isExternal) return openSubsection(item, router)
     const page = appendWebviewFlag(`${site.origin}/${alias.replace(/^\//, '')}`)

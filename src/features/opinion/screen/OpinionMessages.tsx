@@ -1,11 +1,9 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
-import { Button } from '@/ui/buttons/Button'
-import { Icon } from '@/ui/icons/Icon'
+import { MessageView } from '@/ui/loading/MessageView'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space, useTheme } from '@/ui/theme'
+import { space } from '@/ui/theme'
 
 /** Faces and titles are coming. */
 export function OpinionLoading() {
@@ -29,37 +27,22 @@ export function OpinionLoading() {
 }
 
 export function OpinionError({ error, onRetry }: { error: string; onRetry: () => void }) {
-  const { roles } = useTheme()
   return (
-    <Message role="alert">
-      <Icon name="error" size={56} color={roles.error} />
-      <AppTranslatableText variant="title" role="heading" style={styles.centred}>
-        Error al cargar artículos de opinión
-      </AppTranslatableText>
-      <AppTranslatableText variant="summary" style={styles.centred}>
-        {error}
-      </AppTranslatableText>
-      <Button label="Reintentar" icon="refresh" onPress={onRetry} style={styles.button} />
-    </Message>
+    <View role="alert" style={styles.message}>
+      <MessageView
+        icon="error"
+        title="Error al cargar artículos de opinión"
+        message={error}
+        action={{ label: 'Reintentar', onPress: onRetry }}
+      />
+    </View>
   )
 }
 
 export function OpinionNothing() {
-  const { roles } = useTheme()
   return (
-    <Message role="status">
-      <Icon name="newspaper" size={56} color={roles.textTertiary} />
-      <AppTranslatableText variant="summary" style={[styles.centred, styles.nothing]}>
-        {'No hay contenido disponible\npara la fecha seleccionada'}
-      </AppTranslatableText>
-    </Message>
-  )
-}
-
-function Message({ role, children }: { role: 'alert' | 'status'; children: ReactNode }) {
-  return (
-    <View role={role} style={styles.message}>
-      {children}
+    <View role="status" style={styles.message}>
+      <MessageView icon="newspaper" title={'No hay contenido disponible\npara la fecha seleccionada'} />
     </View>
   )
 }
@@ -69,8 +52,5 @@ const styles = StyleSheet.create({
   status: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   lines: { flex: 1, gap: space.m },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.s, padding: space.xxl },
-  centred: { textAlign: 'center' },
-  nothing: { marginTop: space.s, fontSize: 16 },
-  button: { marginTop: space.m },
+  message: { flex: 1, justifyContent: 'center' },
 })

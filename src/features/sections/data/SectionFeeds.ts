@@ -1,4 +1,5 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/ApiClient'
 import { ApiException } from '@/core/network/ApiException'
 import type { Article } from '@/features/articles/model/Article'
@@ -56,7 +57,10 @@ export class SectionFeeds {
       return await this.api.getJson(address, decode, { ...request, report: false })
     } catch (error) {
       const statusCode = error instanceof ApiException ? error.statusCode : undefined
-      if (statusCode === 404) return []
+      if (statusCode === 404) {
+        log.debug(`SubSection feed vacío/no encontrado (404): ${address}`)
+        return []
+      }
       this.api.reportFailure(address, error, { method: 'GET', statusCode, feature: 'section_news' })
       throw error
     }

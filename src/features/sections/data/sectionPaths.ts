@@ -17,3 +17,9 @@ export function isSubsection(path: string, travelPath = ''): boolean {
   const section = normalizeSectionPath(path)
   return section.includes('/') && section !== electionsPath && !isTravelSection(section, travelPath)
 }
+
+/** Where a section's news are kept: the travel section may have moved in this build. */
+export function feedPathOf(path: string, travelPath = ''): string {
+  const section = normalizeSectionPath(path)
+  return section === 'vida/viajar' ? normalizeSectionPath(travelPath) || section : section
+}

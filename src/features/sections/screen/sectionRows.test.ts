@@ -46,6 +46,8 @@ it('puts the boards between two places for advertising, and the news below', () 
   expect(kinds({ boards, ads: {} })).toEqual(['board', 'board', 'moreNews', 'news', 'news'])
   expect(kinds({})).toEqual(['ad', 'news', 'news'])
   expect(kinds({ news: [] })).toEqual([])
+  const untitled = [board('category', ''), board('category', 'Empresas')]
+  expect(kinds({ boards: untitled, needsTitledBoards: true })).toEqual(['ad', 'news', 'news'])
 })
 
 it('gives travel boards of one name one heading, and no second list of further news', () => {

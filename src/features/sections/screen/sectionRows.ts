@@ -18,6 +18,8 @@ export interface SectionContent {
   news: readonly Article[]
   isTravel: boolean
   isTablet: boolean
+  /** Boards without a title over the first one are not meant to be seen here. */
+  needsTitledBoards?: boolean
   /** The advertising units of the page's three places. Where one is missing, there is no advertising. */
   ads: { header?: string; footer?: string; inline?: string }
 }
@@ -29,7 +31,8 @@ const commercialKinds = ['comercial', 'viajar-commercial', 'vida-viajar']
 
 /** A section's front page: its boards between two advertising places, then all its news. */
 export function sectionRows(content: SectionContent): SectionRow[] {
-  const { path, boards, news, isTravel, isTablet, ads } = content
+  const { path, news, isTravel, isTablet, needsTitledBoards, ads } = content
+  const boards = needsTitledBoards && content.boards[0]?.name === '' ? [] : content.boards
   const shownBoards = boardRows(boards.filter(isBoardShown), isTravel)
   const hasOwnMoreNews = isTravel && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
   const list = hasOwnMoreNews ? [] : newsListRows(newsRows(news, isTablet))

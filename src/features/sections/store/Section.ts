@@ -71,10 +71,10 @@ export class Section {
 
   /** The top of its page is known: whatever else arrives goes below. */
   get isOpen(): boolean {
-    const hasBoards = this.boardsShelf.items !== undefined || this.boardsShelf.hasFailed
-    return this.newsShelf.items !== undefined
-      ? hasBoards || this.isSubsection || this.pagination !== undefined
-      : this.boards.length > 0
+    const { items, hasFailed, isLoading } = this.boardsShelf
+    if (!this.newsShelf.items) return this.boards.length > 0
+    const awaitsBoards = !this.isSubsection && (isLoading || !this.pagination)
+    return items !== undefined || hasFailed || !awaitsBoards
   }
 
   /** The news could not be had, which is not the same as having none. */

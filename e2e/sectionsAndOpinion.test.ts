@@ -1,0 +1,72 @@
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+test('a typed address opens a subsection; what could not be had is asked for again', async () => {
+  await world.fault({ path: '/servicios/feeds/category/mundo/europa', status: 503 })
+  const page = await world.open('/subsection-news?section=mundo/europa')
+  await page.getByRole('heading', { name: 'Europa', exact: true }).waitFor()
+  await page.getByText('No pudimos cargar esta sección').waitFor()
+
+  await world.heal()
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  const list = page.getByRole('region', { name: 'Europa', exact: true })
+  await list.getByRole('link').first().waitFor()
+  const end = page.getByText('Has llegado al final de esta sección')
+  while (!(await end.isVisible())) {
+    await list.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+    await page.waitForTimeout(50)
+  }
+})
+
+test('opinion of a date: the last choice holds against slow answers, and is asked for again after a failure', async () => {
+  const page = await world.open('/opinion')
+  const dates = '/servicios/feeds/articles-by-date/opinion'
+  const answerFor = (day: string) =>
+    page.waitForResponse((response) => response.url().includes(`date=${day}`))
+  /** The calendar stands on the day that is shown; this picks the one before it. */
+  const goOneDayBack = async () => {
+    await page.getByRole('button', { expanded: false }).first().click()
+    await page.getByRole('button', { name: 'Otras Fechas' }).click()
+    await page.getByRole('button', { name: 'Mes anterior' }).waitFor()
+    await page.keyboard.press('ArrowLeft')
+    await page.keyboard.press('Enter')
+  }
+  const [oneDayAgo, twoDaysAgo, threeDaysAgo] = [1, 2, 3].map((count) => {
+    const day = new Date()
+    day.setDate(day.getDate() - count)
+    const [year, month, date] = [day.getFullYear(), day.getMonth() + 1, day.getDate()].map((part) =>
+      String(part).padStart(2, '0'),
+    )
+    return { iso: `${year}-${month}-${date}`, shown: `${date}/${month}/${year}` }
+  }) as [Day, Day, Day]
+  const piecesOf = (day: Day) => page.getByRole('region', { name: `Opinión, ${day.shown}` }).getByRole('link')
+
+  await world.fault({ path: dates, delayMs: 4000, times: 1 })
+  const slowAnswer = answerFor(oneDayAgo.iso)
+  await goOneDayBack()
+  await goOneDayBack()
+  const chosen = await piecesOf(twoDaysAgo).first().getAttribute('aria-label')
+  await slowAnswer
+  expect(await piecesOf(twoDaysAgo).first().getAttribute('aria-label')).toBe(chosen)
+
+  await world.fault({ path: dates, status: 500 })
+  await goOneDayBack()
+  await page.getByText('Error al cargar artículos de la fecha seleccionada').waitFor()
+  await world.heal()
+  const secondAnswer = answerFor(threeDaysAgo.iso)
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await secondAnswer
+  await piecesOf(threeDaysAgo).first().waitFor()
+})
+
+interface Day {
+  iso: string
+  shown: string
+}
