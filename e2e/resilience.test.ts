@@ -56,8 +56,7 @@ test.each([
 })
 
 test('the newsroom goes away and comes back: the reader is told, and keeps what was on the screen', async () => {
-  const context = { reducedMotion: 'reduce' } as const
-  const page = await world.open('about:blank', context)
+  const page = await world.open('about:blank', { reducedMotion: 'reduce' })
   await page.clock.install()
   await page.goto('/home')
   const headline = await story(page).innerText()

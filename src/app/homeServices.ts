@@ -24,7 +24,10 @@ export function homeServices(services: Services): {
   const reporter = services.errorReporter
   const companions = {
     ...noCompanions,
-    warmUpSection: (alias: string) => void services.sections.section(alias).open(),
+    warmUpSection(alias: string) {
+      void services.sections.getBoardsBySection(alias)
+      void services.sections.getNewsBySection(alias, 'userInteraction')
+    },
   }
   const tasks = new HomeBackgroundTasks({ reporter, location: () => router.location })
   const opener = boardItemOpener(services)

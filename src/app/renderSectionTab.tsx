@@ -7,7 +7,7 @@ const elsewhere = ['misnoticias', 'en-3-minutos']
 /** The page of a section beside the front page; nothing for tabs that are no section. */
 export function renderSectionTab(item: MenuItem, isCurrent: boolean) {
   const alias = item.alias.trim()
-  if (alias === 'opinion') return <OpinionPages isActive={isCurrent} />
+  if (alias === 'opinion') return <OpinionPages isSelected={isCurrent} />
   if (elsewhere.includes(alias)) return undefined
-  return <SectionsNewsView path={alias} title={item.title} isActive={isCurrent} />
+  return <SectionsNewsView path={alias} title={item.title} isSelected={isCurrent} />
 }

@@ -309,7 +309,9 @@ export class Services {
     return this.once('articles', () => {
       const { api, lifetimes, apiErrors } = this
       const liveArticles = new LiveArticleTracker(this.preferences)
-      return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors))
+      return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
+        onOpened: ({ section }) => void this.sections.getNewsBySection(section),
+      })
     })
   }
   get fontSize() {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useTheme } from '@/ui/theme'
 import { useOpinion } from './OpinionScope'
@@ -9,7 +9,6 @@ import { OpinionPages } from './screen/OpinionPages'
 /** The opinion section on a page of its own. */
 export function OpinionView() {
   const { analytics } = useOpinion()
-  const { isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
 
@@ -18,7 +17,7 @@ export function OpinionView() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title="Opinión" onBack={router.back} />
-      <OpinionPages isActive={isActive} />
+      <OpinionPages />
     </View>
   )
 }

@@ -9,14 +9,14 @@ interface SectionsNewsViewProps {
   /** The section's alias in the menu. */
   path: string
   title: string
-  /** Its tab is the selected one. */
-  isActive: boolean
+  /** Its tab is the chosen one. */
+  isSelected: boolean
   /** Opens an item; without it the section does so itself. */
   onPress?: (article: Article) => void
 }
 
 /** The page of a section among the tabs of the home. */
-export function SectionsNewsView({ path, title, isActive, onPress }: SectionsNewsViewProps) {
+export function SectionsNewsView({ path, title, isSelected, onPress }: SectionsNewsViewProps) {
   const { sections, environment, analytics } = useSections()
   const open = useOpenSectionNews(title)
   const ads = useMemo(
@@ -28,8 +28,8 @@ export function SectionsNewsView({ path, title, isActive, onPress }: SectionsNew
   )
 
   useEffect(() => {
-    if (isActive) analytics.logScreenView(sectionScreenName(path), 'SectionsNewsView')
-  }, [analytics, path, isActive])
+    if (isSelected) analytics.logScreenView(sectionScreenName(path), 'SectionsNewsView')
+  }, [analytics, path, isSelected])
 
   return (
     <SectionNewsList
@@ -37,7 +37,7 @@ export function SectionsNewsView({ path, title, isActive, onPress }: SectionsNew
       page={`tab ${path}`}
       ads={ads}
       needsTitledBoards
-      isActive={isActive}
+      isSelected={isSelected}
       onPress={onPress ?? open}
       label={title}
     />

@@ -20,7 +20,7 @@ const noAds = {}
 export const SubsectionNewsView = observer(function SubsectionNewsView() {
   const { sections, environment, analytics } = useSections()
   const { menu } = useMenu()
-  const { entry, isActive } = usePage()
+  const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
 
@@ -49,14 +49,7 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title={title} onBack={router.back} />
       {!section.isTravel && <View style={[styles.line, { backgroundColor: roles.divider }]} />}
-      <SectionNewsList
-        section={section}
-        page={entry.key}
-        ads={ads}
-        isActive={isActive}
-        onPress={open}
-        label={title}
-      />
+      <SectionNewsList section={section} page={entry.key} ads={ads} onPress={open} label={title} />
     </View>
   )
 })

@@ -13,6 +13,7 @@ import { flushSync } from 'react-dom'
 import { KeptPlace } from './KeptPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
+import { useNearRows } from './useNearRows'
 
 export type { LongListHandle } from './LongListProps'
 
@@ -26,6 +27,9 @@ const whenIdle: (work: () => void) => () => void =
         const id = setTimeout(work, 16)
         return () => clearTimeout(id)
       }
+
+/** What a reader looks at first. */
+const firstRows = 2
 
 /**
  * A list of any length and any mixture of rows. The browser leaves rows that are far away undrawn and remembers
@@ -50,6 +54,7 @@ export function LongList<Item>({
   // One screen is made at once; the rest follows while the browser has nothing better to do, or the reader comes near.
   const [made, setMade] = useState(rowsOnScreen)
   const isComplete = made >= items.length
+  useNearRows(scroller, items, made)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
   useEffect(() => {
@@ -164,6 +169,7 @@ const ListRow = memo(function ListRow({ name, item, index, estimatedHeight, rend
     flexShrink: 0,
     display: 'flex',
     flexDirection: 'column',
+    contain: 'layout paint style',
     contentVisibility: 'auto',
     containIntrinsicSize: `auto ${estimatedHeight}px`,
   }

@@ -15,6 +15,8 @@ interface OpinionDateSelectorProps {
   onSelect: (index: number) => void
   onOtherDates: () => void
   onToggle: () => void
+  /** The calendar behind "Otras Fechas". Phones show a second layer only from within the first. */
+  children?: ReactNode
 }
 
 /** The chosen day, and the list of those on offer. Whoever shows it opens and closes the list. */
@@ -27,6 +29,7 @@ export function OpinionDateSelector({
   onSelect,
   onOtherDates,
   onToggle,
+  children,
 }: OpinionDateSelectorProps) {
   const { roles } = useTheme()
   const button = useRef<View>(null)
@@ -61,6 +64,7 @@ export function OpinionDateSelector({
         <Row label="Otras Fechas" isSelected={isCustomDate} onPress={onOtherDates}>
           <Icon name="calendar" size={18} color={roles.accent} />
         </Row>
+        {children}
       </AnchoredMenu>
     </>
   )

@@ -108,8 +108,8 @@ export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 20, xxl: 32, xxxl: 48 } as
 
 export const radius = { s: 4, m: 8, l: 16, pill: 999 } as const
 
-/** Reading width of a column of text on wide screens. */
-export const readingWidth = 680
+/** Width of a column of text on wide screens: some 75 letters a line. */
+export const readingWidth = 640
 
 /** From this width on a screen counts as a tablet. */
 export const tabletWidth = 600

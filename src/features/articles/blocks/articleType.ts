@@ -16,11 +16,13 @@ type Voice = 'title' | 'subtitle' | 'heading' | 'body' | 'quote' | 'cardTitle' |
 
 interface Setting {
   size: number
-  /** A wide page carries a larger headline. */
+  /** A wide page is read from further away, and its long lines need larger letters. */
   sizeOnTablet?: number
   lineHeight: number
   font: TextStyle
   letterSpacing?: number
+  /** Lines of about the same length, as a headline has them. */
+  isEven?: boolean
 }
 
 const settings: Record<Voice, Setting> = {
@@ -30,11 +32,18 @@ const settings: Record<Voice, Setting> = {
     lineHeight: 1.17,
     font: font('PublicoHeadline', 800),
     letterSpacing: -0.2,
+    isEven: true,
   },
-  subtitle: { size: 18, sizeOnTablet: 20, lineHeight: 1.4, font: font('IBMPlexSans', 400) },
-  heading: { size: 18, sizeOnTablet: 21, lineHeight: 1.25, font: font('PublicoHeadline', 800) },
-  body: { size: 18, lineHeight: 1.6, font: font('PublicoHeadline', 400) },
-  quote: { size: 21, sizeOnTablet: 24, lineHeight: 1.3, font: font('PublicoHeadline', 700) },
+  subtitle: { size: 18, sizeOnTablet: 22, lineHeight: 1.4, font: font('IBMPlexSans', 400) },
+  heading: {
+    size: 18,
+    sizeOnTablet: 23,
+    lineHeight: 1.25,
+    font: font('PublicoHeadline', 800),
+    isEven: true,
+  },
+  body: { size: 18, sizeOnTablet: 21, lineHeight: 1.6, font: font('PublicoHeadline', 400) },
+  quote: { size: 21, sizeOnTablet: 26, lineHeight: 1.3, font: font('PublicoHeadline', 700), isEven: true },
   cardTitle: { size: 16, lineHeight: 1.25, font: font('PublicoHeadline', 700) },
   sans: { size: 16, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
   note: { size: 14, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
@@ -44,9 +53,11 @@ const settings: Record<Voice, Setting> = {
 const smallestReadable = 10
 
 function articleTextStyle(voice: Voice, step: number, isTablet: boolean): TextStyle {
-  const { size, sizeOnTablet = size, lineHeight, font, letterSpacing } = settings[voice]
+  const { size, sizeOnTablet = size, lineHeight, font, letterSpacing, isEven } = settings[voice]
   const fontSize = Math.max(smallestReadable, (isTablet ? sizeOnTablet : size) + step)
-  return { ...font, fontSize, lineHeight: Math.round(fontSize * lineHeight), letterSpacing }
+  // For browsers: no word stands alone in the last line.
+  const wrap = { textWrap: isEven ? 'balance' : 'pretty' } as TextStyle
+  return { ...font, ...wrap, fontSize, lineHeight: Math.round(fontSize * lineHeight), letterSpacing }
 }
 
 /** The type of an article at the reader's text size. */

@@ -9,6 +9,8 @@ interface Options {
   /** How many articles are remembered; the one not looked at for longest goes first. */
   capacity?: number
   now?: () => number
+  /** An article is there to be read; what its readers may want next can be made ready. */
+  onOpened?: (article: ArticleDetail) => void
 }
 
 /**
@@ -19,11 +21,13 @@ export class DetailArticleProvider {
   private readonly pages = new Map<number, ArticlePage>()
   private readonly capacity: number
   private readonly now: () => number
+  private readonly onOpened: (article: ArticleDetail) => void
 
   constructor(
     private readonly repository: ContentRepository,
-    { capacity = 40, now = Date.now }: Options = {},
+    { capacity = 40, now = Date.now, onOpened = () => {} }: Options = {},
   ) {
+    this.onOpened = onOpened
     this.capacity = capacity
     this.now = now
   }
@@ -83,6 +87,7 @@ export class DetailArticleProvider {
       page.freshUntil = this.now() + this.repository.lifetimeOf(page.id)
     })
     void this.getSectionsArticle(page, article.section, forceRefresh)
+    this.onOpened(article)
   }
 
   private async getSectionsArticle(page: ArticlePage, section: string, forceRefresh: boolean) {

@@ -9,8 +9,11 @@ import { useOpinion } from '../OpinionScope'
 /** The archive goes back to here. */
 const firstDay = new Date(2020, 0, 1)
 
-/** Chooses what is read: a day of this week, or any date since the archive began. */
-export const DayBar = observer(function DayBar() {
+/**
+ * Chooses what is read: a day of this week, or any date since the archive began. The page may be there twice, once
+ * among the tabs and once by itself; only the one before the reader opens its list.
+ */
+export const DayBar = observer(function DayBar({ isActive }: { isActive: boolean }) {
   const { opinion } = useOpinion()
   const { roles } = useTheme()
   const [picksDate, setPicksDate] = useState(false)
@@ -23,25 +26,26 @@ export const DayBar = observer(function DayBar() {
           days={opinion.days.map(({ name }) => name)}
           selectedIndex={opinion.selectedDayIndex}
           isCustomDate={opinion.isCustomDate}
-          isOpen={opinion.isDayMenuOpen}
+          isOpen={isActive && opinion.isDayMenuOpen}
           onSelect={opinion.selectDay}
           onOtherDates={() => setPicksDate(true)}
           onToggle={opinion.toggleDayMenu}
-        />
+        >
+          <DatePicker
+            isOpen={picksDate}
+            onClose={() => setPicksDate(false)}
+            onPick={(date) => {
+              setPicksDate(false)
+              void opinion.selectCustomDate(date)
+            }}
+            label="Elegir una fecha"
+            first={firstDay}
+            last={today}
+            today={today}
+            selected={opinion.customDate ?? today}
+          />
+        </OpinionDateSelector>
       </View>
-      <DatePicker
-        isOpen={picksDate}
-        onClose={() => setPicksDate(false)}
-        onPick={(date) => {
-          setPicksDate(false)
-          void opinion.selectCustomDate(date)
-        }}
-        label="Elegir una fecha"
-        first={firstDay}
-        last={today}
-        today={today}
-        selected={opinion.customDate ?? today}
-      />
     </View>
   )
 })

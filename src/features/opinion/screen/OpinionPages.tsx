@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { BoardSection } from '@/features/boards/BoardSection'
+import { usePage } from '@/navigation/RouterScope'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
@@ -13,10 +14,16 @@ import { OpinionError, OpinionLoading, OpinionNothing } from './OpinionMessages'
 import { type OpinionRow, opinionRows } from './opinionRows'
 import { PieceRow } from './PieceRow'
 
+interface OpinionPagesProps {
+  /** False for a tab that is not the chosen one. */
+  isSelected?: boolean
+}
+
 /** The pieces of one day with the bar that chooses it, and the cartoons below. */
-export const OpinionPages = observer(function OpinionPages({ isActive }: { isActive: boolean }) {
+export const OpinionPages = observer(function OpinionPages({ isSelected = true }: OpinionPagesProps) {
   const { opinion, openItem } = useOpinion()
   const { roles } = useTheme()
+  const isActive = usePage().isActive && isSelected
 
   const wasSeen = useRef(false)
   useEffect(() => {
@@ -29,7 +36,7 @@ export const OpinionPages = observer(function OpinionPages({ isActive }: { isAct
   const open = useCallback((article: Article) => openItem(article, 'Opinión'), [openItem])
   return (
     <View style={[styles.pages, { backgroundColor: roles.background }]}>
-      {opinion.days.length > 0 && <DayBar />}
+      {opinion.days.length > 0 && <DayBar isActive={isActive} />}
       <Content onPress={open} />
     </View>
   )

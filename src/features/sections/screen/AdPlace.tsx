@@ -3,24 +3,24 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
 import { space } from '@/ui/theme'
 
-/** Whether the reader looks at the page. Told past the rows, which stay as they are meanwhile. */
-export const PageIsActive = createContext(true)
+/** Tabs beside the chosen one are without advertising. Told past the rows, which stay as they are meanwhile. */
+export const AdsAllowed = createContext(true)
 
 interface AdPlaceProps {
   adUnitId: string
   deferLoad: boolean
 }
 
-/** Advertising exists on the page that the reader looks at. Its room stays, so that the page is found as it was left. */
+/** Room for advertising. It stays when the advertising goes, so that the page is found as it was left. */
 export function AdPlace({ adUnitId, deferLoad }: AdPlaceProps) {
-  const isActive = useContext(PageIsActive)
+  const isAllowed = useContext(AdsAllowed)
   const [height, setHeight] = useState<number>()
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (isActive && nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height)
+    if (isAllowed && nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height)
   }
   return (
-    <View onLayout={measure} style={[styles.place, !isActive && { height }]}>
-      {isActive && <BannerAdWidget adUnitId={adUnitId} deferLoad={deferLoad} showTopDivider showLabel />}
+    <View onLayout={measure} style={[styles.place, !isAllowed && { height }]}>
+      {isAllowed && <BannerAdWidget adUnitId={adUnitId} deferLoad={deferLoad} showTopDivider showLabel />}
     </View>
   )
 }

@@ -3,12 +3,13 @@ import { useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { usePageColumn } from '@/features/boards/usePageColumn'
+import { usePage } from '@/navigation/RouterScope'
 import { LongList } from '@/ui/lists/LongList'
 import { NewsSkeleton } from '@/ui/loading/Skeleton'
 import { space } from '@/ui/theme'
 import { useSections } from '../SectionsScope'
 import type { Section } from '../store/Section'
-import { PageIsActive } from './AdPlace'
+import { AdsAllowed } from './AdPlace'
 import { SectionEnd } from './SectionEnd'
 import { SectionMessage } from './SectionMessage'
 import { SectionRowView } from './SectionRowView'
@@ -21,8 +22,8 @@ interface SectionNewsListProps {
   page: string
   ads: SectionContent['ads']
   needsTitledBoards?: boolean
-  /** The page is before the reader: it loads what is missing, and its advertising may appear. */
-  isActive: boolean
+  /** False for a tab that is not the chosen one: it loads nothing and has no advertising. */
+  isSelected?: boolean
   onPress: (article: Article) => void
   /** The list's name for screen readers. */
   label: string
@@ -34,7 +35,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   page,
   ads,
   needsTitledBoards,
-  isActive,
+  isSelected = true,
   onPress,
   label,
 }: SectionNewsListProps) {
@@ -42,6 +43,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   const { isTablet } = usePageColumn()
   const { path, boards, news, isSubsection, isTravel } = section
 
+  const isActive = usePage().isActive && isSelected
   useEffect(() => {
     if (isActive) void section.open()
   }, [section, isActive])
@@ -65,25 +67,25 @@ export const SectionNewsList = observer(function SectionNewsList({
     return <SectionMessage isFailure={section.hasFailed} onRetry={reload} />
   }
   return (
-    <PageIsActive value={isActive}>
+    <AdsAllowed value={isSelected}>
       <LongList
         ref={list}
         items={rows}
         keyOf={keyOf}
         renderItem={renderRow}
-        header={isSubsection && <View style={styles.top} />}
+        header={rows[0]?.kind !== 'ad' && <View style={styles.top} />}
         footer={<SectionEnd section={section} />}
         onEndReached={section.loadMore}
         onRefresh={reload}
         label={label}
       />
-    </PageIsActive>
+    </AdsAllowed>
   )
 })
 
 const keyOf = (row: SectionRow) => row.key
 
 const styles = StyleSheet.create({
-  /** Above a list that starts with its first story. */
+  /** Advertising brings its own white along. */
   top: { height: space.xl },
 })

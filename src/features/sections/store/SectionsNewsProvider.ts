@@ -36,6 +36,7 @@ export class SectionsNewsProvider {
     priority: ApiCallPriority = 'backgroundWarmup',
   ): Promise<readonly Article[]> {
     const section = this.section(path)
+    if (section.path === '') return []
     if (priority === 'userInteraction') await section.loadNews()
     else {
       const debouncer = this.debouncers.forKey(`getNewsBySection_${section.path}`, warmupDelay)
