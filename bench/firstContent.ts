@@ -8,7 +8,7 @@ const phone = { width: 390, height: 844 }
 /** Notes when the first headline was drawn. Runs in the page, as it stands. */
 const watchForHeadline = `
   const look = () => {
-    const headline = document.querySelector('[data-row] [role="heading"], [data-row] h2, [data-row] h3, main h1, main h2')
+    const headline = document.querySelector('[data-row] [role="link"], article h3')
     if (!headline || !headline.textContent.trim() || !headline.getClientRects().length) return requestAnimationFrame(look)
     requestAnimationFrame(() => { window.firstHeadlineAt = performance.now() })
   }

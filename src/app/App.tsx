@@ -4,6 +4,7 @@ import { listenForUncaughtErrors } from '@/platform/crashReports/listenForUncaug
 import { history } from '@/platform/history/history'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { SafeAreaRoot } from '@/ui/layout/SafeArea'
+import { prepareReadingFont } from '@/ui/text/fonts'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from './AppRoot'
 import { openDeveloperConsole } from './developerConsole'
@@ -78,4 +79,5 @@ function closeStart({ startupSession, startupPhases, performance, parts }: Servi
   })
   void parts.finishEarlierSession()
   prepareScreen('article-detail')
+  prepareReadingFont()
 }

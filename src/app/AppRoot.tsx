@@ -18,8 +18,10 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
+import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { articleServices } from './articleServices'
+import { askForArticles } from './askForArticles'
 import { homeServices } from './homeServices'
 import { menuServices } from './menuServices'
 import { useServices } from './ServicesScope'
@@ -47,6 +49,8 @@ export const AppRoot = observer(function AppRoot() {
     return watchNavigation(router, { assistantButton, performance, isTracingEnabled, refreshSystemBars })
   }, [services, router])
 
+  useEffect(() => askForArticles(services), [services])
+
   const articles = useMemo(() => articleServices(services), [services])
   const menu = useMemo(() => menuServices(services), [services])
   const { home, boards, ads } = useMemo(() => homeServices(services), [services])
@@ -63,30 +67,32 @@ export const AppRoot = observer(function AppRoot() {
   )
 
   return (
-    <RouterScope router={router}>
-      <WelcomeScope services={welcome}>
-        <View style={[styles.app, { backgroundColor: roles.background }]}>
-          <MenuScope services={menu}>
-            <AdsScope services={ads}>
-              <ArticlesScope services={articles}>
-                <BoardsScope services={boards}>
-                  <HomeScope services={home}>
-                    <SectionsScope services={sections}>
-                      <OpinionScope services={opinion}>
-                        <SnackBarScope>
-                          <PageStack frame={MainFrame} render={renderScreen} />
-                        </SnackBarScope>
-                      </OpinionScope>
-                    </SectionsScope>
-                  </HomeScope>
-                </BoardsScope>
-              </ArticlesScope>
-            </AdsScope>
-          </MenuScope>
-          <TopBanner banners={banner} insetTop={insets.top} />
-        </View>
-      </WelcomeScope>
-    </RouterScope>
+    <TranslationScope value={services.translation}>
+      <RouterScope router={router}>
+        <WelcomeScope services={welcome}>
+          <View style={[styles.app, { backgroundColor: roles.background }]}>
+            <MenuScope services={menu}>
+              <AdsScope services={ads}>
+                <ArticlesScope services={articles}>
+                  <BoardsScope services={boards}>
+                    <HomeScope services={home}>
+                      <SectionsScope services={sections}>
+                        <OpinionScope services={opinion}>
+                          <SnackBarScope>
+                            <PageStack frame={MainFrame} render={renderScreen} />
+                          </SnackBarScope>
+                        </OpinionScope>
+                      </SectionsScope>
+                    </HomeScope>
+                  </BoardsScope>
+                </ArticlesScope>
+              </AdsScope>
+            </MenuScope>
+            <TopBanner banners={banner} insetTop={insets.top} />
+          </View>
+        </WelcomeScope>
+      </RouterScope>
+    </TranslationScope>
   )
 })
 

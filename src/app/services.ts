@@ -23,6 +23,8 @@ import { GlobalBannerStore } from '@/core/network/GlobalBannerStore'
 import { PerformanceInterceptor } from '@/core/network/PerformanceInterceptor'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { TranslationProvider } from '@/core/translation/TranslationProvider'
+import { sourceTextService } from '@/core/translation/TranslationService'
 import { ContentRepository } from '@/features/articles/data/ContentRepository'
 import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
 import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
@@ -369,6 +371,15 @@ export class Services {
       }
       return new ThemeProvider(preferences, observer)
     })
+  }
+  /** The reader's language; nothing while the newsroom offers none but its own. */
+  get translation() {
+    const isOffered = () => this.config.getFlag('content_translation_enabled')
+    if (!isOffered()) return undefined
+    return this.once(
+      'translation',
+      () => new TranslationProvider(sourceTextService, isOffered, this.preferences),
+    )
   }
   get tour() {
     return this.once('tour', () => new PagedGuide(tourPages.length))

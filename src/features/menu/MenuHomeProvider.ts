@@ -19,6 +19,7 @@ import {
   renumbered,
   stripOf,
   visibleItemsOf,
+  withSelected,
 } from './model/strip'
 import { applySnapshot } from './model/stripSnapshot'
 import { routeOfTab, tabs } from './model/tabs'
@@ -74,20 +75,18 @@ export class MenuHomeProvider {
 
   /** What the section strip shows. */
   get menuItems(): MenuItem[] {
-    return this.visibleItemsOf(this.items, this.isOrderCustomized)
+    return withSelected(this.visibleItems, this.selectedMenuItem)
   }
 
-  visibleItemsOf(items: readonly MenuItem[], isOrderCustomized: boolean): MenuItem[] {
-    const { hasExpressVideo: hasExpress, selectedMenuItem: selected } = this
-    return visibleItemsOf(items, { isOrderCustomized, hasExpress, selected })
+  private get visibleItems(): MenuItem[] {
+    const { items, isOrderCustomized, hasExpressVideo: hasExpress } = this
+    return visibleItemsOf(items, { isOrderCustomized, hasExpress })
   }
 
   /** What the sections menu shows: everything but our own first entries. */
   get excludeFixedHomeSections(): MenuItem[] {
-    const selected = this.selectedMenuItem
-    return this.sourceMenu
-      .filter(({ title }) => !fixedTitles.has(normaliseTitle(title)))
-      .map((item) => ({ ...item, isSelect: selected !== undefined && isSameItem(item, selected) }))
+    const sections = this.sourceMenu.filter(({ title }) => !fixedTitles.has(normaliseTitle(title)))
+    return withSelected(sections, this.selectedMenuItem)
   }
 
   /** Found anew in each menu, as a reload brings new entries for the same section. */

@@ -1,5 +1,4 @@
 import { useEffect, useMemo } from 'react'
-import type { Article } from '@/features/articles/model/Article'
 import { useSections } from './SectionsScope'
 import { SectionNewsList } from './screen/SectionNewsList'
 import { sectionScreenName } from './screen/screenNames'
@@ -11,12 +10,10 @@ interface SectionsNewsViewProps {
   title: string
   /** Its tab is the chosen one. */
   isSelected: boolean
-  /** Opens an item; without it the section does so itself. */
-  onPress?: (article: Article) => void
 }
 
 /** The page of a section among the tabs of the home. */
-export function SectionsNewsView({ path, title, isSelected, onPress }: SectionsNewsViewProps) {
+export function SectionsNewsView({ path, title, isSelected }: SectionsNewsViewProps) {
   const { sections, environment, analytics } = useSections()
   const open = useOpenSectionNews(title)
   const ads = useMemo(
@@ -38,7 +35,7 @@ export function SectionsNewsView({ path, title, isSelected, onPress }: SectionsN
       ads={ads}
       needsTitledBoards
       isSelected={isSelected}
-      onPress={onPress ?? open}
+      onPress={open}
       label={title}
     />
   )

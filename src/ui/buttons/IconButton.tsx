@@ -8,6 +8,8 @@ export interface IconButtonProps {
   icon: IconName
   /** The button's name for screen readers: it has no other text. */
   label: string
+  /** What a screen reader says when the label alone is not enough. */
+  hint?: string
   onPress: () => void
   size?: number
   color?: string
@@ -20,6 +22,7 @@ export interface IconButtonProps {
 export function IconButton({
   icon,
   label,
+  hint,
   onPress,
   size = 24,
   color,
@@ -33,6 +36,7 @@ export function IconButton({
     <Pressable
       role="button"
       aria-label={useTranslated(label)}
+      accessibilityHint={hint}
       aria-pressed={selected}
       disabled={disabled}
       onPress={onPress}

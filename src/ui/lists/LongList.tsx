@@ -28,9 +28,6 @@ const whenIdle: (work: () => void) => () => void =
         return () => clearTimeout(id)
       }
 
-/** What a reader looks at first. */
-const firstRows = 2
-
 /**
  * A list of any length and any mixture of rows. The browser leaves rows that are far away undrawn and remembers
  * their height, so a row costs only while it is near.

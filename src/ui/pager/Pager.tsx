@@ -77,11 +77,17 @@ export function Pager({
   const onRest = () => {
     const element = room.current
     if (!element?.clientWidth) return
-    heading.current = undefined
     const page = Math.round(element.scrollLeft / element.clientWidth)
+    // A glide that was overtaken by the next one ends on a page that nobody chose.
+    if (heading.current !== undefined && heading.current !== page) return
+    heading.current = undefined
     if (page === current.current) return
     current.current = page
     onIndexChange(page)
+  }
+
+  const takeOver = () => {
+    heading.current = undefined
   }
 
   return createElement(
@@ -93,6 +99,9 @@ export function Pager({
       'aria-description': hint,
       onScroll,
       onScrollEnd: onRest,
+      // From here on the reader moves the pages.
+      onPointerDown: takeOver,
+      onWheel: takeOver,
       className: 'pager',
       style: {
         flex: 1,
@@ -121,7 +130,8 @@ export function Pager({
             scrollSnapAlign: 'start',
             scrollSnapStop: 'always',
             contain: 'strict',
-            contentVisibility: 'auto',
+            // The others are drawn once they come into sight.
+            contentVisibility: isCurrent ? 'visible' : 'auto',
           },
         },
         made.has(key) || isCurrent ? renderPage(page, isCurrent) : null,

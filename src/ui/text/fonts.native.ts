@@ -65,3 +65,6 @@ export function font(family: FontFamily, weight: FontWeight = 400, italic = fals
 export async function loadFonts() {
   await loadAsync(files)
 }
+
+/** Phones have all letters from the start. */
+export function prepareReadingFont() {}

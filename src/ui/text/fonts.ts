@@ -15,3 +15,8 @@ export function font(family: FontFamily, weight: FontWeight = 400, italic = fals
 }
 
 export async function loadFonts() {}
+
+/** Fetches the letters of long texts before the first one is opened, so that its lines don't break anew. */
+export function prepareReadingFont() {
+  document.fonts.load('18px PublicoHeadline').catch(() => {})
+}

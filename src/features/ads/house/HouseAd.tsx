@@ -13,7 +13,7 @@ export function HouseAd({ poster }: { poster: Poster }) {
   return (
     <Pressable
       role="link"
-      aria-label={`${headline}. ${text} ${action}`}
+      aria-label={`${headline.replace('\n', ' ')}. ${text} ${action}`}
       onPress={() => router.push(poster.location)}
       style={({ pressed }) => [styles.poster, { backgroundColor: ground }, pressed && styles.pressed]}
     >

@@ -12,6 +12,7 @@ export interface PosterShape {
 
 /** An advertisement of the newspaper for something that its own app holds. */
 export interface Poster {
+  /** Set in lines of its own. */
   headline: string
   text: string
   action: string
@@ -62,7 +63,7 @@ const rings = [34, 62, 90, 118].map((size) => ({
 /** By the name of the advertising unit that shows them. */
 export const posters: Readonly<Record<string, Poster>> = {
   'kovarelo-en-3-minutos': {
-    headline: 'El día, contado en tres minutos',
+    headline: 'El día, contado\nen tres minutos',
     text: 'Un resumen hablado de lo que importa, para escucharlo de camino.',
     action: 'Escuchar',
     location: '/home-express',
@@ -71,7 +72,7 @@ export const posters: Readonly<Record<string, Poster>> = {
     shapes: waves,
   },
   'kovarelo-version-impresa': {
-    headline: 'La edición de papel, página por página',
+    headline: 'La edición de papel,\npágina por página',
     text: 'El diario de hoy tal como salió de la imprenta.',
     action: 'Hojear',
     location: '/print-version',
@@ -80,7 +81,7 @@ export const posters: Readonly<Record<string, Poster>> = {
     shapes: columns,
   },
   'kovarelo-secciones': {
-    headline: 'Tu portada, en tu orden',
+    headline: 'Tu portada,\nen tu orden',
     text: 'Elige qué secciones van primero. Las demás esperan su turno.',
     action: 'Ordenar secciones',
     location: '/personalization-menu',
@@ -93,7 +94,7 @@ export const posters: Readonly<Record<string, Poster>> = {
     ],
   },
   'kovarelo-club': {
-    headline: 'Hay un club para quienes leen',
+    headline: 'Hay un club\npara quienes leen',
     text: 'Conoce los beneficios que acompañan tu suscripción.',
     action: 'Ver beneficios',
     location: '/home-club',
@@ -102,7 +103,7 @@ export const posters: Readonly<Record<string, Poster>> = {
     shapes: rings,
   },
   'kovarelo-lista': {
-    headline: 'Lee con los oídos',
+    headline: 'Lee con\nlos oídos',
     text: 'Guarda artículos en tu lista y escúchalos uno tras otro.',
     action: 'Abrir mi lista',
     location: '/playlist',

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 
@@ -17,7 +17,7 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
       <Text selectable style={[quote, { color: roles.text }]}>{`“${words}”`}</Text>
       {data.name !== '' && (
         <View style={styles.person}>
-          {data.image !== '' && <NetworkPicture url={data.image} alt="" style={styles.portrait} />}
+          {data.image !== '' && <NetworkPicture url={data.image} alt="" round style={styles.portrait} />}
           <View style={styles.names}>
             <AppText variant="label" style={{ fontSize: note.fontSize }}>
               {data.name}
@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   quote: { gap: space.m },
   mark: { width: 48, height: 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  portrait: { width: 42, height: 42, borderRadius: radius.pill },
+  portrait: { width: 42 },
   names: { flex: 1 },
 })

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -13,6 +14,7 @@ import type { BlockViewProps } from './BlockView'
 export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>) {
   const { openLink } = useArticles()
   const { roles } = useTheme()
+  const snackBars = useSnackBars()
   const title = useArticleText('cardTitle')
   const scroller = useRef<ScrollView>(null)
   const [frame, setFrame] = useState({ offset: 0, visible: 0, whole: 0 })
@@ -59,8 +61,7 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
             key={index}
             role="link"
             accessibilityLabel={item.title}
-            disabled={item.href === ''}
-            onPress={() => openLink(item.href)}
+            onPress={() => (item.href ? openLink(item.href) : snackBars.showTimed('Opcion no disponible'))}
             style={({ pressed }) => [styles.card, pressed && styles.pressed]}
           >
             <NetworkPicture url={item.image} alt="" aspectRatio={16 / 9} style={styles.picture} />

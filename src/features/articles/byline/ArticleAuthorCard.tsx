@@ -3,7 +3,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
-import { radius, space, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesContext'
 import { useArticleText } from '../blocks/articleType'
 import type { ArticleAuthor } from '../model/Article'
@@ -25,13 +25,18 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
   const page = normalizeAuthorLink(author.slug, environment.apiUrl)
   return (
     <View style={styles.card}>
-      {author.image ? (
-        <NetworkPicture url={author.image} alt="" eager style={styles.portrait} />
-      ) : (
-        <View style={[styles.portrait, styles.nobody, { backgroundColor: roles.surfaceMuted }]}>
-          <Icon name="user" color={roles.textTertiary} />
-        </View>
-      )}
+      <NetworkPicture
+        url={author.image}
+        alt=""
+        round
+        eager
+        style={styles.portrait}
+        placeholder={
+          <View style={styles.nobody}>
+            <Icon name="user" color={roles.textTertiary} />
+          </View>
+        }
+      />
       <View style={styles.words}>
         <View style={styles.row}>
           <Pressable
@@ -84,8 +89,8 @@ export function Dates({ publishedText, updatedText }: Omit<ArticleAuthorCardProp
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: space.m },
-  portrait: { width: 48, height: 48, borderRadius: radius.pill },
-  nobody: { alignItems: 'center', justifyContent: 'center' },
+  portrait: { width: 48 },
+  nobody: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, justifyContent: 'center', gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   name: { flexShrink: 1 },

@@ -1,6 +1,6 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
-import type { ApiClient, FailureOptions } from '@/core/network/ApiClient'
+import type { ApiClient } from '@/core/network/ApiClient'
 import type { ApiErrorHandler } from '@/core/network/ApiErrorHandler'
 import { ApiException } from '@/core/network/ApiException'
 import { isJsonObject } from '@/core/text/json'
@@ -11,12 +11,6 @@ import type { LiveArticleTracker } from './LiveArticleTracker'
 import { type SideModule, sideModuleFromJson } from './SideModule'
 
 type ArticleLifetimes = Pick<CacheLifetimes, 'article' | 'articleSections' | 'liveArticleWords'>
-
-export interface ArticleRequest extends FailureOptions {
-  forceRefresh?: boolean
-  /** Where the article is asked for when it isn't the content API. */
-  address?: string
-}
 
 export class ContentRepository {
   constructor(
@@ -31,10 +25,10 @@ export class ContentRepository {
     return this.lifetimes.article(this.liveArticles.isLive(id))
   }
 
-  async getArticleDetail(id: number, wishes: ArticleRequest = {}): Promise<ArticleDetail> {
-    const { address = `servicios/feeds/articulo/${id}`, feature = 'article_detail', ...options } = wishes
-    const lifetime = this.lifetimeOf(id)
-    const request = this.api.getJson(address, decodeArticle, { ...options, feature, lifetime })
+  async getArticleDetail(id: number, forceRefresh = false): Promise<ArticleDetail> {
+    const address = `servicios/feeds/articulo/${id}`
+    const options = { forceRefresh, feature: 'article_detail', lifetime: this.lifetimeOf(id) }
+    const request = this.api.getJson(address, decodeArticle, options)
     const article = await request.catch((error) => this.fail(error))
     if (!this.liveArticles.isLive(id) && isLiveArticle(article, this.lifetimes.liveArticleWords)) {
       this.liveArticles.markLive(id)

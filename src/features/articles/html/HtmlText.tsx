@@ -66,7 +66,7 @@ function Runs({ runs, heading, family, style, onLink }: Type & Extract<HtmlBlock
     <Text
       selectable
       role={heading && 'heading'}
-      style={[style, { color: roles.text }, heading && font(family, 700)]}
+      style={[styles.text, style, { color: roles.text }, heading && font(family, 700)]}
     >
       {runs.map((run, index) => (
         <Run key={index} run={run} family={family} onLink={onLink} />
@@ -96,6 +96,8 @@ function Run({ run, family, onLink }: Omit<Type, 'style'> & { run: TextRun }) {
 }
 
 const styles = StyleSheet.create({
+  // For browsers: the line under a link ends with its last word, not with the blank behind it.
+  text: { whiteSpace: 'pre-line' } as TextStyle,
   quote: { borderLeftWidth: 4, paddingVertical: space.l, paddingHorizontal: space.l },
   item: { flexDirection: 'row' },
   itemText: { flex: 1 },

@@ -25,8 +25,13 @@ function LiveEntryView({
 }: { entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
   const { roles } = useTheme()
   const title = useArticleText('heading')
+  const name = [entry.date && `Actualización ${entry.date}`, entry.title].filter(Boolean).join('. ')
   return (
-    <View role="listitem" style={[styles.entry, { borderColor: roles.accent }]}>
+    <View
+      role="listitem"
+      aria-label={name || 'Actualización minuto a minuto'}
+      style={[styles.entry, { borderColor: roles.accent }]}
+    >
       <View style={[styles.ring, { borderColor: roles.accent, backgroundColor: roles.background }]} />
       {entry.date !== '' && <AppText variant="kicker">{entry.date}</AppText>}
       {entry.title !== '' && (

@@ -76,8 +76,8 @@ export interface Article {
 }
 
 /** Two records are the same article when their ids agree, whatever else has been edited since. */
-export function isSameArticle(a: Article | undefined, b: Article | undefined): boolean {
-  return a !== undefined && b !== undefined && a.id === b.id
+export function isSameArticle(a: Pick<Article, 'id'>, b: Pick<Article, 'id'>): boolean {
+  return a.id === b.id
 }
 
 export function isArticle(value: unknown): value is Article {

@@ -9,7 +9,15 @@ import type {
 } from './Article'
 import { readPublishedAt } from './feedDates'
 import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
-import { type JsonMap, mapsOf, optionalText, parseWholeNumber, stringOr, textOf } from './jsonValues'
+import {
+  type JsonMap,
+  mapsOf,
+  optionalText,
+  parseWholeNumber,
+  stringOr,
+  stripHtmlToText,
+  textOf,
+} from './jsonValues'
 import { isYouTubeLink } from './youtubeLinks'
 
 const opinionKinds: readonly OpinionKind[] = ['editorial', 'opinion', 'carta']
@@ -36,7 +44,7 @@ export function articleFromJson(json: unknown): Article {
 
   return {
     id: readArticleId(json.id) ?? readArticleId(body.id) ?? 0,
-    title: textOf(body.title).trim() || stripTags(lead) || text,
+    title: textOf(body.title).trim() || stripHtmlToText(lead) || text,
     epigraph: textOf(body.epigraph) || textOf(body.subtitle),
     type,
     partner: textOf(body.partner),
@@ -105,13 +113,6 @@ function readArticleId(value: unknown): number | undefined {
   if (value === 'manualId') return 0
   if (typeof value === 'string') return parseWholeNumber(value)
   return Number.isInteger(value) ? (value as number) : undefined
-}
-
-export function stripTags(html: string): string {
-  return html
-    .replace(/<[^>]*>/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim()
 }
 
 function readMediaUrl(body: JsonMap, content: JsonMap | undefined, type: string): string {

@@ -48,10 +48,3 @@ export function buildExternalLinkItem(value: unknown): JsonMap | undefined {
   const title = lead || text
   return url && title ? { id: 'manualId', url, title, lead, text, type: 'externo' } : undefined
 }
-
-export function stripHtmlToText(value: unknown): string {
-  return textOf(value)
-    .replace(/<[^>]*>/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim()
-}

@@ -14,6 +14,14 @@ export function textOf(value: unknown): string {
   return typeof value === 'number' || typeof value === 'boolean' ? String(value) : ''
 }
 
+/** The words of a text that may hold tags. */
+export function stripHtmlToText(value: unknown): string {
+  return textOf(value)
+    .replace(/<[^>]*>/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim()
+}
+
 /** The value when it is a text, else the fallback. */
 export function stringOr(value: unknown, fallback = ''): string {
   return typeof value === 'string' ? value : fallback

@@ -17,7 +17,7 @@ const modules = ['Lo más noticias', 'Póngase al día', 'MAS NOTICIAS', 'Solo e
 )
 const articleWith = (blocks: ArticleBlock[]) => ({ ...articleDetailFromJson({ id: 1, title: 'T' }), blocks })
 
-it('shows "Más noticias" once in all, and never the article under itself', () => {
+it('shows "Más noticias" once in all', () => {
   const blocks = [related('Otros temas'), related('Más Noticias'), related('MÁS NOTICIAS')]
   const kept = withoutRepeatedMoreNews(blocks)
   expect(kept).toEqual(blocks.slice(0, 2))
@@ -25,5 +25,15 @@ it('shows "Más noticias" once in all, and never the article under itself', () =
   const shown = (article: ArticleDetail) => visibleSideModules(modules, article).map(({ name }) => name)
   expect(shown(articleWith(blocks))).toEqual(['Póngase al día'])
   expect(shown(articleWith([]))).toEqual(['Lo más noticias', 'Póngase al día'])
-  expect(visibleSideModules(modules, articleWith([]))[0]?.items).toEqual([suggestion(2)])
+})
+
+it('does not repeat the article nor what its text recommends', () => {
+  const items = (blocks: ArticleBlock[]) =>
+    visibleSideModules(modules, articleWith(blocks)).map((module) => module.items)
+  expect(items([])[0]).toEqual([suggestion(2)])
+  const recommended: ArticleBlock = {
+    type: 'relatedArticle',
+    data: { title: 'Otros temas', articles: [articleFromJson({ id: 2, title: 'Otro nombre' })] },
+  }
+  expect(items([recommended])).toEqual([])
 })

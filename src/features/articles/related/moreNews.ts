@@ -1,6 +1,7 @@
 import type { SideModule } from '../data/SideModule'
 import type { ArticleBlock } from '../detail/ArticleBlock'
 import type { ArticleDetail } from '../detail/ArticleDetail'
+import { type Article, isSameArticle } from '../model/Article'
 
 /** "Más noticias" under any spelling: "MAS NOTICIAS", "Lo más noticias". */
 function isMoreNews(name: string): boolean {
@@ -20,14 +21,19 @@ export function withoutRepeatedMoreNews(blocks: readonly ArticleBlock[]): readon
   return blocks.filter((block, index) => index === first || !isMoreNewsBlock(block))
 }
 
-/** … or, when the text has none, the first under it. No list leads back to the article itself. */
+/** … or, when the text has none, the first under it. No list repeats the article or what its text recommends. */
 export function visibleSideModules(modules: readonly SideModule[], article: ArticleDetail): SideModule[] {
+  const recommended = article.blocks.flatMap((block) =>
+    block.type === 'relatedArticle' ? (block.data.articles ?? []) : [],
+  )
+  const isKnown = (candidate: Article) =>
+    candidate.id > 0 && [article, ...recommended].some((known) => isSameArticle(known, candidate))
   const first = article.blocks.some(isMoreNewsBlock) ? -1 : modules.findIndex(({ name }) => isMoreNews(name))
   return modules
     .filter(({ name }, index) => index === first || !isMoreNews(name))
     .map((module) => ({
       ...module,
-      items: module.items.filter((item) => item.kind === 'link' || item.article.id !== article.id),
+      items: module.items.filter((item) => item.kind === 'link' || !isKnown(item.article)),
     }))
     .filter(({ items }) => items.length > 0)
 }

@@ -30,7 +30,11 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
 
   const share = async () => {
     if (!article?.url) return
-    logEvent('share', article, { article_shareMethod: 'APP' })
+    logEvent('share', article, {
+      article_component_location: 'APP',
+      article_shareMethod: 'APP',
+      articulo_ubicacion_principal: 'Detalle_Articulo',
+    })
     const outcome = await shareText(article.url, {
       subject: 'Compartir artículo',
       anchor: shareButton.current,
@@ -47,12 +51,13 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
       role="toolbar"
       style={[styles.bar, { borderColor: roles.divider, backgroundColor: roles.background }]}
     >
-      <IconButton icon="back" label="Volver" onPress={onBack} />
+      <IconButton icon="back" label="Volver" hint="Regresar a la pantalla anterior" onPress={onBack} />
       <View style={styles.gap} />
       <View ref={shareButton} collapsable={false}>
         <IconButton
           icon="share"
           label="Compartir artículo"
+          hint="Abre las opciones para compartir"
           disabled={!article?.url}
           onPress={() => void share()}
         />
@@ -61,6 +66,7 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
         <IconButton
           icon="headphones"
           label="Escuchar artículo"
+          hint="Reproducir audio del artículo"
           onPress={() => actions.listen?.open(article)}
         />
       )}
@@ -69,15 +75,32 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
           icon="bookmark"
           filled={isSaved}
           label={isSaved ? 'Artículo guardado' : 'Guardar artículo'}
+          hint={isSaved ? 'Este artículo ya está en guardados' : 'Añadir a guardados'}
           onPress={() => actions.save?.toggle(article)}
         />
       )}
       {article && actions.summary && (
-        <IconButton icon="sparkles" label="Resumen" onPress={() => actions.summary?.open(article)} />
+        <IconButton
+          icon="sparkles"
+          label="Resumen"
+          hint="Ver resumen del artículo"
+          onPress={() => actions.summary?.open(article)}
+        />
       )}
-      <IconButton icon="textSize" label="Ajustar tamaño de letra" onPress={chooseTextSize} />
+      <IconButton
+        icon="textSize"
+        label="Ajustar tamaño de letra"
+        hint="Cambiar tamaño de texto"
+        onPress={chooseTextSize}
+      />
       <View ref={menuButton} collapsable={false}>
-        <IconButton icon="more" label="Más opciones" disabled={!article} onPress={() => setOpen('options')} />
+        <IconButton
+          icon="more"
+          label="Más opciones"
+          hint="Abrir menú de opciones. Incluye Reportar."
+          disabled={!article}
+          onPress={() => setOpen('options')}
+        />
       </View>
       <FontSizeSheet isOpen={open === 'textSize'} article={article} onClose={close} />
       <OptionsMenu

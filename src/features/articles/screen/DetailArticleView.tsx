@@ -12,6 +12,7 @@ import { TextStepScope } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
 import { ArticleBylines } from '../byline/ArticleBylines'
 import type { ArticleDetail } from '../detail/ArticleDetail'
+import { pickUsableImageUrl } from '../detail/mainImage'
 import { isArticle } from '../model/Article'
 import { ArticleFoot } from './ArticleFoot'
 import { ArticleKicker } from './ArticleKicker'
@@ -46,7 +47,12 @@ export const DetailArticleView = observer(function DetailArticleView() {
     () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),
     [initialArticle, id, imageUrl],
   )
-  const shown = article ?? preview
+  const shown = useMemo(() => {
+    if (!article) return preview
+    // The picture that led here stands in where the article has none worth showing.
+    const pictures = [article.mainImageUrl, preview?.mainImageUrl ?? imageUrl]
+    return { ...article, mainImageUrl: pickUsableImageUrl(pictures) }
+  }, [article, preview, imageUrl])
   const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
 
   const foot = article ? (

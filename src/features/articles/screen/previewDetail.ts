@@ -1,18 +1,20 @@
 import type { ArticleBlock } from '../detail/ArticleBlock'
 import type { ArticleDetail } from '../detail/ArticleDetail'
 import type { Article } from '../model/Article'
-import { stripTags } from '../model/articleFromJson'
+import { stripHtmlToText } from '../model/jsonValues'
 
 /** The head of an article from what a list shows of it, to stand there while the text is on its way. */
 export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {
-  const subtitle = stripTags(article.epigraph || article.lead)
+  const subtitle = stripHtmlToText(article.epigraph || article.lead)
   const image = article.image || imageUrl
-  const blocks: ArticleBlock[] = [{ type: 'title', data: { text: article.title } }]
+  // Lists put a mark before some headlines, "EN VIVO | Titular", that the article itself doesn't have.
+  const title = article.title.split(' | ').at(-1) ?? ''
+  const blocks: ArticleBlock[] = [{ type: 'title', data: { text: title } }]
   if (subtitle) blocks.push({ type: 'subtitle', data: { text: subtitle } })
   if (image) blocks.push({ type: 'mainImage', data: { url: image } })
   return {
     id: article.id,
-    title: article.title,
+    title,
     partner: article.partner,
     seoReach: false,
     url: article.mediaUrl,

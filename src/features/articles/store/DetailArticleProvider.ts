@@ -67,7 +67,7 @@ export class DetailArticleProvider {
   private async load(page: ArticlePage, forceRefresh: boolean) {
     const isCurrent = page.latestLoad.start()
     try {
-      const article = await this.repository.getArticleDetail(page.id, { forceRefresh })
+      const article = await this.repository.getArticleDetail(page.id, forceRefresh)
       if (isCurrent()) this.show(page, article, forceRefresh)
     } catch (error) {
       if (!isCurrent()) return

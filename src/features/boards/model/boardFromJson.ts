@@ -6,9 +6,8 @@ import {
   buildExternalLinkItem,
   collectBoardContent,
   normalizeBoardFormat,
-  stripHtmlToText,
 } from '@/features/articles/model/boardContent'
-import { textOf } from '@/features/articles/model/jsonValues'
+import { stripHtmlToText, textOf } from '@/features/articles/model/jsonValues'
 import type { Board } from './Board'
 
 /** One entry of a boards feed. A damaged item costs that item; only something that is no object is refused. */

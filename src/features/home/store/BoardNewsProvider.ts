@@ -36,7 +36,7 @@ export class BoardNewsProvider {
   constructor(private readonly needs: BoardNewsNeeds) {
     this.clock = needs.clock ?? Date.now
     this.boards = needs.kept.read()
-    makeAutoObservable<this, 'needs' | 'running' | 'early' | 'clock'>(
+    makeAutoObservable<this, 'needs' | 'running' | 'early' | 'clock' | 'age'>(
       this,
       {
         boards: observableRef,
@@ -45,6 +45,9 @@ export class BoardNewsProvider {
         running: false,
         early: false,
         clock: false,
+        // They follow the clock, which nobody can observe.
+        isDue: false,
+        age: false,
       },
       { autoBind: true },
     )

@@ -52,10 +52,13 @@ test('urgent news is forgotten after an hour', () => {
 })
 
 test.each([
-  undefined,
-  '{"format":1,"boards":[',
-  '{"format":0,"boards":[{"board":"a","articles":[]}]}',
-  '{"format":1,"boards":[null,{"board":"a"}]}',
-])('what can’t be read is nothing: %s', (text) => {
-  expect(device(text).names()).toEqual([])
+  ['nothing', () => undefined],
+  ['half a text', (text: string) => text.slice(0, 100)],
+  ['the records of another version', (text: string) => text.replace('epigraph', 'summary')],
+  ['damaged boards', (text: string) => text.replace(/"boards":.*/, '"boards":[null,{"board":"a"}]}')],
+])('%s is no front page', (_, spoil) => {
+  const { storage, keep, names } = device()
+  keep([board('a')])
+  storage.text = spoil(storage.text!)
+  expect(names()).toEqual([])
 })

@@ -1,11 +1,12 @@
 import { isJsonObject } from '@/core/text/json'
 import { hours, seconds } from '@/core/time/durations'
+import { articleFromJson } from '@/features/articles/model/articleFromJson'
 import type { Board } from '@/features/boards/model/Board'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import { isFrieze } from '../list/boardNames'
 
-/** Raised whenever the records of boards and articles change in a way that older ones don't fit. */
-const format = 1
+/** What an article consists of in this version of the app. Records of another one could miss something. */
+const recordShape = () => JSON.stringify(articleFromJson({}))
 
 /** Room for an ordinary edition two times over. The lowest boards of a longer one are not kept. */
 const longestText = 500_000
@@ -13,7 +14,7 @@ const longestText = 500_000
 /** Urgent news is not urgent any more, and would push the page down only to vanish. */
 const urgentFor = 1 * hours
 
-const writeDelay = 2 * seconds
+const writeDelay = 0.5 * seconds
 
 /** The last edition that the reader had, to be seen at once while the next one is on its way. */
 export class KeptFrontPage {
@@ -27,7 +28,7 @@ export class KeptFrontPage {
   read(): Board[] {
     try {
       const kept: unknown = JSON.parse(this.text.read() ?? 'null')
-      if (!isJsonObject(kept) || kept.format !== format || !Array.isArray(kept.boards)) return []
+      if (!isJsonObject(kept) || kept.shape !== recordShape() || !Array.isArray(kept.boards)) return []
       const isUrgent = this.clock() - Number(kept.savedAt) < urgentFor
       return kept.boards.filter(isBoard).filter((board) => isUrgent || !isFrieze(board))
     } catch {
@@ -50,10 +51,12 @@ export class KeptFrontPage {
       if (length > longestText) break
       texts.push(text)
     }
-    this.text.write(`{"format":${format},"savedAt":${this.clock()},"boards":[${texts.join()}]}`)
+    const facts = JSON.stringify({ shape: recordShape(), savedAt: this.clock() })
+    this.text.write(`${facts.slice(0, -1)},"boards":[${texts.join()}]}`)
   }
 }
 
 function isBoard(value: unknown): value is Board {
-  return isJsonObject(value) && typeof value.board === 'string' && Array.isArray(value.articles)
+  if (!isJsonObject(value) || !Array.isArray(value.articles)) return false
+  return typeof value.board === 'string' && typeof value.name === 'string'
 }

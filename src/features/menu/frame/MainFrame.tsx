@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewProps } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { FrameProps } from '@/navigation/PageStack'
 import type { Entry } from '@/navigation/Router'
@@ -42,9 +42,15 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
     services.onHomeShown()
   }, [isHomeShown, services])
 
+  const closeMenuByKey = {
+    onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
+      if (nativeEvent.key === 'Escape') actions.onMenuToggle()
+    },
+  } as ViewProps
+
   const ground = top.route.name === 'home-interactive-map' ? mapGround : roles.background
   return (
-    <View style={[styles.frame, { backgroundColor: ground }]}>
+    <View style={[styles.frame, { backgroundColor: ground }]} {...(tab === tabs.sections && closeMenuByKey)}>
       {hasHeader && (
         <View style={[styles.header, { paddingTop: insets.top, backgroundColor: roles.background }]}>
           <HomeTopBar

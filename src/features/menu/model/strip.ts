@@ -13,6 +13,14 @@ const belongsInStrip = (item: MenuItem) =>
 export const renumbered = (items: readonly MenuItem[]): MenuItem[] =>
   items.map((item, index) => ({ ...item, orderIndex: index + 1 }))
 
+/** The entries with the reader's section marked. Those whose mark is right already stay the same objects. */
+export function withSelected(items: readonly MenuItem[], selected: MenuItem | undefined): MenuItem[] {
+  return items.map((item) => {
+    const isSelect = selected ? isSameItem(item, selected) : item.isSelect
+    return isSelect === item.isSelect ? item : { ...item, isSelect }
+  })
+}
+
 /** The strip as the newsroom orders it: every section, switched on. */
 export function stripOf(menu: readonly MenuItem[]): MenuItem[] {
   return renumbered(menu.filter(belongsInStrip)).map((item) => ({
@@ -27,21 +35,17 @@ export function stripOf(menu: readonly MenuItem[]): MenuItem[] {
  */
 export function visibleItemsOf(
   items: readonly MenuItem[],
-  options: { isOrderCustomized: boolean; hasExpress: boolean; selected?: MenuItem },
+  { isOrderCustomized, hasExpress }: { isOrderCustomized: boolean; hasExpress: boolean },
 ): MenuItem[] {
-  const { isOrderCustomized, hasExpress, selected } = options
   let visible = items
     .filter((item) => item.isSelectedForPersonalization)
     .sort((one, other) => one.orderIndex - other.orderIndex)
   if (hasExpress && visible.length > 0) {
     visible = visible.filter((item) => !isExpress(item))
-    visible.splice(1, 0, expressItem(selected !== undefined && isExpress(selected)))
+    visible.splice(1, 0, expressItem())
   }
   if (!isOrderCustomized) moveElections(visible, hasExpress ? 3 : 2)
-  return renumbered(visible).map((item) => ({
-    ...item,
-    isSelect: selected ? isSameItem(item, selected) : item.isSelect,
-  }))
+  return renumbered(visible)
 }
 
 function moveElections(items: MenuItem[], place: number) {

@@ -14,7 +14,7 @@ interface SectionsMenuListProps {
 /** Every section, each with its subsections behind an arrow. */
 export function SectionsMenuList({ sections, onOpen }: SectionsMenuListProps) {
   return (
-    <View role="list">
+    <View role="list" accessibilityLabel="Secciones">
       {sections.map((item) => (
         <SectionRow key={`${item.id} ${item.alias}`} item={item} onOpen={onOpen} />
       ))}

@@ -1,20 +1,18 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
-import { Entrance } from '@/ui/layout/Entrance'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
-import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { isSameItem, type MenuItem } from '../model/MenuItem'
 import { tabs } from '../model/tabs'
 import { tabKeys } from '../tabKeys'
-import { SectionTabLabel } from './SectionTabLabel'
+import { labelPadding, SectionTab } from './SectionTab'
 import { Underline } from './Underline'
 import { useFollowedTab } from './useFollowedTab'
 
 export const stripHeight = 40
-const labelPadding = 12
 
 export interface SectionStripProps {
   sections: readonly MenuItem[]
@@ -45,12 +43,14 @@ export const SectionStrip = observer(function SectionStrip({
   const chosen = current ? sections.findIndex((item) => isSameItem(item, current)) : -1
   const hinted = myNewsHint ? sections.findIndex(isMyNews) : -1
   const selected = hinted >= 0 ? hinted : chosen >= 0 ? chosen : Math.round(position?.value ?? 0)
-  const { list, underline, onTabLayout, onListLayout, onScroll } = useFollowedTab({
+  const { list, underline, onTabWidth, onListLayout, onScroll } = useFollowedTab({
     count: sections.length,
     selected,
     padding: labelPadding,
     position: hinted >= 0 ? undefined : position,
   })
+  const listName = useTranslated('Lista de secciones')
+  const listHint = useTranslated('Deslice horizontalmente para ver más secciones')
   const selectedColor = isDark ? roles.accent : roles.text
 
   const togglePersonalization = () => {
@@ -94,33 +94,22 @@ export const SectionStrip = observer(function SectionStrip({
       >
         <View
           role="tablist"
-          accessibilityLabel="Lista de secciones"
-          accessibilityHint="Deslice horizontalmente para ver más secciones"
+          accessibilityLabel={listName}
+          accessibilityHint={listHint}
           style={styles.tabs}
           {...tabKeys}
         >
-          {sections.map((item, index) => {
-            const isDimmed = stripHint || (myNewsHint && !isMyNews(item))
-            const isSelected = index === selected
-            return (
-              <Pressable
-                key={`${item.id} ${item.alias}`}
-                role="tab"
-                accessibilityLabel={item.title}
-                accessibilityHint={isSelected ? 'Seleccionado' : 'Doble toque para abrir'}
-                aria-selected={isSelected}
-                tabIndex={isSelected ? 0 : -1}
-                disabled={isDimmed}
-                onPress={() => onSectionTap(item)}
-                onLayout={onTabLayout(index)}
-                style={({ pressed }) => [styles.tab, (pressed || isDimmed) && styles.muted]}
-              >
-                <Entrance duration={350}>
-                  <SectionTabLabel item={item} style={styles.label} />
-                </Entrance>
-              </Pressable>
-            )
-          })}
+          {sections.map((item, index) => (
+            <SectionTab
+              key={`${item.id} ${item.alias}`}
+              item={item}
+              index={index}
+              isSelected={index === selected}
+              isDimmed={stripHint || (myNewsHint && !isMyNews(item))}
+              onPress={onSectionTap}
+              onWidth={onTabWidth}
+            />
+          ))}
         </View>
         {!stripHint && sections.length > 0 && <Underline ref={underline} color={selectedColor} />}
       </ScrollView>
@@ -136,7 +125,5 @@ const styles = StyleSheet.create({
   hint: { position: 'absolute', bottom: 2, width: 20, height: 3, borderRadius: 1.5 },
   list: { flex: 1 },
   tabs: { flexDirection: 'row', height: '100%' },
-  tab: { paddingHorizontal: labelPadding, justifyContent: 'center' },
-  label: { ...font('IBMPlexSans', 400), fontSize: 14 },
   muted: { opacity: 0.5 },
 })

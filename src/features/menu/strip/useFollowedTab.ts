@@ -51,6 +51,14 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
     [count, padding, measures],
   )
 
+  const onTabWidth = useCallback(
+    (index: number, width: number) => {
+      measures.widths[index] = width
+      follow(place.current)
+    },
+    [measures, follow],
+  )
+
   useEffect(() => {
     if (!position) return follow(selected)
     follow(position.value)
@@ -60,10 +68,7 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
   return {
     list,
     underline,
-    onTabLayout: (index: number) => (event: LayoutChangeEvent) => {
-      measures.widths[index] = event.nativeEvent.layout.width
-      follow(place.current)
-    },
+    onTabWidth,
     onListLayout: (event: LayoutChangeEvent) => {
       measures.viewport = event.nativeEvent.layout.width
       follow(place.current)

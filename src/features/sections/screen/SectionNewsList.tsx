@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useMemo } from 'react'
+import { useCallback, useDeferredValue, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { usePageColumn } from '@/features/boards/usePageColumn'
@@ -59,11 +59,13 @@ export const SectionNewsList = observer(function SectionNewsList({
   )
   const reload = useCallback(() => section.open(true), [section])
 
-  const isShown = rows.length > 0 && section.isOpen
+  // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
+  const hasNews = rows.length > 0 && section.isOpen
+  const isShown = useDeferredValue(hasNews, false) && hasNews
   const list = useKeptPlace(places, page, isShown)
 
   if (!isShown) {
-    if (section.isLoading || !(section.hasFailed || section.isComplete)) return <NewsSkeleton />
+    if (hasNews || section.isLoading || !(section.hasFailed || section.isComplete)) return <NewsSkeleton />
     return <SectionMessage isFailure={section.hasFailed} onRetry={reload} />
   }
   return (

@@ -1,0 +1,64 @@
+import './productionBuild'
+
+import { type Browser, chromium } from 'playwright-core'
+import { startNewsroom } from '../backend/server/startNewsroom'
+
+const phone = { width: 390, height: 844 }
+
+/** Notes when the first headline was drawn. Runs in the page, as it stands. */
+const watchForHeadline = `
+  const look = () => {
+    const headline = document.querySelector('[data-row] [role="link"], article h3')
+    if (!headline || !headline.textContent.trim() || !headline.getClientRects().length) return requestAnimationFrame(look)
+    requestAnimationFrame(() => { window.firstHeadlineAt = performance.now() })
+  }
+  requestAnimationFrame(look)`
+
+/**
+ * Milliseconds from navigation to the first headline on a phone four times slower than this machine: the app's
+ * front page for a new and for a returning reader, and a plain page with the same content from the same server.
+ */
+export async function measureFirstContent({ rounds = 7, slowdown = 4 } = {}) {
+  const newsroom = await startNewsroom({ port: 0, app: '/tmp/home-dist' })
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
+  try {
+    const app: number[] = []
+    const returning: number[] = []
+    const plain: number[] = []
+    for (let round = 0; round < rounds; round++) {
+      plain.push(...(await visits(browser, `${newsroom.origin}/plain.html`, slowdown, 1)))
+      const [first = 0, second = 0] = await visits(browser, `${newsroom.origin}/home`, slowdown, 2)
+      app.push(first)
+      returning.push(second)
+    }
+    return { app: median(app), returning: median(returning), plain: median(plain) }
+  } finally {
+    await browser.close()
+    await newsroom.close()
+  }
+}
+
+async function visits(browser: Browser, address: string, slowdown: number, times: number): Promise<number[]> {
+  const context = await browser.newContext({ viewport: phone })
+  const page = await context.newPage()
+  const devtools = await context.newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await page.addInitScript(watchForHeadline)
+  const taken: number[] = []
+  for (let time = 0; time < times; time++) {
+    await page.goto(address)
+    await page.waitForFunction('window.firstHeadlineAt')
+    taken.push(await page.evaluate<number>('window.firstHeadlineAt'))
+    // What the app keeps for the next visit is written in a quiet moment.
+    await page.waitForTimeout(1_000)
+  }
+  await context.close()
+  return taken
+}
+
+export function median(values: readonly number[]): number {
+  const sorted = [...values].sort((a, b) => a - b)
+  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN
+}
+
+measureFirstContent({ rounds: 5 }).then((r) => console.log(r))

@@ -1,0 +1,100 @@
+import type { Locator, Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+const address = (id: number) => `/home/article-detail/${id}`
+const feed = '/servicios/feeds/articulo'
+/** Pages below the one on top keep their headlines, out of reach. */
+const headline = (page: Page) => page.getByRole('heading', { level: 1 })
+const waiting = (page: Page) => page.getByRole('status', { name: 'Cargando el artículo' })
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
+const placeIn = (list: Locator) => list.evaluate((element) => Math.round(element.scrollTop))
+
+/** From now on `jumped` says how much of the screen has moved by itself. */
+const watchJumps = (page: Page) =>
+  page.evaluate(() => {
+    const reader = Object.assign(window, { jumped: 0 })
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries())
+        reader.jumped += (entry as PerformanceEntry & { value: number }).value
+    }).observe({ type: 'layout-shift' })
+  })
+
+test('while the newsroom is slow headline and picture are there, and stay in place when the text comes', async () => {
+  const page = await world.open('/home')
+  const story = page
+    .getByRole('region', { name: 'Portada' })
+    .getByRole('link', { name: /Autor:/ })
+    .nth(8)
+  await story.waitFor()
+  await world.fault({ path: feed, delayMs: 3000 })
+  await story.click()
+  await waiting(page).waitFor()
+  const head = [headline(page), page.getByRole('button', { name: /Ampliar imagen/ })]
+  const places = () => Promise.all(head.map((part) => part.first().boundingBox()))
+  const before = await places()
+  expect(before).not.toContain(null)
+
+  await watchJumps(page)
+  await waiting(page).waitFor({ state: 'detached' })
+  await page.getByText('THE TRUST PROJECT').waitFor()
+  expect(await places()).toEqual(before)
+  expect(await page.evaluate('jumped')).toBe(0)
+})
+
+test('a related article and back: the first one stands where it was left', async () => {
+  const page = await world.open(address(3500001))
+  const title = (await headline(page).textContent()) ?? ''
+  const article = page.getByRole('region', { name: title })
+  const related = article.getByRole('list').last().getByRole('link').first()
+  await related.scrollIntoViewIfNeeded()
+  const place = await placeIn(article)
+  expect(place).toBeGreaterThan(0)
+  await related.click()
+  await expect.poll(() => headline(page).textContent()).not.toBe(title)
+  await press(page, 'Volver')
+  await expect.poll(() => headline(page).textContent()).toBe(title)
+  expect(await placeIn(article)).toBe(place)
+})
+
+test('an article that does not exist says so; one that cannot be reached comes with "Reintentar"', async () => {
+  const page = await world.open(address(3999999))
+  await page.getByText('El artículo no está disponible en este momento.').waitFor()
+
+  await world.fault({ path: feed, drop: true })
+  await page.goto(address(3500001))
+  await page.getByText('Revisa tu conexión e inténtalo de nuevo.').waitFor()
+  await world.heal()
+  await press(page, 'Reintentar')
+  await headline(page).waitFor()
+})
+
+test('the chosen text size stays', async () => {
+  const page = await world.open(address(3500001))
+  const size = () => headline(page).evaluate((element) => getComputedStyle(element).fontSize)
+  expect(await size()).toBe('24px')
+  await press(page, 'Ajustar tamaño de letra')
+  await page.getByRole('slider', { name: 'Tamaño de letra' }).fill('3')
+  await press(page, 'Aplicar')
+  await expect.poll(size).toBe('27px')
+  await page.reload()
+  await expect.poll(size).toBe('27px')
+})
+
+test('an article with every kind of block is read to its end without a fault', async () => {
+  const page = await world.open('about:blank')
+  const faults: string[] = []
+  page.on('pageerror', (error) => faults.push(error.message))
+  page.on('console', (message) => message.type() === 'error' && faults.push(message.text()))
+  await page.goto(address(3599999))
+  await page.getByRole('heading', { name: 'Fuentes' }).scrollIntoViewIfNeeded()
+  await page.getByText('THE TRUST PROJECT').scrollIntoViewIfNeeded()
+  expect(faults).toEqual([])
+})

@@ -1,0 +1,114 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { locationOf } from '../src/navigation/location'
+import { type RouteName, routes } from '../src/navigation/routes'
+import { World } from './world'
+
+let world: World
+let stories: { id: number; title: string }[]
+beforeAll(async () => {
+  world = await World.create()
+  const news = await (await fetch(`${world.origin}/servicios/feeds/home`)).json()
+  stories = news.data.flatMap((board: { content: typeof stories }) => board.content)
+})
+afterAll(() => world.close())
+
+const addressOf = (page: Page) => page.url().slice(world.origin.length)
+const isAt = (page: Page, address: string) => page.waitForURL(world.origin + address)
+
+test('every address, typed into the browser, opens its page or leads to one that can be shown', async () => {
+  const leadsTo: Partial<Record<RouteName, string>> = { splash: '/tour', 'home-profile': '/anonymous-user' }
+  const page = await world.open('about:blank')
+  const failures: string[] = []
+  page.on('pageerror', (error) => failures.push(`${addressOf(page)}: ${error}`))
+  for (const { name, needsExtra } of routes) {
+    const url = `${world.origin}/especiales`
+    const params = { idArticle: stories[0]!.id, idBenefit: 1, challengeId: 1, url }
+    const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
+    const address = locationOf(name, params, query)
+    await page.goto(address)
+    await isAt(page, leadsTo[name] ?? (needsExtra === true ? '/home' : address))
+    await page
+      .getByRole('heading')
+      .or(page.getByRole('list', { name: 'Secciones' }))
+      .first()
+      .waitFor()
+  }
+  expect(failures).toEqual([])
+}, 180_000)
+
+test('an address from outside shows no script, file or foreign page', async () => {
+  const page = await world.open('about:blank')
+  for (const url of ['javascript:document.title="taken"', 'file:///etc/passwd', 'https://other.example/']) {
+    await page.goto(locationOf('render-web-view', { url }))
+    await isAt(page, '/home')
+  }
+  expect(await page.title()).not.toBe('taken')
+})
+
+test('reload, the browser and the back button of the app agree on where the reader is', async () => {
+  const [first, second] = stories.map(({ id }) => locationOf('article-detail', { idArticle: id })) as [
+    string,
+    string,
+  ]
+  const page = await world.open(first)
+  const headline = (story: number) =>
+    page.getByRole('heading', { name: stories[story]!.title }).first().waitFor()
+  await headline(0)
+  await page.reload()
+  await headline(0)
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await isAt(page, '/home')
+
+  await page.getByRole('link', { name: stories[1]!.title }).first().click()
+  await isAt(page, second)
+  await headline(1)
+  await page.goBack()
+  await page.getByRole('region', { name: 'Portada', exact: true }).waitFor()
+  await page.goForward()
+  await headline(1)
+  await page.reload()
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await isAt(page, '/home')
+})
+
+test('by keyboard alone: sections, their menu and a sheet, and the focus is where it was', async () => {
+  const page = await world.open('/home')
+  const { keyboard } = page
+  const focused = page.locator(':focus')
+  const tabTo = async (name: string) => {
+    const goal = page.getByRole('button', { name }).or(page.getByRole('tab', { name })).first()
+    await goal.waitFor()
+    for (let press = 0; press < 30; press++) {
+      if (await goal.evaluate((element) => element === document.activeElement)) return
+      await keyboard.press('Tab')
+    }
+    throw new Error(`The keyboard does not reach "${name}"`)
+  }
+  const isOn = (name: string) => page.locator(`[aria-label="${name}"]:focus`).waitFor()
+
+  await page.getByRole('tab', { name: 'Economía' }).waitFor()
+  await tabTo('Hoy')
+  await keyboard.press('End')
+  await keyboard.press('Home')
+  while ((await focused.getAttribute('aria-label')) !== 'Economía') await keyboard.press('ArrowRight')
+  await keyboard.press('Enter')
+  await page.getByRole('tab', { name: 'Economía', selected: true }).waitFor()
+  await page.getByRole('region', { name: 'Economía', exact: true }).waitFor()
+
+  await keyboard.press('Shift+Tab')
+  await isOn('Personalizar secciones')
+  while ((await focused.getAttribute('aria-label')) !== 'Abrir menú') await keyboard.press('Shift+Tab')
+  await keyboard.press('Enter')
+  await page.getByRole('list', { name: 'Secciones' }).waitFor()
+  await keyboard.press('Escape')
+  await isOn('Abrir menú')
+  await isAt(page, '/home')
+
+  await page.goto(locationOf('article-detail', { idArticle: stories[0]!.id }))
+  await tabTo('Ajustar tamaño de letra')
+  await keyboard.press('Enter')
+  await page.getByRole('dialog').waitFor()
+  await keyboard.press('Escape')
+  await isOn('Ajustar tamaño de letra')
+})

@@ -1,0 +1,47 @@
+import { memo } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { Entrance } from '@/ui/layout/Entrance'
+import { font } from '@/ui/text/fonts'
+import type { MenuItem } from '../model/MenuItem'
+import { SectionTabLabel } from './SectionTabLabel'
+
+/** Room on both sides of each label. */
+export const labelPadding = 12
+
+interface SectionTabProps {
+  item: MenuItem
+  index: number
+  isSelected: boolean
+  /** A hint points at something else. */
+  isDimmed: boolean
+  onPress: (item: MenuItem) => void
+  onWidth: (index: number, width: number) => void
+}
+
+/** One section of the strip. A tap draws two of them anew, not all. */
+export const SectionTab = memo(function SectionTab(props: SectionTabProps) {
+  const { item, index, isSelected, isDimmed, onPress, onWidth } = props
+  return (
+    <Pressable
+      role="tab"
+      accessibilityLabel={item.title}
+      accessibilityHint={isSelected ? 'Seleccionado' : 'Doble toque para abrir'}
+      aria-selected={isSelected}
+      tabIndex={isSelected ? 0 : -1}
+      disabled={isDimmed}
+      onPress={() => onPress(item)}
+      onLayout={(event) => onWidth(index, event.nativeEvent.layout.width)}
+      style={({ pressed }) => [styles.tab, (pressed || isDimmed) && styles.muted]}
+    >
+      <Entrance duration={350}>
+        <SectionTabLabel item={item} style={styles.label} />
+      </Entrance>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  tab: { paddingHorizontal: labelPadding, justifyContent: 'center' },
+  label: { ...font('IBMPlexSans', 400), fontSize: 14 },
+  muted: { opacity: 0.5 },
+})
