@@ -3,4 +3,7 @@
 import registerRootComponent from 'expo/src/launch/registerRootComponent'
 import { App } from '@/app/App'
 
-registerRootComponent(App)
+// `EXPO_PUBLIC_GALLERY=1 npm run dev` shows the common pieces instead, for whoever builds a screen from them.
+registerRootComponent(
+  __DEV__ && process.env.EXPO_PUBLIC_GALLERY ? require('@/ui/gallery/GalleryView').GalleryView : App,
+)

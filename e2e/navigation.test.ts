@@ -4,12 +4,17 @@ import { locationOf } from '../src/navigation/location'
 import { type RouteName, routes } from '../src/navigation/routes'
 import { World } from './world'
 
+interface Story {
+  id: number
+  title: string
+}
+
 let world: World
-let stories: { id: number; title: string }[]
+let stories: Story[]
 beforeAll(async () => {
   world = await World.create()
   const news = await (await fetch(`${world.origin}/servicios/feeds/home`)).json()
-  stories = news.data.flatMap((board: { content: typeof stories }) => board.content)
+  stories = news.data.find(({ board }: { board: string }) => board === 'opening1').content
 })
 afterAll(() => world.close())
 
@@ -47,29 +52,34 @@ test('an address from outside shows no script, file or foreign page', async () =
 })
 
 test('reload, the browser and the back button of the app agree on where the reader is', async () => {
-  const [first, second] = stories.map(({ id }) => locationOf('article-detail', { idArticle: id })) as [
-    string,
-    string,
-  ]
-  const page = await world.open(first)
-  const headline = (story: number) =>
-    page.getByRole('heading', { name: stories[story]!.title }).first().waitFor()
-  await headline(0)
+  const page = await world.open(locationOf('article-detail', { idArticle: stories[0]!.id }))
+  const isReading = async ({ id, title }: Story) => {
+    await page.waitForURL(`**/article-detail/${id}*`)
+    await page.getByRole('heading', { name: title, level: 1 }).waitFor()
+  }
+  const leaveArticle = async () => {
+    await page.getByRole('button', { name: 'Volver' }).click()
+    await isAt(page, '/home')
+  }
+  const [first, second] = stories as [Story, Story]
+  await isReading(first)
   await page.reload()
-  await headline(0)
-  await page.getByRole('button', { name: 'Volver' }).click()
-  await isAt(page, '/home')
+  await isReading(first)
+  await leaveArticle()
 
-  await page.getByRole('link', { name: stories[1]!.title }).first().click()
-  await isAt(page, second)
-  await headline(1)
+  await page.getByRole('link', { name: second.title }).first().click()
+  await isReading(second)
   await page.goBack()
   await page.getByRole('region', { name: 'Portada', exact: true }).waitFor()
   await page.goForward()
-  await headline(1)
+  await isReading(second)
   await page.reload()
-  await page.getByRole('button', { name: 'Volver' }).click()
-  await isAt(page, '/home')
+  await leaveArticle()
+
+  await page.getByRole('tab', { name: 'Economía' }).click()
+  await isAt(page, '/home?section=economia')
+  await page.reload()
+  await page.getByRole('tab', { name: 'Economía', selected: true }).waitFor()
 })
 
 test('by keyboard alone: sections, their menu and a sheet, and the focus is where it was', async () => {
@@ -94,6 +104,7 @@ test('by keyboard alone: sections, their menu and a sheet, and the focus is wher
   while ((await focused.getAttribute('aria-label')) !== 'Economía') await keyboard.press('ArrowRight')
   await keyboard.press('Enter')
   await page.getByRole('tab', { name: 'Economía', selected: true }).waitFor()
+  await isAt(page, '/home?section=economia')
   await page.getByRole('region', { name: 'Economía', exact: true }).waitFor()
 
   await keyboard.press('Shift+Tab')

@@ -8,6 +8,7 @@ import { prepareReadingFont } from '@/ui/text/fonts'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from './AppRoot'
 import { openDeveloperConsole } from './developerConsole'
+import { prepareLateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
 import { ServicesScope } from './ServicesScope'
 import { prepareScreen } from './screens'
@@ -78,6 +79,6 @@ function closeStart({ startupSession, startupPhases, performance, parts }: Servi
     first_frame_rendered: 'true',
   })
   void parts.finishEarlierSession()
-  prepareScreen('article-detail')
+  void prepareLateScreens()
   prepareReadingFont()
 }

@@ -32,7 +32,7 @@ export function homeServices(services: Services): {
   const tasks = new HomeBackgroundTasks({ reporter, location: () => router.location })
   const opener = boardItemOpener(services)
   const { menuAnalytics, lifecycle } = services
-  const tabs = new HomeTabs({ menu, boards: boardNews, tasks, analytics, menuAnalytics, companions })
+  const tabs = new HomeTabs({ menu, boards: boardNews, tasks, analytics, menuAnalytics, companions, router })
 
   return {
     home: {

@@ -46,7 +46,6 @@ const fixedTitles = new Set(['hoy', 'mis noticias', 'ultimas noticias'])
 /** The menu of sections, the section that the reader is in, and the way from one tab to the next. */
 export class MenuHomeProvider {
   isLoading = false
-  isPersonalizationOpen = false
   isOrderCustomized = false
   /** Grows with each wish to see the front page from its top; the home follows it. */
   startRequests = 0
@@ -142,7 +141,6 @@ export class MenuHomeProvider {
   /** After a change of account: the reader's own order is read again, and the front page is where it starts. */
   reset() {
     this.selected = undefined
-    this.isPersonalizationOpen = false
     this.initializeStripFromSource(this.sourceMenu)
   }
 
@@ -174,10 +172,6 @@ export class MenuHomeProvider {
     const route = routeOfTab(tab, this.isInteractiveMapTabEnabled)
     if (route === 'home-game-view') this.needs.router.pushNamed(route)
     else this.needs.router.goNamed(route)
-  }
-
-  setPanelOpen(isOpen: boolean) {
-    this.isPersonalizationOpen = isOpen
   }
 
   /** Makes the reader's order and choice the strip, and keeps it for the next visit. */

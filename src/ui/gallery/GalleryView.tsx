@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
@@ -15,6 +16,7 @@ import { OverlaySection } from './OverlaySection'
 export function GalleryView() {
   const [theme, setTheme] = useState(useTheme())
   const { roles, isDark } = theme
+  useEffect(() => launchScreen.release(), [])
   return (
     <SafeAreaRoot>
       <FixedTheme value={theme}>

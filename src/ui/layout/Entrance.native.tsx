@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Animated, Easing } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { EntranceProps } from './EntranceProps'
 
 /** Lets its content fade in once, when it is first drawn. */
@@ -8,7 +9,7 @@ export function Entrance({ duration, rise = 0, style, children }: EntranceProps)
   useEffect(() => {
     Animated.timing(progress, {
       toValue: 1,
-      duration,
+      duration: prefersCalm() ? 0 : duration,
       easing: Easing.bezier(0, 0, 0.58, 1),
       useNativeDriver: true,
     }).start()

@@ -10,23 +10,13 @@ import {
   useState,
 } from 'react'
 import { flushSync } from 'react-dom'
+import { whenIdle } from '@/core/async/whenIdle'
 import { KeptPlace } from './KeptPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
 import { useNearRows } from './useNearRows'
 
 export type { LongListHandle } from './LongListProps'
-
-const whenIdle: (work: () => void) => () => void =
-  typeof requestIdleCallback === 'function'
-    ? (work) => {
-        const id = requestIdleCallback(work, { timeout: 300 })
-        return () => cancelIdleCallback(id)
-      }
-    : (work) => {
-        const id = setTimeout(work, 16)
-        return () => clearTimeout(id)
-      }
 
 /**
  * A list of any length and any mixture of rows. The browser leaves rows that are far away undrawn and remembers
@@ -51,7 +41,7 @@ export function LongList<Item>({
   // One screen is made at once; the rest follows while the browser has nothing better to do, or the reader comes near.
   const [made, setMade] = useState(rowsOnScreen)
   const isComplete = made >= items.length
-  useNearRows(scroller, items, made)
+  useNearRows(scroller, items, made, isComplete)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
   useEffect(() => {

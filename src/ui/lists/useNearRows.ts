@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react'
+import { whenIdle } from '@/core/async/whenIdle'
 
 /** How far above and below the screen rows are drawn, so that a fast finger never gets ahead of them. */
 const reach = 1600
@@ -8,13 +9,18 @@ export function useNearRows(
   scroller: RefObject<HTMLElement | null>,
   items: readonly unknown[],
   made: number,
+  isComplete: boolean,
 ) {
   const watcher = useRef<IntersectionObserver>(undefined)
+  const near = useRef(new WeakSet<Element>()).current
+  const laidOut = useRef(new WeakSet<Element>()).current
 
   useEffect(() => {
     const draw = (entries: IntersectionObserverEntry[]) => {
       for (const { target, isIntersecting } of entries) {
-        ;(target as HTMLElement).style.contentVisibility = isIntersecting ? 'visible' : 'auto'
+        if (isIntersecting) near.add(target)
+        else near.delete(target)
+        show(target, isIntersecting)
       }
     }
     watcher.current = new IntersectionObserver(draw, {
@@ -22,11 +28,39 @@ export function useNearRows(
       rootMargin: `${reach}px 0px`,
     })
     return () => watcher.current?.disconnect()
-  }, [scroller])
+  }, [scroller, near])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rows are watched as well
   useEffect(() => {
-    const rows = scroller.current?.querySelectorAll(':scope > [data-row]') ?? []
-    for (const row of rows) watcher.current?.observe(row)
+    for (const row of rowsOf(scroller)) watcher.current?.observe(row)
   }, [scroller, items, made])
+
+  // Each row is laid out once in a quiet moment: its true height is known from then on, and it costs less later.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows are laid out as well
+  useEffect(() => {
+    if (!isComplete) return
+    const rows = rowsOf(scroller).filter((row) => !laidOut.has(row))
+    let current: Element | undefined
+    const leave = () => current && show(current, near.has(current))
+    let callOff = whenIdle(function next() {
+      leave()
+      current = rows.shift()
+      if (!current) return
+      laidOut.add(current)
+      show(current, true)
+      callOff = whenIdle(next)
+    })
+    return () => {
+      callOff()
+      leave()
+    }
+  }, [scroller, items, isComplete, near, laidOut])
+}
+
+const rowsOf = (scroller: RefObject<HTMLElement | null>) => [
+  ...(scroller.current?.querySelectorAll(':scope > [data-row]') ?? []),
+]
+
+function show(row: Element, isDrawn: boolean) {
+  ;(row as HTMLElement).style.contentVisibility = isDrawn ? 'visible' : 'auto'
 }

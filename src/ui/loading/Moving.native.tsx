@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { AccessibilityInfo, Animated, Easing } from 'react-native'
+import { Animated, Easing } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { Look, MovingProps } from './MovingProps'
 
 /** Moves for as long as it is there, unless the reader has asked the phone for less movement. */
@@ -19,16 +20,14 @@ export function Moving({
   useEffect(() => {
     if (!isMoving) return
     let loop: Animated.CompositeAnimation | undefined
-    let isThere = true
     const go = (toValue: number) =>
       Animated.timing(progress, { toValue, duration, easing: Easing.linear, useNativeDriver: true })
-    const timer = setTimeout(async () => {
-      if ((await AccessibilityInfo.isReduceMotionEnabled()) || !isThere) return
+    const timer = setTimeout(() => {
+      if (prefersCalm()) return
       loop = Animated.loop(alternates ? Animated.sequence([go(1), go(0)]) : go(1))
       loop.start()
     }, delay)
     return () => {
-      isThere = false
       clearTimeout(timer)
       loop?.stop()
       progress.setValue(0)

@@ -1,8 +1,8 @@
 import { createElement, useEffect, useRef, useState } from 'react'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { PagerProps } from './PagerProps'
 
 const tellsScrollEnd = () => 'onscrollend' in window
-const reducesMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({
@@ -35,7 +35,7 @@ export function Pager({
     if (!element) return
     const left = index * element.clientWidth
     const distance = Math.abs(element.scrollLeft - left)
-    const glides = distance > 1 && distance <= element.clientWidth * 1.5 && !reducesMotion()
+    const glides = distance > 1 && distance <= element.clientWidth * 1.5 && !prefersCalm()
     if (distance > 1) {
       heading.current = index
       element.scrollTo({ left, behavior: glides ? 'smooth' : 'instant' })

@@ -27,7 +27,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
     <View style={frame}>
       {createElement('img', {
         key: address,
-        ref: eager ? undefined : hideUntilLoaded,
+        ref: eager ? letGoWhenRemoved : hideUntilLoaded,
         alt,
         loading: isLazy ? 'lazy' : 'eager',
         fetchPriority: eager ? 'high' : 'auto',
@@ -47,8 +47,19 @@ export function NetworkPicture(props: NetworkPictureProps) {
   )
 }
 
-function hideUntilLoaded(image: HTMLImageElement | null) {
-  if (image && !image.complete) image.style.opacity = '0'
+function hideUntilLoaded(image: HTMLImageElement) {
+  if (!image.complete) image.style.opacity = '0'
+  return letGoWhenRemoved(image)
+}
+
+/** Chromium keeps every image that has a choice of sources, and the whole page it stood on, even when both are gone. */
+function letGoWhenRemoved(image: HTMLImageElement) {
+  return () =>
+    queueMicrotask(() => {
+      if (image.isConnected) return
+      image.removeAttribute('src')
+      image.removeAttribute('srcset')
+    })
 }
 
 /** For a picture that was lost in resizing our site sends the reader to its grey stand-in. */

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -14,7 +14,7 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
   return (
     <View style={styles.quote}>
       <View style={[styles.mark, { backgroundColor: roles.accent }]} />
-      <Text selectable style={[quote, { color: roles.text }]}>{`“${words}”`}</Text>
+      <Text selectable style={[styles.words, quote, { color: roles.text }]}>{`“${words}”`}</Text>
       {data.name !== '' && (
         <View style={styles.person}>
           {data.image !== '' && <NetworkPicture url={data.image} alt="" round style={styles.portrait} />}
@@ -32,8 +32,10 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
 
 const styles = StyleSheet.create({
   quote: { gap: space.m },
+  // For browsers: the opening mark hangs in the margin, so that the words stand in line.
+  words: { textIndent: '-0.46em' } as TextStyle,
   mark: { width: 48, height: 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  portrait: { width: 42 },
+  portrait: { width: 42, height: 42 },
   names: { flex: 1 },
 })

@@ -89,7 +89,7 @@ export function Dates({ publishedText, updatedText }: Omit<ArticleAuthorCardProp
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: space.m },
-  portrait: { width: 48 },
+  portrait: { width: 48, height: 48 },
   nobody: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, justifyContent: 'center', gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
-import { type FontFamily, font } from '@/ui/text/fonts'
+import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
 import { type HtmlBlock, parseHtml, type TextRun } from './parseHtml'
 import { raisedText } from './raisedText'
@@ -9,17 +9,16 @@ interface HtmlTextProps {
   html: string | readonly HtmlBlock[]
   /** Size and line height of the running text; everything else follows from it. */
   style: TextStyle
-  family?: FontFamily
   onLink: (href: string) => void
 }
 
 /** The newsroom's rich text in the article's own type. */
-export function HtmlText({ html, family = 'PublicoHeadline', ...type }: HtmlTextProps) {
+export function HtmlText({ html, ...type }: HtmlTextProps) {
   const blocks = useMemo(() => (typeof html === 'string' ? parseHtml(html) : html), [html])
-  return <Blocks blocks={blocks} family={family} {...type} />
+  return <Blocks blocks={blocks} {...type} />
 }
 
-type Type = Required<Omit<HtmlTextProps, 'html'>>
+type Type = Omit<HtmlTextProps, 'html'>
 
 function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
   const { roles } = useTheme()
@@ -60,22 +59,22 @@ function List({ ordered, items, ...type }: Type & Extract<HtmlBlock, { kind: 'li
   )
 }
 
-function Runs({ runs, heading, family, style, onLink }: Type & Extract<HtmlBlock, { kind: 'text' }>) {
+function Runs({ runs, heading, style, onLink }: Type & Extract<HtmlBlock, { kind: 'text' }>) {
   const { roles } = useTheme()
   return (
     <Text
       selectable
       role={heading && 'heading'}
-      style={[styles.text, style, { color: roles.text }, heading && font(family, 700)]}
+      style={[styles.text, style, { color: roles.text }, heading && font('PublicoHeadline', 700)]}
     >
       {runs.map((run, index) => (
-        <Run key={index} run={run} family={family} onLink={onLink} />
+        <Run key={index} run={run} onLink={onLink} />
       ))}
     </Text>
   )
 }
 
-function Run({ run, family, onLink }: Omit<Type, 'style'> & { run: TextRun }) {
+function Run({ run, onLink }: Omit<Type, 'style'> & { run: TextRun }) {
   const { roles } = useTheme()
   const { bold, italic, underline, raised, href } = run
   const words = raised ? raisedText(run.text, raised) : run.text
@@ -85,7 +84,7 @@ function Run({ run, family, onLink }: Omit<Type, 'style'> & { run: TextRun }) {
       role={href ? 'link' : undefined}
       onPress={href ? () => onLink(href) : undefined}
       style={[
-        (bold || italic) && font(family, bold ? 700 : 400, italic),
+        (bold || italic) && font('PublicoHeadline', bold ? 700 : 400, italic),
         (underline || href) && styles.underline,
         href !== undefined && { color: roles.accent },
       ]}

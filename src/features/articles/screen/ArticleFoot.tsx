@@ -1,28 +1,30 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { space } from '@/ui/theme'
 import { Column } from '../blocks/Column'
-import type { SideModule } from '../data/SideModule'
 import type { ArticleDetail } from '../detail/ArticleDetail'
 import { visibleSideModules } from '../related/moreNews'
 import { RelatedSections } from '../related/RelatedSections'
+import type { ArticlePage } from '../store/ArticlePage'
 import { TrustProjectNote } from '../trust/TrustProjectNote'
 
 interface ArticleFootProps {
   article: ArticleDetail
-  sections: readonly SideModule[]
+  page: ArticlePage
 }
 
-export function ArticleFoot({ article, sections }: ArticleFootProps) {
+/** What stands under the text. The lists of the section come after it and leave the text untouched. */
+export const ArticleFoot = observer(function ArticleFoot({ article, page }: ArticleFootProps) {
   const { bottom } = useSafeInsets()
   return (
     <View style={[styles.foot, { paddingBottom: bottom + space.xxxl }]}>
       <Column>
         <TrustProjectNote />
-        <RelatedSections modules={visibleSideModules(sections, article)} />
+        <RelatedSections modules={visibleSideModules(page.sections, article)} />
       </Column>
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({ foot: { paddingTop: space.xxl } })

@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native'
 import { MessageView } from '@/ui/loading/MessageView'
+import { space } from '@/ui/theme'
 import type { ArticleLoadError as LoadError } from '../store/ArticlePage'
 
 const reasons = {
@@ -9,17 +10,19 @@ const reasons = {
 
 interface ArticleLoadErrorProps {
   error: LoadError
+  /** Stands under headline and picture, not on an empty page. */
+  isUnderHead: boolean
   onRetry: () => void
 }
 
-export function ArticleLoadError({ error, onRetry }: ArticleLoadErrorProps) {
+export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErrorProps) {
   const { height } = useWindowDimensions()
   return (
     <MessageView
       {...reasons[error]}
       title="No pudimos cargar el artículo"
       action={{ label: 'Reintentar', onPress: onRetry }}
-      style={{ paddingTop: height * 0.1 }}
+      style={{ paddingTop: isUnderHead ? space.xxl : height * 0.1 }}
     />
   )
 }

@@ -56,9 +56,9 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
 
   const foot = article ? (
-    <ArticleFoot article={article} sections={page.sections} />
+    <ArticleFoot article={article} page={page} />
   ) : loadError ? (
-    <ArticleLoadError error={loadError} onRetry={() => void reload()} />
+    <ArticleLoadError error={loadError} isUnderHead={shown !== undefined} onRetry={() => void reload()} />
   ) : (
     <TextSkeleton hasHeadline={!shown} />
   )

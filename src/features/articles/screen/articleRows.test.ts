@@ -27,11 +27,12 @@ it.each([
 
 it('keeps headline and picture where the list’s preview had them', () => {
   const item = { id: 1, title: 'T', subtitle: 'S', image: 'a.jpg' }
-  const preview = articleRows(previewDetail(articleFromJson(item)), false)
+  const preview = articleRows(previewDetail(articleFromJson({ ...item, title: 'EN VIVO | T' })), false)
   const whole = articleRows(articleDetailFromJson({ ...item, content: [trust, paragraph('A')] }))
   const places = (rows: typeof preview) => rows.slice(0, 3).map(({ key, spaceAbove }) => [key, spaceAbove])
   expect(preview).toHaveLength(3)
   expect(places(whole)).toEqual(places(preview))
+  expect(whole[0]).toEqual(preview[0])
 })
 
 it('shows a leading video in the place of its still', () => {

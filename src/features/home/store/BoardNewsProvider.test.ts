@@ -52,10 +52,11 @@ test('who asks while a load runs shares it', async () => {
 test('the first load takes the answer of a request that went ahead of it', async () => {
   const { provider, requests } = frontPage()
   provider.prefetch()
-  const loaded = provider.loadBoards()
   requests[0]!.answer([board('a')])
-  await loaded
-  expect([requests.length, provider.boards.length]).toEqual([1, 1])
+  await Promise.resolve()
+  expect([provider.boards.length, provider.lastUpdate]).toEqual([1, undefined])
+  await provider.loadBoards()
+  expect([requests.length, provider.lastUpdate]).toEqual([1, 1_000_000])
   void provider.loadBoards()
   expect(requests).toHaveLength(2)
 })

@@ -57,10 +57,17 @@ export class BoardNewsProvider {
     this.breakingNewsClosed = true
   }
 
-  /** Lets the first request go out while the app is still starting. The first load takes its answer. */
+  /**
+   * Lets the first request go out while the app is still starting, so that the first thing drawn can be news. The
+   * first load takes over its answer.
+   */
   prefetch() {
     this.early ??= this.needs.feed.getBoardsNews()
-    this.early.catch(() => {})
+    this.early.then(this.showFirst, () => {})
+  }
+
+  private showFirst(boards: readonly Board[]) {
+    if (this.boards.length === 0) this.boards = boards
   }
 
   /**
@@ -153,6 +160,7 @@ export class BoardNewsProvider {
 
 /** A board that says the same as before stays the same object, so that nothing of it is drawn again. */
 function withKnownBoards(boards: readonly Board[], known: readonly Board[]): readonly Board[] {
+  if (boards === known) return known
   const byText = new Map(known.map((board) => [JSON.stringify(board), board]))
   const merged = boards.map((board) => byText.get(JSON.stringify(board)) ?? board)
   const isUnchanged = merged.length === known.length && merged.every((board, index) => board === known[index])

@@ -5,6 +5,7 @@ import {
   expressAlias,
   type MenuItem,
   myNewsAlias,
+  todayAlias,
 } from '@/features/menu/model/MenuItem'
 import { normaliseTitle } from '@/features/menu/model/titles'
 import { openSubsection } from '@/features/menu/sectionLinks'
@@ -34,7 +35,7 @@ export class HomeLinks {
 
   constructor(
     private readonly menu: Menu,
-    private readonly router: Pick<Router, 'go' | 'push' | 'pushNamed' | 'location'>,
+    private readonly router: Pick<Router, 'go' | 'push' | 'pushNamed' | 'replace' | 'location'>,
   ) {}
 
   handleDeepLinkSection(location: string) {
@@ -43,9 +44,13 @@ export class HomeLinks {
     const query = homeQuery(location)
     const section = query.get('section')?.trim()
     if (section) return this.openSection(section, location)
-    if (query.get('openPersonalization') !== 'true') return
+    if (query.get('openPersonalization') !== 'true') {
+      const today = this.itemOf(todayAlias)
+      if (today) this.menu.selectSection(today)
+      return
+    }
     logHomeLink(location, 'personalization context.go(/personalization-menu)')
-    this.router.go('/personalization-menu')
+    this.leadOn(() => this.router.go('/personalization-menu'))
   }
 
   /** The menu has come: a link that waited for it is followed now, if the reader is still there. */
@@ -78,8 +83,14 @@ export class HomeLinks {
     } else if (!this.isMenuReady || section === myNewsAlias || section === expressAlias) {
       logHomeLink(location, `${nicknames[section]} deferred reason=categories_not_ready pending=${location}`)
       this.pending = location
-    } else if (section === electionsAlias) openSubsection(electionsPage, this.router)
-    else if (section === 'opinion') this.router.pushNamed('opinion-view')
+    } else if (section === electionsAlias) this.leadOn(() => openSubsection(electionsPage, this.router))
+    else if (section === 'opinion') this.leadOn(() => this.router.pushNamed('opinion-view'))
+  }
+
+  /** Whoever comes back from there must not be led on once more. */
+  private leadOn(open: () => void) {
+    this.router.replace('/home')
+    open()
   }
 
   private itemOf(section: string): MenuItem | undefined {

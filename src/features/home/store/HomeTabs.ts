@@ -12,9 +12,11 @@ import {
   todayAlias,
 } from '@/features/menu/model/MenuItem'
 import { normaliseTitle } from '@/features/menu/model/titles'
+import { locationOf } from '@/navigation/location'
+import type { Router } from '@/navigation/Router'
 import type { HomeCompanions } from '../HomeCompanions'
 import type { BoardNewsProvider } from './BoardNewsProvider'
-import type { HomeBackgroundTasks } from './HomeBackgroundTasks'
+import { type HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 
 interface TabNeeds {
   menu: Pick<MenuHomeProvider, 'menuItems' | 'selectedMenuItem' | 'selectSection'>
@@ -23,6 +25,7 @@ interface TabNeeds {
   analytics: Pick<AnalyticsService, 'logScreenView'>
   menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
   companions: Pick<HomeCompanions, 'warmUpSection'>
+  router: Pick<Router, 'location' | 'replace'>
   clock?: () => number
 }
 
@@ -80,12 +83,20 @@ export class HomeTabs {
   private onTabChanged(item: MenuItem) {
     const { boards, tasks, analytics } = this.needs
     const alias = aliasOf(item)
+    this.nameInAddress(alias)
     if (alias === todayAlias) {
       void tasks.run('tab_change_refresh_main_board', () => boards.forceRefreshBoards())
       analytics.logScreenView('Home', 'BoardsNewsView')
     } else if (alias === myNewsAlias) this.logMyNews()
     else if (isOpinion(item)) analytics.logScreenView('Opinion', 'OpinionView')
     else if (alias !== expressAlias) this.warmUp(alias)
+  }
+
+  /** A reload finds the tab again, and so does whoever gets the address. */
+  private nameInAddress(alias: string) {
+    const { router } = this.needs
+    const location = locationOf('home', {}, { section: alias === todayAlias ? undefined : alias })
+    if (isHome(router.location) && router.location !== location) router.replace(location)
   }
 
   private logMyNews() {

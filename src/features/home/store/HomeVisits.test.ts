@@ -29,10 +29,12 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   )
   const router = observable({
     location,
-    lastMove: undefined as { kind: string } | undefined,
     go: (place: string) => say(`go ${place}`),
     push: (place: string) => say(`push ${place}`),
     pushNamed: (name: string) => say(`push ${name}`),
+    replace: (place: string) => {
+      router.location = place
+    },
   })
   const boards = {
     lastUpdate: undefined as number | undefined,
@@ -49,7 +51,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   const analytics = { logScreenView: (name: string) => say(`view ${name}`) }
   const companions = { ...noCompanions, warmUpSection: (alias: string) => say(`warm up ${alias}`) }
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
-  const tabs = new HomeTabs({ menu, boards, tasks, analytics, menuAnalytics, companions })
+  const tabs = new HomeTabs({ menu, boards, tasks, analytics, menuAnalytics, companions, router })
   const visits = new HomeVisits({
     boards,
     indicators: { indicators: [], loadEconomicsIndicators: async () => say('indicators') },
@@ -74,12 +76,12 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     boards,
     tabs,
     end,
+    location: () => router.location,
     resume: () => resume(true),
     started: heard.splice(0),
     heard: () => heard.splice(0),
-    move: (to: string, kind = 'go') =>
+    move: (to: string) =>
       runInAction(() => {
-        router.lastMove = { kind }
         router.location = to
       }),
     bringMenu: () =>
@@ -101,8 +103,8 @@ test('who comes for one article has not seen the front page', () => {
 test('coming back loads what is missing, refreshes what is due and leaves what is new', () => {
   const { move, boards, heard } = home()
   const comeBack = () => {
-    move('/home/article-detail/7', 'push')
-    move('/home', 'back')
+    move('/home/article-detail/7')
+    move('/home')
     return heard()
   }
   expect(comeBack()).toEqual(['load'])
@@ -116,7 +118,7 @@ test('the app comes to the foreground: only a front page that is shown is refres
   const { move, resume, heard } = home()
   resume()
   expect(heard()).toEqual(['refresh'])
-  move('/playlist', 'push')
+  move('/playlist')
   resume()
   expect(heard()).toEqual([])
 })
@@ -133,23 +135,28 @@ test('a link to a section waits for the menu, unless the reader has gone on', ()
   expect(gone.tabs.currentIndex).toBe(0)
 })
 
-test('going back leads to the tab that was left, a new link to the tab that it names', () => {
-  const { move, tabs } = home('/home?section=deportes')
+test('the address names the tab: going back leads to the one that was left, a link to its own', () => {
+  const { move, tabs, location } = home('/home?section=deportes')
   tabs.select(1)
-  move('/home/article-detail/7', 'push')
-  move('/home?section=deportes', 'back')
+  const left = location()
+  expect(left).toBe('/home?section=misnoticias')
+  move('/home/article-detail/7')
+  move(left)
   expect(tabs.currentIndex).toBe(1)
-  move('/home/article-detail/7', 'push')
-  move('/home?section=deportes', 'go')
+  move('/home?section=deportes')
   expect(tabs.currentIndex).toBe(2)
+  move('/home')
+  expect(tabs.currentIndex).toBe(0)
 })
 
 test.each([
   ['/home?openPersonalization=true', 'go /personalization-menu'],
   ['/home?section=opinion', 'push opinion-view'],
   [`/home?section=${electionsAlias}`, `push /subsection-news?section=${encodeURIComponent(electionsAlias)}`],
-])('%s without an entry in the menu leads on: %s', (location, expected) => {
-  expect(home(location).started).toContain(expected)
+])('%s without an entry in the menu leads on: %s', (link, expected) => {
+  const { started, location } = home(link)
+  expect(started).toContain(expected)
+  expect(location()).toBe('/home')
 })
 
 test('two entries with the same number are not taken for each other', () => {

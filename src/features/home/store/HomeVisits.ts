@@ -19,7 +19,7 @@ interface VisitNeeds {
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'isMenuReady'>
   tabs: Pick<HomeTabs, 'follow'>
   tasks: HomeBackgroundTasks
-  router: Pick<Router, 'location' | 'lastMove'>
+  router: Pick<Router, 'location'>
   lifecycle: AppLifecycle
   analytics: Pick<AnalyticsService, 'logScreenView'>
   companions: HomeCompanions
@@ -29,7 +29,6 @@ interface VisitNeeds {
 /** Sees the reader come, leave and return, and keeps the front page up to date meanwhile. */
 export class HomeVisits {
   private isActive = false
-  private lastLocation: string | undefined
 
   constructor(private readonly needs: VisitNeeds) {}
 
@@ -65,10 +64,7 @@ export class HomeVisits {
       await boards.ensureLoaded()
       await boards.syncVehicle({ force: false })
     })
-    if (this.isActive) {
-      this.lastLocation = router.location
-      links.handleDeepLinkSection(router.location)
-    }
+    if (this.isActive) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
     if (isSignedIn()) void tasks.run('load_my_news_preferences', companions.loadPersonalisedNews)
     this.track()
@@ -96,10 +92,7 @@ export class HomeVisits {
       return
     }
     const isReturn = !this.isActive
-    // Who goes back wants the tab that they left, not once more the one that a link led to.
-    const isGoingBack = isReturn && router.lastMove?.kind === 'back' && location === this.lastLocation
-    if (!isGoingBack && (isReturn || location !== this.lastLocation)) links.handleDeepLinkSection(location)
-    this.lastLocation = location
+    links.handleDeepLinkSection(location)
     this.isActive = true
     if (isReturn) this.refreshOnReturn()
   }

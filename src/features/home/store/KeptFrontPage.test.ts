@@ -23,7 +23,7 @@ function device(text?: string) {
   })
   const keep = (...editions: Board[][]) => {
     for (const edition of editions) page.write(edition)
-    vi.advanceTimersByTime(2000)
+    vi.advanceTimersByTime(500)
   }
   return { storage, page, keep, names: () => page.read().map((kept) => kept.board) }
 }

@@ -18,17 +18,14 @@ export function useHeaderActions(currentTab: number) {
     },
     onMenuToggle() {
       const opens = currentTab === tabs.home
-      menu.setPanelOpen(false)
       if (opens) analytics.logHamburgerMenuOpened()
       menu.onNavigate(opens ? tabs.sections : tabs.home)
     },
     onSearch() {
-      menu.setPanelOpen(false)
       router.pushNamed('search-home-view')
     },
     onNotifications() {
       analytics.logMenuEvent('Notificaciones', 'Header APP')
-      menu.setPanelOpen(false)
       notifications.open()
     },
   }

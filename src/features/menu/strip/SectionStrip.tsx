@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
+import { Entrance } from '@/ui/layout/Entrance'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
@@ -11,8 +13,6 @@ import { tabKeys } from '../tabKeys'
 import { labelPadding, SectionTab } from './SectionTab'
 import { Underline } from './Underline'
 import { useFollowedTab } from './useFollowedTab'
-
-export const stripHeight = 40
 
 export interface SectionStripProps {
   sections: readonly MenuItem[]
@@ -34,8 +34,8 @@ export const SectionStrip = observer(function SectionStrip({
   onClosePersonalization,
   isBusy,
 }: SectionStripProps) {
-  const services = useMenu()
-  const { menu, activeHint } = services
+  const { menu, activeHint } = useMenu()
+  const isPersonalizing = useRouter().current.route.name === 'personalization-menu'
   const { roles, isDark } = useTheme()
   const stripHint = activeHint === 'section_bar_coach_mark'
   const myNewsHint = activeHint === 'my_news_coach_mark'
@@ -55,10 +55,8 @@ export const SectionStrip = observer(function SectionStrip({
 
   const togglePersonalization = () => {
     if (isBusy?.()) return
-    const wasOpen = menu.isPersonalizationOpen
-    menu.setPanelOpen(!wasOpen)
-    if (!wasOpen) (onPersonalize ?? (() => menu.onNavigate(tabs.personalization)))()
-    else (onClosePersonalization ?? (() => menu.onNavigate(tabs.home)))()
+    if (isPersonalizing) (onClosePersonalization ?? (() => menu.onNavigate(tabs.home)))()
+    else (onPersonalize ?? (() => menu.onNavigate(tabs.personalization)))()
   }
 
   return (
@@ -71,16 +69,18 @@ export const SectionStrip = observer(function SectionStrip({
     >
       <Pressable
         role="button"
-        accessibilityLabel={menu.isPersonalizationOpen ? 'Cerrar personalización' : 'Personalizar secciones'}
+        accessibilityLabel={isPersonalizing ? 'Cerrar personalización' : 'Personalizar secciones'}
         disabled={stripHint || myNewsHint}
         onPress={togglePersonalization}
         style={({ pressed }) => [styles.personalize, (pressed || myNewsHint) && styles.muted]}
       >
-        <Icon
-          name={menu.isPersonalizationOpen ? 'close' : 'plus'}
-          size={20}
-          color={stripHint ? selectedColor : roles.text}
-        />
+        <Entrance duration={600}>
+          <Icon
+            name={isPersonalizing ? 'close' : 'plus'}
+            size={20}
+            color={stripHint ? selectedColor : roles.text}
+          />
+        </Entrance>
         {stripHint && <View style={[styles.hint, { backgroundColor: selectedColor }]} />}
       </Pressable>
       <ScrollView
@@ -120,7 +120,7 @@ export const SectionStrip = observer(function SectionStrip({
 const isMyNews = ({ title }: MenuItem) => title.includes('Mis')
 
 const styles = StyleSheet.create({
-  strip: { height: stripHeight, flexDirection: 'row', borderBottomWidth: 1 },
+  strip: { height: 40, flexDirection: 'row', borderBottomWidth: 1 },
   personalize: { width: 44, alignItems: 'center', justifyContent: 'center' },
   hint: { position: 'absolute', bottom: 2, width: 20, height: 3, borderRadius: 1.5 },
   list: { flex: 1 },

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { UnderlineProps } from './UnderlineProps'
 
 const drawnWidth = 100
@@ -11,7 +12,7 @@ export function Underline({ color, ref }: UnderlineProps) {
   const stretch = useRef(new Animated.Value(0)).current
   useImperativeHandle(ref, () => ({
     place(rect, glides = false) {
-      const duration = glides ? glideTime : 0
+      const duration = glides && !prefersCalm() ? glideTime : 0
       const move = (value: Animated.Value, toValue: number) =>
         Animated.timing(value, {
           toValue,

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
 import { followSwipe, type Rest, rectAt, scrollToShow, tabRects } from './stripGeometry'
 import type { UnderlineHandle } from './UnderlineProps'
@@ -45,7 +46,7 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
         return
       }
       const x = scrollToShow(rect, view)
-      if (x !== undefined) list.current?.scrollTo({ x, animated: !prefersStill() })
+      if (x !== undefined) list.current?.scrollTo({ x, animated: !prefersCalm() })
       rest.current = { index: Math.round(current), offset: x ?? measures.offset }
     },
     [count, padding, measures],
@@ -81,6 +82,3 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
     },
   }
 }
-
-const prefersStill = () =>
-  typeof matchMedia === 'function' && matchMedia('(prefers-reduced-motion: reduce)').matches

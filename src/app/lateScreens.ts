@@ -1,0 +1,34 @@
+import { whenIdle } from '@/core/async/whenIdle'
+import { LateScreen } from './LateScreen'
+
+/** What the front page can do without. In the order in which readers mostly come to need it. */
+export const lateScreens = {
+  article: new LateScreen(
+    async () => (await import('@/features/articles/screen/DetailArticleView')).DetailArticleView,
+  ),
+  sectionTab: new LateScreen(
+    async () => (await import('@/features/sections/SectionsNewsView')).SectionsNewsView,
+  ),
+  section: new LateScreen(
+    async () => (await import('@/features/sections/SubsectionNewsView')).SubsectionNewsView,
+  ),
+  opinionTab: new LateScreen(
+    async () => (await import('@/features/opinion/screen/OpinionPages')).OpinionPages,
+  ),
+  opinion: new LateScreen(async () => (await import('@/features/opinion/OpinionView')).OpinionView),
+  tour: new LateScreen(async () => (await import('@/features/welcome/TourView')).TourView),
+  walkthrough: new LateScreen(
+    async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,
+  ),
+}
+
+/**
+ * Fetches the code of the other screens, one after the other, whenever the front page leaves time for it. A failure
+ * is no matter: opening the screen tries again.
+ */
+export async function prepareLateScreens() {
+  for (const screen of Object.values(lateScreens)) {
+    await new Promise<void>((resume) => whenIdle(resume, 10_000))
+    await screen.load().catch(() => undefined)
+  }
+}
