@@ -35,28 +35,96 @@ export interface PictureSpec {
 
 export const sceneNames = [
   // city
-  'city-skyline', 'street-market', 'transit-bus', 'metro-works', 'bicycles-avenue', 'colonial-street', 'cable-car',
-  'hillside-houses', 'park-trees', 'construction-cranes',
+  'city-skyline',
+  'street-market',
+  'transit-bus',
+  'metro-works',
+  'bicycles-avenue',
+  'colonial-street',
+  'cable-car',
+  'hillside-houses',
+  'park-trees',
+  'construction-cranes',
   // country
-  'paramo', 'coffee-farm', 'river-boat', 'caribbean-coast', 'rainforest', 'snow-peak', 'plains-cattle',
-  'flooded-village', 'dry-reservoir', 'wind-farm', 'solar-field', 'mountain-road', 'island-beach', 'desert',
+  'paramo',
+  'coffee-farm',
+  'river-boat',
+  'caribbean-coast',
+  'rainforest',
+  'snow-peak',
+  'plains-cattle',
+  'flooded-village',
+  'dry-reservoir',
+  'wind-farm',
+  'solar-field',
+  'mountain-road',
+  'island-beach',
+  'desert',
   // public life
-  'congress-chamber', 'courthouse', 'ballot-box', 'press-podium', 'negotiation-table', 'gavel', 'march-crowd',
-  'border-bridge', 'archive-papers', 'flags',
+  'congress-chamber',
+  'courthouse',
+  'ballot-box',
+  'press-podium',
+  'negotiation-table',
+  'gavel',
+  'march-crowd',
+  'border-bridge',
+  'archive-papers',
+  'flags',
   // economy
-  'container-port', 'banknotes-coins', 'shop-counter', 'factory-line', 'chart-line', 'chart-bars', 'supermarket',
-  'office-desk', 'house-keys', 'oil-field',
+  'container-port',
+  'banknotes-coins',
+  'shop-counter',
+  'factory-line',
+  'chart-line',
+  'chart-bars',
+  'supermarket',
+  'office-desk',
+  'house-keys',
+  'oil-field',
   // life and science
-  'hospital', 'vaccine', 'classroom', 'university', 'kitchen-table', 'yoga-mat', 'dog-and-cat', 'bookshelf',
-  'aeroplane-window', 'hammock', 'telescope-night', 'whale', 'microscope', 'fossil-dig', 'satellite',
+  'hospital',
+  'vaccine',
+  'classroom',
+  'university',
+  'kitchen-table',
+  'yoga-mat',
+  'dog-and-cat',
+  'bookshelf',
+  'aeroplane-window',
+  'hammock',
+  'telescope-night',
+  'whale',
+  'microscope',
+  'fossil-dig',
+  'satellite',
   // culture
-  'theatre-stage', 'concert', 'museum-hall', 'cinema', 'guitar', 'carnival', 'plate-of-food', 'sculpture',
+  'theatre-stage',
+  'concert',
+  'museum-hall',
+  'cinema',
+  'guitar',
+  'carnival',
+  'plate-of-food',
+  'sculpture',
   // sport
-  'football-stadium', 'football-player', 'cycling-climb', 'tennis-court', 'running-track', 'racing-car', 'swimming-pool',
+  'football-stadium',
+  'football-player',
+  'cycling-climb',
+  'tennis-court',
+  'running-track',
+  'racing-car',
+  'swimming-pool',
   // technology
-  'smartphone', 'server-room', 'robot-arm', 'videogame', 'laptop-code',
+  'smartphone',
+  'server-room',
+  'robot-arm',
+  'videogame',
+  'laptop-code',
   // maps
-  'map-colombia', 'map-world', 'map-city',
+  'map-colombia',
+  'map-world',
+  'map-city',
 ] as const
 export type SceneName = (typeof sceneNames)[number]
 
@@ -108,5 +176,13 @@ export interface Cartoon {
   caption: string
   hoursAgo: number
   /** The joke's drawing, a scene of its own in the cartoonist's line. */
-  drawing: 'two-men-bench' | 'giant-bill' | 'pothole' | 'phone-zombie' | 'umbrella' | 'long-queue' | 'chair-game' | 'piggy-bank'
+  drawing:
+    | 'two-men-bench'
+    | 'giant-bill'
+    | 'pothole'
+    | 'phone-zombie'
+    | 'umbrella'
+    | 'long-queue'
+    | 'chair-game'
+    | 'piggy-bank'
 }

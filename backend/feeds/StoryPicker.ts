@@ -6,11 +6,11 @@ export class StoryPicker {
 
   take(count: number, from: Story[]): Story[] {
     const again = from.filter((story) => this.placed.has(story))
-    return this.place([...this.fresh(from), ...again].slice(0, count))
+    return this.place(varied([...this.fresh(from), ...again], count))
   }
 
   takeFresh(count: number, from: Story[]): Story[] {
-    return this.place(this.fresh(from).slice(0, count))
+    return this.place(varied(this.fresh(from), count))
   }
 
   /** A mixed front: no more than two stories of one section. */
@@ -22,7 +22,7 @@ export class StoryPicker {
       perSection.set(section, already + 1)
       return already < 2
     })
-    return this.place(mixed.slice(0, count))
+    return this.place(varied(mixed, count))
   }
 
   private fresh(from: Story[]): Story[] {
@@ -33,4 +33,18 @@ export class StoryPicker {
     for (const story of stories) this.placed.add(story)
     return stories
   }
+}
+
+/** The first stories, but none whose picture shows the same as one before it while there are others. */
+function varied(stories: Story[], count: number): Story[] {
+  const scenes = new Set<string>()
+  const isNew = ({ picture }: Story) => {
+    if (!picture) return true
+    const isFirst = !scenes.has(picture.scene)
+    scenes.add(picture.scene)
+    return isFirst
+  }
+  const first = stories.filter(isNew)
+  const others = stories.filter((story) => !first.includes(story))
+  return [...first, ...others].slice(0, count)
 }

@@ -4,7 +4,7 @@ import type { Addresses } from './Addresses'
 import type { ArticleItem, ItemWriter } from './articleItem'
 import { type Board, board, sponsor } from './Board'
 import type { Edition } from './Edition'
-import { electionBoards } from './electionBoards'
+import { electionBoards, electionSection } from './electionBoards'
 import type { Press } from './Press'
 import { pictureSizes } from './pictureSizes'
 import { StoryPicker } from './StoryPicker'
@@ -17,20 +17,24 @@ export function homeFeed(press: Press): { data: Board[] } {
   const illustrated = latest.filter((story) => story.picture)
   const take = (count: number, from: Story[]) => picker.take(count, from)
   const section = (alias: string, count: number) => writer.items(take(count, edition.section(alias)))
-  const front = (count: number) => led(picker.takeMixed(count, illustrated), writer)
 
-  // Taken off the pile first: it has a board of its own further down.
+  // Taken off the pile first: they have boards of their own further down.
   const live = liveStories(edition, picker)
+  const videos = take(8, edition.videos())
+  take(5, edition.ownOf(electionSection))
+  const urgentStories = take(1, latest)
+  const opening = picker.takeMixed(6, illustrated)
+  const panorama = picker.takeMixed(10, illustrated)
   const boards = [
-    board('friso-urgente', 'Última hora', urgent(take(1, latest), writer)),
-    board('opening1', 'Apertura', front(6)),
-    board('apertura-panorama', 'Panorama', front(10)),
+    board('friso-urgente', 'Última hora', urgent(urgentStories, writer)),
+    board('opening1', 'Apertura', led(opening, writer)),
+    board('apertura-panorama', 'Panorama', led(panorama, writer)),
     board('articulo-destacado-home', 'Destacado', featured(take(1, edition.section('datos')), writer)),
     board('opinion', 'Opinión', opinionItems(edition, writer)),
     board('emergencia1', 'En vivo', liveItems(live, writer, addresses)),
     board('economia', 'Economía', section('economia', 5)),
-    board('videos', 'En corto', writer.items(edition.videos().slice(0, 8))),
-    board('opening2', 'Segunda apertura', front(6)),
+    board('videos', 'En corto', writer.items(videos)),
+    board('opening2', 'Segunda apertura', led(picker.takeMixed(6, illustrated), writer)),
     board('agenda-dia', 'Agenda del día', section('bogota', 8)),
     board('ciudades', 'Ciudades', section('colombia', 6)),
     board('deportes', 'Deportes', section('deportes', 5)),
@@ -54,7 +58,7 @@ export function homeFeed(press: Press): { data: Board[] } {
       edition.content.cartoons.slice(0, 5).map((cartoon) => writer.cartoon(cartoon)),
     ),
     board('tendencias', 'Tendencias', section('zonatec', 3)),
-    board('lo-mas-leido', 'Lo más leído', writer.items(mostRead(latest))),
+    board('lo-mas-leido', 'Lo más leído', writer.items(mostRead([...opening, ...panorama]))),
     board('gente', 'Gente', section('cultura/gente', 5)),
     board('category', 'Cultura', section('cultura', 5)),
     board('panorama', 'El mundo', led(take(10, edition.section('mundo')), writer)),
@@ -66,7 +70,7 @@ export function homeFeed(press: Press): { data: Board[] } {
     ),
     board('v-ozadi', 'V Ozadi', section('dav-uzedavize', 1)),
     {
-      ...board('foros', 'Foros', forum(press)),
+      ...board('foros', 'Foros', forum(take(1, edition.videos()), press)),
       sponsor: sponsor(addresses, 'fundacion-guadua'),
     },
     {
@@ -99,7 +103,7 @@ function partnerNews(stories: Story[], writer: ItemWriter): ArticleItem[] {
 function liveStories(edition: Edition, picker: StoryPicker): Story[] {
   const coverage = edition.story(specialIds.liveCoverage)
   const illustrated = edition.section('colombia').filter((story) => story.picture && story !== coverage)
-  return [...picker.take(1, coverage ? [coverage] : []), ...picker.take(3, illustrated)]
+  return picker.take(4, coverage ? [coverage, ...illustrated] : illustrated)
 }
 
 function liveItems([coverage, ...others]: Story[], writer: ItemWriter, addresses: Addresses): ArticleItem[] {
@@ -138,10 +142,9 @@ function podcasts(stories: Story[], writer: ItemWriter): ArticleItem[] {
   return stories.map((story) => ({ ...writer.item(story), category: 'Audio' }))
 }
 
-/** Readers don't follow the clock: a fixed mix of what is a few hours old. */
-function mostRead(latest: Story[]): Story[] {
-  const settled = latest.filter((story) => story.hoursAgo > 2)
-  return [...settled].sort((one, other) => ((one.id * 7) % 101) - ((other.id * 7) % 101)).slice(0, 6)
+/** Readers open what stands on top, but not in that order: a fixed mix. */
+function mostRead(onTop: Story[]): Story[] {
+  return [...onTop].sort((one, other) => ((one.id * 7) % 101) - ((other.id * 7) % 101)).slice(0, 6)
 }
 
 function games({ origin }: Addresses): object[] {
@@ -161,16 +164,11 @@ function games({ origin }: Addresses): object[] {
   }))
 }
 
-function forum({ edition, writer, addresses }: Press): object[] {
-  const [story] = edition.videos()
-  return story
-    ? [
-        {
-          ...writer.item(story, { lead: true }),
-          sponsor: sponsor(addresses, 'fundacion-guadua', 'Un foro de'),
-        },
-      ]
-    : []
+function forum(stories: Story[], { writer, addresses }: Press): object[] {
+  return stories.map((story) => ({
+    ...writer.item(story, { lead: true }),
+    sponsor: sponsor(addresses, 'fundacion-guadua', 'Un foro de'),
+  }))
 }
 
 function freeHtml({ origin }: Addresses): object[] {

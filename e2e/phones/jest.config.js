@@ -9,12 +9,21 @@ const packages = [
 ]
 
 /** The root of the app as phones load it: their files, their toolkit, no native side. */
-const phone = (preset) => ({
-  preset,
+const phone = (platform) => ({
+  preset: `jest-expo/${platform}`,
   rootDir: require('node:path').join(__dirname, '../..'),
   testMatch: ['<rootDir>/e2e/phones/*.phones.tsx'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      {
+        caller: { name: 'metro', bundler: 'metro', platform },
+        plugins: [require.resolve('./importAtOnce.js')],
+      },
+    ],
+  },
   transformIgnorePatterns: [`node_modules/(?!(${packages.join('|')})/)`],
 })
 
-module.exports = { projects: [phone('jest-expo/android'), phone('jest-expo/ios')] }
+module.exports = { projects: [phone('android'), phone('ios')] }

@@ -1,25 +1,42 @@
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
-import { Button } from '@/ui/buttons/Button'
-import { AppText } from '@/ui/text/AppText'
-import { space, useTheme } from '@/ui/theme'
+import { embeddedPage } from '@/navigation/screenArguments'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { MessageView } from '@/ui/loading/MessageView'
+import { useTheme } from '@/ui/theme'
+import { useServices } from './ServicesScope'
 
-/** Stands for a screen that does not exist yet. */
+/** Stands for a screen that does not exist yet. What has a web address can be read in the browser meanwhile. */
 export function ComingScreen() {
+  const { links, site } = useServices()
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
+  const address = embeddedPage(entry, site)
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
-      <AppText variant="headline" role="heading">
-        {entry.route.name}
-      </AppText>
-      <AppText variant="summary">Esta pantalla todavía no está lista.</AppText>
-      <Button label="Volver" kind="outlined" onPress={router.back} />
+      <BackArrowAppBar onBack={router.back} />
+      <View style={styles.message}>
+        {address ? (
+          <MessageView
+            icon="globe"
+            title="Esto se lee en el navegador"
+            message="Aún no podemos mostrarlo aquí. Al volver encontrarás todo como lo dejaste."
+            action={{ label: 'Abrir en el navegador', onPress: () => void links.openUrl(address) }}
+          />
+        ) : (
+          <MessageView
+            icon="clock"
+            title="Llegará pronto"
+            message="Todavía estamos preparando esta parte de Kovarelo."
+          />
+        )}
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.xxl },
+  screen: { flex: 1 },
+  message: { flex: 1, justifyContent: 'center' },
 })

@@ -1,6 +1,7 @@
 import { AdsDesk } from '@/features/ads/AdsDesk'
 import { houseAds } from '@/features/ads/house/houseAds'
 import type { BoardsServices } from '@/features/boards/BoardsScope'
+import { boardFailure } from '@/features/boards/boardFailure'
 import { BoardItemOpener } from '@/features/boards/opening/BoardItemOpener'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import type { HomeServices } from '@/features/home/HomeScope'
@@ -67,6 +68,9 @@ export function homeServices(services: Services): {
       openRelatedLink: (link) => void opener.openRelatedLink(link),
       openLink: (url) => void links.handleUrl(url),
       breakingNews: boardNews,
+      reportBoardFailure: (error, board) =>
+        void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),
+      adUnitId: environment.get('KEY_ADS_HOME'),
       radioUrl: environment.get('URL_W'),
     },
     ads: new AdsDesk({ sdk: houseAds, config, performance, reporter }),

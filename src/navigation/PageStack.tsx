@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useCallback } from 'react'
 import { layersOf } from './layers'
 import type { Entry } from './Router'
 import { useRouter } from './RouterScope'
@@ -25,7 +25,12 @@ interface PageStackProps {
 /** Everything that the router shows. */
 export const PageStack = observer(function PageStack({ frame: Frame, render }: PageStackProps) {
   const router = useRouter()
-  useBackButton(router)
+  const goBack = useCallback(() => {
+    if (router.isAtStart) return false
+    router.back()
+    return true
+  }, [router])
+  useBackButton(goBack)
   const pages = router.livePages
   const fixed = pages.length - router.stack.length + 1
   const layers = layersOf(pages)

@@ -1,15 +1,10 @@
 import { useEffect } from 'react'
 import { BackHandler } from 'react-native'
-import type { Router } from './Router'
 
-/** The phone's back button goes one page back; where nothing lies behind, it leaves the app. */
-export function useBackButton(router: Router) {
+/** Hears the phone's back button. Whoever came last is asked first; `false` passes it on, and at last leaves the app. */
+export function useBackButton(onBack: () => boolean) {
   useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (router.isAtStart) return false
-      router.back()
-      return true
-    })
+    const subscription = BackHandler.addEventListener('hardwareBackPress', onBack)
     return () => subscription.remove()
-  }, [router])
+  }, [onBack])
 }

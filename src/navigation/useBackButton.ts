@@ -1,4 +1,2 @@
-import type { Router } from './Router'
-
 /** A browser's back button reaches the router through the address bar. */
-export function useBackButton(_router: Router) {}
+export function useBackButton(_onBack: () => boolean) {}

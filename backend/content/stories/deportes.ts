@@ -587,4 +587,227 @@ export const deportesStories: Story[] = [
       ),
     ],
   },
+  {
+    id: 3502017,
+    kind: 'article',
+    section: 'deportes/futbol-colombiano',
+    title: 'Unión Ribereña vuelve a su estadio después de 19 meses de jugar en casa ajena',
+    summary: 'La tribuna nueva tiene 14.000 sillas y una columna vieja que nadie se atrevió a tumbar.',
+    hoursAgo: 66,
+    authors: ['yuliana-mosquera'],
+    tags: ['Unión Ribereña', 'Estadios', 'Liga'],
+    picture: {
+      scene: 'football-stadium',
+      mood: 'dusk',
+      variant: 120,
+      alt: 'Estadio de fútbol con las tribunas llenas al atardecer',
+    },
+    related: [3501401],
+    body: [
+      text(
+        'Durante 19 meses, Unión Ribereña fue local en cuatro ciudades distintas y visitante en todas. Este domingo vuelve a Barrancabermeja, a un estadio con 14.000 sillas, camerinos con agua caliente y césped que llegó en 62 camiones. Las entradas se agotaron en cuarenta minutos; la fila, que empezó el jueves, tenía parrilla.',
+      ),
+      text(
+        'Los planos mandaban demoler una columna de la tribuna sur que tapa parte de la cancha. Los hinchas se opusieron. Detrás de ella se sentaba siempre don Eliécer Pacheco, utilero del club durante 44 años, que decía oír los goles mejor que los que los veían. La columna se quedó y la silla, también. Lleva su nombre y no se vende.',
+      ),
+      text(
+        'El equipo perdió la semifinal frente a Deportivo Nevado y ya no juega por el título. Da igual, según el capitán, Jhon Freddy Ospino: “Llevamos año y medio sin saber en qué lado del camerino cuelga uno la camisa. Yo solo quiero colgarla”.',
+      ),
+    ],
+  },
+  {
+    id: 3502018,
+    kind: 'article',
+    section: 'deportes/futbol-internacional',
+    title: 'La arquera que estudió a sus rivales en el bus detiene tres penales en una noche',
+    summary:
+      'Leidy Palacios, de Quibdó, clasificó a su equipo a la final continental con un cuaderno escolar en la mano.',
+    hoursAgo: 73,
+    authors: ['yuliana-mosquera'],
+    tags: ['Fútbol femenino', 'Penales', 'Quibdó'],
+    picture: {
+      scene: 'football-player',
+      mood: 'night',
+      variant: 121,
+      alt: 'Futbolista que patea el balón en un estadio lleno',
+    },
+    body: [
+      text(
+        'Antes de cada cobro, Leidy Palacios caminó hasta el palo, abrió un cuaderno de hojas cuadriculadas y lo cerró. Tres veces se lanzó hacia el lado correcto. Su equipo, que había empatado 1-1 en Asunción, ganó la serie 3-1 y jugará por primera vez la final continental.',
+      ),
+      text(
+        'El cuaderno lo llenó en el viaje: 31 horas de bus, porque el club no tenía para los aviones. Anotó 118 penales de las once rivales, que su hermano le iba mandando en videos cortos cada vez que había señal. “De la número nueve no tenía nada”, admitió. “A ella le miré los guayos”.',
+      ),
+      text(
+        'Palacios tiene 24 años, estudia contaduría a distancia y debía entregar un trabajo a medianoche. Pidió una prórroga desde el camerino. El profesor, que había visto el partido, le respondió con el número de su calificación: cinco, y una pregunta sobre el tercer penal.',
+      ),
+    ],
+  },
+  {
+    id: 3502019,
+    kind: 'article',
+    section: 'deportes/ciclismo',
+    title: 'La Vuelta al Sur tendrá una etapa que los jueces seguirán en canoa',
+    summary: 'Son 148 kilómetros por la orilla del Putumayo, con once puentes y ningún hotel en la meta.',
+    hoursAgo: 85,
+    authors: ['fabian-cifuentes'],
+    tags: ['Ciclismo', 'Putumayo', 'Vuelta al Sur'],
+    picture: {
+      scene: 'bicycles-avenue',
+      mood: 'dawn',
+      variant: 122,
+      alt: 'Ciclistas que avanzan por una avenida al amanecer',
+    },
+    related: [3501407],
+    body: [
+      text(
+        'La carretera es tan angosta que no caben los carros de los equipos. Por eso, en la sexta etapa de la Vuelta al Sur, los jueces, la médica y las ruedas de repuesto irán por el río. Nueve lanchas acompañarán a 112 corredores durante 148 kilómetros, entre Puerto Caicedo y un caserío que este año tendrá, por un día, más bicicletas que habitantes.',
+      ),
+      text(
+        'La organización ensayó el sistema en febrero. Un pinchazo se atiende en dos minutos y medio si el ciclista baja a la orilla, y en seis si espera a que alguien suba. Los directores deportivos protestaron y después pidieron chalecos salvavidas de su talla.',
+      ),
+      text(
+        'En la meta no hay hotel. Las familias del caserío alojarán a los equipos de a cuatro por casa, sorteados. A Mercedes Chindoy le tocó el del líder, Siachoque. Quiso saber qué come. Le mandaron una tabla con gramos de arroz, de pollo y de pasta. “Aquí se sirve hasta que diga que no”, contestó.',
+      ),
+    ],
+  },
+  {
+    id: 3502020,
+    kind: 'article',
+    section: 'deportes/tenis',
+    title: 'El recogebolas de 61 años que nadie ha podido jubilar',
+    summary:
+      'Hernando Tuta empezó en 1978. En el club calculan que ha corrido detrás de cuatro millones de pelotas.',
+    hoursAgo: 97,
+    authors: ['fabian-cifuentes'],
+    tags: ['Tenis', 'Oficios', 'Bogotá'],
+    picture: {
+      scene: 'tennis-court',
+      mood: 'dawn',
+      variant: 123,
+      alt: 'Partido de tenis en una cancha de arcilla',
+    },
+    body: [
+      text(
+        'A Hernando Tuta le han hecho tres despedidas. En la primera le dieron un reloj; en la segunda, una bicicleta; en la tercera, nada, porque ya nadie le creyó. El martes siguiente estaba otra vez junto a la red de la cancha dos, agachado y con las manos en la espalda, como le enseñaron en 1978.',
+      ),
+      text(
+        'Dice que el oficio no está en correr, sino en adivinar. Sabe por el hombro del que saca a dónde irá la pelota si pega en la cinta. Los entrenadores lo consultan. A una campeona juvenil le dijo hace años que avisaba el revés con la ceja; ella se puso visera y ganó once partidos seguidos.',
+      ),
+      text(
+        'El torneo de la ciudad, que empieza el lunes, le ofreció una silla en la tribuna de honor. La aceptó para los descansos. Entrena a dieciséis muchachos y les repite una sola instrucción: que nadie se acuerde de ustedes. “Si el público lo aplaude a uno”, explica, “es que se cayó”.',
+      ),
+    ],
+  },
+  {
+    id: 3502021,
+    kind: 'article',
+    section: 'deportes/mas-deportes',
+    title: 'La partida de ajedrez que lleva cuatro años en una plaza de Popayán',
+    summary: 'Cada vecino puede hacer una jugada. Van 1.212, y las blancas tienen un peón de ventaja.',
+    hoursAgo: 111,
+    authors: ['yuliana-mosquera'],
+    tags: ['Ajedrez', 'Popayán', 'Espacio público'],
+    picture: {
+      scene: 'colonial-street',
+      mood: 'day',
+      variant: 124,
+      alt: 'Mujer que camina por una calle colonial con balcones',
+    },
+    body: [
+      text(
+        'Las reglas están pintadas en una tabla. Una jugada por persona y por día, las pares para las negras, y quien mueva debe dejar su nombre en el libro. La partida empezó un domingo de lluvia en el parque de San Agustín, con piezas de madera de 60 centímetros, y va en el movimiento 1.212 porque cada jaque mate se resuelve por asamblea.',
+      ),
+      text(
+        'La inventó Aura Dulcey, profesora de matemáticas, para que sus alumnos salieran del salón. Ahora juegan vendedores de helados, jueces, un monje y dos patrulleros que fotografían el tablero al cambiar de turno. El libro registra 830 nombres y una disculpa: la de quien movió un alfil como si fuera torre.',
+      ),
+      text(
+        'Dos maestros internacionales pasaron por la ciudad y coincidieron en que la posición es absurda y está viva. Las blancas tienen un peón más; las negras, la diagonal. ¿Quién va a ganar? Dulcey prefiere no pensarlo. “El día que se acabe, toca volver a hablar del clima”.',
+      ),
+    ],
+  },
+  {
+    id: 3502022,
+    kind: 'article',
+    section: 'deportes/ciclo-olimpico',
+    title: 'La lanzadora de jabalina que entrena entre vacas y mide con pasos',
+    summary: 'Yaneth Cuero, de Patía, está a dos metros del cupo olímpico. Su potrero tiene 74.',
+    hoursAgo: 122,
+    authors: ['fabian-cifuentes'],
+    tags: ['Atletismo', 'Juegos', 'Cauca'],
+    picture: {
+      scene: 'plains-cattle',
+      mood: 'dawn',
+      variant: 125,
+      alt: 'Jinete entre el ganado en una llanura a primera hora',
+    },
+    related: [3501414],
+    body: [
+      text(
+        'El potrero donde entrena Yaneth Cuero mide 74 metros hasta la cerca. Le sobran once. Su mejor lanzamiento es de 62 con 40, y la marca que exigen los Juegos, de 64. Antes de cada serie, su padre arrea las vacas hacia el guadual. “Nunca le ha dado a ninguna, pero ellas no saben estadística”, dice.',
+      ),
+      text(
+        'Empezó a los 15 años con una vara de guayabo, y a los 17 rompió con ella el récord del departamento. Los jueces no lo homologaron: la vara pesaba de más. Hoy tiene dos jabalinas reglamentarias y un entrenador en Cali al que ve un fin de semana de cada tres. El resto lo corrigen por video, cuando sube hasta el tanque de agua, que es donde hay internet.',
+      ),
+      text(
+        'Le quedan cuatro competencias para conseguir el cupo. La próxima será en Medellín, en una pista azul que solo ha visto por televisión. Ya pidió llevar algo del potrero. No un amuleto: un bulto de la tierra donde apoya el pie izquierdo, para acordarse de qué tan duro se frena.',
+      ),
+    ],
+  },
+  {
+    id: 3502023,
+    kind: 'article',
+    section: 'deportes/automovilismo',
+    title: 'El campeonato donde los carros los hacen los colegios y nadie pasa de 45',
+    summary:
+      'Treinta y ocho equipos escolares corrieron en Tunja con motores de lavadora y frenos de bicicleta.',
+    hoursAgo: 146,
+    authors: ['fabian-cifuentes'],
+    tags: ['Automovilismo', 'Colegios', 'Tunja'],
+    picture: {
+      scene: 'racing-car',
+      mood: 'day',
+      variant: 126,
+      alt: 'Carro de carreras en una pista con las tribunas llenas',
+    },
+    body: [
+      text(
+        'El carro ganador pesa 61 kilos, tiene un motor de lavadora y lo condujo una niña de doce años que, al bajarse, pidió que revisaran el ruido de la rueda izquierda. El colegio técnico de Samacá se llevó el campeonato escolar de vehículos eléctricos, en el que compitieron 38 equipos de once departamentos.',
+      ),
+      text(
+        'El reglamento premia dar más vueltas con una misma batería, no llegar primero. Por eso las curvas importan más que las rectas y los mejores pilotos son los que menos frenan. La velocidad máxima está fijada en 45 kilómetros por hora. Solo un equipo la superó, cuesta abajo, y él mismo se denunció.',
+      ),
+      text(
+        'Entre el público había dos ingenieros de una fábrica de buses. No buscaban carros, sino al grupo de Soatá que hizo una caja de cambios con piñones impresos. Tienen 15 y 16 años. Les ofrecieron una práctica de vacaciones y respondieron que debían consultarlo: en junio se recoge la papa.',
+      ),
+    ],
+  },
+  {
+    id: 3502024,
+    kind: 'article',
+    section: 'deportes/mas-deportes',
+    title: 'Buga celebra un título de baloncesto que se ganó sin levantarse de la silla',
+    summary:
+      'Los Halcones remontaron 14 puntos en el último cuarto y son campeones nacionales por primera vez.',
+    hoursAgo: 163,
+    authors: ['yuliana-mosquera'],
+    tags: ['Baloncesto', 'Deporte paralímpico', 'Buga'],
+    picture: {
+      scene: 'march-crowd',
+      mood: 'dusk',
+      variant: 127,
+      alt: 'Multitud que avanza por una avenida al atardecer',
+    },
+    body: [
+      text(
+        'A falta de ocho minutos, los Halcones de Buga perdían por 14 puntos y habían roto dos ruedas. Ganaron 61-58. El título nacional de baloncesto en silla de ruedas, que en nueve años no había salido de Bogotá y Medellín, se quedó en una ciudad que hasta marzo no tenía ni una cancha con rampa.',
+      ),
+      text(
+        'El último triple fue de Óscar Iván Tenorio, mecánico, que fabrica las sillas de medio equipo con tubos de andamio. Cada una cuesta 1,8 millones de pesos; las importadas, 22. “Giran igual. Y si se dañan, sé a quién reclamarle”, dijo con la medalla en la boca, porque tenía las manos ocupadas.',
+      ),
+      text(
+        'La caravana de celebración tardó tres horas en recorrer 18 cuadras, en parte por la gente y en parte por los andenes. Al alcalde le tocó empujar en cuatro esquinas. Prometió 60 rampas antes de que acabe el año. El equipo le pidió que lo pusiera por escrito, y allí mismo apareció un esfero.',
+      ),
+    ],
+  },
 ]

@@ -600,4 +600,149 @@ export const economiaStories: Story[] = [
       ),
     ],
   },
+  {
+    id: 3502001,
+    kind: 'article',
+    section: 'economia/sectores',
+    title: 'Los camiones que volvían vacíos ya traen carga',
+    summary:
+      'Una bolsa de fletes une a 8.400 conductores con bodegas que buscan cupo para el viaje de regreso.',
+    hoursAgo: 101,
+    authors: ['ernesto-villamarin'],
+    tags: ['Transporte', 'Carga', 'Carreteras'],
+    picture: {
+      scene: 'mountain-road',
+      mood: 'dawn',
+      variant: 120,
+      alt: 'Bus de colores en una carretera entre montañas',
+    },
+    body: [
+      text(
+        'De cada diez camiones que llegan al puerto de Buenaventura, cuatro volvían al interior sin nada que llevar. Con el tanque lleno y el remolque vacío, el viaje le costaba al conductor 1,3 millones de pesos. Una bolsa de fletes que empezó en una cafetería de Buga redujo esa proporción a la cuarta parte en el corredor del Pacífico.',
+      ),
+      text(
+        'El sistema es sencillo: la bodega anuncia peso y destino, el conductor dice a qué hora puede pasar y el precio queda escrito antes de cargar. Lo último fue lo que convenció a Wilfredo Angulo, que lleva 26 años en la carretera. “Antes uno negociaba con el camión ya cargado. Así no negocia nadie”, dice.',
+      ),
+      text(
+        'También hay quejas. Las empresas pequeñas piden que se admitan envíos de menos de tres toneladas, y los transportadores, que el pago llegue en ocho días y no en treinta. La cooperativa que administra la bolsa probará ambas cosas en el trayecto entre Cali y Pasto.',
+      ),
+    ],
+  },
+  {
+    id: 3502002,
+    kind: 'article',
+    section: 'economia/finanzas-personales',
+    title: 'Ahorrar con la devuelta: el método que funciona porque no se nota',
+    summary:
+      'Redondear cada compra al millar siguiente deja unos 74.000 pesos al mes. Cómo hacerlo con banco o con frasco.',
+    hoursAgo: 112,
+    authors: ['catalina-rengifo'],
+    tags: ['Ahorro', 'Consumo', 'Bancos'],
+    picture: {
+      scene: 'banknotes-coins',
+      mood: 'dusk',
+      variant: 121,
+      alt: 'Montones de monedas junto a un abanico de billetes',
+    },
+    related: [3500103],
+    body: [
+      text(
+        'Un almuerzo de 17.300 pesos se paga como si costara 18.000, y los 700 que sobran se guardan. Nadie cambia de vida por 700 pesos. Pero quien hace tres compras al día termina el mes con unos 74.000 que no recuerda haber ahorrado, según las cuentas de 210 lectores que probaron el método con nosotros.',
+      ),
+      text(
+        'Siete bancos y dos billeteras digitales hacen el redondeo solos. Conviene revisar dos cosas antes de activarlo: que el dinero vaya a una cuenta que pague intereses y que se pueda suspender sin llamar a nadie. En una de las entidades, encontrar ese botón nos tomó once minutos.',
+      ),
+      note(
+        'Si prefiere el frasco',
+        'Guarde cada noche las monedas de 500 y de 1.000, nunca las demás. Ciérrelo con cinta y escriba para qué es. De quienes escribieron el destino, siete de cada diez llegaron al final; de los otros, tres.',
+      ),
+      text(
+        'El método tiene un límite: no sirve para pagar deudas. Si debe dinero en una tarjeta, cada peso rinde más abonado allí que en cualquier frasco. Empiece a redondear el día que la tarjeta quede en cero.',
+      ),
+    ],
+  },
+  {
+    id: 3502003,
+    kind: 'article',
+    section: 'economia/empresas',
+    title: 'El taller de Sandoná que dejó de vender sombreros por docenas',
+    summary: 'Ochenta tejedoras firman cada pieza, cobran el triple y tienen lista de espera hasta marzo.',
+    hoursAgo: 126,
+    authors: ['adriana-fonnegra'],
+    tags: ['Artesanías', 'Nariño', 'Exportaciones'],
+    picture: {
+      scene: 'colonial-street',
+      mood: 'dawn',
+      variant: 122,
+      alt: 'Mujer que camina por una calle de casas con balcones de colores',
+    },
+    body: [
+      text(
+        'Un sombrero de paja toquilla de tejido fino ocupa a una mujer durante 19 días. Hasta hace dos años, en Sandoná, Nariño, se pagaba a 60.000 pesos si iba en una docena. Hoy sale del mismo taller a 210.000, con el nombre de la tejedora bordado en la badana y la fecha en que lo terminó.',
+      ),
+      text(
+        'La idea fue de Socorro Guancha, que un día encontró uno de sus sombreros en la vitrina de un aeropuerto, a nueve veces el precio que le habían pagado. Reunió a 80 vecinas, contrató a una contadora y escribió a los compradores una carta de cuatro líneas. Cinco no contestaron. Tres siguen con ellas.',
+      ),
+      text(
+        'El taller vendió el año pasado 2.900 piezas, menos que antes, y ganó más. No piensa crecer. “Si apuramos la trenza, se nota en la copa”, explica Guancha. Lo que sí quieren es enseñar: en el curso de los sábados hay 14 muchachas y, desde febrero, dos muchachos que al principio dijeron que solo iban a acompañar.',
+      ),
+    ],
+  },
+  {
+    id: 3502004,
+    kind: 'article',
+    section: 'economia',
+    title: 'Las flores cambian el avión por el barco, y llegan más frescas',
+    summary:
+      'Uno de cada cinco tallos viaja ya por mar. El flete cuesta la mitad y contamina doce veces menos.',
+    hoursAgo: 139,
+    authors: ['ernesto-villamarin'],
+    tags: ['Flores', 'Exportaciones', 'Puertos'],
+    picture: {
+      scene: 'container-port',
+      mood: 'dawn',
+      variant: 123,
+      alt: 'Barco cargado de contenedores junto a las grúas de un puerto',
+    },
+    body: [
+      text(
+        'Un clavel cortado en Madrid, Cundinamarca, tarda un día en llegar en avión a Europa y diecisiete en barco. Parece una mala idea. Sin embargo, las pruebas de tres cultivos muestran que el tallo que viajó por mar dura dos días más en el florero, porque no salió nunca del frío: ni en la pista, ni en la bodega, ni en el camión.',
+      ),
+      text(
+        'El flete marítimo vale la mitad, y con él los floricultores compensan el dólar barato, que este año les quitó nueve pesos de cada cien. No sirve para todo. La rosa aguanta mal el encierro y las fechas de mayor venta exigen una puntualidad que el mar no promete.',
+      ),
+      text(
+        'En el puerto de Cartagena, una sala a dos grados recibe ahora 46 contenedores por semana. Elvia Camelo, que la dirige con chaqueta de invierno a 33 grados de temperatura exterior, tiene una sola regla: “La puerta se abre cuando el camión ya está pegado. La flor perdona el tiempo, no el calor”.',
+      ),
+    ],
+  },
+  {
+    id: 3502005,
+    kind: 'article',
+    section: 'economia/sector-financiero',
+    title: 'La tienda que también es banco atiende ya a nueve de cada diez municipios',
+    summary:
+      'Los corresponsales mueven más operaciones que las sucursales. Los tenderos piden una comisión mejor.',
+    hoursAgo: 148,
+    authors: ['adriana-fonnegra', 'nicolas-arzuaga'],
+    tags: ['Bancos', 'Tiendas', 'Municipios'],
+    picture: {
+      scene: 'street-market',
+      mood: 'day',
+      variant: 124,
+      alt: 'Puestos de mercado con toldos de colores en una calle',
+    },
+    related: [3500109, 3500113],
+    body: [
+      text(
+        'En Roberto Payán, Nariño, el banco más cercano queda a cuatro horas de lancha. El otro está detrás del arroz. Doña Plácida Quiñones recibe allí giros, paga subsidios y consigna el dinero de la pesca con un aparato del tamaño de una panela. Como ella, 214.000 tenderos y farmaceutas hacen de cajeros en todo el país.',
+      ),
+      text(
+        'Según los datos que analizó este diario, los corresponsales movieron en el último trimestre el 58 por ciento de las operaciones en efectivo. Solo en 104 municipios no hay ninguno, y en 61 de ellos la razón es la misma: no hay señal.',
+      ),
+      text(
+        'El negocio, para quien presta el mostrador, es pequeño. La comisión promedio es de 190 pesos por operación, y el riesgo de guardar el efectivo corre por su cuenta. Los gremios piden 300 y un seguro. Los bancos ofrecen el seguro. “Yo lo hago porque el que viene a retirar se lleva también el aceite”, resume doña Plácida.',
+      ),
+    ],
+  },
 ]

@@ -728,4 +728,115 @@ export const mundoStories: Story[] = [
       ),
     ],
   },
+  {
+    id: 3502013,
+    kind: 'article',
+    section: 'mundo/asia',
+    title: 'Japón llena de abuelos las escuelas que se quedaron sin niños',
+    summary: 'En un pueblo de Shikoku, doce jubilados viven en las aulas donde aprendieron a leer.',
+    hoursAgo: 136,
+    authors: ['tomas-urrutegui'],
+    tags: ['Japón', 'Vejez', 'Escuelas'],
+    picture: {
+      scene: 'classroom',
+      mood: 'dusk',
+      variant: 120,
+      alt: 'Profesor ante el tablero de un salón de clases',
+    },
+    body: [
+      text(
+        'Haruko Minase duerme en el salón de tercero. Lo reconoció por la ventana, desde la que en 1951 miraba pasar el tren en lugar de mirar el tablero. La escuela de su pueblo, en la isla de Shikoku, cerró hace siete años con dos alumnos. Reabrió en otoño con doce inquilinos cuya edad promedio es de 82.',
+      ),
+      text(
+        'Cada año cierran en Japón unas 450 escuelas. Convertirlas en vivienda cuesta la tercera parte que construir, y tienen lo que un edificio de apartamentos no: un patio, una cocina grande y un piano. El alquiler equivale a 900.000 pesos con almuerzo. La campana sigue sonando al mediodía porque los vecinos la pidieron.',
+      ),
+      text(
+        'El gimnasio recibe los sábados a los niños de los pueblos cercanos. Los residentes les enseñan ábaco y ellos, a mandar fotos. Hay una norma heredada del antiguo reglamento que nadie quiso quitar: en los pasillos no se corre. “Es la única que hoy cumplimos todos”, dice Minase.',
+      ),
+    ],
+  },
+  {
+    id: 3502014,
+    kind: 'article',
+    section: 'mundo/latinoamerica',
+    title: 'Montevideo prueba buses que se cargan mientras suben los pasajeros',
+    summary:
+      'Cuarenta segundos en la parada bastan para llegar a la siguiente. La línea cruza la ciudad sin una gota de diésel.',
+    hoursAgo: 144,
+    authors: ['ines-albornett'],
+    tags: ['Uruguay', 'Transporte', 'Energía'],
+    picture: {
+      scene: 'transit-bus',
+      mood: 'dawn',
+      variant: 121,
+      alt: 'Pasajeros que esperan junto a un bus en una avenida',
+    },
+    body: [
+      text(
+        'El bus se detiene, un brazo baja del techo de la parada y durante cuarenta segundos pasan dos cosas a la vez: sube la gente y sube la carga. Con eso alcanza para los 900 metros que faltan hasta la parada siguiente. La línea 14, de Montevideo, lleva tres meses cruzando así la ciudad, con baterías que pesan la quinta parte de las habituales.',
+      ),
+      text(
+        'El ahorro está en lo que no se transporta. Un bus eléctrico común carga tres toneladas de batería; este, 600 kilos, y por eso admite a 22 pasajeros más. La electricidad viene casi toda del viento y del agua. El punto débil son las paradas: cada una cuesta lo que un apartamento pequeño.',
+      ),
+      text(
+        'Los conductores tuvieron que aprender a frenar en una franja de treinta centímetros. El primer mes, uno de cada seis se pasaba. Rubén Olascoaga, que lleva 31 años al volante, encontró la solución antes que los ingenieros: pegó en el vidrio una calcomanía que coincide con un poste. Ahora la trae el bus de fábrica.',
+      ),
+    ],
+  },
+  {
+    id: 3502015,
+    kind: 'article',
+    section: 'mundo/africa',
+    title: 'En el lago Turkana, la médica llega por radio',
+    summary:
+      'Una emisora comunitaria de Kenia atiende consultas al aire en cinco lenguas. Las urgencias bajaron un tercio.',
+    hoursAgo: 159,
+    authors: ['tomas-urrutegui'],
+    tags: ['Kenia', 'Salud', 'Radio'],
+    picture: {
+      scene: 'desert',
+      mood: 'dusk',
+      variant: 122,
+      alt: 'Mujer y niña que caminan por un desierto al atardecer',
+    },
+    body: [
+      text(
+        'A las siete de la noche, en las orillas del lago Turkana, los pescadores apagan el motor y suben el volumen. Habla la doctora Akiru Lomoni. Durante una hora responde preguntas que llegan por mensaje, por llamada o, si no hay señal, en papelitos que trae el conductor del camión del pescado.',
+      ),
+      text(
+        'En la región hay un hospital para 190.000 personas dispersas en un territorio del tamaño del Tolima, dos veces. El programa no reemplaza la consulta, pero enseña a distinguir lo que puede esperar de lo que no. En dieciocho meses, las urgencias que llegaban demasiado tarde bajaron un 34 por ciento.',
+      ),
+      text(
+        'La emisora funciona con nueve paneles solares y cinco locutores, uno por lengua. La sección más escuchada no es de medicina. Al final, la doctora lee los nombres de los niños que nacieron esa semana. “Una madre caminó dos días para corregir una letra”, cuenta. La corrigieron al aire.',
+      ),
+    ],
+  },
+  {
+    id: 3502016,
+    kind: 'article',
+    section: 'mundo/medio-oriente',
+    title: 'El taller de Beirut que repara los violines de media región',
+    summary:
+      'Tres hermanas heredaron el oficio, 400 instrumentos sin dueño y una clientela que paga cuando puede.',
+    hoursAgo: 176,
+    authors: ['ines-albornett'],
+    tags: ['Líbano', 'Música', 'Oficios'],
+    picture: {
+      scene: 'city-skyline',
+      mood: 'dusk',
+      variant: 123,
+      alt: 'Edificios de una ciudad al atardecer',
+    },
+    body: [
+      text(
+        'En la pared del taller Sarraf cuelgan 400 instrumentos con una etiqueta: nombre, fecha y lo que se debe. Algunos esperan desde hace treinta años. Sus dueños emigraron, murieron o no tuvieron cómo pagar, y las hermanas Rima, Dalal y Yumna Sarraf les cambian las cuerdas cada primavera por si vuelven.',
+      ),
+      text(
+        'Aprendieron de su padre, que no aceptaba aprendices porque decía que hablaban mucho. Ellas hablan sin parar. Restauran violines, laúdes y algún contrabajo que llega en taxi con la ventana abierta. Cuando falta la electricidad, y falta seis horas al día, lijan junto a la puerta y dejan el barniz para la mañana.',
+      ),
+      text(
+        'El año pasado un hombre entró con una etiqueta de 1994. Pidió el laúd de su hermano y preguntó cuánto era. Dalal miró el papel, la moneda ya no valía nada, y le dijo que tocara algo. Tocó mal. Se lo llevó igual.',
+      ),
+    ],
+  },
 ]

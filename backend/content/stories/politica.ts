@@ -225,10 +225,10 @@ export const politicaStories: Story[] = [
     authors: ['julian-barrientos'],
     tags: ['Elecciones', 'Jóvenes', 'Jurados de votación'],
     picture: {
-      scene: 'ballot-box',
+      scene: 'university',
       mood: 'dawn',
       variant: 2,
-      alt: 'Mesa de votación con una urna y tarjetas dobladas a la luz de la mañana',
+      alt: 'Estudiantes frente a una universidad a la luz de la mañana',
     },
     audio: true,
     related: [3500004, 3500702],
@@ -294,7 +294,7 @@ export const politicaStories: Story[] = [
     id: 3500007,
     kind: 'article',
     section: 'politica/gobierno',
-    alsoIn: ['justicia/servicios'],
+    alsoIn: ['justicia/servicios', 'politica/elecciones-colombia-2026'],
     title: 'Adiós a la fotocopia de la cédula',
     summary:
       'Las entidades públicas no podrán pedir documentos que el Estado ya tiene. La norma elimina 1.100 requisitos.',
@@ -517,6 +517,201 @@ export const politicaStories: Story[] = [
       ),
       text(
         'El programa, financiado por tres ministerios, seguirá hasta Magangué y volverá a subir en la temporada de aguas altas, cuando las ciénagas permiten llegar a otros 31 poblados. El costo por documento es de 38.000 pesos, la quinta parte de lo que gasta una familia de la zona en viajar hasta la notaría más próxima.',
+      ),
+    ],
+  },
+  {
+    id: 3502006,
+    kind: 'article',
+    section: 'politica/congreso',
+    title: 'Una errata obliga a votar otra vez el Día Nacional del Maíz',
+    summary:
+      'La ley lo fijaba el 31 de septiembre. La corrección necesita los mismos cuatro debates que el original.',
+    hoursAgo: 99,
+    authors: ['mariela-oquendo'],
+    tags: ['Congreso', 'Leyes', 'Maíz'],
+    picture: {
+      scene: 'congress-chamber',
+      mood: 'day',
+      variant: 120,
+      alt: 'Orador ante la plenaria de un congreso lleno',
+    },
+    body: [
+      text(
+        'El país iba a celebrar el Día Nacional del Maíz el 31 de septiembre. La fecha pasó por dos comisiones, dos plenarias, una conciliación y 41 intervenciones sin que nadie notara que septiembre tiene 30 días. Lo advirtió una alumna de cuarto de primaria de Ciénaga de Oro, cuando su profesora le pidió marcarlo en el calendario.',
+      ),
+      text(
+        'Corregir un número parece fácil. No lo es: según el reglamento, un texto sancionado solo se cambia con otro, y ese otro debe recorrer los mismos cuatro debates. La mesa directiva calcula dos meses. El autor, el representante Liborio Negrete Sáenz, pidió disculpas y ofreció envueltos.',
+      ),
+      text(
+        'El episodio revivió una propuesta archivada: que una oficina de estilo lea cada proyecto antes de la última votación. Costaría lo que valen seis tiquetes aéreos al mes. En el último periodo, 17 leyes tuvieron que ser enmendadas por errores de redacción, entre ellas una que prohibía por descuido los parques.',
+      ),
+    ],
+  },
+  {
+    id: 3502007,
+    kind: 'article',
+    section: 'politica/gobierno',
+    alsoIn: ['economia'],
+    title: 'El presupuesto de la nación cabe, por primera vez, en doce páginas',
+    summary:
+      'Una versión para ciudadanos explica en qué se va cada 100 pesos. La completa sigue pesando tres kilos.',
+    hoursAgo: 107,
+    authors: ['julian-barrientos', 'adriana-fonnegra'],
+    tags: ['Presupuesto', 'Impuestos', 'Transparencia'],
+    picture: {
+      scene: 'office-desk',
+      mood: 'day',
+      variant: 121,
+      alt: 'Persona que trabaja en un escritorio frente a una ventana',
+    },
+    body: [
+      text(
+        'De cada 100 pesos que gastará el Estado el próximo año, 21 irán a pagar deudas, 17 a pensiones, 14 a educación y 12 a salud. La inversión en carreteras se lleva 3. Estas cifras estaban siempre en el presupuesto, pero había que buscarlas en un documento de 1.946 páginas. Ahora ocupan la primera de un cuadernillo de doce.',
+      ),
+      text(
+        'Lo escribió un equipo de cuatro economistas y una maestra de Tunja, Odilia Saganome, contratada con una instrucción: tachar todo lo que no entendiera. Tachó bastante. “Rubro”, “apropiación” y “vigencia futura” no pasaron. “Cuando preguntaba qué querían decir, a veces tampoco ellos estaban de acuerdo”, cuenta.',
+      ),
+      text(
+        'El cuadernillo llegará a 9.000 colegios y bibliotecas. Las organizaciones que vigilan el gasto lo celebran con una reserva: falta la otra mitad de la historia, qué se hizo con el dinero del año anterior. El Ministerio de Hacienda promete una segunda entrega en abril, con el mismo número de páginas.',
+      ),
+    ],
+  },
+  {
+    id: 3502008,
+    kind: 'article',
+    section: 'politica/congreso',
+    title: 'El Senado tendrá intérprete de señas en todas las sesiones, también en las largas',
+    summary:
+      'Ocho profesionales se turnarán cada veinte minutos. Ya inventaron una seña para “proposición sustitutiva”.',
+    hoursAgo: 118,
+    authors: ['mariela-oquendo'],
+    tags: ['Congreso', 'Inclusión', 'Lengua de señas'],
+    picture: {
+      scene: 'press-podium',
+      mood: 'day',
+      variant: 122,
+      alt: 'Mujer que habla desde un atril entre dos banderas',
+    },
+    body: [
+      text(
+        'Las plenarias del Senado se transmitirán completas en lengua de señas colombiana. Hasta ahora el intérprete acompañaba solo los discursos de instalación, es decir, la parte en la que no se decide nada. El cambio lo logró una tutela de Yesid Perilla, un profesor sordo de Ibagué que quería saber qué había pasado con la ley de su pensión.',
+      ),
+      text(
+        'Ocho intérpretes se relevarán cada veinte minutos, el tiempo que aguantan las manos y la concentración. El vocabulario fue un reto. No existían señas para “quórum decisorio” ni para “proposición sustitutiva”, y las crearon junto con asociaciones de sordos de seis ciudades. La de “aplazado” ya existía y se usa a diario.',
+      ),
+      text(
+        'En el país viven unas 315.000 personas sordas. Perilla siguió la primera sesión desde su sala, con dos colegas. Duró siete horas. “Ahora entiendo todo”, escribió al final en el chat de la transmisión. “No sé si estaba mejor antes”.',
+      ),
+    ],
+  },
+  {
+    id: 3502009,
+    kind: 'article',
+    section: 'politica/partidos-politicos',
+    title: 'El partido que sorteó sus candidatos y encontró a una panadera',
+    summary:
+      'Un movimiento del Huila reservó al azar la mitad de su lista al concejo. Dos de los sorteados fueron elegidos.',
+    hoursAgo: 131,
+    authors: ['julian-barrientos'],
+    tags: ['Partidos', 'Huila', 'Concejos'],
+    picture: {
+      scene: 'ballot-box',
+      mood: 'day',
+      variant: 123,
+      alt: 'Mano que deposita un voto en una urna',
+    },
+    body: [
+      text(
+        'A Nohora Inés Vargas la llamaron un martes mientras sacaba almojábanas. Su nombre había salido en una balota, entre 640 afiliados, y si quería podía ser candidata al concejo de Pitalito. Pensó que era una broma de la radio. Hoy preside la comisión de presupuesto y sigue abriendo la panadería a las cuatro de la mañana.',
+      ),
+      text(
+        'El movimiento Surco, que cabe en una casa de dos pisos, decidió llenar por sorteo seis de los doce renglones de su lista. Los sorteados recibieron un curso de cinco sábados y la misma plata para la campaña que los demás. Salieron elegidos dos, tantos como entre los que se habían postulado.',
+      ),
+      text(
+        'La politóloga Irene Caballero Munar, que siguió el experimento, señala una diferencia. Los sorteados faltaron menos a las sesiones y preguntaron más. También les costó más negociar. “No tenían a quién deberle un favor, pero tampoco sabían pedirlo”, anota. Otros cuatro partidos locales han pedido las reglas del sorteo. Caben en una hoja.',
+      ),
+    ],
+  },
+  {
+    id: 3502010,
+    kind: 'article',
+    section: 'politica/proceso-de-paz',
+    title: 'El vivero donde trabajan juntos los que se disparaban',
+    summary: 'Treinta excombatientes y once soldados retirados han sembrado 400.000 árboles en el Caquetá.',
+    hoursAgo: 142,
+    authors: ['julian-barrientos'],
+    tags: ['Paz', 'Caquetá', 'Bosques'],
+    picture: {
+      scene: 'rainforest',
+      mood: 'dawn',
+      variant: 124,
+      alt: 'Persona que camina por una selva de árboles altos',
+    },
+    body: [
+      text(
+        'Aldemar y Fabio tardaron cuatro meses en descubrir que habían estado en el mismo combate. Se dieron cuenta por un puente. Uno lo cuidaba, el otro tenía orden de volarlo. Esa tarde sembraron 300 achapos sin decir palabra, y al día siguiente Fabio llevó café para los dos.',
+      ),
+      text(
+        'El vivero Monte Nuevo, a dos horas de San Vicente del Caguán, reúne a treinta firmantes de la paz y once militares retirados. Producen 16.000 plántulas al mes de 22 especies nativas y las venden a fincas obligadas a recuperar sus orillas. Cada socio recibe un salario mínimo y, en diciembre, una parte de lo que sobra.',
+      ),
+      text(
+        'No todo es ejemplar. Dos socios se fueron por amenazas y la vía se cierra con cada aguacero. Pero de los árboles sembrados hace tres años vive el 81 por ciento, una cifra que los ingenieros forestales piden que se les repita. “Es que aquí nadie planta para la foto”, dice Aldemar. “La foto nos da pena”.',
+      ),
+    ],
+  },
+  {
+    id: 3502011,
+    kind: 'article',
+    section: 'politica',
+    alsoIn: ['colombia/otras-ciudades'],
+    title: 'Los concejos juveniles piden menos diplomas y más presupuesto',
+    summary: 'Delegados de 280 municipios proponen administrar el uno por ciento de la inversión local.',
+    hoursAgo: 156,
+    authors: ['paola-tibaquira'],
+    tags: ['Jóvenes', 'Municipios', 'Presupuesto'],
+    picture: {
+      scene: 'university',
+      mood: 'day',
+      variant: 125,
+      alt: 'Estudiantes frente al edificio de una universidad',
+    },
+    body: [
+      text(
+        'A Darwin Mosquera, concejero de juventud de Istmina, le han entregado siete diplomas en dos años. Los tiene todos en la misma carpeta. “Muy bonitos. Con siete diplomas no se arregla una cancha”, dijo en el encuentro que reunió en Armenia a delegados de 280 municipios, y lo aplaudieron de pie.',
+      ),
+      text(
+        'Los concejos juveniles existen para opinar sobre lo que afecta a quienes tienen entre 14 y 28 años. La propuesta que salió de Armenia va más lejos: que decidan en qué se gasta el uno por ciento de la inversión municipal, con las mismas auditorías que cualquier secretaría. En un pueblo mediano serían 90 millones de pesos al año.',
+      ),
+      text(
+        'Cinco alcaldes aceptaron ensayarlo. En Salamina, donde ya ocurrió, los jóvenes compraron alumbrado para un camino y un horno para la escuela de panadería. Sobraron 212.000 pesos. Los devolvieron, y la tesorería tardó tres semanas en encontrar cómo recibirlos.',
+      ),
+    ],
+  },
+  {
+    id: 3502012,
+    kind: 'article',
+    section: 'politica/gobierno',
+    title: 'Un tablero público mostrará cuánto tarda cada ministerio en contestar una carta',
+    summary: 'El promedio es de 23 días hábiles; la ley permite quince. El más rápido responde en seis.',
+    hoursAgo: 168,
+    authors: ['nicolas-arzuaga'],
+    tags: ['Trámites', 'Transparencia', 'Datos'],
+    picture: {
+      scene: 'archive-papers',
+      mood: 'day',
+      variant: 126,
+      alt: 'Hombre que busca una carpeta en los estantes de un archivo',
+    },
+    body: [
+      text(
+        'Toda persona puede preguntarle algo al Estado y recibir respuesta en quince días hábiles. Eso dice la ley. Los registros de 19 ministerios, que desde ahora se publicarán cada lunes, dicen otra cosa: el promedio es de 23, y una de cada nueve cartas no se contesta nunca.',
+      ),
+      text(
+        'La diferencia entre entidades es grande. La más veloz tarda seis días y la más lenta, 51. No depende del número de cartas ni del de empleados, sino de quién las abre. Donde una sola oficina recibe, reparte y pregunta cómo va la cosa, el plazo se cumple. Donde cada dependencia tiene su buzón, se pierde.',
+      ),
+      text(
+        'Probamos el sistema con una pregunta sencilla: cuántas sillas tiene el ministerio. Contestaron once a tiempo. Uno pidió aclarar si las de la cafetería contaban. El mejor envió, además del número, una disculpa por las que están rotas.',
       ),
     ],
   },

@@ -24,7 +24,6 @@ export class TranslationProvider {
   renderDeferred = false
   private enabled = false
   private wasChosen = false
-  private readonly stopListening: () => void
 
   constructor(
     private readonly service: TranslationService,
@@ -32,12 +31,12 @@ export class TranslationProvider {
     private readonly preferences: TranslationPreferences,
   ) {
     this.remoteFallback = service.remoteFallback
-    makeAutoObservable<this, 'service' | 'isAvailable' | 'preferences' | 'wasChosen' | 'stopListening'>(
+    makeAutoObservable<this, 'service' | 'isAvailable' | 'preferences' | 'wasChosen'>(
       this,
-      { service: false, isAvailable: false, preferences: false, wasChosen: false, stopListening: false },
+      { service: false, isAvailable: false, preferences: false, wasChosen: false },
       { autoBind: true },
     )
-    this.stopListening = service.addListener(this.onServiceFallbackChanged)
+    service.addListener(this.onServiceFallbackChanged)
     void this.loadPreferences()
   }
 
@@ -81,10 +80,6 @@ export class TranslationProvider {
       `[KV-TRANSLATION][Provider] render_updates_deferred=${deferred} reason=${reason}`,
       `enabled=${this.isEnabled} target=${this.target}`,
     )
-  }
-
-  dispose() {
-    this.stopListening()
   }
 
   /** A reader who was quicker than the store keeps the newer choice. */

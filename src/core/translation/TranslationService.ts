@@ -7,8 +7,8 @@ export interface TranslationService {
   /** What can be had without asking anybody. */
   lookupCached(source: string, target: string, text: string): string | undefined
   clearCaches(): void
-  /** Tells of every change of `remoteFallback`; ends with the returned function. */
-  addListener(listener: () => void): () => void
+  /** Tells of every change of `remoteFallback`. */
+  addListener(listener: () => void): void
 }
 
 /** For builds without a translator: every text stays in Spanish. */
@@ -18,5 +18,5 @@ export const sourceTextService: TranslationService = {
   translateHtml: async (html) => html,
   lookupCached: (_source, _target, text) => text,
   clearCaches() {},
-  addListener: () => () => {},
+  addListener() {},
 }

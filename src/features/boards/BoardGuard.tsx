@@ -15,7 +15,7 @@ export function BoardGuard(props: BoardGuardProps) {
 }
 
 interface BoundaryProps extends BoardGuardProps {
-  report?: (error: unknown, board: string) => void
+  report: (error: unknown, board: string) => void
 }
 
 interface BoundaryState {
@@ -38,7 +38,7 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   override componentDidCatch(error: unknown) {
     const { board, report } = this.props
     log.debug(`BoardSection: "${board.board}" can't be drawn: ${error}`)
-    report?.(error, board.board)
+    report(error, board.board)
   }
 
   override render() {

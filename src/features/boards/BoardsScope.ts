@@ -19,7 +19,9 @@ export interface BoardsServices {
   /** The banner with the latest news, until the reader closes it. Observable. */
   breakingNews: { readonly breakingNewsClosed: boolean; closeBreakingNews(): void }
   /** A board that could not be drawn was left out. */
-  reportBoardFailure?(error: unknown, board: string): void
+  reportBoardFailure(error: unknown, board: string): void
+  /** For the one advertisement that stands inside a board. */
+  adUnitId?: string
   /** The page of the partner radio, when this build knows it. */
   radioUrl?: string
 }

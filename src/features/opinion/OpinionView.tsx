@@ -1,18 +1,13 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useTheme } from '@/ui/theme'
-import { useOpinion } from './OpinionScope'
 import { OpinionPages } from './screen/OpinionPages'
 
 /** The opinion section on a page of its own. */
 export function OpinionView() {
-  const { analytics } = useOpinion()
   const router = useRouter()
   const { roles } = useTheme()
-
-  useEffect(() => analytics.logScreenView('Opinion', 'OpinionView'), [analytics])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>

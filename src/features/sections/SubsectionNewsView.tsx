@@ -48,7 +48,7 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title={title} onBack={router.back} />
-      {!section.isTravel && <View style={[styles.line, { backgroundColor: roles.divider }]} />}
+      <View style={[styles.line, { backgroundColor: roles.divider }]} />
       <SectionNewsList section={section} page={entry.key} ads={ads} onPress={open} label={title} />
     </View>
   )

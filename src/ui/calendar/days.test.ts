@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { addMonths, adultBirthDates, clampDay, dayAfterKey, weeksOfMonth } from './days'
+import { addMonths, clampDay, dayAfterKey, weeksOfMonth } from './days'
 
 const day = (text: string) => {
   const [year, month, date] = text.split('-').map(Number)
@@ -47,9 +47,4 @@ it('stays between the first and the last day', () => {
   const range = { first: day('2020-01-01'), last: new Date(2026, 2, 8, 15, 30) }
   expect(textOf(clampDay(day('2019-12-31'), range))).toBe('2020-01-01')
   expect(textOf(clampDay(day('2026-03-09'), range))).toBe('2026-03-08')
-})
-
-it('knows who is of age, also on a leap day', () => {
-  expect(textOf(adultBirthDates(day('2026-03-08')).last)).toBe('2008-03-08')
-  expect(textOf(adultBirthDates(day('2028-02-29')).last)).toBe('2010-02-28')
 })

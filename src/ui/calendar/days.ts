@@ -68,8 +68,3 @@ export function dayAfterKey(date: Date, key: string, isShifted = false): Date | 
   }
   return moves[key]?.()
 }
-
-/** The birthdays of those who may have an account: eighteen years old today, or older. */
-export function adultBirthDates(today: Date): DayRange {
-  return { first: new Date(1900, 0, 1), last: addMonths(today, -18 * 12) }
-}

@@ -3,7 +3,7 @@ import { newsroomOrigin } from '@/platform/newsroom/newsroomOrigin'
 import { HighlightCard } from '@/ui/cards/HighlightCard'
 import { AudioLevelBars, VoiceLevelBars } from '@/ui/loading/LevelBars'
 import { MessageView } from '@/ui/loading/MessageView'
-import { NewsSkeleton, ShimmerGlow, ShimmerSweep } from '@/ui/loading/Skeleton'
+import { ShimmerGlow, ShimmerSweep, SkeletonLines } from '@/ui/loading/Skeleton'
 import { Spinner } from '@/ui/loading/Spinner'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -53,7 +53,7 @@ export function ContentSections() {
           <ShimmerGlow height={20} />
           <ShimmerSweep height={64} />
         </View>
-        <NewsSkeleton rows={2} />
+        <SkeletonLines count={3} />
         <MessageView
           icon="offline"
           title="No pudimos cargar las noticias"

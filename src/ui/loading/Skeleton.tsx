@@ -1,6 +1,6 @@
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, useTheme } from '@/ui/theme'
 import { Moving } from './Moving'
 import { shimmerGlow, shimmerSweep } from './motion'
 
@@ -78,29 +78,7 @@ export function SkeletonLines({ count = 2, height = 16 }: { count?: number; heig
   )
 }
 
-/** News that is coming: a large one first, then a list of small ones. */
-export function NewsSkeleton({ rows = 4 }: { rows?: number }) {
-  return (
-    <View role="status" aria-label="Cargando" style={styles.news}>
-      <ShimmerGlow aspectRatio={16 / 9} rounding={0} />
-      <SkeletonLines height={22} />
-      {Array.from({ length: rows }, (_, index) => (
-        <View key={index} style={styles.row}>
-          <View style={styles.rowText}>
-            <ShimmerGlow width="30%" height={10} />
-            <SkeletonLines count={3} height={14} />
-          </View>
-          <ShimmerGlow width={112} height={84} />
-        </View>
-      ))}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
   fill: { flex: 1 },
-  news: { gap: space.l, padding: space.l },
-  row: { flexDirection: 'row', gap: space.l },
-  rowText: { flex: 1, gap: space.m },
 })

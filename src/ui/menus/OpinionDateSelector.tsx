@@ -106,7 +106,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignSelf: 'flex-start',
     gap: space.s,
-    maxWidth: 300,
+    // As wide as the list that hangs from it.
+    width: 300,
+    maxWidth: '100%',
     height: 40,
     paddingHorizontal: space.l,
     borderWidth: 1,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { startTransition, useEffect, useRef, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
 import type { PagerProps } from './PagerProps'
 
@@ -21,7 +21,8 @@ export function Pager({
   const make = (page: number) => {
     if (page < 0 || page >= count) return
     const key = keyOf(page)
-    setMade((before) => (before.has(key) ? before : new Set(before).add(key)))
+    // Bit by bit: the pages move meanwhile.
+    startTransition(() => setMade((before) => (before.has(key) ? before : new Set(before).add(key))))
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index or width moves the pages

@@ -1,4 +1,4 @@
-import { createElement, useEffect, useRef, useState } from 'react'
+import { createElement, startTransition, useEffect, useRef, useState } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { PagerProps } from './PagerProps'
 
@@ -25,7 +25,8 @@ export function Pager({
   const make = (page: number) => {
     if (page < 0 || page >= count) return
     const key = keyOf(page)
-    setMade((before) => (before.has(key) ? before : new Set(before).add(key)))
+    // Bit by bit: the pages move meanwhile.
+    startTransition(() => setMade((before) => (before.has(key) ? before : new Set(before).add(key))))
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index moves the pages

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 
-/** Stands where a picture is missing: the paper's name, quietly. Fills its frame. */
+/** Stands where a picture is missing: the paper's name, quietly; its initial for a person. Fills its frame. */
 export function MissingPicture({ round = false }: { round?: boolean }) {
   return (
     <View style={styles.fill} aria-hidden>
-      <Logo width={round ? '70%' : '52%'} color="#FFFFFF" />
+      <Logo width={round ? '44%' : '52%'} isInitial={round} color="#FFFFFF" />
     </View>
   )
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
-import { srcSetOf } from './pictureSources'
+import { useImageSources } from './useImageSources'
 import { usePicture } from './usePicture'
 
 export type { NetworkPictureProps } from './NetworkPictureProps'
@@ -13,6 +13,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
   const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
   const { roles } = useTheme()
   const { address, sources, width, onFailure } = usePicture(props)
+  const giveSources = useImageSources({ address, sources, width, eager })
   const frame = [
     styles.frame,
     { backgroundColor: roles.surfaceMuted, aspectRatio },
@@ -27,15 +28,12 @@ export function NetworkPicture(props: NetworkPictureProps) {
     <View style={frame}>
       {createElement('img', {
         key: address,
-        ref: eager ? letGoWhenRemoved : hideUntilLoaded,
+        ref: giveSources,
         alt,
         loading: isLazy ? 'lazy' : 'eager',
         fetchPriority: eager ? 'high' : 'auto',
         decoding: 'async',
         draggable: false,
-        sizes: width === undefined ? 'auto, 100vw' : `${width}px`,
-        srcSet: srcSetOf(sources),
-        src: address,
         style: { ...imageStyle, objectFit: fit },
         onLoad: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
           if (sources.length > 0 && wasLedElsewhere(image)) onFailure()
@@ -45,21 +43,6 @@ export function NetworkPicture(props: NetworkPictureProps) {
       })}
     </View>
   )
-}
-
-function hideUntilLoaded(image: HTMLImageElement) {
-  if (!image.complete) image.style.opacity = '0'
-  return letGoWhenRemoved(image)
-}
-
-/** Chromium keeps every image that has a choice of sources, and the whole page it stood on, even when both are gone. */
-function letGoWhenRemoved(image: HTMLImageElement) {
-  return () =>
-    queueMicrotask(() => {
-      if (image.isConnected) return
-      image.removeAttribute('src')
-      image.removeAttribute('srcset')
-    })
 }
 
 /** For a picture that was lost in resizing our site sends the reader to its grey stand-in. */

@@ -17,7 +17,6 @@ export function collectBoardContent(value: unknown): JsonMap[] {
 }
 
 function isArticleLikeEntry(map: JsonMap): boolean {
-  const isFilledText = (value: unknown) => typeof value === 'string' && value.trim() !== ''
   if (typeof map.type === 'string' && /^\s*iframe\s*$/i.test(map.type))
     return isFilledText(map.content) || isFilledText(map.url)
   if (isJsonObject(map.content) && isJsonObject(map.content.link)) {
@@ -25,6 +24,10 @@ function isArticleLikeEntry(map: JsonMap): boolean {
     if (textOf(link.href).trim() && (textOf(paragraph).trim() || textOf(text).trim())) return true
   }
   return 'url' in map && 'title' in map
+}
+
+function isFilledText(value: unknown): boolean {
+  return typeof value === 'string' && value.trim() !== ''
 }
 
 const formatAliases = new Map([

@@ -26,7 +26,7 @@ export function ArticleKicker({ article, section }: ArticleKickerProps) {
       {trust && (
         <>
           <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-          <TrustLabel text={trust.title} explanation={trust.description} style={small} />
+          <TrustLabel text={trust.title.toUpperCase()} explanation={trust.description} style={small} />
         </>
       )}
     </Column>

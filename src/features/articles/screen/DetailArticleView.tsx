@@ -3,6 +3,7 @@ import { memo, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { articleArguments } from '@/navigation/screenArguments'
+import { useBackButton } from '@/navigation/useBackButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useTheme } from '@/ui/theme'
@@ -42,6 +43,11 @@ export const DetailArticleView = observer(function DetailArticleView() {
     if (isActive) void articles.getDetailArticle(page)
   }, [articles, page, isActive])
 
+  const leave = useCallback(() => {
+    if (isActive) leaveArticle(router, origin)
+    return isActive
+  }, [router, origin, isActive])
+  useBackButton(leave)
   const reload = useCallback(() => articles.getDetailArticle(page, { forceRefresh: true }), [articles, page])
   const preview = useMemo(
     () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),
@@ -65,7 +71,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background, paddingTop: insets.top }]}>
-      <ArticleToolbar article={article} onBack={() => leaveArticle(router, origin)} />
+      <ArticleToolbar article={article} onBack={leave} />
       <TextStepScope value={fontSize.step}>
         <LongList
           items={rows}

@@ -1,7 +1,8 @@
 import type { Article } from '@/features/articles/model/Article'
 
 /** The steps of a board's sequence. A pair takes the next two items. */
-export type BoardFormat = Exclude<CardFormat, 'format3' | 'iframe' | 'sponsored' | 'editorial'> | PairFormat
+export type BoardFormat =
+  Exclude<CardFormat, 'format3' | 'besideAd' | 'iframe' | 'sponsored' | 'editorial'> | PairFormat
 /** The forced pair keeps items with videos side by side as well. */
 type PairFormat = 'formatRowPair' | 'formatRowPairForce'
 
@@ -22,6 +23,7 @@ export type CardFormat =
   | 'formatGame'
   | 'formatVOzadi'
   | 'formatForum'
+  | 'besideAd'
   | 'iframe'
   | 'sponsored'
   | 'editorial'

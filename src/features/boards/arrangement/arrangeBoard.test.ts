@@ -82,7 +82,7 @@ describe('on a tablet', () => {
     ['panorama', testArticles(9), 'lead:1 pair:2/3 | format1:4 pair:5/6 | format1:7 format1:8 | format1:9 -'],
     ['sports', testArticles(5), 'format6:1 format1:2 | format1:3 format1:4 format1:5'],
     ['emergency', testArticles(1), 'formatEmergency:1'],
-    ['cities', testArticles(5), 'format6:1 format1:2 | row:3 row:4 | row:5 -'],
+    ['cities', testArticles(5), 'format6:1 format1:2 | row:3 row:4 | format1:5'],
     ['cities', testArticles(6), 'format6:1 format1:2 | format1:3 format1:4 format1:5 format1:6'],
     ['trends', testArticles(5), 'format1:1 format1:2 format1:3 | row:4 row:5'],
     ['partnerPress', testArticles(3), 'format1:1 row:2+row:3'],
@@ -92,7 +92,7 @@ describe('on a tablet', () => {
     [
       'emergencyTwo',
       testArticles(8),
-      'live:1 | format1:2 format1:3 format1:5 format1:6 | format1:4 | format1:7 format1:8',
+      'live:1 | format1:2 format1:3 format1:5 format1:6 | besideAd:4 | format1:7 format1:8',
     ],
     ['sports', withItem(3, 0, frame), 'format6:2 format1:3 | iframe:1'],
     ['category', testArticles(5), 'format1:1 | format1:2 | format1:3 | pair:4/5'],

@@ -24,7 +24,7 @@ export function arrangeBoard(
   const shown = new Set(rows.flatMap(articlesOf))
   const without = stories.flatMap((item, position) => (shown.has(item) ? [] : [placeRow(item, position)]))
   const frames = items.filter(isIframeItem).map(placeRow)
-  return [...rows, ...inRowsOf(2, without), ...frames.map((card) => ({ cells: [[card]] }))]
+  return [...rows, ...beside(without), ...frames.map((card) => ({ cells: [[card]] }))]
 }
 
 /** On a phone a story with related links is too much for a list row. */
@@ -45,12 +45,21 @@ function withPicture(cards: readonly PlacedCard[]): readonly PlacedCard[] {
     : cards
 }
 
+/** List rows two by two. The one that is left over gets the whole width, and a picture to fill it. */
+function beside(cards: readonly PlacedCard[]): CardRow[] {
+  const last = cards.at(-1)
+  if (last?.format !== 'format4' || cards.length % 2 === 0) return inRowsOf(isShelf(cards) ? 3 : 2, cards)
+  return [...inRowsOf(2, cards.slice(0, -1)), { cells: [[{ ...last, format: 'format1' }]] }]
+}
+
+const isShelf = (cards: readonly PlacedCard[]) => cards.length % 3 === 0 && cards[0]?.format === 'formatGame'
+
 /** The phone's order with two list rows beside each other: a tablet's width is too much for one. */
 function besideEachOther(cards: readonly PlacedCard[]): CardRow[] {
   const rows: CardRow[] = []
   let list: PlacedCard[] = []
   const endList = () => {
-    rows.push(...inRowsOf(2, list))
+    rows.push(...beside(list))
     list = []
   }
   for (const card of cards) {

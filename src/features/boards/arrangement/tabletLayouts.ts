@@ -97,7 +97,7 @@ export const mostReadLayout: TabletLayout = (items) =>
     items.slice(0, 6).map((item, index) => ({ ...place('format4', item, index), number: index + 1 })),
   )
 
-/** The lead across the page, four small stories below it, then a larger one with room beside it. */
+/** The lead across the page, four small stories below it, then a larger one beside an advertisement. */
 export const secondEmergencyLayout: TabletLayout = (items) => {
   const [lead, ...rest] = items
   if (!lead) return []
@@ -108,7 +108,7 @@ export const secondEmergencyLayout: TabletLayout = (items) => {
   return [
     { cells: [[place('formatEmergencyTwo', lead, 0)]] },
     ...(grid.length > 0 ? [{ cells: grid.map((card) => [card]) }] : []),
-    ...(feature ? [{ cells: [[place('format1', feature, 3)]] }] : []),
+    ...(feature ? [{ cells: [[place('besideAd', feature, 3)]] }] : []),
     ...groupAroundVideos(rest.slice(5), 6),
   ]
 }

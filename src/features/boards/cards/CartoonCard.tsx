@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
@@ -48,17 +49,17 @@ export const CartoonCardWide = memo(function CartoonCardWide({ article, onPress 
         style={styles.drawingBeside}
       />
       <View style={styles.beside}>
-        <CartoonWords article={article} />
+        <CartoonWords article={article} isLarge />
       </View>
     </CardPressable>
   )
 })
 
-function CartoonWords({ article }: Pick<CardProps, 'article'>) {
+function CartoonWords({ article, isLarge = false }: { article: Article; isLarge?: boolean }) {
   return (
     <View style={styles.words}>
-      <Headline text={article.title} style={storyHeadline(250)} />
-      <AppText variant="caption" numberOfLines={2} style={styles.line}>
+      <Headline text={article.title} style={storyHeadline(isLarge ? 420 : 250)} />
+      <AppText variant="summary" numberOfLines={isLarge ? 4 : 2} style={!isLarge && styles.line}>
         {bylineOf(article)}
       </AppText>
     </View>
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
   drawingBeside: { width: drawingWidth, backgroundColor: 'transparent' },
   beside: { flex: 1, justifyContent: 'center' },
   words: { gap: space.xs },
-  line: { fontSize: 13, lineHeight: 18 },
+  line: { fontSize: 14, lineHeight: 19 },
 })

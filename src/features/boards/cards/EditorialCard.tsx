@@ -1,7 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../audio/ListenButton'
 import { bylineOf, imageSemanticsLabel, summaryOf } from '../model/itemTexts'
@@ -11,9 +10,10 @@ import { portraitOf } from './ColumnistCard'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
 import { PersonName } from './PersonName'
+import { Summary } from './Summary'
 
 /** An editorial or a reader's letter in the opinion section. */
-export const EditorialCard = memo(function EditorialCard({ article, onPress }: CardProps) {
+export const EditorialCard = memo(function EditorialCard({ article, width, onPress }: CardProps) {
   return (
     <CardPressable article={article} onPress={onPress} style={styles.row}>
       <NetworkPicture
@@ -26,9 +26,7 @@ export const EditorialCard = memo(function EditorialCard({ article, onPress }: C
       <View style={styles.words}>
         <PersonName text={bylineOf(article)} />
         <Headline text={article.title} style={storyHeadline(250)} />
-        <AppText variant="summary" style={styles.summary}>
-          {summaryOf(article) || article.title}
-        </AppText>
+        <Summary text={summaryOf(article) || article.title} width={width} />
       </View>
       <ListenButton article={article} source="home_editorial" />
     </CardPressable>
@@ -39,5 +37,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   face: { width: 72 },
   words: { flex: 1, gap: space.xs },
-  summary: { fontSize: 14, lineHeight: 20 },
 })

@@ -1,11 +1,12 @@
 import { memo } from 'react'
-import { StyleSheet, Text } from 'react-native'
-import { AppText } from '@/ui/text/AppText'
-import { space, useTheme } from '@/ui/theme'
+import { StyleSheet } from 'react-native'
+import { space } from '@/ui/theme'
 import { boardKindLabel } from '../model/itemTexts'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
+import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
+import { Summary } from './Summary'
 
 /** What the newspaper itself thinks, above its columnists. */
 export const EditorialHeadingCard = memo(function EditorialHeadingCard({
@@ -13,22 +14,16 @@ export const EditorialHeadingCard = memo(function EditorialHeadingCard({
   width,
   onPress,
 }: CardProps) {
-  const { roles } = useTheme()
   const label = boardKindLabel(article.opinionKind)
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
-      <Text style={[{ color: roles.text }, storyHeadline(width)]}>
-        {label !== '' && <Text style={{ color: roles.accent }}>{`${label}: `}</Text>}
-        {article.title.trim()}
-      </Text>
-      <AppText variant="summary" style={styles.summary}>
-        {article.epigraph || article.lead}
-      </AppText>
+      <Headline text={article.title} mark={label && `${label}:`} style={storyHeadline(width)} />
+      <Summary text={article.epigraph || article.lead} width={width} style={styles.summary} />
     </CardPressable>
   )
 })
 
 const styles = StyleSheet.create({
   card: { gap: space.s },
-  summary: { maxWidth: 620 },
+  summary: { fontSize: 15, lineHeight: 22, maxWidth: 620 },
 })

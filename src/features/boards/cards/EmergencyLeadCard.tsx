@@ -4,15 +4,15 @@ import type { Article } from '@/features/articles/model/Article'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, widePicture } from '../model/itemMedia'
-import { imageSemanticsLabel, relatedLinksSemanticsLabel } from '../model/itemTexts'
+import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { CardPicture } from './CardPicture'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { ContentCarousel } from './ContentCarousel'
 import { Headline } from './Headline'
 import { centered, leadHeadline } from './headlineStyles'
-import { RelatedLinks } from './RelatedLinks'
+import { StoryCard } from './StoryCard'
+import { Summary } from './Summary'
 
 /** The lead of an emergency: its pictures first, then what is known. */
 export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, width, onPress }: CardProps) {
@@ -22,38 +22,28 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
   const height = Math.round(pictureWidth / widePicture)
   const lead = article.lead.trim() === article.epigraph.trim() ? '' : article.lead.trim()
   return (
-    <View>
-      <CardPressable
-        article={article}
-        onPress={onPress}
-        trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
-        style={styles.card}
-      >
-        <ContentCarousel
-          width={pictureWidth}
-          height={height}
-          pages={pictures.map((picture) => (
-            <CardPicture
-              key={picture}
-              media={{ ...cardMediaOf(article), picture }}
-              alt={imageSemanticsLabel(article)}
-              width={pictureWidth}
-              shape={{ height }}
-            />
-          ))}
-        />
-        <View style={styles.words}>
-          {lead !== '' && <AppText variant="label">{lead}</AppText>}
-          <View style={[styles.rule, { backgroundColor: roles.text }]} />
-          <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
-          <AppText variant="summary" numberOfLines={4} style={centered}>
-            {article.epigraph}
-          </AppText>
-          <CardFooter article={article} isCentered />
-        </View>
-      </CardPressable>
-      <RelatedLinks links={article.relatedLinks} />
-    </View>
+    <StoryCard article={article} onPress={onPress} style={styles.card}>
+      <ContentCarousel
+        width={pictureWidth}
+        height={height}
+        pages={pictures.map((picture) => (
+          <CardPicture
+            key={picture}
+            media={{ ...cardMediaOf(article), picture }}
+            alt={imageSemanticsLabel(article)}
+            width={pictureWidth}
+            shape={{ height }}
+          />
+        ))}
+      />
+      <View style={styles.words}>
+        {lead !== '' && <AppText variant="label">{lead}</AppText>}
+        <View style={[styles.rule, { backgroundColor: roles.text }]} />
+        <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
+        <Summary text={article.epigraph} width={width} style={[styles.summary, centered]} />
+        <CardFooter article={article} isCentered />
+      </View>
+    </StoryCard>
   )
 })
 
@@ -68,4 +58,5 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: space.l },
   words: { alignItems: 'center', gap: space.m, maxWidth: 680 },
   rule: { width: 61, height: 2 },
+  summary: { fontSize: 15, lineHeight: 22 },
 })

@@ -12,6 +12,7 @@ import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { centered, leadHeadline } from './headlineStyles'
+import { Summary } from './Summary'
 
 const widestWords = 760
 
@@ -30,9 +31,11 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
       <View style={styles.words}>
         <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
         <CardFooter article={article} isCentered />
-        <AppText variant="summary" style={centered}>
-          {article.epigraph.trim() || article.lead.trim()}
-        </AppText>
+        <Summary
+          text={article.epigraph.trim() || article.lead}
+          width={width}
+          style={[styles.summary, centered]}
+        />
       </View>
       {media.picture !== '' && (
         <View style={{ width: pictureWidth }}>
@@ -64,6 +67,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: space.xl },
   words: { alignItems: 'center', gap: space.m, maxWidth: widestWords },
+  summary: { fontSize: 15, lineHeight: 22 },
   shade: {
     position: 'absolute',
     left: 0,

@@ -6,11 +6,10 @@ import { cardMediaOf, fitInWideFrame } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { CardPicture } from './CardPicture'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { centered, leadHeadline } from './headlineStyles'
-import { RelatedLinks } from './RelatedLinks'
+import { StoryCard } from './StoryCard'
 
 /** A lead story whose picture melts into its headline. */
 export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
@@ -21,23 +20,20 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
   const { roles } = useTheme()
   const { picture, isVideo } = cardMediaOf(article)
   return (
-    <View>
-      <CardPressable article={article} onPress={onPress}>
-        <CardPicture
-          media={{ picture, isVideo }}
-          alt={imageSemanticsLabel(article)}
-          width={width}
-          shape={{ height: width >= 700 ? 300 : 220 }}
-          fit={fitInWideFrame(picture)}
-        />
-        <Fade colors={[`${roles.background}00`, roles.background]} style={styles.fade} />
-        <View style={styles.words}>
-          <Headline text={article.title} style={[leadHeadline(width), centered]} />
-          <CardFooter article={article} isCentered />
-        </View>
-      </CardPressable>
-      <RelatedLinks links={article.relatedLinks} />
-    </View>
+    <StoryCard article={article} onPress={onPress}>
+      <CardPicture
+        media={{ picture, isVideo }}
+        alt={imageSemanticsLabel(article)}
+        width={width}
+        shape={{ height: width >= 700 ? 300 : 220 }}
+        fit={fitInWideFrame(picture)}
+      />
+      <Fade colors={[`${roles.background}00`, roles.background]} style={styles.fade} />
+      <View style={styles.words}>
+        <Headline text={article.title} style={[leadHeadline(width), centered]} />
+        <CardFooter article={article} isCentered />
+      </View>
+    </StoryCard>
   )
 })
 

@@ -1,15 +1,14 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { AppText } from '@/ui/text/AppText'
+import { StyleSheet } from 'react-native'
 import { space } from '@/ui/theme'
-import { relatedLinksSemanticsLabel, summaryOf } from '../model/itemTexts'
+import { summaryOf } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { leadHeadline } from './headlineStyles'
 import { Kicker } from './Kicker'
-import { RelatedLinks } from './RelatedLinks'
+import { StoryCard } from './StoryCard'
+import { Summary } from './Summary'
 
 /** The lead story. It needs no picture: its headline is the largest thing on the page. */
 export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
@@ -18,22 +17,12 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
   onPress,
 }: CardProps) {
   return (
-    <View>
-      <CardPressable
-        article={article}
-        onPress={onPress}
-        trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
-        style={styles.card}
-      >
-        <Kicker article={article} />
-        <Headline text={article.title} style={leadHeadline(width)} />
-        <CardFooter article={article} />
-        <AppText variant="summary" numberOfLines={4} style={styles.summary}>
-          {summaryOf(article)}
-        </AppText>
-      </CardPressable>
-      <RelatedLinks links={article.relatedLinks} />
-    </View>
+    <StoryCard article={article} onPress={onPress} style={styles.card}>
+      <Kicker article={article} />
+      <Headline text={article.title} style={leadHeadline(width)} />
+      <CardFooter article={article} />
+      <Summary text={summaryOf(article)} width={width} style={styles.summary} />
+    </StoryCard>
   )
 })
 

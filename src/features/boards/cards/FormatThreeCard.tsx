@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, widePicture } from '../model/itemMedia'
-import { imageSemanticsLabel, relatedLinksSemanticsLabel } from '../model/itemTexts'
+import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardPicture } from './CardPicture'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { RelatedLinks } from './RelatedLinks'
+import { StoryCard } from './StoryCard'
 import { StoryWords } from './StoryWords'
 
 const gap = 24
@@ -40,13 +39,7 @@ interface HalfProps {
 function Half({ article, position, width, onPress }: HalfProps) {
   return (
     <View style={styles.half}>
-      <CardPressable
-        article={article}
-        onPress={onPress}
-        leading={`Noticia ${position} de 2`}
-        trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
-        style={styles.card}
-      >
+      <StoryCard article={article} onPress={onPress} leading={`Noticia ${position} de 2`} style={styles.card}>
         <CardPicture
           media={cardMediaOf(article)}
           alt={imageSemanticsLabel(article)}
@@ -55,8 +48,7 @@ function Half({ article, position, width, onPress }: HalfProps) {
           shape={{ aspectRatio: width < 200 ? 3 / 2 : widePicture }}
         />
         <StoryWords article={article} width={width} />
-      </CardPressable>
-      <RelatedLinks links={article.relatedLinks} />
+      </StoryCard>
     </View>
   )
 }

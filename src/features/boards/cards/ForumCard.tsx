@@ -1,6 +1,5 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import { cardMediaOf } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
@@ -10,6 +9,7 @@ import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { centered, storyHeadline } from './headlineStyles'
 import { SponsorLine } from './SponsorLine'
+import { Summary } from './Summary'
 
 const roomForTwo = 560
 
@@ -18,6 +18,7 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
   const { lead, epigraph, sponsor } = article
   const isWide = width >= roomForTwo
   const pictureWidth = isWide ? Math.round(width * 0.6) : width
+  const wordsWidth = isWide ? width - pictureWidth : width
   return (
     <View style={styles.frame}>
       {sponsor && <SponsorLine sponsor={sponsor} />}
@@ -31,16 +32,8 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
         />
         <View style={[styles.words, isWide && styles.beside]}>
           <Headline text={article.title} style={[storyHeadline(width), centered]} />
-          {lead !== '' && (
-            <AppText variant="summary" numberOfLines={4} style={styles.text}>
-              {lead}
-            </AppText>
-          )}
-          {epigraph !== '' && epigraph !== lead && (
-            <AppText variant="summary" numberOfLines={8} style={styles.text}>
-              {epigraph}
-            </AppText>
-          )}
+          <Summary text={lead} width={wordsWidth} style={centered} />
+          {epigraph !== lead && <Summary text={epigraph} width={wordsWidth} lines={8} style={centered} />}
         </View>
       </CardPressable>
     </View>
@@ -53,5 +46,4 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row-reverse', alignItems: 'center', gap: space.xxl, alignSelf: 'stretch' },
   words: { gap: space.s },
   beside: { flex: 1 },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 })

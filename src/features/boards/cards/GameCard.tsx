@@ -7,15 +7,17 @@ import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
 
+const roomForTwo = 260
+
 /** A game to play inside the app. */
-export const GameCard = memo(function GameCard({ article, onPress }: CardProps) {
+export const GameCard = memo(function GameCard({ article, width, onPress }: CardProps) {
   return (
     <Pressable
       role="link"
       accessibilityLabel={article.title ? `Juego: ${article.title}` : 'Juego interactivo'}
       accessibilityHint="Doble toque para jugar"
       onPress={() => onPress(article)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, width < roomForTwo && styles.upright, pressed && styles.pressed]}
     >
       <NetworkPicture
         url={article.image}
@@ -37,8 +39,9 @@ export const GameCard = memo(function GameCard({ article, onPress }: CardProps) 
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  upright: { flexDirection: 'column', alignItems: 'flex-start' },
   picture: { width: 88 },
-  words: { flex: 1, gap: space.xs },
+  words: { flexShrink: 1, gap: space.xs },
   text: { fontSize: 14, lineHeight: 20 },
   pressed: { opacity: 0.6 },
 })

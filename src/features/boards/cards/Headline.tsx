@@ -6,18 +6,20 @@ import { keepTogether } from '../model/keepTogether'
 
 interface HeadlineProps {
   text: string
+  /** Stands before the text in the paper's colour, as a live report's "EN VIVO |" does by itself. */
+  mark?: string
   style: StyleProp<TextStyle>
   numberOfLines?: number
 }
 
-/** Its "EN VIVO |" stands in the paper's colour. */
-export function Headline({ text, style, numberOfLines }: HeadlineProps) {
+export function Headline({ text, mark, style, numberOfLines }: HeadlineProps) {
   const { roles } = useTheme()
-  const { mark, headline } = splitLiveTitle(keepTogether(useTranslated(text)))
+  const live = splitLiveTitle(keepTogether(useTranslated(text)))
+  const shownMark = mark || live.mark
   return (
     <Text numberOfLines={numberOfLines} style={[styles.text, { color: roles.text }, style]}>
-      {mark !== '' && <Text style={{ color: roles.accent }}>{`${mark} `}</Text>}
-      {headline}
+      {shownMark !== '' && <Text style={{ color: roles.accent }}>{`${shownMark} `}</Text>}
+      {live.headline}
     </Text>
   )
 }

@@ -23,7 +23,7 @@ export const ListItemCard = memo(function ListItemCard({
 }: CardProps) {
   const { roles } = useTheme()
   const { picture } = cardMediaOf(article)
-  const pictureWidth = Math.round(clamp(width * 0.38, 108, 220))
+  const pictureWidth = Math.round(clamp(width * (number ? 0.31 : 0.38), 108, 220))
   return (
     <View>
       <CardPressable article={article} onPress={onPress} style={styles.row}>

@@ -2,14 +2,13 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { space } from '@/ui/theme'
 import { leadMediaOf } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
+import { imageSemanticsLabel, summaryOf } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { CardPicture } from './CardPicture'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { centered, storyHeadline } from './headlineStyles'
-import { RelatedLinks } from './RelatedLinks'
+import { StoryCard } from './StoryCard'
 import { Summary } from './Summary'
 
 const widestPicture = 560
@@ -19,28 +18,24 @@ export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPre
   const media = leadMediaOf(article)
   const pictureWidth = Math.min(width, widestPicture)
   return (
-    <View style={styles.frame}>
-      <CardPressable article={article} onPress={onPress} style={styles.card}>
-        <CardPicture
-          media={media}
-          alt={imageSemanticsLabel(article)}
-          width={pictureWidth}
-          durationSeconds={article.durationSeconds}
-          style={{ width: pictureWidth }}
-        />
-        <View style={styles.words}>
-          <Headline text={article.title} style={[storyHeadline(width), centered]} />
-          <CardFooter article={article} isCentered />
-          <Summary article={article} numberOfLines={8} isCentered />
-        </View>
-      </CardPressable>
-      <RelatedLinks links={article.relatedLinks} />
-    </View>
+    <StoryCard article={article} onPress={onPress} style={styles.card}>
+      <CardPicture
+        media={media}
+        alt={imageSemanticsLabel(article)}
+        width={pictureWidth}
+        durationSeconds={article.durationSeconds}
+        style={{ width: pictureWidth }}
+      />
+      <View style={styles.words}>
+        <Headline text={article.title} style={[storyHeadline(width), centered]} />
+        <CardFooter article={article} isCentered />
+        <Summary text={summaryOf(article)} width={pictureWidth} lines={8} style={centered} />
+      </View>
+    </StoryCard>
   )
 })
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center' },
   card: { alignItems: 'center', gap: space.l },
   words: { gap: space.s, maxWidth: widestPicture, paddingHorizontal: space.s },
 })

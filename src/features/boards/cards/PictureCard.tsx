@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { space } from '@/ui/theme'
 import { cardMediaOf, pictureShape } from '../model/itemMedia'
-import { imageSemanticsLabel, relatedLinksSemanticsLabel } from '../model/itemTexts'
+import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardPicture } from './CardPicture'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { RelatedLinks } from './RelatedLinks'
+import { StoryCard } from './StoryCard'
 import { StoryWords } from './StoryWords'
 
 interface PictureCardProps extends CardProps {
@@ -23,27 +22,19 @@ export function PictureCard({ article, width, onPress, pictureHeight, summaryLin
   const isWide = width >= roomForTwo
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
   return (
-    <View>
-      <CardPressable
-        article={article}
-        onPress={onPress}
-        trailing={relatedLinksSemanticsLabel(article.relatedLinks)}
-        style={isWide ? styles.wide : styles.card}
-      >
-        <CardPicture
-          media={media}
-          alt={imageSemanticsLabel(article)}
-          width={pictureWidth}
-          durationSeconds={article.durationSeconds}
-          shape={pictureHeight ? pictureShape(media.picture, pictureHeight) : undefined}
-          style={isWide && { width: pictureWidth }}
-        />
-        <View style={isWide && styles.words}>
-          <StoryWords article={article} width={isWide ? 420 : width} summaryLines={summaryLines} />
-        </View>
-      </CardPressable>
-      <RelatedLinks links={article.relatedLinks} />
-    </View>
+    <StoryCard article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
+      <CardPicture
+        media={media}
+        alt={imageSemanticsLabel(article)}
+        width={pictureWidth}
+        durationSeconds={article.durationSeconds}
+        shape={pictureHeight ? pictureShape(media.picture, pictureHeight) : undefined}
+        style={isWide && { width: pictureWidth }}
+      />
+      <View style={isWide && styles.words}>
+        <StoryWords article={article} width={isWide ? 420 : width} summaryLines={summaryLines} />
+      </View>
+    </StoryCard>
   )
 }
 

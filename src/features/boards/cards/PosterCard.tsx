@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'
 import { imageSemanticsLabel, summaryOf } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
@@ -10,10 +9,10 @@ import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { posterHeadline } from './headlineStyles'
+import { Summary } from './Summary'
 
 /** A tall picture with its words on it, for lists that scroll sideways. */
 export const PosterCard = memo(function PosterCard({ article, width, onPress }: CardProps) {
-  const summary = summaryOf(article).trim()
   return (
     <CardPressable article={article} onPress={onPress} style={[styles.card, { width }]}>
       <NetworkPicture
@@ -25,11 +24,7 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
       <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.9)']} style={styles.shade} />
       <View style={styles.words}>
         <Headline text={article.title} numberOfLines={5} style={[posterHeadline, styles.white]} />
-        {summary !== '' && (
-          <AppText variant="caption" numberOfLines={3} style={styles.summary}>
-            {summary}
-          </AppText>
-        )}
+        <Summary text={summaryOf(article)} width={width - 2 * space.l} lines={3} style={styles.summary} />
         <CardFooter article={article} color="#FFFFFF" />
       </View>
     </CardPressable>
@@ -41,5 +36,5 @@ const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill },
   words: { padding: space.l, gap: space.s },
   white: { color: '#FFFFFF' },
-  summary: { color: 'rgba(255, 255, 255, 0.8)' },
+  summary: { color: 'rgba(255, 255, 255, 0.8)', fontSize: 12, lineHeight: 16 },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { space } from '@/ui/theme'
+import { summaryOf } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
@@ -20,7 +21,7 @@ export function StoryWords({ article, width, summaryLines }: StoryWordsProps) {
       {width >= 300 && <Kicker article={article} />}
       <Headline text={article.title} style={storyHeadline(width)} />
       <CardFooter article={article} />
-      <Summary article={article} numberOfLines={summaryLines} />
+      <Summary text={summaryOf(article)} width={width} lines={summaryLines} />
     </View>
   )
 }

@@ -1,32 +1,33 @@
-import { StyleSheet } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { summaryOf } from '../model/itemTexts'
 import { keepTogether } from '../model/keepTogether'
+import { wholeSentences } from '../model/wholeSentences'
 
 interface SummaryProps {
-  article: Article
-  numberOfLines?: number
-  isCentered?: boolean
+  text: string
+  /** The width of its column. */
+  width: number
+  /** How many lines it may fill. */
+  lines?: number
+  style?: StyleProp<TextStyle>
 }
 
-/** What the story is about. */
-export function Summary({ article, numberOfLines = 4, isCentered }: SummaryProps) {
-  const text = keepTogether(useTranslated(summaryOf(article)))
-  if (text === '') return null
+/** A single long sentence may run on a little. */
+const grace = 2
+
+/** What a story is about, in whole sentences. */
+export function Summary({ text, width, lines = 4, style }: SummaryProps) {
+  const shown = keepTogether(wholeSentences(useTranslated(text.trim()), lettersIn(width) * lines))
+  if (shown === '') return null
   return (
-    <AppText
-      variant="summary"
-      numberOfLines={numberOfLines}
-      style={[styles.text, isCentered && styles.centered]}
-    >
-      {text}
+    <AppText variant="summary" numberOfLines={lines + grace} style={[styles.text, style]}>
+      {shown}
     </AppText>
   )
 }
 
-const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20 },
-  centered: { textAlign: 'center' },
-})
+/** In a line of this width, less what remains free at its end. */
+const lettersIn = (width: number) => width / 6.5 - 3
+
+const styles = StyleSheet.create({ text: { fontSize: 14, lineHeight: 20 } })

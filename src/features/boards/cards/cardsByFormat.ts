@@ -17,6 +17,7 @@ import { ImageTopCard } from './ImageTopCard'
 import { ListItemCard } from './ListItemCard'
 import { MediaLeadCard } from './MediaLeadCard'
 import { SponsoredCard } from './SponsoredCard'
+import { StoryBesideAdCard } from './StoryBesideAdCard'
 import { TallImageTopCard } from './TallImageTopCard'
 import { VOzadiCard } from './VOzadiCard'
 
@@ -38,6 +39,7 @@ export const cardsByFormat: Record<CardFormat, ComponentType<CardProps>> = {
   formatGame: GameCard,
   formatVOzadi: VOzadiCard,
   formatForum: ForumCard,
+  besideAd: StoryBesideAdCard,
   iframe: FrameCard,
   sponsored: SponsoredCard,
   editorial: EditorialHeadingCard,

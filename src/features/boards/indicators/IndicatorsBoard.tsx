@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react'
-import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Pager } from '@/ui/pager/Pager'
 import { BoardHeading } from '../BoardHeading'
@@ -20,12 +21,14 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   const { width, margin, isTablet } = usePageColumn()
   const pages = Math.ceil(indicators.length / cardsOnPage)
   const [page, setPage] = useState(0)
-  const [isTurning, setIsTurning] = useAutomaticPages(pages > 1)
+  // Nothing moves by itself for readers who asked for calm.
+  const [isStopped, setIsStopped] = useState(prefersCalm)
+  const isTurning = pages > 1 && !isStopped
 
   // Counts anew from every page, also from one that the reader has chosen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts the time again
   useEffect(() => {
-    if (!isTurning || pages < 2) return
+    if (!isTurning) return
     const timer = setTimeout(() => setPage((current) => (current + 1) % pages), untilNextPage)
     return () => clearTimeout(timer)
   }, [isTurning, page, pages])
@@ -37,7 +40,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
     <View style={[styles.board, { width, marginHorizontal: margin }]}>
       <BoardHeading title="Indicadores">
         {isTurning && (
-          <IconButton icon="pause" label="Detener" size={18} onPress={() => setIsTurning(false)} />
+          <IconButton icon="pause" label="Detener" size={18} onPress={() => setIsStopped(true)} />
         )}
         {pages > 1 && (
           <StepButtons
@@ -70,21 +73,6 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
     </View>
   )
 })
-
-/** Nothing moves by itself for readers who asked for calm. */
-function useAutomaticPages(wanted: boolean) {
-  const [isTurning, setIsTurning] = useState(false)
-  useEffect(() => {
-    let isHere = true
-    AccessibilityInfo.isReduceMotionEnabled().then((isCalm) => {
-      if (isHere) setIsTurning(wanted && !isCalm)
-    })
-    return () => {
-      isHere = false
-    }
-  }, [wanted])
-  return [isTurning, setIsTurning] as const
-}
 
 const styles = StyleSheet.create({
   board: { alignSelf: 'center', marginBottom: 48 },

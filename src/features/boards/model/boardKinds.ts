@@ -1,11 +1,9 @@
 import type { Board } from './Board'
+import { isCountdownBoard, isVideoBoard } from './boardNames'
 import { type BoardType, boardSlug, resolveBoardType } from './boardTypes'
 
 /** What decides the look of a board. Some boards are known by more than their type. */
 export type BoardKind = BoardType | 'featuredHeadline' | 'videos' | 'toCome'
-
-const videoNames = ['videos', 'video kovarelo', 'video de kovarelo', 'en corto', 'encorto']
-const countdownNames = ['cuenta regresiva', 'conteo regresivo', 'countdown']
 
 const destinationNames = ['mas destinos nacionales', 'mas destinos nacional', 'destinos internacionales']
 const travelTypes: readonly BoardType[] = ['viajarOpening', 'viajarCommercial', 'viajarMultimedia']
@@ -17,15 +15,12 @@ export function isTravelDestinationsBoard(title: string): boolean {
 
 export function boardKindOf(board: Board): BoardKind {
   const identifier = boardSlug(board.board)
-  const slugs = [boardSlug(board.name), identifier]
-  const isCalled = (names: readonly string[]) =>
-    names.some((name) => slugs.some((slug) => slug.includes(name)))
-  const isElectionPage = slugs[0]!.includes('elecciones') && identifier.includes('maquillable')
+  const isElectionPage = boardSlug(board.name).includes('elecciones') && identifier.includes('maquillable')
 
   if (['free html', 'user services', 'elecciones 2026'].includes(identifier)) return 'toCome'
-  if (isElectionPage || isCalled(countdownNames)) return 'toCome'
+  if (isElectionPage || isCountdownBoard(board)) return 'toCome'
   if (identifier === 'articulo destacado home') return 'featuredHeadline'
-  if (isCalled(videoNames)) return 'videos'
+  if (isVideoBoard(board)) return 'videos'
   const type = resolveBoardType(board)
   return isTravelDestinationsBoard(board.name) && !travelTypes.includes(type) ? 'viajarEightNotes' : type
 }

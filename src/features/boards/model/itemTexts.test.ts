@@ -12,6 +12,7 @@ import {
 } from './itemTexts'
 import { testArticle } from './testArticles'
 import { videoCategoryLabel, videoDurationText } from './videoTexts'
+import { wholeSentences } from './wholeSentences'
 
 it.each<[Partial<Article>, string[], string]>([
   [{ title: '' }, [], 'Noticia'],
@@ -104,4 +105,14 @@ it('names kinds, durations and categories for readers', () => {
   ])
   expect(videoCategoryLabel(testArticle({ section: 'economia/mi-bolsillo' }))).toBe('Mi bolsillo')
   expect(videoCategoryLabel(testArticle())).toBe('Video')
+})
+
+it.each([
+  ['Llegó. Nadie lo esperaba. Se quedó.', 26, 'Llegó. Nadie lo esperaba.'],
+  ['Una frase más larga que su columna. Otra.', 10, 'Una frase más larga que su columna.'],
+  ['La Dra. Ruiz viaja a EE. UU. con J. Paz. Vuelve.', 12, 'La Dra. Ruiz viaja a EE. UU. con J. Paz.'],
+  ['“¿Quién?” «Nadie.» ¿Y hoy? 40 más.', 28, '“¿Quién?” «Nadie.» ¿Y hoy?'],
+  ['', 10, ''],
+])('keeps the sentences of %j whole', (text, longest, expected) => {
+  expect(wholeSentences(text, longest)).toBe(expected)
 })

@@ -4,14 +4,21 @@ import { testArticle } from '../model/testArticles'
 import { BoardItemOpener } from './BoardItemOpener'
 import { boardItemParameters } from './boardItemAnalytics'
 
-function opener() {
+function opener(turn?: Promise<unknown>) {
   const calls: string[] = []
+  const router = {
+    location: '/home',
+    push: (location: string, extra?: unknown) =>
+      void calls.push(`push ${location} ${JSON.stringify(extra ?? null).slice(0, 24)}`),
+  }
   const opener = new BoardItemOpener({
-    router: {
-      push: (location, extra) =>
-        void calls.push(`push ${location} ${JSON.stringify(extra ?? null).slice(0, 24)}`),
+    router,
+    coordinator: {
+      runAppNavigation: async (_label, action) => {
+        await turn
+        await action()
+      },
     },
-    coordinator: { runAppNavigation: (_label, action) => action() },
     links: {
       openSectionLink: (url) => url.endsWith('/economia') && calls.push(`section ${url}`) > 0,
       isOwnSiteNonTvLink: (url) => url.includes('site.example'),
@@ -20,7 +27,7 @@ function opener() {
     },
     analytics: { logEvent: vi.fn() },
   })
-  return { opener, calls }
+  return { opener, calls, router }
 }
 
 const site = 'https://site.example'
@@ -48,8 +55,10 @@ it.each<[string, Partial<Article>, string]>([
 })
 
 it('opens nothing once the screen of the card is gone', async () => {
-  const { opener: cards, calls } = opener()
-  await cards.navigateToDetail(testArticle({ id: 5 }), '', () => false)
+  const { opener: cards, calls, router } = opener(Promise.resolve())
+  const opening = cards.navigateToDetail(testArticle({ id: 5 }))
+  router.location = '/playlist'
+  await opening
   expect(calls).toEqual([])
 })
 

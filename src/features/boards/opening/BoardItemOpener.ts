@@ -7,7 +7,7 @@ import { locationOf } from '@/navigation/location'
 import { boardItemParameters } from './boardItemAnalytics'
 
 interface BoardItemOpenerNeeds {
-  router: { push(location: string, extra?: unknown): void }
+  router: { readonly location: string; push(location: string, extra?: unknown): void }
   /** Lets a navigation wait for its turn. */
   coordinator: {
     runAppNavigation(label: string, action: () => Promise<void>, target: string): Promise<unknown>
@@ -26,18 +26,17 @@ interface BoardItemOpenerNeeds {
 export class BoardItemOpener {
   constructor(private readonly needs: BoardItemOpenerNeeds) {}
 
-  /** `isOpen` tells whether the screen of the card is still there once the navigation has its turn. */
-  async navigateToDetail(article: Article, boardLocation = '', isOpen = () => true): Promise<void> {
+  async navigateToDetail(article: Article, boardLocation = ''): Promise<void> {
     log.debug(`[MAIN_NAV_FLOW] 📰 navigateToDetail called - ArticleId: ${article.id}`)
     log.debug(`[MAIN_NAV_FLOW]   Title: ${article.title}`)
     log.debug(`[MAIN_NAV_FLOW]   isOpenInApp: ${isArticleDetailType(article.type)}`)
     this.needs.analytics.logEvent('select_content', boardItemParameters(article, boardLocation))
 
     // An item without a number has no article to open, whatever its type says.
-    if (isArticleDetailType(article.type) && article.id > 0) return this.openArticle(article, isOpen)
+    if (isArticleDetailType(article.type) && article.id > 0) return this.openArticle(article)
     const { links } = this.needs
     if (links.openSectionLink(article.mediaUrl)) return
-    if (links.isOwnSiteNonTvLink(article.mediaUrl)) return this.openWebView(article, isOpen)
+    if (links.isOwnSiteNonTvLink(article.mediaUrl)) return this.openWebView(article)
     return links.handleUrl(article.mediaUrl)
   }
 
@@ -48,25 +47,30 @@ export class BoardItemOpener {
     else await this.needs.links.handleUrl(link.href)
   }
 
-  private async openArticle(article: Article, isOpen: () => boolean) {
+  private async openArticle(article: Article) {
     const imageUrl = article.image || undefined
     const target = locationOf('article-detail', { idArticle: article.id }, { imageUrl })
-    await this.run('boards_news_detail', target, isOpen, { article })
+    await this.run('boards_news_detail', target, { article })
   }
 
-  private async openWebView(article: Article, isOpen: () => boolean) {
+  private async openWebView(article: Article) {
     const url = appendWebviewFlag(article.mediaUrl)
     const extra = this.needs.links.isOpinionSectionUrl(url) ? { backPolicy: 'home' } : undefined
     log.debug(
       `[KV-CARICATURAS-BACK][BOARD] openWebView articleId=${article.id || -1} title="${article.title}" url="${url}" backPolicy="${extra?.backPolicy ?? ''}"`,
     )
-    await this.run('boards_news_webview', locationOf('render-web-view', { url }), isOpen, extra)
+    await this.run('boards_news_webview', locationOf('render-web-view', { url }), extra)
   }
 
-  private async run(label: string, target: string, isOpen: () => boolean, extra?: unknown) {
+  /** The navigation may have to wait for its turn: a reader who has left the card's screen by then stays put. */
+  private async run(label: string, target: string, extra?: unknown) {
+    const { router, coordinator } = this.needs
+    const screen = pathOf(router.location)
     const action = async () => {
-      if (isOpen()) this.needs.router.push(target, extra)
+      if (pathOf(router.location) === screen) router.push(target, extra)
     }
-    await this.needs.coordinator.runAppNavigation(label, action, target)
+    await coordinator.runAppNavigation(label, action, target)
   }
 }
+
+const pathOf = (location: string) => location.split('?')[0]

@@ -1,20 +1,20 @@
-import { Pressable, StyleSheet, Text } from 'react-native'
-import { useTheme } from '@/ui/theme'
+import { Pressable, StyleSheet } from 'react-native'
+import { Headline } from '../cards/Headline'
 import { storyHeadline } from '../cards/headlineStyles'
 import { featuredTitleOf } from '../model/featuredTitle'
 import type { BoardViewProps } from './BoardViewProps'
 
 /** One story as nothing but a line of large type. */
 export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
-  const { roles } = useTheme()
   const [article] = board.articles
   const { kicker, headline } = featuredTitleOf(board)
   if (kicker === '' && headline === '') return null
   const text = (
-    <Text style={[styles.text, storyHeadline(Math.max(width, 420)), { color: roles.text }]}>
-      <Text style={{ color: roles.accent }}>{kicker}</Text>
-      {headline}
-    </Text>
+    <Headline
+      text={headline}
+      mark={kicker.trim()}
+      style={[styles.text, storyHeadline(Math.max(width, 420))]}
+    />
   )
   if (!article) return text
   return (

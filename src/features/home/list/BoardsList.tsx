@@ -2,12 +2,12 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
 import { LoadingLine } from '@/features/menu/sections/LoadingLine'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
 import { useHome } from '../HomeScope'
 import { FrontPageMessage } from './FrontPageMessage'
-import { FrontPageSkeleton } from './FrontPageSkeleton'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
 
@@ -37,7 +37,7 @@ export const BoardsList = observer(function BoardsList() {
 
   if (boards.length === 0) {
     const isFirstOnItsWay = news.lastUpdate === undefined && !news.failure
-    if (news.isLoading || isFirstOnItsWay) return <FrontPageSkeleton />
+    if (news.isLoading || isFirstOnItsWay) return <NewsSkeleton />
     return <FrontPageMessage failure={news.failure} onRetry={news.forceRefreshBoards} />
   }
   return (

@@ -1,13 +1,12 @@
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
-import { boardSlug } from '@/features/boards/model/boardTypes'
 import {
-  continuesOpening,
   isCountdownBoard,
   isElectionsBoard,
   isElectionsNewsletterBoard,
   isFrieze,
-} from './boardNames'
+} from '@/features/boards/model/boardNames'
+import { boardSlug } from '@/features/boards/model/boardTypes'
 
 /** One row of the front page. Its key stays the same from one edition to the next. */
 export type HomeRow =
@@ -71,6 +70,15 @@ export function homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }: Fr
     if (!isHidden) previous = board
   }
   return rows
+}
+
+/** The panorama and the agenda go on with the opening above them, without a title between. */
+function continuesOpening({ board }: Board, previous: Board | undefined): boolean {
+  return (
+    previous !== undefined &&
+    /opening|apertura/.test(previous.board) &&
+    (board.includes('panorama') || board === 'agenda-dia')
+  )
 }
 
 const named = (identifier: string) => (board: Board) => board.board === identifier

@@ -4,7 +4,7 @@ import { CardPressable } from '@/features/boards/cards/CardPressable'
 import type { CardProps } from '@/features/boards/cards/CardProps'
 import { portraitOf } from '@/features/boards/cards/ColumnistCard'
 import { Headline } from '@/features/boards/cards/Headline'
-import { storyHeadline } from '@/features/boards/cards/headlineStyles'
+import { centered, leadHeadline } from '@/features/boards/cards/headlineStyles'
 import { personName } from '@/features/boards/cards/PersonName'
 import { boardKindLabel, bylineOf, imageSemanticsLabel, summaryOf } from '@/features/boards/model/itemTexts'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -35,10 +35,10 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
       )}
       <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
       <View style={styles.title}>
-        <Headline text={article.title} style={[storyHeadline(width + 100), styles.centred]} />
+        <Headline text={article.title} style={[leadHeadline(Math.min(width, widestTitle)), centered]} />
       </View>
       {summary !== '' && (
-        <AppText variant="summary" style={[styles.centred, styles.summary]}>
+        <AppText variant="summary" style={[centered, styles.summary]}>
           {summary}
         </AppText>
       )}
@@ -47,12 +47,13 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
 })
 
 const faceSize = 120
+/** Also on tablets the title is no larger than that of the front page. */
+const widestTitle = 420
 
 const styles = StyleSheet.create({
   piece: { alignItems: 'center', gap: space.s },
   face: { width: faceSize, marginBottom: space.s },
   name: { ...font('PublicoHeadline', 400, true), fontSize: 18, lineHeight: 23, textAlign: 'center' },
   title: { maxWidth: 620 },
-  centred: { textAlign: 'center' },
   summary: { maxWidth: 520, fontSize: 16, lineHeight: 24 },
 })

@@ -21,7 +21,7 @@ interface OpinionPagesProps {
 
 /** The pieces of one day with the bar that chooses it, and the cartoons below. */
 export const OpinionPages = observer(function OpinionPages({ isSelected = true }: OpinionPagesProps) {
-  const { opinion, openItem } = useOpinion()
+  const { opinion, analytics, openItem } = useOpinion()
   const { roles } = useTheme()
   const isActive = usePage().isActive && isSelected
 
@@ -32,6 +32,10 @@ export const OpinionPages = observer(function OpinionPages({ isSelected = true }
     void (wasSeen.current ? opinion.loadOpinionData() : opinion.open())
     wasSeen.current = true
   }, [opinion, isActive])
+
+  useEffect(() => {
+    if (isSelected) analytics.logScreenView('Opinion', 'OpinionView')
+  }, [analytics, isSelected])
 
   const open = useCallback((article: Article) => openItem(article, 'Opinión'), [openItem])
   return (

@@ -8,11 +8,12 @@ export const AdsAllowed = createContext(true)
 
 interface AdPlaceProps {
   adUnitId: string
-  deferLoad: boolean
+  /** The page opens with it: it loads at once, and the rule above it is that of the bar. */
+  isOnTop: boolean
 }
 
 /** Room for advertising. It stays when the advertising goes, so that the page is found as it was left. */
-export function AdPlace({ adUnitId, deferLoad }: AdPlaceProps) {
+export function AdPlace({ adUnitId, isOnTop }: AdPlaceProps) {
   const isAllowed = useContext(AdsAllowed)
   const [height, setHeight] = useState<number>()
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -20,7 +21,9 @@ export function AdPlace({ adUnitId, deferLoad }: AdPlaceProps) {
   }
   return (
     <View onLayout={measure} style={[styles.place, !isAllowed && { height }]}>
-      {isAllowed && <BannerAdWidget adUnitId={adUnitId} deferLoad={deferLoad} showTopDivider showLabel />}
+      {isAllowed && (
+        <BannerAdWidget adUnitId={adUnitId} deferLoad={!isOnTop} showTopDivider={!isOnTop} showLabel />
+      )}
     </View>
   )
 }

@@ -26,7 +26,7 @@ const EndContent = observer(function EndContent({ section }: { section: Section 
     return (
       <>
         <AppTranslatableText variant="summary">No pudimos cargar más noticias.</AppTranslatableText>
-        <Button label="Reintentar" kind="outlined" shape="pill" icon="refresh" onPress={retry} />
+        <Button label="Reintentar" kind="outlined" onPress={retry} />
       </>
     )
   }

@@ -18,7 +18,7 @@ interface SectionRowViewProps<Row = SectionRow> {
 export const SectionRowView = memo(function SectionRowView({ row, onPress }: SectionRowViewProps) {
   switch (row.kind) {
     case 'ad':
-      return <AdPlace adUnitId={row.adUnitId} deferLoad={row.deferLoad} />
+      return <AdPlace adUnitId={row.adUnitId} isOnTop={row.isOnTop} />
     case 'board': {
       const { board, position, hidesTitle, isSponsored } = row
       return <BoardSection {...{ board, position, hidesTitle, isSponsored, onPress }} />

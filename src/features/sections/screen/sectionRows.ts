@@ -7,7 +7,7 @@ import { newsRows } from './newsRows'
 
 /** One row of a section's page. Its key stays the same while the reader is there. */
 export type SectionRow =
-  | { kind: 'ad'; key: string; adUnitId: string; deferLoad: boolean }
+  | { kind: 'ad'; key: string; adUnitId: string; isOnTop: boolean }
   | { kind: 'board'; key: string; board: Board; position: number; hidesTitle: boolean; isSponsored: boolean }
   | { kind: 'moreNews'; key: string }
   | { kind: 'news'; key: string; row: CardRow; isFirst: boolean }
@@ -37,9 +37,11 @@ export function sectionRows(content: SectionContent): SectionRow[] {
   const hasOwnMoreNews = isTravel && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
   const list = hasOwnMoreNews ? [] : newsListRows(newsRows(news, isTablet))
   return [
-    ...(shownBoards.length > 0 ? adRow(`section_${path}_header_ad`, ads.header, false) : []),
+    ...(shownBoards.length > 0 ? adRow(`section_${path}_header_ad`, ads.header, true) : []),
     ...shownBoards,
-    ...(shownBoards.length + list.length > 0 ? adRow(`section_${path}_footer_ad`, ads.footer, true) : []),
+    ...(shownBoards.length + list.length > 0
+      ? adRow(`section_${path}_footer_ad`, ads.footer, shownBoards.length === 0)
+      : []),
     ...(shownBoards.length > 0 && list.length > 0 ? [{ kind: 'moreNews', key: 'moreNews' } as const] : []),
     ...list,
   ]
@@ -49,12 +51,12 @@ export function sectionRows(content: SectionContent): SectionRow[] {
 export function subsectionRows({ path, news, isTablet, ads }: SectionContent): SectionRow[] {
   const list = newsListRows(newsRows(news, isTablet))
   if (isTablet || list.length <= rowsBeforeAd) return list
-  const ad = adRow(`subsection_${path}_inline_after_4`, ads.inline, true)
+  const ad = adRow(`subsection_${path}_inline_after_4`, ads.inline, false)
   return [...list.slice(0, rowsBeforeAd), ...ad, ...list.slice(rowsBeforeAd)]
 }
 
-function adRow(key: string, adUnitId: string | undefined, deferLoad: boolean): SectionRow[] {
-  return adUnitId ? [{ kind: 'ad', key, adUnitId, deferLoad }] : []
+function adRow(key: string, adUnitId: string | undefined, isOnTop: boolean): SectionRow[] {
+  return adUnitId ? [{ kind: 'ad', key, adUnitId, isOnTop }] : []
 }
 
 /** Boards that follow one another under one name share its heading; the travel section opens without one. */

@@ -127,7 +127,7 @@ export class Section {
 
   /** Small sections have no list of their own latest news, only pages. */
   private async askForNews(forceRefresh: boolean): Promise<readonly Article[]> {
-    const news = this.isSubsection ? [] : await this.feeds.getSectionNews(this.path, forceRefresh)
+    const news = this.isSubsection ? [] : newNewsOf(await this.feeds.getSectionNews(this.path, forceRefresh))
     if (news.length > 0) {
       this.startPages(undefined)
       return news

@@ -18,7 +18,8 @@ let provider: SectionsNewsProvider
 beforeEach(() => {
   now = 0
   provider = new SectionsNewsProvider(feeds, () => now)
-  feeds.getSectionNews.mockReset().mockResolvedValue(newsList(1, 12))
+  // Feeds name a story twice now and then.
+  feeds.getSectionNews.mockReset().mockResolvedValue([...newsList(1, 12), news(12)])
   feeds.getSubSectionNews
     .mockReset()
     .mockImplementation(async (page: number) => (page > 3 ? [] : newsList(page * 10, 10)))

@@ -1,5 +1,5 @@
-import type { Board } from '@/features/boards/model/Board'
-import { boardSlug } from '@/features/boards/model/boardTypes'
+import type { Board } from './Board'
+import { boardSlug } from './boardTypes'
 
 type Named = Pick<Board, 'board' | 'name'>
 
@@ -21,12 +21,3 @@ export const isCountdownBoard = (board: Named) =>
 
 export const isElectionsNewsletterBoard = (board: Named) =>
   !isUserServices(board) && matches(board, ['boletin', 'newsletter']) && isElectionsBoard(board)
-
-/** The panorama and the agenda go on with the opening above them, without a title between. */
-export function continuesOpening(board: Named, previous: Named | undefined): boolean {
-  return (
-    previous !== undefined &&
-    /opening|apertura/.test(previous.board) &&
-    (board.board.includes('panorama') || board.board === 'agenda-dia')
-  )
-}

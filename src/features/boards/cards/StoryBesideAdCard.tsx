@@ -1,0 +1,27 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
+import { useBoards } from '../BoardsScope'
+import type { CardProps } from './CardProps'
+import { FormatOneCard } from './FormatOneCard'
+
+const gap = 32
+
+/** A story that shares its row with an advertisement. Where there is none, the row is its own. */
+export const StoryBesideAdCard = memo(function StoryBesideAdCard(props: CardProps) {
+  const { adUnitId } = useBoards()
+  if (!adUnitId) return <FormatOneCard {...props} />
+  const half = (props.width - gap) / 2
+  return (
+    <View style={styles.row}>
+      <View style={{ width: half }}>
+        <FormatOneCard {...props} width={half} />
+      </View>
+      <View style={{ width: half }}>
+        <BannerAdWidget adUnitId={adUnitId} deferLoad />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap } })

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { Article } from '@/features/articles/model/Article'
+import { relatedLinksSemanticsLabel } from '../model/itemTexts'
+import { CardPressable } from './CardPressable'
+import { RelatedLinks } from './RelatedLinks'
+
+interface StoryCardProps {
+  article: Article
+  onPress: (article: Article) => void
+  /** Said before what the card says of its story. */
+  leading?: string
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A story to open, and below it more on the subject. */
+export function StoryCard({ article, onPress, leading, style, children }: StoryCardProps) {
+  const { relatedLinks } = article
+  return (
+    <View>
+      <CardPressable
+        article={article}
+        onPress={onPress}
+        leading={leading}
+        trailing={relatedLinksSemanticsLabel(relatedLinks)}
+        style={style}
+      >
+        {children}
+      </CardPressable>
+      <RelatedLinks links={relatedLinks} />
+    </View>
+  )
+}

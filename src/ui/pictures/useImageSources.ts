@@ -1,0 +1,32 @@
+import { useCallback } from 'react'
+import { type PictureSource, srcSetOf } from './pictureSources'
+
+interface Sources {
+  address: string | undefined
+  sources: readonly PictureSource[]
+  /** How wide the image is drawn, in points; without it the browser finds out. */
+  width: number | undefined
+  /** Among the first things on the screen; others fade in once they are loaded. */
+  eager: boolean
+}
+
+/**
+ * Gives an image its sources for as long as it is on the page, and no longer. Chromium never lets go of one that has
+ * a choice of sources and was thrown away before it got there or while it found out its width, nor of the page around it.
+ */
+export function useImageSources({ address = '', sources, width, eager }: Sources) {
+  const srcset = srcSetOf(sources)
+  return useCallback(
+    (image: HTMLImageElement) => {
+      image.sizes = width === undefined ? 'auto, 100vw' : `${width}px`
+      if (srcset) image.srcset = srcset
+      image.src = address
+      if (!eager && !image.complete) image.style.opacity = '0'
+      // In this order nothing is loaded anew.
+      return () => {
+        for (const name of ['src', 'srcset', 'sizes']) image.removeAttribute(name)
+      }
+    },
+    [address, srcset, width, eager],
+  )
+}
