@@ -9,7 +9,9 @@ startNewsroom({ port, host: process.env.HOST, app: process.env.APP_FOLDER }).the
   ({ origin }) => console.log(`Kovarelo: ${origin}`),
   (error: NodeJS.ErrnoException) => {
     console.error(
-      error.code === 'EADDRINUSE' ? `El puerto ${port} está ocupado. Elija otro con PORT=….` : error,
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`
+        : error,
     )
     process.exit(1)
   },

@@ -57,7 +57,9 @@ export async function main(body) {
   try {
     await body()
   } catch (error) {
-    console.error(error instanceof StepFailed ? `${error.output}\n${error.message}` : error)
+    // A tool that was shown has said itself what is wrong.
+    if (!(error instanceof StepFailed)) console.error(error)
+    else if (error.output) console.error(`${error.output}\n${error.message}`)
     process.exit(1)
   }
 }

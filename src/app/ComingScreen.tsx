@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { embeddedPage } from '@/navigation/screenArguments'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
-import { MessageView } from '@/ui/loading/MessageView'
+import { MessagePage } from '@/ui/loading/MessagePage'
 import { useTheme } from '@/ui/theme'
 import { useServices } from './ServicesScope'
 
@@ -16,27 +16,22 @@ export function ComingScreen() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} />
-      <View style={styles.message}>
-        {address ? (
-          <MessageView
-            icon="globe"
-            title="Esto se lee en el navegador"
-            message="Aún no podemos mostrarlo aquí. Al volver encontrarás todo como lo dejaste."
-            action={{ label: 'Abrir en el navegador', onPress: () => void links.openUrl(address) }}
-          />
-        ) : (
-          <MessageView
-            icon="clock"
-            title="Llegará pronto"
-            message="Todavía estamos preparando esta parte de Kovarelo."
-          />
-        )}
-      </View>
+      {address ? (
+        <MessagePage
+          icon="globe"
+          title="Esto se lee en el navegador"
+          message="Aún no podemos mostrarlo aquí. Al volver encontrarás todo como lo dejaste."
+          action={{ label: 'Abrir en el navegador', onPress: () => void links.openUrl(address) }}
+        />
+      ) : (
+        <MessagePage
+          icon="clock"
+          title="Llegará pronto"
+          message="Todavía estamos preparando esta parte de Kovarelo."
+        />
+      )}
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  message: { flex: 1, justifyContent: 'center' },
-})
+const styles = StyleSheet.create({ screen: { flex: 1 } })

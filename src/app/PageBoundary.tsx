@@ -1,6 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { MessageView } from '@/ui/loading/MessageView'
+import { MessagePage } from '@/ui/loading/MessagePage'
 import { useServices } from './ServicesScope'
 
 interface PageBoundaryProps {
@@ -37,11 +36,7 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     if (!this.state.hasFailed) return this.props.children
     const tryAgain = { label: 'Reintentar', onPress: () => this.setState({ hasFailed: false }) }
     return (
-      <View style={styles.page}>
-        <MessageView icon="warning" title="No pudimos mostrar esta página" action={tryAgain} />
-      </View>
+      <MessagePage role="alert" icon="warning" title="No pudimos mostrar esta página" action={tryAgain} />
     )
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } })

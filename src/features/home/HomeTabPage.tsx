@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native'
 import { type MenuItem, myNewsAlias, todayAlias } from '@/features/menu/model/MenuItem'
-import { MessageView } from '@/ui/loading/MessageView'
+import { MessagePage } from '@/ui/loading/MessagePage'
 import { useHome } from './HomeScope'
 import { BoardsList } from './list/BoardsList'
 import { MyNewsPage } from './myNews/MyNewsPage'
@@ -13,11 +12,7 @@ export function HomeTabPage({ item, isCurrent }: { item: MenuItem; isCurrent: bo
   if (aliasOf(item) === myNewsAlias) return <MyNewsPage />
   return (
     renderSectionTab?.(item, isCurrent) ?? (
-      <View style={styles.page}>
-        <MessageView icon="newspaper" title={item.title} message="Muy pronto leerás aquí esta sección." />
-      </View>
+      <MessagePage icon="newspaper" title={item.title} message="Muy pronto leerás aquí esta sección." />
     )
   )
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } })

@@ -8,7 +8,7 @@ import { sectionOfPage } from '@/features/menu/sectionLinks'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useTheme } from '@/ui/theme'
-import { feedPathOf, normalizeSectionPath } from './data/sectionPaths'
+import { normalizeSectionPath } from './data/sectionPaths'
 import { useSections } from './SectionsScope'
 import { SectionNewsList } from './screen/SectionNewsList'
 import { sectionScreenName } from './screen/screenNames'
@@ -26,7 +26,7 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
 
   const item = sectionOfPage(entry, menu)
   const path = normalizeSectionPath(item?.alias ?? entry.query.section ?? '')
-  const section = sections.section(feedPathOf(path, environment.get('VIAJAR_BOARDS_PATH')))
+  const section = sections.section(path)
   const title = item?.title || titleFromPath(path)
   const open = useOpenSectionNews(title)
   const ads = useMemo(

@@ -5,7 +5,7 @@ import type { IconName } from '@/ui/icons/iconPaths'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 
-interface MessageViewProps {
+export interface MessageViewProps {
   icon: IconName
   title: string
   message?: string

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
-import { MessageView } from '@/ui/loading/MessageView'
+import { MessagePage } from '@/ui/loading/MessagePage'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
@@ -28,23 +28,18 @@ export function OpinionLoading() {
 
 export function OpinionError({ error, onRetry }: { error: string; onRetry: () => void }) {
   return (
-    <View role="alert" style={styles.message}>
-      <MessageView
-        icon="error"
-        title="Error al cargar artículos de opinión"
-        message={error}
-        action={{ label: 'Reintentar', onPress: onRetry }}
-      />
-    </View>
+    <MessagePage
+      role="alert"
+      icon="error"
+      title="Error al cargar artículos de opinión"
+      message={error}
+      action={{ label: 'Reintentar', onPress: onRetry }}
+    />
   )
 }
 
 export function OpinionNothing() {
-  return (
-    <View role="status" style={styles.message}>
-      <MessageView icon="newspaper" title={'No hay contenido disponible\npara la fecha seleccionada'} />
-    </View>
-  )
+  return <MessagePage icon="newspaper" title={'No hay contenido disponible\npara la fecha seleccionada'} />
 }
 
 const styles = StyleSheet.create({
@@ -52,5 +47,4 @@ const styles = StyleSheet.create({
   status: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   lines: { flex: 1, gap: space.m },
-  message: { flex: 1, justifyContent: 'center' },
 })

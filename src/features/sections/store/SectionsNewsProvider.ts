@@ -1,7 +1,7 @@
 import { ApiDebouncers } from '@/core/network/ApiDebouncer'
 import type { Article } from '@/features/articles/model/Article'
 import type { Board } from '@/features/boards/model/Board'
-import { normalizeSectionPath } from '../data/sectionPaths'
+import { feedPathOf } from '../data/sectionPaths'
 import { type Feeds, Section } from './Section'
 
 /** A reader who waits is served at once; what is only made ready may wait for what the reader does next. */
@@ -22,7 +22,7 @@ export class SectionsNewsProvider {
   ) {}
 
   section(path: string): Section {
-    const key = normalizeSectionPath(path)
+    const key = feedPathOf(path, this.feeds.travelPath)
     const known = this.sections.get(key)
     if (known) return known
     const section = new Section(key, this.feeds, this.clock)
