@@ -94,10 +94,21 @@ test('the last edition is there at once, also when the newsroom is silent or sen
   expect(await frontPage(page).getByRole('link').nth(1).innerText()).toBe(headline)
 })
 
-test('damaged boards cost nothing but themselves', async () => {
-  const news = await edition()
-  const data = [null, { board: 'economia', content: 7 }, 'x', ...news.data]
-  await world.fault({ path: feed, body: JSON.stringify({ data }) })
+test('a first visit that meets an empty page offers to try again', async () => {
+  await world.fault({ path: feed, body: '{"data":[]}' })
   const page = await world.open('/home')
-  await frontPage(page).getByRole('link').nth(1).waitFor()
+  await page.getByText('La portada no llegó').waitFor()
+  await world.heal()
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await frontPage(page).getByRole('link').first().waitFor()
+})
+
+test('damaged boards cost nothing but themselves', async () => {
+  const { data } = await edition()
+  const opening = data.find(({ board }) => board === 'opening1')!
+  const items = [null, 7, { url: '/a', title: { b: 1 }, authors: 'x' }, ...opening.content]
+  const damaged = [null, { board: 'economia', content: 7 }, 'x', { ...opening, content: items }]
+  await world.fault({ path: feed, body: JSON.stringify({ data: damaged }) })
+  const page = await world.open('/home')
+  for (const { title } of opening.content) await frontPage(page).getByText(title).first().waitFor()
 })

@@ -60,10 +60,10 @@ export const politicaStories: Story[] = [
     authors: ['julian-barrientos'],
     tags: ['Vías terciarias', 'Gobierno', 'Campo'],
     picture: {
-      scene: 'mountain-road',
+      scene: 'plains-cattle',
       mood: 'day',
       variant: 1,
-      alt: 'Carretera destapada que sube en curvas por una montaña verde',
+      alt: 'Un hombre a caballo entre el ganado, en una sabana sin carreteras',
       caption: 'El 68 por ciento de las vías veredales está en mal estado, según el inventario oficial.',
     },
     related: [3500101, 3500308],

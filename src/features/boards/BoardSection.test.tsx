@@ -43,19 +43,26 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
   return { onPress, services, container, showInstead: (next: Partial<Board>) => rerender(section(next)) }
 }
 
-beforeEach(() => {
-  window.innerWidth = 390
-})
+function resizeTo(width: number) {
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: width, configurable: true })
+  window.dispatchEvent(new Event('resize'))
+}
+
+beforeEach(() => resizeTo(390))
 afterEach(cleanup)
 
-it.each(boardsOfCards)('%s: each story is one thing to touch, with a name of its own', (board) => {
-  const articles = testArticles(6).map((item) => ({ ...item, title: `Titular ${item.id}` }))
-  const { onPress } = show({ board, name: 'Sección', articles })
-  for (const article of articles) {
-    const [card] = screen.getAllByRole('link', { name: new RegExp(`Titular ${article.id}\\b`) })
-    fireEvent.click(card!)
-    expect(onPress).toHaveBeenLastCalledWith(article)
-  }
+describe.each([390, 834])('on a screen of %i points', (width) => {
+  beforeEach(() => resizeTo(width))
+
+  it.each(boardsOfCards)('%s: each story is one thing to touch, with a name of its own', (board) => {
+    const articles = testArticles(6).map((item) => ({ ...item, title: `Titular ${item.id}` }))
+    const { onPress } = show({ board, name: 'Sección', articles })
+    for (const article of articles) {
+      const [card] = screen.getAllByRole('link', { name: new RegExp(`Titular ${article.id}\\b`) })
+      fireEvent.click(card!)
+      expect(onPress).toHaveBeenLastCalledWith(article)
+    }
+  })
 })
 
 it('folds a section away and keeps its title', () => {

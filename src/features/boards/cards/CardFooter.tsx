@@ -19,7 +19,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
       {byline !== '' && (
         <AppText
           variant="caption"
-          numberOfLines={2}
+          numberOfLines={3}
           style={[styles.byline, color !== undefined && { color }]}
         >
           {byline}

@@ -13,19 +13,19 @@ import { StoryCard } from './StoryCard'
 /** A headline with a small picture at its side. */
 export const FormatTwoCard = memo(function FormatTwoCard({ article, width, onPress }: CardProps) {
   const { picture } = cardMediaOf(article)
-  const isLarge = width >= 420
+  const [pictureWidth, height] = width >= 420 ? [180, 110] : [140, 94]
   return (
     <StoryCard article={article} onPress={onPress} style={styles.row}>
       <View style={styles.words}>
-        <Headline text={article.title} style={storyHeadline(isLarge ? 300 : 250)} />
+        <Headline text={article.title} style={storyHeadline(width - pictureWidth - space.l)} />
         <CardFooter article={article} />
       </View>
       <NetworkPicture
         url={picture}
         alt={imageSemanticsLabel(article)}
-        width={isLarge ? 180 : 140}
+        width={pictureWidth}
         fit={fitInWideFrame(picture)}
-        style={isLarge ? styles.largePicture : styles.picture}
+        style={{ width: pictureWidth, height }}
       />
     </StoryCard>
   )
@@ -34,6 +34,4 @@ export const FormatTwoCard = memo(function FormatTwoCard({ article, width, onPre
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   words: { flex: 1, gap: space.s },
-  picture: { width: 140, height: 94 },
-  largePicture: { width: 180, height: 110 },
 })

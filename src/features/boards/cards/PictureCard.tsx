@@ -32,7 +32,11 @@ export function PictureCard({ article, width, onPress, pictureHeight, summaryLin
         style={isWide && { width: pictureWidth }}
       />
       <View style={isWide && styles.words}>
-        <StoryWords article={article} width={isWide ? 420 : width} summaryLines={summaryLines} />
+        <StoryWords
+          article={article}
+          width={isWide ? width - pictureWidth - space.xxl : width}
+          summaryLines={summaryLines}
+        />
       </View>
     </StoryCard>
   )

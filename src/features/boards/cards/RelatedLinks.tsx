@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
+import { articleIdOfRelatedLink } from '@/features/articles/detail/articleKind'
 import type { RelatedLink } from '@/features/articles/model/Article'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
@@ -20,7 +21,9 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
   const { openRelatedLink } = useBoards()
   const { roles } = useTheme()
   const press = () => {
-    log.debug(`[RELATED_LINK_FLOW] Related link tapped - Title: ${link.text}, URL: ${link.href}`)
+    log.debug(
+      `[RELATED_LINK_FLOW] Related link tapped - Title: ${link.text}, URL: ${link.href}, isOpenInApp: ${articleIdOfRelatedLink(link) !== ''}`,
+    )
     openRelatedLink(link)
   }
   return (

@@ -14,7 +14,7 @@ interface SummaryProps {
 }
 
 /** A single long sentence may run on a little. */
-const grace = 2
+const grace = 3
 
 /** What a story is about, in whole sentences. */
 export function Summary({ text, width, lines = 4, style }: SummaryProps) {
@@ -30,4 +30,7 @@ export function Summary({ text, width, lines = 4, style }: SummaryProps) {
 /** In a line of this width, less what remains free at its end. */
 const lettersIn = (width: number) => width / 6.5 - 3
 
-const styles = StyleSheet.create({ text: { fontSize: 14, lineHeight: 20 } })
+/** For browsers: no word stands alone in the last line. */
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 20, textWrap: 'pretty' } as TextStyle,
+})

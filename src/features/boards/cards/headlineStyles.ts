@@ -36,5 +36,6 @@ export function leadHeadline(width: number): TextStyle {
 export const listHeadline = steps.list
 export const posterHeadline = steps.small
 
-/** Centred lines want to be of like length. */
-export const centered = { textAlign: 'center', textWrap: 'balance' } as TextStyle
+/** Lines of like length, for headlines that stand by themselves. */
+export const balanced = { textWrap: 'balance' } as TextStyle
+export const centered: TextStyle = { textAlign: 'center', ...balanced }

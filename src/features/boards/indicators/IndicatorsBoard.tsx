@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { isListening } from '@/platform/screenReader/isListening'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Pager } from '@/ui/pager/Pager'
 import { BoardHeading } from '../BoardHeading'
@@ -21,8 +22,8 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   const { width, margin, isTablet } = usePageColumn()
   const pages = Math.ceil(indicators.length / cardsOnPage)
   const [page, setPage] = useState(0)
-  // Nothing moves by itself for readers who asked for calm.
-  const [isStopped, setIsStopped] = useState(prefersCalm)
+  // Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen.
+  const [isStopped, setIsStopped] = useState(() => prefersCalm() || isListening())
   const isTurning = pages > 1 && !isStopped
 
   // Counts anew from every page, also from one that the reader has chosen.

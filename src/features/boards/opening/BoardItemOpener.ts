@@ -43,8 +43,13 @@ export class BoardItemOpener {
   async openRelatedLink(link: RelatedLink): Promise<void> {
     const id = articleIdOfRelatedLink(link)
     log.debug(`[RELATED_LINK_FLOW] _openUrl called - URL: ${link.href}, isOpenInApp: ${id !== ''}`)
-    if (id) this.needs.router.push(locationOf('article-detail', { idArticle: id }))
-    else await this.needs.links.handleUrl(link.href)
+    if (id) {
+      log.debug(`[RELATED_LINK_FLOW] Opening in-app - ArticleId: ${id}`)
+      this.needs.router.push(locationOf('article-detail', { idArticle: id }))
+    } else {
+      log.debug(`[RELATED_LINK_FLOW] Opening via handleUrl: ${link.href}`)
+      await this.needs.links.handleUrl(link.href)
+    }
   }
 
   private async openArticle(article: Article) {

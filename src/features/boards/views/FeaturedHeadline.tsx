@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { Headline } from '../cards/Headline'
-import { storyHeadline } from '../cards/headlineStyles'
+import { balanced, storyHeadline } from '../cards/headlineStyles'
 import { featuredTitleOf } from '../model/featuredTitle'
 import type { BoardViewProps } from './BoardViewProps'
 
@@ -13,7 +13,7 @@ export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
     <Headline
       text={headline}
       mark={kicker.trim()}
-      style={[styles.text, storyHeadline(Math.max(width, 420))]}
+      style={[styles.text, storyHeadline(Math.max(width, 420)), balanced]}
     />
   )
   if (!article) return text

@@ -6,7 +6,7 @@ import { radius, space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { CardPressable } from '../cards/CardPressable'
 import { Headline } from '../cards/Headline'
-import { listHeadline } from '../cards/headlineStyles'
+import { balanced, listHeadline } from '../cards/headlineStyles'
 import type { BoardViewProps } from './BoardViewProps'
 
 /** The latest news above everything else, until the reader closes it. */
@@ -24,7 +24,7 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, onPress }: B
             {article.text}
           </AppText>
         </View>
-        <Headline text={article.title} style={[listHeadline, { color: roles.onAccentSoft }]} />
+        <Headline text={article.title} style={[listHeadline, balanced, { color: roles.onAccentSoft }]} />
       </CardPressable>
       <IconButton
         icon="close"
