@@ -5,14 +5,12 @@ import { startNewsroom } from '../backend/server/startNewsroom'
 
 const phone = { width: 390, height: 844 }
 
-/** Notes when the first headline was drawn. Runs in the page, as it stands. */
-const watchForHeadline = `
-  const look = () => {
-    const headline = document.querySelector('[data-row] [role="link"], article h3')
-    if (!headline || !headline.textContent.trim() || !headline.getClientRects().length) return requestAnimationFrame(look)
-    requestAnimationFrame(() => { window.firstHeadlineAt = performance.now() })
-  }
-  requestAnimationFrame(look)`
+/** Notes when the first piece of news was painted. Runs in the page, as it stands. */
+const watchForNews = `
+  new PerformanceObserver((paints) => {
+    const news = paints.getEntries().find(({ element }) => element && element.closest('[data-row], article'))
+    if (news && !window.firstNewsAt) window.firstNewsAt = news.startTime
+  }).observe({ type: 'largest-contentful-paint', buffered: true })`
 
 /**
  * Milliseconds from navigation to the first headline on a phone four times slower than this machine: the app's
@@ -43,12 +41,12 @@ async function visits(browser: Browser, address: string, slowdown: number, times
   const page = await context.newPage()
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
-  await page.addInitScript(watchForHeadline)
+  await page.addInitScript(watchForNews)
   const taken: number[] = []
   for (let time = 0; time < times; time++) {
     await page.goto(address)
-    await page.waitForFunction('window.firstHeadlineAt')
-    taken.push(await page.evaluate<number>('window.firstHeadlineAt'))
+    await page.waitForFunction('window.firstNewsAt')
+    taken.push(await page.evaluate<number>('window.firstNewsAt'))
     // What the app keeps for the next visit is written in a quiet moment.
     await page.waitForTimeout(1_000)
   }

@@ -46,7 +46,7 @@ function Layer({ entry, isTop, isActive, enters, children }: LayerProps) {
       entranceOf(transition === 'animated' ? duration : defaultDuration),
     [enters, transition, duration],
   )
-  const room = useKeptFocus(isActive)
+  const room = useKeptFocus(isActive, !enters)
   return (
     <View
       ref={room}

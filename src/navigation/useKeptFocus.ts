@@ -5,11 +5,16 @@ import type { View } from 'react-native'
  * Readers who move by keyboard or hear the page find themselves inside the new page, and on their way back where
  * they left the old one. A focus outside of the pages, in a tab bar, stays there.
  */
-export function useKeptFocus(isActive: boolean) {
+export function useKeptFocus(isActive: boolean, isFirstPage: boolean) {
   const room = useRef<View>(null)
   const left = useRef<HTMLElement>(undefined)
+  const isNew = useRef(true)
 
   useLayoutEffect(() => {
+    // The page that the app opens with needs no help: the browser begins there anyway.
+    const isOpening = isNew.current && isFirstPage
+    isNew.current = false
+    if (isOpening) return
     const page = room.current as unknown as HTMLElement
     const focused = document.activeElement
     if (isActive) {
@@ -17,7 +22,7 @@ export function useKeptFocus(isActive: boolean) {
       if (isLost) (left.current?.isConnected ? left.current : page).focus({ preventScroll: true })
     } else if (focused instanceof HTMLElement && focused !== page && page.contains(focused))
       left.current = focused
-  }, [isActive])
+  }, [isActive, isFirstPage])
 
   return room
 }

@@ -119,6 +119,7 @@ export function LongList<Item>({
           item={item}
           index={index}
           estimatedHeight={estimatedHeight}
+          isOnFirstScreen={index < rowsOnScreen}
           renderItem={renderItem as (item: unknown, index: number) => ReactNode}
         />
       )
@@ -147,17 +148,26 @@ interface ListRowProps {
   item: unknown
   index: number
   estimatedHeight: number
+  /** Drawn with the first frame; the browser would look at it only for the second. */
+  isOnFirstScreen: boolean
   renderItem: (item: unknown, index: number) => ReactNode
 }
 
 /** Stays as it is while others are added below it. */
-const ListRow = memo(function ListRow({ name, item, index, estimatedHeight, renderItem }: ListRowProps) {
+const ListRow = memo(function ListRow({
+  name,
+  item,
+  index,
+  estimatedHeight,
+  isOnFirstScreen,
+  renderItem,
+}: ListRowProps) {
   const style = {
     flexShrink: 0,
     display: 'flex',
     flexDirection: 'column',
     contain: 'layout paint style',
-    contentVisibility: 'auto',
+    contentVisibility: isOnFirstScreen ? 'visible' : 'auto',
     containIntrinsicSize: `auto ${estimatedHeight}px`,
   }
   return createElement('div', { 'data-row': name, style }, renderItem(item, index))
