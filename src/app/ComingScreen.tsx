@@ -4,6 +4,7 @@ import { embeddedPage } from '@/navigation/screenArguments'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useTheme } from '@/ui/theme'
+import { comingScreens } from './comingScreens'
 import { useServices } from './ServicesScope'
 
 /** Stands for a screen that does not exist yet. What has a web address can be read in the browser meanwhile. */
@@ -26,8 +27,8 @@ export function ComingScreen() {
       ) : (
         <MessagePage
           icon="clock"
-          title="Llegará pronto"
-          message="Todavía estamos preparando esta parte de Kovarelo."
+          title={comingScreens[entry.route.name] ?? 'Llegará pronto'}
+          message="Todavía estamos preparando esta parte de Kovarelo. Llegará pronto."
         />
       )}
     </View>
