@@ -37,15 +37,21 @@ export function watchNavigation(
     afterFrame(() => void performance.stopTrace('screen_navigation', { operation_result: 'success' }))
   }
 
+  let barsTimer: ReturnType<typeof setTimeout> | undefined
   const follow = (move: Move | undefined) => {
     if (!move) return
     const { path } = move.to
     log.debug(`locationNaV----------------: ${path}`)
     afterFrame(() => assistantButton.updateAssistantButtonLocation(path))
-    if (refreshSystemBars) setTimeout(refreshSystemBars, systemBarsDelay)
+    clearTimeout(barsTimer)
+    if (refreshSystemBars) barsTimer = setTimeout(refreshSystemBars, systemBarsDelay)
     // A page that takes the place of another is no way from one screen to the next.
     if (move.kind !== 'replace') trace(move)
   }
 
-  return reaction(() => router.lastMove, follow, { fireImmediately: true })
+  const stop = reaction(() => router.lastMove, follow, { fireImmediately: true })
+  return () => {
+    stop()
+    clearTimeout(barsTimer)
+  }
 }

@@ -22,12 +22,8 @@ export function PicturesToCome({ of }: { of: 'tourStart' | 'tour' | 'walkthrough
   }[of]
   return (
     <View aria-hidden style={styles.hidden}>
-      {pictures.map((picture) => (
-        <LocalPicture
-          key={typeof picture === 'object' ? picture.uri : picture}
-          source={picture}
-          style={styles.speck}
-        />
+      {pictures.map((picture, place) => (
+        <LocalPicture key={place} source={picture} style={styles.speck} />
       ))}
       <AppText style={publicoHeadlineExtraBoldStyle('#FFFFFF', 1)}>K</AppText>
       <AppText variant="button">K</AppText>

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, useImperativeHandle, useRef, useState } from 'react'
-import { RefreshControl } from 'react-native'
+import { RefreshControl, View } from 'react-native'
 import { useTheme } from '@/ui/theme'
 import type { LongListProps } from './LongListProps'
 
@@ -51,8 +51,8 @@ export function LongList<Item>({
       data={items as Item[]}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
-      ListHeaderComponent={header ? <>{header}</> : undefined}
-      ListFooterComponent={footer ? <>{footer}</> : undefined}
+      ListHeaderComponent={header ? <View>{header}</View> : undefined}
+      ListFooterComponent={footer ? <View>{footer}</View> : undefined}
       onEndReached={onEndReached}
       onEndReachedThreshold={1.5}
       onScroll={onScroll && ((event) => onScroll(event.nativeEvent.contentOffset.y))}
