@@ -1,3 +1,19 @@
+const { existsSync } = require('node:fs')
+
+/** The files that the crash, performance and analytics project gives out. Without them the app runs without it. */
+const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' }
+const hasFirebase = Object.values(firebaseFiles).every(existsSync)
+
+const reportingPods = [
+  'RNFBApp',
+  'RNFBAnalytics',
+  'RNFBAuth',
+  'RNFBCrashlytics',
+  'RNFBInAppMessaging',
+  'RNFBPerf',
+  'RNFBRemoteConfig',
+]
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Kovarelo',
@@ -7,7 +23,14 @@ module.exports = {
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
   icon: './assets/brand/icon.png',
+  ios: {
+    bundleIdentifier: 'com.kovarelo.app',
+    supportsTablet: true,
+    ...(hasFirebase && { googleServicesFile: firebaseFiles.ios }),
+  },
   android: {
+    package: 'com.kovarelo.app',
+    ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     adaptiveIcon: {
       foregroundImage: './assets/brand/adaptive-icon.png',
       monochromeImage: './assets/brand/adaptive-icon.png',
@@ -17,6 +40,11 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    // The reporting libraries for iOS can only be linked this way.
+    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: reportingPods } }],
+    ...(hasFirebase
+      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+      : []),
     [
       'expo-splash-screen',
       {

@@ -8,6 +8,10 @@ const quiet = {
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_UPDATE_CHECK: '1',
+  // It would write its own taste into tsconfig.json.
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+  // Without it a debugger is fetched from the internet at every start.
+  EXPO_UNSTABLE_HEADLESS: '1',
   DO_NOT_TRACK: '1',
   NO_UPDATE_NOTIFIER: '1',
 }
@@ -31,7 +35,7 @@ export function run(command, args, { show = false, env = {} } = {}) {
   })
 }
 
-export class StepFailed extends Error {
+class StepFailed extends Error {
   constructor(command, output) {
     super(`«${command}» failed`)
     this.output = output
