@@ -9,7 +9,6 @@ const reportingPods = [
   'RNFBAnalytics',
   'RNFBAuth',
   'RNFBCrashlytics',
-  'RNFBInAppMessaging',
   'RNFBPerf',
   'RNFBRemoteConfig',
 ]

@@ -54,7 +54,7 @@ async function visits(browser: Browser, address: string, slowdown: number, times
   return taken
 }
 
-export function median(values: readonly number[]): number {
+function median(values: readonly number[]): number {
   const sorted = [...values].sort((a, b) => a - b)
   return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN
 }

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
-import { World } from './world'
+import { phone, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -45,6 +45,26 @@ test('a section and back: the front page stands where it was left', async () => 
   await tab(page, 'Hoy').click()
   await expect.poll(() => list.isVisible()).toBe(true)
   expect(await placeIn(list)).toBe(place)
+})
+
+test('a finger that goes sideways turns the section, however crooked; a tab far along the strip stays in sight', async () => {
+  const page = await world.open('/home')
+  await frontPage(page).getByRole('link').first().waitFor()
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x: 340, y: 400 })
+  for (let x = 320; x >= 20; x -= 20) await touch('touchMove', { x, y: 450 - x / 8 })
+  await touch('touchEnd')
+  await page.waitForURL('**/home?section=en-3-minutos')
+
+  await tab(page, 'Deportes').click()
+  await page.waitForURL('**/home?section=deportes')
+  // As long as the strip could be on its way elsewhere.
+  await page.waitForTimeout(600)
+  const chosen = (await tab(page, 'Deportes').boundingBox())!
+  expect(chosen.x).toBeGreaterThan(0)
+  expect(chosen.x + chosen.width).toBeLessThan(phone.width)
 })
 
 test('after an hour away the news is new, and what the reader looked at has not moved', async () => {

@@ -82,6 +82,24 @@ test('reload, the browser and the back button of the app agree on where the read
   await page.getByRole('tab', { name: 'Economía', selected: true }).waitFor()
 })
 
+test('by keyboard alone: a story opens, says its name, and the way back leads to its card', async () => {
+  const page = await world.open('/home')
+  const { title } = stories[0]!
+  const card = page.getByRole('main', { name: 'Portada' }).getByRole('link', { name: title }).first()
+  await card.focus()
+  await page.keyboard.press('Enter')
+  await page
+    .locator('main:focus')
+    .and(page.getByRole('main', { name: title }))
+    .waitFor()
+  expect(await page.title()).toContain(title)
+  await page.keyboard.press('Tab')
+  await page.getByRole('button', { name: 'Volver' }).and(page.locator(':focus')).waitFor()
+  await page.keyboard.press('Enter')
+  await card.and(page.locator(':focus')).waitFor()
+  expect(await page.title()).toContain('Portada')
+})
+
 test('by keyboard alone: sections, their menu and a sheet, and the focus is where it was', async () => {
   const page = await world.open('/home')
   const { keyboard } = page

@@ -26,7 +26,8 @@ test.each([
 
   await page.goto(`${address}&diagnostics`)
   await page.waitForFunction('globalThis.kovarelo?.diagnostics.keys.startup_first_route_path')
-  await page.waitForTimeout(1_000)
+  await page.waitForFunction("JSON.stringify(kovarelo.diagnostics).includes('api_failure')")
+  await page.waitForLoadState('networkidle')
   const noted = await page.evaluate<string>('JSON.stringify([kovarelo.diagnostics, kovarelo.requests.all()])')
   await world.heal()
 

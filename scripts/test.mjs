@@ -8,7 +8,7 @@ await main(async () => {
   await ensureInstalled()
   const browser = await ensureBrowser()
   await Promise.all([
-    step('Format and lint', () => run('biome', ['ci', '--error-on-warnings'])),
+    step('Format and lint', () => run('biome', ['ci', '--error-on-warnings', '--colors=off'])),
     step('Import rules', () => run('node', ['scripts/checkImports.mjs'])),
     step('Types for browsers', () => run('tsc', ['--project', 'tsconfig.json'])),
     step('Types for phones', () => run('tsc', ['--project', 'tsconfig.native.json'])),

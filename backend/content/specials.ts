@@ -87,7 +87,7 @@ export const specialStories: Story[] = [
     id: specialIds.withoutAddress,
     kind: 'article',
     section: 'cultura/gastronomia',
-    title: 'La receta que sólo se publica en la aplicación: changua para una madrugada fría',
+    title: 'La receta que solo se publica en la aplicación: changua para una madrugada fría',
     summary: 'Leche, agua, cebolla larga y un huevo que no se rompe. Diez minutos y una olla.',
     hoursAgo: 31,
     authors: ['andres-felipe-guaqueta'],

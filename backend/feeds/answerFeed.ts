@@ -8,7 +8,7 @@ import { Press } from './Press'
 import { sectionBoards, sectionNews, sectionPage } from './sectionFeeds'
 import { expressFeed, sideModules, storySummary, videosFeed } from './smallFeeds'
 
-export interface FeedRequest {
+interface FeedRequest {
   path: string
   query: URLSearchParams
   origin: string

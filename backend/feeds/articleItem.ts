@@ -13,7 +13,7 @@ export interface ArticleItem {
   [key: string]: unknown
 }
 
-export interface ItemStyle {
+interface ItemStyle {
   /** Leads a board: gets the large picture. */
   lead?: boolean
 }

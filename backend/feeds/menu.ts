@@ -1,4 +1,4 @@
-export interface MenuEntry {
+interface MenuEntry {
   name: string
   /** Path of the section in feeds and addresses; empty for a mere heading. */
   alias: string

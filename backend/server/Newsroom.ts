@@ -73,7 +73,7 @@ export class Newsroom {
     else
       await sendJson(
         exchange,
-        { error: 'Aquí sólo se puede leer.' },
+        { error: 'Aquí solo se puede leer.' },
         { status: 405, headers: { Allow: 'GET, HEAD, OPTIONS' } },
       )
   }

@@ -1,4 +1,4 @@
-export interface LoggedRequest {
+interface LoggedRequest {
   method: string
   path: string
   query: string

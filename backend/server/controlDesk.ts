@@ -64,7 +64,7 @@ export function controlDesk(controls: Controls): Desk {
   return async (exchange) => {
     if (!isControlPath(exchange.path)) return false
     if (!isThisMachine(exchange.request.socket.remoteAddress)) {
-      return sendJson(exchange, { error: 'Sólo desde este equipo.' }, { status: 403 })
+      return sendJson(exchange, { error: 'Solo desde este equipo.' }, { status: 403 })
     }
     const order = orders[`${exchange.method} ${exchange.path.slice(root.length)}`]
     if (!order) return sendJson(exchange, { error: 'Orden desconocida.' }, { status: 404 })

@@ -13,7 +13,7 @@ import { frontDesk, siteDesk } from './site/siteDesk'
 import { videoDesk } from './video/videoDesk'
 import { WebApp } from './webApp'
 
-export interface NewsroomOptions {
+interface NewsroomOptions {
   /** 0 takes any free port. */
   port: number
   host?: string

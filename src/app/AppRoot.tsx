@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AdsScope } from '@/features/ads/AdsScope'
-import { ArticlesScope } from '@/features/articles/ArticlesContext'
+import { ArticlesScope } from '@/features/articles/ArticlesScope'
 import { BoardsScope } from '@/features/boards/BoardsScope'
 import { HomeScope } from '@/features/home/HomeScope'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
@@ -14,19 +14,21 @@ import { PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
+import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
+import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
 import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
-import { articleServices } from './articleServices'
 import { askForArticles } from './askForArticles'
-import { homeServices } from './homeServices'
-import { menuServices } from './menuServices'
-import { useServices } from './ServicesScope'
-import { renderScreen } from './screens'
-import { sectionServices } from './sectionServices'
+import { renderScreen } from './screens/renderScreen'
+import { articleServices } from './services/articleServices'
+import { homeServices } from './services/homeServices'
+import { menuServices } from './services/menuServices'
+import { useServices } from './services/ServicesScope'
+import { sectionServices } from './services/sectionServices'
 
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
@@ -35,6 +37,7 @@ export const AppRoot = observer(function AppRoot() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   useSystemBars(services.systemUi)
+  useEffect(openLinksByKey, [])
 
   useEffect(() => {
     launchScreen.release()
@@ -51,6 +54,7 @@ export const AppRoot = observer(function AppRoot() {
 
   useEffect(() => askForArticles(services), [services])
 
+  const pictureOrigins = useMemo(() => [services.site.origin], [services])
   const articles = useMemo(() => articleServices(services), [services])
   const menu = useMemo(() => menuServices(services), [services])
   const { home, boards, ads } = useMemo(() => homeServices(services), [services])
@@ -79,7 +83,9 @@ export const AppRoot = observer(function AppRoot() {
                       <SectionsScope services={sections}>
                         <OpinionScope services={opinion}>
                           <SnackBarScope>
-                            <PageStack frame={MainFrame} render={renderScreen} />
+                            <PictureOrigins value={pictureOrigins}>
+                              <PageStack frame={MainFrame} render={renderScreen} />
+                            </PictureOrigins>
                           </SnackBarScope>
                         </OpinionScope>
                       </SectionsScope>

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx'
-import type { Services } from './services'
+import type { Services } from './services/Services'
 
 /** Asks for an article as soon as its address is known: it is on its way while its screen is still being made. */
 export function askForArticles({ router, articles }: Pick<Services, 'router' | 'articles'>): () => void {

@@ -1,6 +1,6 @@
 import { setLogWriter } from '@/core/diagnostics/log'
 import { history } from '@/platform/history/history'
-import type { Services } from './services'
+import type { Services } from './services/Services'
 
 /**
  * Lets a developer's console and the tests read what the app has noted (`kovarelo.diagnostics.reports`,

@@ -4,7 +4,7 @@ import { log } from '@/core/diagnostics/log'
 
 /** What can start a navigation without a tap on the current screen, the most pressing first. */
 const sources = ['deepLink', 'notification', 'app'] as const
-export type NavigationSource = (typeof sources)[number]
+type NavigationSource = (typeof sources)[number]
 
 type Reporting = Pick<ErrorReportingService, 'addBreadcrumb' | 'reportDomainError'> & {
   setContextKeys(keys: Readonly<Record<string, string>>): Promise<void>

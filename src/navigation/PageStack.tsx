@@ -22,6 +22,8 @@ interface PageStackProps {
   render: (entry: Entry) => ReactNode
 }
 
+const isFrame = ({ route }: Entry) => route.frame !== undefined
+
 /** Everything that the router shows. */
 export const PageStack = observer(function PageStack({ frame: Frame, render }: PageStackProps) {
   const router = useRouter()
@@ -41,6 +43,7 @@ export const PageStack = observer(function PageStack({ frame: Frame, render }: P
       entries={layers.map(({ entry }) => entry)}
       fixed={fixedLayers}
       onBack={router.back}
+      isFrame={isFrame}
       render={(entry, isActive) => {
         const layer = layers.find((each) => each.entry.key === entry.key)!
         if (!layer.isFramed) return render(layer.pages[0]!)

@@ -23,6 +23,8 @@ test('go starts a new stack, push lies on top, back leaves it again', () => {
   const { bar, router } = openedAt('/home')
   router.push(article(5))
   router.push(article(6))
+  // A quick second tap.
+  router.push(article(6))
   expect(stackOf(router)).toEqual(['/home', article(5), article(6)])
   router.back()
   router.back()

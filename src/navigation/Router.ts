@@ -109,11 +109,12 @@ export class Router {
     if (!isHere) this.show('go', next)
   }
 
-  /** The home is never on top of something: pushing it goes there. */
+  /** The home is never on top of something: pushing it goes there. A second tap on the same button opens nothing. */
   push(location: string, extra?: unknown) {
     const entry = this.entryOf(location, extra)
-    if (entry.route.name === 'home') this.go(entry.location, extra)
-    else this.show('push', [...this.stack, entry])
+    if (entry.route.name === 'home') return this.go(entry.location, extra)
+    const isHere = extra === undefined && entry.location === this.location
+    if (!isHere) this.show('push', [...this.stack, entry])
   }
 
   replace(location: string, extra?: unknown) {
@@ -138,7 +139,7 @@ export class Router {
     const isBehind = this.behind.at(-1) === pages(next)
     if (!isBehind) return this.bar.replace(this.location, this.kept())
     this.behind = this.behind.slice(0, -1)
-    this.bar.back()
+    this.bar.back(this.location, this.kept())
   }
 
   private get homeOfCurrent(): string {

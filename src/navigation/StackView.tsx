@@ -1,12 +1,13 @@
-import { type ReactNode, useMemo, useRef } from 'react'
+import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Entry } from './Router'
 import { PageScope } from './RouterScope'
 import type { StackViewProps } from './StackViewProps'
 import { useKeptFocus } from './useKeptFocus'
+import { PageTitleContext } from './usePageTitle'
 
 /** The pages of the stack, one over the other. Those below stay as they were left, at no cost to the browser. */
-export function StackView({ entries, isOnTop = true, render }: StackViewProps) {
+export function StackView({ entries, isOnTop = true, isFrame, render }: StackViewProps) {
   const atStart = useRef(new Set(entries.map(({ key }) => key))).current
   return (
     <View style={styles.fill}>
@@ -19,6 +20,7 @@ export function StackView({ entries, isOnTop = true, render }: StackViewProps) {
             entry={entry}
             isTop={isTop}
             isActive={isActive}
+            isPage={!isFrame?.(entry)}
             enters={!atStart.has(entry.key)}
           >
             {render(entry, isActive)}
@@ -33,11 +35,12 @@ interface LayerProps {
   entry: Entry
   isTop: boolean
   isActive: boolean
+  isPage: boolean
   enters: boolean
   children: ReactNode
 }
 
-function Layer({ entry, isTop, isActive, enters, children }: LayerProps) {
+function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps) {
   const { transition, duration } = entry.route
   const entrance = useMemo(
     () =>
@@ -47,16 +50,24 @@ function Layer({ entry, isTop, isActive, enters, children }: LayerProps) {
     [enters, transition, duration],
   )
   const room = useKeptFocus(isActive, !enters)
+  const [title, setTitle] = useState<string>()
+  useLayoutEffect(() => {
+    if (isActive && isPage) document.title = title ? `${title} | Kovarelo` : 'Kovarelo'
+  }, [isActive, isPage, title])
   return (
     <View
       ref={room}
       tabIndex={-1}
+      role={isPage ? 'main' : undefined}
+      aria-label={title}
       style={[StyleSheet.absoluteFill, styles.layer, entrance, !isTop && styles.covered]}
       aria-hidden={!isTop}
     >
-      <PageScope entry={entry} isActive={isActive}>
-        {children}
-      </PageScope>
+      <PageTitleContext.Provider value={setTitle}>
+        <PageScope entry={entry} isActive={isActive}>
+          {children}
+        </PageScope>
+      </PageTitleContext.Provider>
     </View>
   )
 }

@@ -7,6 +7,8 @@ export interface StackViewProps {
   fixed?: number
   /** Nothing covers the whole stack. */
   isOnTop?: boolean
+  /** The entry is no page itself but stands for a frame with pages of its own. */
+  isFrame?: (entry: Entry) => boolean
   render: (entry: Entry, isActive: boolean) => ReactNode
   onBack: () => void
 }

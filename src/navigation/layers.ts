@@ -1,7 +1,7 @@
 import type { Entry } from './Router'
 
 /** Pages that lie in one frame, or a single page that fills the screen. */
-export interface Layer {
+interface Layer {
   /** Stands for the whole layer where the layers are stacked. */
   entry: Entry
   pages: readonly Entry[]

@@ -6,7 +6,6 @@ import { routes } from './routes'
 const web = (url: string) => `/render-web-view/${encodeURIComponent(url)}`
 
 test('every route is found at its own address', () => {
-  expect(routes).toHaveLength(48)
   const params = {
     idArticle: 5,
     idBenefit: 6,

@@ -1,7 +1,7 @@
 /** Every screen of the app: its name, its address, how it enters and which frame stands around it. */
 
-export type RouteFrame = 'main' | 'club'
-export type Transition = 'default' | 'instant' | 'animated'
+type RouteFrame = 'main' | 'club'
+type Transition = 'default' | 'instant' | 'animated'
 
 export interface Route {
   name: RouteName

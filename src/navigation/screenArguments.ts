@@ -1,3 +1,4 @@
+import { isJsonObject } from '@/core/text/json'
 import { embeddedAddress } from './links/embeddedAddress'
 import type { OwnSite } from './links/ownSite'
 import type { Entry } from './Router'
@@ -7,10 +8,7 @@ import type { Entry } from './Router'
 type Page = Pick<Entry, 'params' | 'query' | 'extra'>
 type IsA<T> = (value: unknown) => value is T
 
-const isMap = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
-const extraMap = ({ extra }: Page) => (isMap(extra) ? extra : {})
+const extraMap = ({ extra }: Page) => (isJsonObject(extra) ? extra : {})
 
 /** Only the exact text "true" turns a flag on. */
 const flag = ({ query }: Page, name: string) => query[name] === 'true'

@@ -2,7 +2,7 @@ import { isPdfUrl } from './links/isPdfUrl'
 import { locationOf } from './location'
 import { home } from './placeRules'
 
-export type NavigationTargetKind =
+type NavigationTargetKind =
   | 'home'
   | 'article'
   | 'webView'
@@ -41,7 +41,7 @@ export interface NavigationTarget {
 }
 
 /** The link asks for the club's sign-up form. */
-export function isClubBrisalaLink(parameters: Readonly<Record<string, string>> = {}): boolean {
+function isClubBrisalaLink(parameters: Readonly<Record<string, string>> = {}): boolean {
   const mark = parameters['club-brisala']
   return mark !== undefined && (mark === '' || mark.toLowerCase() === 'true')
 }

@@ -9,7 +9,7 @@ import type { NavigationCoordinator } from './NavigationCoordinator'
 import { home } from './placeRules'
 
 /** The address of one of our web pages that hides in a location of the app. */
-export function absoluteOwnSiteUrlOf(location: string, site: OwnSite): string | undefined {
+function absoluteOwnSiteUrlOf(location: string, site: OwnSite): string | undefined {
   if (!location.includes(site.siteDomain) && !location.includes(site.clubDomain)) return undefined
   const lastSegment = decodeText(location.slice(location.lastIndexOf('/') + 1)) ?? ''
   const text = /^https?:\/\//.test(lastSegment) ? lastSegment : location
@@ -18,7 +18,7 @@ export function absoluteOwnSiteUrlOf(location: string, site: OwnSite): string | 
 }
 
 /** A path of the site as its web address; the query stays. */
-export function toAbsoluteSiteUrl(location: string, site: OwnSite): string {
+function toAbsoluteSiteUrl(location: string, site: OwnSite): string {
   return `${site.origin}${location.startsWith('/') ? '' : '/'}${location}`
 }
 

@@ -7,7 +7,7 @@ const news: [minutesBefore: number, title: string, text: string][] = [
   [
     0,
     'Pasa la primera volqueta',
-    'Las máquinas abrieron una trocha de seis metros de ancho. Por ahora sólo la usan los equipos de obra.',
+    'Las máquinas abrieron una trocha de seis metros de ancho. Por ahora solo la usan los equipos de obra.',
   ],
   [
     35,

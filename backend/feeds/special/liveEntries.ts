@@ -1,7 +1,7 @@
 import type { Addresses } from '../Addresses'
 import type { Block } from '../articleBlocks'
 
-export interface Entry {
+interface Entry {
   /** Seconds since 1970. */
   at: number
   title: string

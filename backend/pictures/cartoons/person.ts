@@ -1,7 +1,7 @@
 import { group, type Point, round, stroke } from '../kit/shapes'
 import { ink, type Pen, paper } from './Pen'
 
-export interface PersonOptions {
+interface PersonOptions {
   left?: boolean
   /** Hands, measured from the feet in shares of the height: forwards and up. */
   hands?: readonly [nearForward: number, nearUp: number, farForward: number, farUp: number]

@@ -3,7 +3,7 @@ import { type Light, lampTint, lights, mix, multiply } from './palette'
 import { circle, round } from './shapes'
 
 /** A gradient's colour: where it stands (0 to 1), the colour and how much it covers. */
-export type Stop = readonly [at: number, color: string, opacity?: number]
+type Stop = readonly [at: number, color: string, opacity?: number]
 
 /** Small and quick, and the same series on every machine: a picture never changes between two visits. */
 export function seededRandom(seed: number): () => number {

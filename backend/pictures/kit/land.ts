@@ -106,7 +106,7 @@ export function ridge(s: Sketch, y: number, height: number, sharpness = 1, step 
   return points
 }
 
-export interface HillOptions {
+interface HillOptions {
   y: number
   height: number
   color: string

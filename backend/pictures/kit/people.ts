@@ -3,7 +3,7 @@ import { type Limb, type Pose, poses } from './poses'
 import type { Sketch } from './Sketch'
 import { circle, curve, ellipse, group, type Point, path, polygon, round, stroke } from './shapes'
 
-export interface FigureOptions {
+interface FigureOptions {
   pose?: Pose
   /** Looks to the left. */
   left?: boolean

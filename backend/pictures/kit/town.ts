@@ -2,7 +2,7 @@ import { darker, lighter, paint } from './palette'
 import type { Sketch } from './Sketch'
 import { path, polygon, rect, round } from './shapes'
 
-export interface TowerOptions {
+interface TowerOptions {
   color?: string
   distance?: number
   /** Width of one window bay. */
@@ -89,7 +89,7 @@ export function skyline(
   return drawn
 }
 
-export interface HouseOptions {
+interface HouseOptions {
   wall?: string
   trim?: string
   distance?: number

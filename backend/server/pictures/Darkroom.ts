@@ -6,7 +6,7 @@ import type { Drawing } from './PictureCatalogue'
 
 export type Format = 'jpg' | 'png' | 'webp' | 'avif'
 
-export interface Print {
+interface Print {
   bytes: Buffer
   etag: string
 }

@@ -60,7 +60,7 @@ export class PictureCatalogue {
   }
 }
 
-export function scene(picture: PictureSpec): Drawing {
+function scene(picture: PictureSpec): Drawing {
   const { scene: name, mood, variant, values, upright } = picture
   const spec = { scene: name, mood, variant, values, upright }
   return {

@@ -18,7 +18,7 @@ export function affinityPage({ path }: SiteRequest): SitePage | undefined {
   if (!/^\/elecciones-colombia-2026\/afinidad-electoral\/?$/.test(path)) return undefined
   return {
     title: 'Afinidad electoral',
-    body: '<h1>¿Qué tan ciudadano de a pie es usted?</h1><p class="lead">Diez afirmaciones. Al final, una tarjeta para guardar.</p><div id="test"><button id="start">Comenzar</button></div>',
+    body: '<h1>¿Qué tan ciudadano de a pie eres?</h1><p class="lead">Diez afirmaciones. Al final, una tarjeta para guardar.</p><div id="test"><button id="start">Comenzar</button></div>',
     script: `const statements=${JSON.stringify(statements)};${script}`,
   }
 }
@@ -40,7 +40,7 @@ function finish(){
   const c=canvas.getContext('2d');c.fillStyle='#0b5891';c.fillRect(0,0,800,800);c.fillStyle='#fff';c.textAlign='center';
   c.font='700 200px Georgia';c.fillText(share+' %',400,420);c.font='36px Georgia';c.fillText('ciudadano de a pie',400,500);c.fillText('Kovarelo',400,720);
   const picture=canvas.toDataURL('image/png');
-  box.innerHTML='<img alt="Su resultado: '+share+' por ciento" src="'+picture+'"><p style="margin-top:16px"><a class="button" download="afinidad.png" href="'+picture+'">Descargar</a> <button class="quiet" id="again">Volver a empezar</button></p>';
+  box.innerHTML='<img alt="Tu resultado: '+share+' por ciento" src="'+picture+'"><p style="margin-top:16px"><a class="button" download="afinidad.png" href="'+picture+'">Descargar</a> <button class="quiet" id="again">Volver a empezar</button></p>';
   document.getElementById('again').onclick=()=>{answers.length=0;step=0;show()};
 }
 document.getElementById('start').onclick=show;

@@ -59,7 +59,7 @@ function yearNote(year: number): string {
   const notes = [
     'Llega al pueblo la primera nevera. La gente hace fila para tocar el hielo.',
     'Una creciente se lleva el puente y los vecinos lo rehacen en once días.',
-    'El cine estrena techo. Desde entonces llueve sólo en la pantalla.',
+    'El cine estrena techo. Desde entonces llueve solo en la pantalla.',
     'La escuela abre un curso nocturno y se inscriben más madres que hijos.',
     'El tren llega a tiempo, y el periódico lo pone en primera página.',
     'Se planta la ceiba que hoy da sombra a toda la plaza.',

@@ -6,14 +6,14 @@ interface Information {
   text: string
 }
 
-const terms = `<p>Kovarelo es un diario de demostración: sus noticias, empresas y personajes son inventados. Puede leerlo, compartirlo y probarlo con libertad.</p>
-<h2>Su cuenta</h2><p>La cuenta es personal. Si sospecha que alguien más la usa, cambie la contraseña y cierre las sesiones abiertas desde su perfil.</p>
-<h2>Los contenidos</h2><p>Textos e ilustraciones pertenecen al diario. Puede citar fragmentos si menciona la fuente y enlaza la nota original.</p>
+const terms = `<p>Kovarelo es un diario de demostración: sus noticias, empresas y personajes son inventados. Puedes leerlo, compartirlo y probarlo con libertad.</p>
+<h2>Tu cuenta</h2><p>La cuenta es personal. Si sospechas que alguien más la usa, cambia la contraseña y cierra las sesiones abiertas desde tu perfil.</p>
+<h2>Los contenidos</h2><p>Textos e ilustraciones pertenecen al diario. Puedes citar fragmentos si mencionas la fuente y enlazas la nota original.</p>
 <h2>Cambios</h2><p>Si estas condiciones cambian, lo avisaremos en la portada con quince días de anticipación.</p>`
 
-const privacy = `<p>Guardamos lo necesario para que la aplicación funcione: su correo, sus temas y los artículos que decida conservar. No vendemos esos datos.</p>
-<h2>Qué puede pedir</h2><p>Una copia de sus datos, su corrección o su eliminación. Respondemos en diez días hábiles.</p>
-<h2>Medición</h2><p>Contamos lecturas de forma agregada para saber qué interesa. Puede desactivarlo en los ajustes.</p>`
+const privacy = `<p>Guardamos lo necesario para que la aplicación funcione: tu correo, tus temas y los artículos que decidas conservar. No vendemos esos datos.</p>
+<h2>Qué puedes pedir</h2><p>Una copia de tus datos, su corrección o su eliminación. Respondemos en diez días hábiles.</p>
+<h2>Medición</h2><p>Contamos lecturas de forma agregada para saber qué interesa. Puedes desactivarlo en los ajustes.</p>`
 
 /** By path. The app has no screen for any of them, so they are served with or without its flag. */
 const pages: Record<string, Information> = {
@@ -21,15 +21,15 @@ const pages: Record<string, Information> = {
   'politica-de-privacidad': { title: 'Política de privacidad', text: privacy },
   'politica-de-cookies': {
     title: 'Política de cookies',
-    text: '<p>Usamos tres cookies: una recuerda su sesión, otra su consentimiento y la tercera el tamaño de letra. Ninguna sigue sus pasos fuera de este sitio.</p>',
+    text: '<p>Usamos tres cookies: una recuerda tu sesión, otra tu consentimiento y la tercera el tamaño de letra. Ninguna sigue tus pasos fuera de este sitio.</p>',
   },
   'autorizacion-de-datos': {
     title: 'Autorización de tratamiento de datos',
-    text: '<p>Al crear su cuenta autoriza al diario a usar su correo para enviarle los boletines que elija y los avisos sobre su suscripción. Puede retirar la autorización cuando quiera.</p>',
+    text: '<p>Al crear tu cuenta autorizas al diario a usar tu correo para enviarte los boletines que elijas y los avisos sobre tu suscripción. Puedes retirar la autorización cuando quieras.</p>',
   },
   'linea-etica': {
     title: 'Línea ética',
-    text: '<p>Si conoce una conducta contraria a nuestro manual de periodismo, cuéntela aquí. El reporte puede ser anónimo y lo lee la defensora del lector, no el área señalada.</p><p><a class="button" href="mailto:linea.etica@kovarelo.example">Escribir a la línea ética</a></p>',
+    text: '<p>Si conoces una conducta contraria a nuestro manual de periodismo, cuéntala aquí. El reporte puede ser anónimo y lo lee la defensora del lector, no el área señalada.</p><p><a class="button" href="mailto:linea.etica@kovarelo.example">Escribir a la línea ética</a></p>',
   },
   confianza: {
     title: 'Cómo trabajamos',
@@ -37,15 +37,15 @@ const pages: Record<string, Information> = {
   },
   ayuda: {
     title: 'Ayuda',
-    text: '<h2>No puedo entrar a mi cuenta</h2><p>Revise que el correo esté bien escrito y pida una contraseña nueva desde la pantalla de ingreso.</p><h2>No se oye el audio</h2><p>Suba el volumen multimedia y compruebe que el modo silencio esté apagado.</p><h2>Quiero hablar con alguien</h2><p>Escriba a <a href="mailto:ayuda@kovarelo.example">ayuda@kovarelo.example</a> o visite nuestro <a href="https://ayuda.kovarelo.example/" target="_blank" rel="noopener">centro de ayuda</a>.</p>',
+    text: '<h2>No puedo entrar a mi cuenta</h2><p>Revisa que el correo esté bien escrito y pide una contraseña nueva desde la pantalla de ingreso.</p><h2>No se oye el audio</h2><p>Sube el volumen multimedia y comprueba que el modo silencio esté apagado.</p><h2>Quiero hablar con alguien</h2><p>Escribe a <a href="mailto:ayuda@kovarelo.example">ayuda@kovarelo.example</a> o visita nuestro <a href="https://ayuda.kovarelo.example/" target="_blank" rel="noopener">centro de ayuda</a>.</p>',
   },
   'preguntas-frecuentes': {
     title: 'Preguntas frecuentes',
-    text: '<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abrió queda guardado en el teléfono.</p><h2>¿Cómo cambio mis temas?</h2><p>En «Mis Noticias», toque «Configurar» y elija los que quiera.</p><h2>¿Puedo escuchar los artículos?</h2><p>Busque el ícono de los audífonos. También puede armar una lista y oírla de corrido.</p>',
+    text: '<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abriste queda guardado en el teléfono.</p><h2>¿Cómo cambio mis temas?</h2><p>En «Mis Noticias», toca «Configurar» y elige los que quieras.</p><h2>¿Puedo escuchar los artículos?</h2><p>Busca el ícono de los audífonos. También puedes armar una lista y oírla de corrido.</p>',
   },
   boletines: {
     title: 'Boletines',
-    text: '<p class="lead">Lo importante, en su correo y a su hora.</p><h2>Con el primer tinto</h2><p>Cinco noticias para empezar el día. De lunes a viernes, 6 a. m.</p><h2>Bolsillo sano</h2><p>Finanzas personales sin jerga. Martes.</p><h2>Fin de semana</h2><p>Una crónica, una receta y un paseo. Viernes por la tarde.</p>',
+    text: '<p class="lead">Lo importante, en tu correo y a tu hora.</p><h2>Con el primer tinto</h2><p>Cinco noticias para empezar el día. De lunes a viernes, 6 a. m.</p><h2>Bolsillo sano</h2><p>Finanzas personales sin jerga. Martes.</p><h2>Fin de semana</h2><p>Una crónica, una receta y un paseo. Viernes por la tarde.</p>',
   },
   podcast: {
     title: 'Pódcast',
@@ -69,7 +69,7 @@ const pages: Record<string, Information> = {
   },
   condolencias: {
     title: 'Condolencias',
-    text: '<p>Para publicar un aviso, escriba a <a href="mailto:avisos@kovarelo.example">avisos@kovarelo.example</a> antes de las 4 p. m.</p>',
+    text: '<p>Para publicar un aviso, escribe a <a href="mailto:avisos@kovarelo.example">avisos@kovarelo.example</a> antes de las 4 p. m.</p>',
   },
   edictos: {
     title: 'Edictos',
@@ -77,11 +77,11 @@ const pages: Record<string, Information> = {
   },
   'edictos-y-avisos-legales': {
     title: 'Edictos y avisos legales',
-    text: '<p>Consulte aquí los avisos de notarías, juzgados y empresas.</p><p>No hay avisos nuevos hoy.</p>',
+    text: '<p>Consulta aquí los avisos de notarías, juzgados y empresas.</p><p>No hay avisos nuevos hoy.</p>',
   },
   horoscopo: {
     title: 'Horóscopo',
-    text: '<p><b>Aries.</b> Conteste ese correo antes de que se conteste solo.</p><p><b>Tauro.</b> Buen día para no comprar nada.</p><p><b>Géminis.</b> Dos invitaciones a la misma hora: escoja la que tiene sancocho.</p><p><b>Cáncer.</b> Llame a su mamá.</p><p><b>Leo.</b> Hoy le creen. Aproveche con prudencia.</p><p><b>Virgo.</b> El cajón puede esperar.</p><p><b>Libra.</b> Decida rápido: las dos opciones son buenas.</p><p><b>Escorpio.</b> Guarde el secreto una semana más.</p><p><b>Sagitario.</b> Lleve paraguas.</p><p><b>Capricornio.</b> Salga a tiempo; el mundo sigue ahí mañana.</p><p><b>Acuario.</b> Esa idea rara funciona. Escríbala.</p><p><b>Piscis.</b> Duerma.</p>',
+    text: '<p><b>Aries.</b> Contesta ese correo antes de que se conteste solo.</p><p><b>Tauro.</b> Buen día para no comprar nada.</p><p><b>Géminis.</b> Dos invitaciones a la misma hora: escoge la que tiene sancocho.</p><p><b>Cáncer.</b> Llama a tu mamá.</p><p><b>Leo.</b> Hoy te creen. Aprovecha con prudencia.</p><p><b>Virgo.</b> El cajón puede esperar.</p><p><b>Libra.</b> Decide rápido: las dos opciones son buenas.</p><p><b>Escorpio.</b> Guarda el secreto una semana más.</p><p><b>Sagitario.</b> Lleva paraguas.</p><p><b>Capricornio.</b> Sal a tiempo; el mundo sigue ahí mañana.</p><p><b>Acuario.</b> Esa idea rara funciona. Escríbela.</p><p><b>Piscis.</b> Duerme.</p>',
   },
   app: {
     title: 'La aplicación',
@@ -93,7 +93,7 @@ const voting = 'politica/elecciones-colombia-2026'
 const votingPages: Record<string, Information> = {
   [`${voting}/puesto-de-votacion`]: {
     title: '¿Dónde me toca votar?',
-    text: '<p>En el puesto donde inscribió su cédula la última vez. Consúltelo con su número de documento en la página de la autoridad electoral, o pregunte en cualquier oficina de registro.</p><h2>El día de la votación</h2><p>Las mesas abren a las 8 a. m. y cierran a las 4 p. m. Quien esté en la fila a esa hora alcanza a votar.</p>',
+    text: '<p>En el puesto donde inscribiste tu cédula la última vez. Consúltalo con tu número de documento en la página de la autoridad electoral, o pregunta en cualquier oficina de registro.</p><h2>El día de la votación</h2><p>Las mesas abren a las 8 a. m. y cierran a las 4 p. m. Quien esté en la fila a esa hora alcanza a votar.</p>',
   },
   [`${voting}/documentos`]: {
     title: '¿Qué documento debo llevar?',
@@ -101,7 +101,7 @@ const votingPages: Record<string, Information> = {
   },
   [`${voting}/jurados`]: {
     title: '¿Soy jurado de votación?',
-    text: '<p>La lista se publica un mes antes. Si fue escogido, tendrá una capacitación corta y un día compensatorio de descanso.</p>',
+    text: '<p>La lista se publica un mes antes. Si te escogieron, tendrás una capacitación corta y un día compensatorio de descanso.</p>',
   },
 }
 
@@ -109,17 +109,17 @@ const votingPages: Record<string, Information> = {
 const accountPages: Record<string, Information> = {
   'zona-usuario/mis-datos': {
     title: 'Mis datos',
-    text: '<p>Aquí podrá revisar y corregir los datos de su cuenta.</p>',
+    text: '<p>Aquí podrás revisar y corregir los datos de tu cuenta.</p>',
   },
   'zona-usuario/configurar-mis-datos': {
     title: 'Configurar mis datos',
-    text: '<p>Elija qué datos quiere compartir con el diario y para qué.</p>',
+    text: '<p>Elige qué datos quieres compartir con el diario y para qué.</p>',
   },
   'zona-usuario/activar': {
     title: 'Activar mi suscripción',
-    text: '<p>Escriba el código que llegó a su correo.</p><p><input aria-label="Código" inputmode="numeric"></p>',
+    text: '<p>Escribe el código que llegó a tu correo.</p><p><input aria-label="Código" inputmode="numeric"></p>',
   },
-  'zona-usuario/recarga': { title: 'Listo', text: '<p>Su suscripción quedó activa.</p>' },
+  'zona-usuario/recarga': { title: 'Listo', text: '<p>Tu suscripción quedó activa.</p>' },
   'zona-usuario/boletines': pages.boletines as Information,
   'zona-usuario/version-impresa': {
     title: 'Versión impresa',
@@ -129,7 +129,7 @@ const accountPages: Record<string, Information> = {
     title: 'Blogs',
     text: '<p class="lead">Lo que escriben nuestros lectores expertos.</p><h2>Aves de ventana</h2><p>Qué pájaro es ese que canta a las cinco.</p><h2>Letra menuda</h2><p>Contratos, facturas y garantías, explicados por una abogada con paciencia.</p>',
   },
-  login: { title: 'Ingresar', text: '<p>Abra la aplicación para ingresar a su cuenta.</p>' },
+  login: { title: 'Ingresar', text: '<p>Abre la aplicación para ingresar a tu cuenta.</p>' },
 }
 
 export function isInformationPath(path: string): boolean {

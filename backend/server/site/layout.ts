@@ -1,4 +1,4 @@
-export interface Page {
+interface Page {
   title: string
   /** HTML of what stands between header and footer. */
   body: string

@@ -1,4 +1,4 @@
-export interface PdfPage {
+interface PdfPage {
   title: string
   paragraphs: string[]
 }

@@ -12,9 +12,9 @@ export function searchPage({ path, query, press: { edition, writer } }: SiteRequ
   const found = wanted === '' ? [] : search(edition.content.stories, wanted)
   const results =
     wanted === ''
-      ? '<p class="soft">Escriba un tema, un lugar o el nombre de un autor.</p>'
+      ? '<p class="soft">Escribe un tema, un lugar o el nombre de un autor.</p>'
       : found.length === 0
-        ? `<p>No encontramos nada sobre «${escapeHtml(wanted)}». Pruebe con menos palabras.</p>`
+        ? `<p>No encontramos nada sobre «${escapeHtml(wanted)}». Prueba con menos palabras.</p>`
         : `<p class="soft">Se encontraron más de ${found.length} resultados</p>${storyList(writer.items(found.slice(0, 30)), 'c-article--lateral')}`
   return {
     title: 'Buscar',

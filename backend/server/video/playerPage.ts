@@ -1,6 +1,6 @@
 import { escapeHtml } from '../site/layout'
 
-export interface Film {
+interface Film {
   title: string
   /** Addresses of the pictures that it pans over. */
   pictures: string[]

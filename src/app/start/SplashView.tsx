@@ -10,7 +10,7 @@ import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
 import { useScreen, useTheme } from '@/ui/theme'
 import { crossFade } from '@/ui/theme/pageColors'
-import { useServices } from '../ServicesScope'
+import { useServices } from '../services/ServicesScope'
 import { SplashExit } from './SplashExit'
 
 const logoHeight = 38

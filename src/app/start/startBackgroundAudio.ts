@@ -21,7 +21,7 @@ const bindingMarkers = [
   'intent.<init>(android.content.intent, int)',
 ]
 
-export function isAudioServiceBindError(error: unknown): boolean {
+function isAudioServiceBindError(error: unknown): boolean {
   const { code = '', message = '', details = '' } = (error ?? {}) as Record<string, unknown>
   const text = `${code} ${message} ${details}`.toLowerCase()
   return bindingMarkers.some((marker) => text.includes(marker))

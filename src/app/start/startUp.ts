@@ -10,7 +10,7 @@ import { observeLocation } from '@/navigation/observeLocation'
 import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { loadFonts } from '@/ui/text/fonts'
-import type { Services } from '../services'
+import type { Services } from '../services/Services'
 import { startBackgroundAudio } from './startBackgroundAudio'
 
 /** How long a new reader waits for the published settings. Others start with those of their last visit. */

@@ -1,6 +1,6 @@
 import { type SettingKey, settings } from './settings'
 
-export type SettingValues = { readonly [key in SettingKey]?: string }
+type SettingValues = { readonly [key in SettingKey]?: string }
 
 /** What this build talks to. A missing value, or the text "not found" that some builds carry, is absent. */
 export class Environment {

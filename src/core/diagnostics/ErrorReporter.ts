@@ -9,7 +9,7 @@ import { RecentFailures } from './RecentFailures'
 import { reportKeys } from './reportKeys'
 import { viewportKeys } from './viewportKeys'
 
-export interface ReportOptions {
+interface ReportOptions {
   /** What failed, in a few words: "App navigation failure". */
   readonly reason?: string
   /** Whether the caller considers it a crash; known noise of network and platform never is. */
@@ -18,7 +18,7 @@ export interface ReportOptions {
   readonly stack?: string
 }
 
-export interface EventOptions {
+interface EventOptions {
   readonly descriptor?: ErrorDescriptor
   readonly fields?: Readonly<Record<string, unknown>>
   readonly policy?: ErrorReportPolicy

@@ -20,7 +20,7 @@ import { log } from './log'
 import type { StartupSession } from './StartupSession'
 
 /** A failure while a screen was being built or drawn. */
-export interface RenderError {
+interface RenderError {
   readonly error: unknown
   /** The part of the toolkit that raised it. */
   readonly library?: string

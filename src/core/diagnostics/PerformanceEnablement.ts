@@ -3,7 +3,7 @@ import { log } from './log'
 import type { MeasuredApp } from './performanceAttributes'
 import { samplingBucket } from './performanceSampling'
 
-export interface PreferenceStore {
+interface PreferenceStore {
   ensureInitialized(): Promise<void>
   getText(key: string): string | undefined
   setText(key: string, value: string): Promise<boolean>

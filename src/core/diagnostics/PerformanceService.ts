@@ -7,7 +7,7 @@ import { log } from './log'
 import { type MeasuredApp, performanceUserType, startupTraceAttributes } from './performanceAttributes'
 import { sanitizeTraceAttributes } from './traceAttributes'
 
-export type TraceAttributes = Readonly<Record<string, string>>
+type TraceAttributes = Readonly<Record<string, string>>
 
 /**
  * The app's named traces, at most one running per name. While measuring is off every operation does

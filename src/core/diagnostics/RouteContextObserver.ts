@@ -11,7 +11,7 @@ export interface ObservedRouter {
 }
 
 /** How the reader came to where they are. */
-export interface NavigationSource {
+interface NavigationSource {
   readonly sessionId?: string
   readonly source?: string
 }

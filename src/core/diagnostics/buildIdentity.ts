@@ -3,7 +3,7 @@ import { DIAGNOSTICS_SCHEMA_VERSION } from './ErrorDescriptor'
 import { appFlavorFromApplicationId, releaseChannel } from './releaseChannel'
 
 /** Set by the build that makes a release; all empty in a developer's build. */
-export interface BuildSettings {
+interface BuildSettings {
   readonly environment?: string
   readonly flavor?: string
   readonly releaseVersion?: string
@@ -18,7 +18,7 @@ const buildSettings: BuildSettings = {
   releaseCommit: process.env.EXPO_PUBLIC_RELEASE_COMMIT,
 }
 
-export interface BuildIdentitySources {
+interface BuildIdentitySources {
   readonly isProductionEnvironment: () => boolean
   readonly installedPackage: () => InstalledPackage
   /** The short text that names the current performance and cache settings. */

@@ -25,8 +25,8 @@ const BLOCKED_KEY_WORDS = [
 
 const URL_KEY = /^url$|_url$|screen_url|current_url|entry_url|refresh_url|image_url|action_url/
 
-export type ContextValue = string | number | boolean | ContextValue[] | { [key: string]: ContextValue }
-export type ContextMap = Record<string, ContextValue>
+type ContextValue = string | number | boolean | ContextValue[] | { [key: string]: ContextValue }
+type ContextMap = Record<string, ContextValue>
 
 /** Lower snake case, at most 40 characters; may come out empty. */
 export function normaliseKey(key: string): string {

@@ -4,7 +4,7 @@ import { fatalDowngradeMarkers, firstMatchingMarker, nonFatalMarkers } from './e
 import { errorStack, errorText } from './errorText'
 
 /** A failure with everything that was said about it. */
-export interface Failure {
+interface Failure {
   readonly error: unknown
   /** The error's own stack when left out. */
   readonly stack?: string

@@ -134,7 +134,7 @@ async function applyAnalyticsDebugMode(setUp: FirebaseSetUp): Promise<void> {
 }
 
 /** The id of the project's user on this device, who is nobody in particular. */
-export async function ensureAnonymousFirebaseAuth(
+async function ensureAnonymousFirebaseAuth(
   firebase: Firebase,
   reporter: ErrorReporter,
 ): Promise<string | undefined> {

@@ -40,7 +40,7 @@ export function sanitizeTraceAttributes(
   return Object.fromEntries(chosen.map((key) => [key, clean.get(key) ?? '']))
 }
 
-export function sanitizeAttributeKey(key: string): string {
+function sanitizeAttributeKey(key: string): string {
   return key
     .toLowerCase()
     .replaceAll(' ', '_')

@@ -13,14 +13,14 @@ import { ResponseCache } from './ResponseCache'
 import { cancelled, SharedRequest } from './SharedRequest'
 import { failureMessages } from './statusMessages'
 
-export interface RequestOptions {
+interface RequestOptions {
   /** Milliseconds until the caller gives up; 15 seconds when left out. */
   timeout?: number
   headers?: Record<string, string>
   signal?: AbortSignal
 }
 
-export interface GetOptions extends RequestOptions {
+interface GetOptions extends RequestOptions {
   /** Milliseconds that the answer may be given again; 0 = not kept. The configured default when left out. */
   lifetime?: number
   /** Asks the server in any case, and drops the older answer once the new one is there. */
@@ -30,9 +30,9 @@ export interface GetOptions extends RequestOptions {
 }
 
 /** How the failure of a `getJson` is recorded. */
-export type FailureOptions = Pick<FailedCall, 'feature' | 'recovered' | 'report'>
+type FailureOptions = Pick<FailedCall, 'feature' | 'recovered' | 'report'>
 
-export interface ApiClientDependencies {
+interface ApiClientDependencies {
   /** The content API's root; relative addresses are appended to it. */
   baseUrl: string
   lifetimes?: Pick<CacheLifetimes, 'isEnabled' | 'defaultTtl'>

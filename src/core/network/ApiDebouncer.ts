@@ -6,7 +6,7 @@ interface Pending {
 }
 
 /** Runs only the last of several actions that come in quick succession. */
-export class ApiDebouncer {
+class ApiDebouncer {
   private pending?: Pending
   private superseded = 0
 

@@ -79,12 +79,12 @@ export class ApiErrorHandler {
   }
 }
 
-export function isReportableApiHandlerError(error: unknown, details: string): boolean {
+function isReportableApiHandlerError(error: unknown, details: string): boolean {
   if (isConnectionFailure(error, details)) return false
   return !containsAny(`${technicalText(error)} ${details}`.toLowerCase(), handlerNoisePhrases)
 }
 
-export function apiHandlerErrorType(error: unknown, details: string): string {
+function apiHandlerErrorType(error: unknown, details: string): string {
   const text = `${technicalText(error)} ${details}`.toLowerCase()
   if (text.includes('<html') || text.includes('<!doctype html')) return 'invalid_html_payload'
   if (text.includes('formatexception')) return 'invalid_json'

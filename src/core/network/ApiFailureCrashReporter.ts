@@ -15,7 +15,7 @@ import { sizeBucket } from './apiFailureFacts'
 import { type FailureReporter, reportApiFailure } from './apiFailureReport'
 import { hostOf, isListedHost, type PerformanceEndpointInfo } from './endpointInfo'
 
-export interface FinishedRequest {
+interface FinishedRequest {
   readonly url: string
   readonly method: string
   readonly endpoint: PerformanceEndpointInfo
@@ -30,7 +30,7 @@ const prefix = 'performance_api_failure_crashlytics' as const
 const reportedCategories = ['user', 'auth', 'preferences']
 const defaultStatuses = [401, 404, 503, 504, 0]
 
-export class PerformanceApiFailureException extends Error {
+class PerformanceApiFailureException extends Error {
   override readonly name = 'PerformanceApiFailureException'
 }
 

@@ -15,7 +15,7 @@ import {
 } from './endpointInfo'
 import { technicalText } from './failureText'
 
-export interface ActiveMetric {
+interface ActiveMetric {
   readonly url: string
   readonly method: string
   readonly endpoint: PerformanceEndpointInfo
@@ -24,7 +24,7 @@ export interface ActiveMetric {
   readonly started: Promise<void>
 }
 
-export interface RequestOutcome {
+interface RequestOutcome {
   /** 0 when no answer came. */
   readonly status: number
   readonly response?: ApiResponse

@@ -1,6 +1,6 @@
 import { redactUrl } from './redaction'
 
-export interface RecentRequest {
+interface RecentRequest {
   readonly method: string
   /** Without the values of sensitive query names. */
   readonly url: string

@@ -6,7 +6,7 @@ import { WorkQueue } from './WorkQueue'
 
 export type AudioAvailability = 'available' | 'unavailable' | 'error'
 
-export interface AvailabilityResult {
+interface AvailabilityResult {
   readonly kind: AudioAvailability
   /** Milliseconds since the epoch. */
   readonly checkedAt: number

@@ -2,15 +2,15 @@ import { networkPhrases, noisePhrases, payloadValidationPhrases } from './failur
 import { containsAny, technicalText } from './failureText'
 
 /** What becomes of a failed call: a crash report, a breadcrumb, or only a log line. */
-export type ApiFailureReportPolicy = 'reportToCrashlytics' | 'breadcrumbOnly' | 'logOnly'
+type ApiFailureReportPolicy = 'reportToCrashlytics' | 'breadcrumbOnly' | 'logOnly'
 
-export interface ApiFailurePolicy {
+interface ApiFailurePolicy {
   readonly policy: ApiFailureReportPolicy
   readonly failureReason: string
   readonly recoverable: boolean
 }
 
-export interface ApiFailure {
+interface ApiFailure {
   readonly error: unknown
   /** 0 when no answer came. */
   readonly status: number

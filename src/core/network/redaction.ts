@@ -1,5 +1,5 @@
 /** Keeps passwords and tokens out of the log. Only what is logged changes, never what is sent. */
-export const redacted = '[REDACTED]'
+const redacted = '[REDACTED]'
 
 const sensitiveKeys = new Set([
   'password',
@@ -34,23 +34,23 @@ export function isSensitiveKey(key: string): boolean {
   return sensitiveKeys.has(name) || sensitiveFragments.some((fragment) => name.includes(fragment))
 }
 
-export function redactValue(value: unknown, key?: string): unknown {
+function redactValue(value: unknown, key?: string): unknown {
   if (key !== undefined && isSensitiveKey(key)) return redacted
   if (Array.isArray(value)) return value.map((item) => redactValue(item))
   if (typeof value !== 'object' || value === null) return value
   return Object.fromEntries(Object.entries(value).map(([name, item]) => [name, redactValue(item, name)]))
 }
 
-export function redactSecretsInText(text: string): string {
+function redactSecretsInText(text: string): string {
   return text.replace(secretAssignment, `$1${redacted}`)
 }
 
-export function looksLikeQueryString(text: string): boolean {
+function looksLikeQueryString(text: string): boolean {
   return text.includes('=') && !text.startsWith('{') && !text.startsWith('[')
 }
 
 /** Throws when the name holds a broken percent escape: the caller then logs no body at all. */
-export function redactQueryPair(pair: string): string {
+function redactQueryPair(pair: string): string {
   const end = pair.indexOf('=')
   if (end < 0) return pair
   const name = pair.slice(0, end)

@@ -3,7 +3,7 @@ import type { PreferencesStore } from '@/platform/preferences/PreferencesStore'
 import type { SecureStore } from '@/platform/secureStore/SecureStore'
 
 /** Everything that makes up a reader's session. */
-export const sessionKeys = [
+const sessionKeys = [
   'accessTokenUser',
   'refreshToken',
   'accessTokenDecodeJwt',
@@ -17,7 +17,7 @@ export const sessionKeys = [
   'piano_user_id',
 ] as const
 
-export type SessionKey = (typeof sessionKeys)[number]
+type SessionKey = (typeof sessionKeys)[number]
 
 /** Written by the sign-in library itself. */
 const signInLibraryKey = 'keycloak-refresh-token'
@@ -124,7 +124,7 @@ export class SecureSessionStorage {
   }
 }
 
-export function isDuplicateItemError(error: unknown): boolean {
+function isDuplicateItemError(error: unknown): boolean {
   const { code, message } = Object(error) as { code?: unknown; message?: unknown }
   if (String(code) === String(duplicateItem)) return true
   const text = String(message ?? '').toLowerCase()

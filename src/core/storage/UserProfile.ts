@@ -51,6 +51,6 @@ export function userProfileToJson(user: UserProfile): Record<string, unknown> {
 }
 
 /** Digits and "+" only: "(+57)" is "+57". */
-export function cleanPhoneCode(code: unknown): string {
+function cleanPhoneCode(code: unknown): string {
   return String(code ?? '').replace(/[^\d+]/g, '')
 }

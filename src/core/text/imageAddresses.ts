@@ -1,4 +1,4 @@
-export interface ImageDimensions {
+interface ImageDimensions {
   readonly width: number
   readonly height: number
 }

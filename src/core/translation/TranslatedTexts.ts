@@ -118,7 +118,7 @@ export class TranslatedTexts {
   }
 }
 
-export function translationPreview(text: string): string {
+function translationPreview(text: string): string {
   const line = text.replace(/\s+/g, ' ').trim()
   return line.length > 90 ? `${line.slice(0, 90)}...` : line
 }

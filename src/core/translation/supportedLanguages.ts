@@ -1,4 +1,4 @@
-export interface LanguageOption {
+interface LanguageOption {
   /** In lower case. */
   readonly code: string
   /** As Spanish speakers call it. */
@@ -144,11 +144,11 @@ const names: Record<string, string> = {
 }
 
 /** The languages that content can be translated into, by their names without regard to accents. */
-export const supportedLanguages: readonly LanguageOption[] = Object.entries(names)
+const supportedLanguages: readonly LanguageOption[] = Object.entries(names)
   .map(([code, name]) => ({ code, name, suggested: code === 'en' }))
   .sort((one, other) => (foldForSorting(one.name) < foldForSorting(other.name) ? -1 : 1))
 
-export function findLanguageOption(code: string): LanguageOption | undefined {
+function findLanguageOption(code: string): LanguageOption | undefined {
   const wanted = code.toLowerCase()
   return supportedLanguages.find((language) => language.code === wanted)
 }

@@ -1,6 +1,5 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { clamp } from '@/core/numbers/clamp'
-import { seconds } from '@/core/time/durations'
 
 /** Frees the banners that nobody sees. Off, every banner loads at once and stays. */
 export interface AdsMemoryGuardConfig {
@@ -8,12 +7,6 @@ export interface AdsMemoryGuardConfig {
   /** The part of a slot that must be visible before it loads, up to 1. */
   readonly visibilityThreshold: number
   readonly offscreenDisposeDelay: number
-}
-
-export const guardOff: AdsMemoryGuardConfig = {
-  enabled: false,
-  visibilityThreshold: 0.1,
-  offscreenDisposeDelay: 8 * seconds,
 }
 
 type GuardSettings = Pick<RemoteConfigService, 'getFlag' | 'getClampedInt'>

@@ -6,7 +6,7 @@ import { radius, space, useTheme } from '@/ui/theme'
 import { bannerSize } from './AdsSdk'
 import { useBannerAdSlot } from './useBannerAdSlot'
 
-export interface BannerAdWidgetProps {
+interface BannerAdWidgetProps {
   adUnitId: string
   showTopDivider?: boolean
   showLabel?: boolean
@@ -26,7 +26,7 @@ export const BannerAdWidget = observer(function BannerAdWidget({
   const slot = useBannerAdSlot(room, { adUnitId, deferLoad })
   const placeholder = { backgroundColor: roles.surfaceMuted, borderColor: roles.divider }
   return (
-    <View role="complementary" aria-label="Publicidad" style={styles.slot}>
+    <View role="group" aria-label="Publicidad" style={styles.slot}>
       {showTopDivider && <View style={[styles.divider, { backgroundColor: roles.divider }]} />}
       {showLabel && (
         <AppText variant="label" aria-hidden style={styles.label}>
@@ -35,7 +35,7 @@ export const BannerAdWidget = observer(function BannerAdWidget({
       )}
       <View ref={room} style={[styles.box, showLabel && styles.labelled]}>
         {slot?.shownAd ?? (
-          <View style={[StyleSheet.absoluteFill, styles.placeholder, placeholder]}>
+          <View style={[StyleSheet.absoluteFill, styles.placeholder, placeholder]} aria-hidden>
             <ActivityIndicator size={32} color={roles.textTertiary} />
           </View>
         )}

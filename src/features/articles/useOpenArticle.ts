@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
-import { useArticles } from './ArticlesContext'
+import { useArticles } from './ArticlesScope'
 import { isArticleDetailType } from './detail/articleKind'
 import type { Article } from './model/Article'
 

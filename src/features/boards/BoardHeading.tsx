@@ -10,7 +10,7 @@ export function BoardHeading({ title, children }: { title: string; children?: Re
   return (
     <View style={[styles.heading, { borderColor: roles.text }, title === '' && styles.bare]}>
       {title !== '' && (
-        <View role="heading" aria-level={2} style={styles.title}>
+        <View accessible role="heading" aria-level={2} style={styles.title}>
           <Headline text={title} style={styles.text} />
         </View>
       )}

@@ -7,4 +7,6 @@ export const BoardPlace = createContext({
   name: '',
   /** Its pictures are among the first things that the reader sees. */
   isOnTop: false,
+  /** A heading stands over its cards. */
+  hasTitle: false,
 })

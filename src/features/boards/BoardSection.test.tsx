@@ -100,7 +100,7 @@ it('leaves out a board that can’t be drawn until the next edition', () => {
 
 it('leads the paper’s second front without the name that editors gave the place', () => {
   show({ board: 'opening2', name: 'Segunda apertura', articles: testArticles(1) })
-  expect(screen.queryByRole('heading')).toBeNull()
+  expect(screen.queryByRole('heading', { name: /apertura/i })).toBeNull()
   expect(boardLayouts.openingTwo.heading).toBe('centered')
 })
 

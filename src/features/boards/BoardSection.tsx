@@ -48,9 +48,12 @@ function BoardFrame({
   const [isCollapsed, setIsCollapsed] = useState(false)
   const { heading, isCollapsible, isBanner, cards, View: BoardView } = boardLayouts[boardKindOf(board)]
 
+  const title = hidesTitle ? '' : titleOf(board, heading)
+  // A board that is drawn in its own way brings its heading along.
+  const hasTitle = title !== '' || (BoardView !== undefined && !isBanner)
   const place = useMemo(
-    () => ({ board: board.board, name: board.name, isOnTop: position < 2 }),
-    [board.board, board.name, position],
+    () => ({ board: board.board, name: board.name, isOnTop: position < 2, hasTitle }),
+    [board.board, board.name, position, hasTitle],
   )
   const rows = useMemo(() => {
     const arrangement = isSponsored ? { phone: arrangeSponsored } : cards
@@ -61,7 +64,7 @@ function BoardFrame({
     <BoardPlace value={place}>
       <View style={[styles.board, !isBanner && styles.apart, { width, marginHorizontal: margin }]}>
         {!hidesTitle && (
-          <SectionHeading style={heading} board={board}>
+          <SectionHeading style={heading} title={title}>
             {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
           </SectionHeading>
         )}
@@ -81,16 +84,19 @@ function BoardFrame({
 
 interface SectionHeadingProps {
   style: HeadingStyle
-  board: Board
+  title: string
   children: ReactNode
 }
 
-function SectionHeading({ style, board, children }: SectionHeadingProps) {
+function SectionHeading({ style, title, children }: SectionHeadingProps) {
   if (style === 'none') return null
-  // "Apertura" is what editors call the place, not what readers are to see.
-  if (style === 'centered')
-    return <BoardTitleHeading title={/apertura/i.test(board.name) ? '' : board.name} />
-  return <BoardHeading title={board.name}>{children}</BoardHeading>
+  if (style === 'centered') return <BoardTitleHeading title={title} />
+  return <BoardHeading title={title}>{children}</BoardHeading>
+}
+
+/** What stands over the board. "Apertura" is what editors call the place, not what readers are to see. */
+function titleOf({ name }: Board, style: HeadingStyle): string {
+  return style === 'none' || (style === 'centered' && /apertura/i.test(name)) ? '' : name
 }
 
 const styles = StyleSheet.create({

@@ -40,7 +40,7 @@ export type HeadingStyle =
   /** The board says by itself what it is. */
   | 'none'
 
-export interface BoardLayout {
+interface BoardLayout {
   heading: HeadingStyle
   isCollapsible?: boolean
   /** Keeps its own distance from what follows, and none once it is closed. */

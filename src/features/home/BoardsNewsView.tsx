@@ -1,12 +1,16 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMenu } from '@/features/menu/MenuScope'
+import { type MenuItem, todayAlias } from '@/features/menu/model/MenuItem'
 import { SectionStrip } from '@/features/menu/strip/SectionStrip'
+import { usePageTitle } from '@/navigation/usePageTitle'
 import { Pager } from '@/ui/pager/Pager'
 import { PagerPosition } from '@/ui/pager/PagerPosition'
+import { UnseenHeading } from '@/ui/text/UnseenHeading'
 import { useHome } from './HomeScope'
 import { HomeTabPage } from './HomeTabPage'
+import { aliasOf } from './store/HomeTabs'
 
 /** The home: the front page, and the reader's sections beside it. */
 export const BoardsNewsView = observer(function BoardsNewsView() {
@@ -15,11 +19,23 @@ export const BoardsNewsView = observer(function BoardsNewsView() {
   const [position] = useState(() => new PagerPosition())
   const { items, currentIndex } = tabs
 
+  const current = items[currentIndex]
+  const title = !current || aliasOf(current) === todayAlias ? 'Portada' : current.title
+  usePageTitle(title)
+
   useEffect(() => visits.start(), [visits])
+
+  // The front page, touched once more, goes back to its top.
+  const choose = useCallback(
+    (item: MenuItem) =>
+      menu.isTodaySelected && aliasOf(item) === todayAlias ? menu.returnToStart() : menu.selectSection(item),
+    [menu],
+  )
 
   return (
     <View style={styles.screen}>
-      <SectionStrip sections={items} position={position} onSectionTap={menu.selectSection} />
+      <UnseenHeading text={title} />
+      <SectionStrip sections={items} position={position} onSectionTap={choose} />
       <Pager
         count={items.length}
         index={currentIndex}

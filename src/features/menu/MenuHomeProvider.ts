@@ -26,7 +26,7 @@ import { routeOfTab, tabs } from './model/tabs'
 import { normaliseTitle } from './model/titles'
 
 /** Who wants to know what readers choose. */
-export interface MenuObserver {
+interface MenuObserver {
   sectionViewed(item: MenuItem): void
   featureUsed(feature: 'myNews' | 'cintillo'): void
   newsCustomized(titles: string): void
@@ -144,6 +144,11 @@ export class MenuHomeProvider {
     this.initializeStripFromSource(this.sourceMenu)
   }
 
+  /** The front page is also what is shown before anybody has chosen. */
+  get isTodaySelected(): boolean {
+    return (this.selectedMenuItem?.alias.trim() ?? todayAlias) === todayAlias
+  }
+
   selectTodaySection() {
     const today = this.menuItems.find(({ alias }) => alias.trim() === todayAlias)
     if (today) this.selectSection(today)
@@ -195,7 +200,7 @@ export class MenuHomeProvider {
   }
 }
 
-export function sectionTitlesOf(items: readonly MenuItem[]): string {
+function sectionTitlesOf(items: readonly MenuItem[]): string {
   return items
     .map(({ title }) => title.trim())
     .filter((title) => title !== '')

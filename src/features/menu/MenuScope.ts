@@ -4,7 +4,7 @@ import type { MenuAnalytics } from './MenuAnalytics'
 import type { MenuHomeProvider } from './MenuHomeProvider'
 
 /** The notification centre, as far as the header shows it. */
-export interface HeaderNotifications {
+interface HeaderNotifications {
   readonly isEnabled: boolean
   readonly unreadCount: number
   open(): void

@@ -5,7 +5,7 @@ import type { MenuHomeProvider } from './MenuHomeProvider'
 import { allItems, type MenuItem } from './model/MenuItem'
 
 /** What a link and the alias of its section have in common: "/Economia/Empresas/" is "economia/empresas". */
-export function sectionPathKey(text: string): string {
+function sectionPathKey(text: string): string {
   const path = parseLink(text)?.path || text.trim().replace(/[?#].*$/s, '')
   return withoutTrailingSlash(`/${path}`.replace(/%2b| |%20/gi, '+'))
     .replace(/^\/+/, '')
@@ -13,7 +13,7 @@ export function sectionPathKey(text: string): string {
 }
 
 /** The entry, at any depth, that a link names. */
-export function itemOfLink(text: string, items: readonly MenuItem[], site: OwnSite): MenuItem | undefined {
+function itemOfLink(text: string, items: readonly MenuItem[], site: OwnSite): MenuItem | undefined {
   const link = parseLink(text)
   const key = sectionPathKey(text)
   if (key === '' || (link && !isOwnSiteOrRelativeUri(link, site))) return undefined

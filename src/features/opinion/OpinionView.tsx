@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useTheme } from '@/ui/theme'
 import { OpinionPages } from './screen/OpinionPages'
@@ -8,6 +9,7 @@ import { OpinionPages } from './screen/OpinionPages'
 export function OpinionView() {
   const router = useRouter()
   const { roles } = useTheme()
+  usePageTitle('Opinión')
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>

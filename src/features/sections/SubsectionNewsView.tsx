@@ -6,6 +6,7 @@ import { shouldHideSectionAds } from '@/features/ads/adRules'
 import { useMenu } from '@/features/menu/MenuScope'
 import { sectionOfPage } from '@/features/menu/sectionLinks'
 import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useTheme } from '@/ui/theme'
 import { normalizeSectionPath } from './data/sectionPaths'
@@ -29,6 +30,7 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
   const section = sections.section(path)
   const title = item?.title || titleFromPath(path)
   const open = useOpenSectionNews(title)
+  usePageTitle(title)
   const ads = useMemo(
     () =>
       shouldHideSectionAds(path)

@@ -55,6 +55,7 @@ export function TourPageView({ page }: { page: TourPage }) {
           <Entrance duration={500}>
             <AppText
               role="heading"
+              aria-level={1}
               style={[publicoHeadlineExtraBoldStyle('#FFFFFF', layout.title, 1.12), evenLines]}
             >
               {page.title.replace(/ +/g, ' ')}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
@@ -23,6 +24,7 @@ export const TourView = observer(function TourView() {
   const screen = useScreen()
   const insets = useSafeInsets()
   const layout = tourLayout(screen)
+  usePageTitle('Bienvenida')
 
   useEffect(() => {
     analytics.logScreenView('Onboarding', 'TourView')

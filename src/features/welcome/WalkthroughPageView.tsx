@@ -39,6 +39,7 @@ function HeadlineFirst({ page, image }: LayoutProps) {
       <Entrance duration={1300} rise={-16}>
         <AppText
           role="heading"
+          aria-level={1}
           numberOfLines={10}
           allowFontScaling={false}
           style={[
@@ -76,6 +77,7 @@ function PictureFirst({ page, image }: LayoutProps) {
       <Entrance duration={1300} rise={24} style={[styles.headlines, { marginTop: isTablet ? 50 : 15 }]}>
         <AppText
           role="heading"
+          aria-level={1}
           numberOfLines={6}
           maxFontSizeMultiplier={1.3}
           style={[styles.centred, evenLines, publicoHeadlineExtraBoldStyle(roles.text, headlineSize(width))]}

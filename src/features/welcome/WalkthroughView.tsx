@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
@@ -22,6 +23,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
   const { isDark, roles } = useTheme()
   const { isTablet, isLandscape, height } = useScreen()
   const insets = useSafeInsets()
+  usePageTitle('Bienvenida')
   const isLow = isLandscape && height < 560
   const { title, description } = walkthroughPages[walkthrough.currentPage]!
 

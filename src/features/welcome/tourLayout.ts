@@ -5,7 +5,7 @@ interface Screen {
   isLandscapeTablet: boolean
 }
 
-export interface TourLayout {
+interface TourLayout {
   title: number
   description: number
   sideMargin: number

@@ -2,18 +2,18 @@ import { isClubLink, type OwnSite } from './ownSite'
 import { parseLink } from './parseLink'
 
 /** What comes with a notification. */
-export type Payload = Readonly<Record<string, unknown>>
+type Payload = Readonly<Record<string, unknown>>
 
 const linkKeys = ['launchUrl', 'redirectUrl', 'url', 'targetUrl']
 const idKeys = ['idNoticia', 'urlArticleId', 'id']
 
-export function payloadTargetUrl(payload: Payload): string | undefined {
+function payloadTargetUrl(payload: Payload): string | undefined {
   return linkKeys
     .map((key) => payload[key])
     .find((value): value is string => typeof value === 'string' && value !== '')
 }
 
-export function isClubNotificationPayload(payload: Payload, site: OwnSite): boolean {
+function isClubNotificationPayload(payload: Payload, site: OwnSite): boolean {
   return payload.isClubBrisala === true || isClubLink(payloadTargetUrl(payload), site)
 }
 

@@ -10,7 +10,7 @@ const sensitive = /token|auth|password|cookie|secret|session|jwt|email|key/
 const namedKeys = 12
 const longest = 160
 
-export function compactDiagnosticText(text: string): string {
+function compactDiagnosticText(text: string): string {
   return text.replace(/\s+/g, ' ').trim().slice(0, longest)
 }
 
@@ -39,7 +39,7 @@ export function linkFields(link: Link): Fields {
 const shortHash = (text: string) => hashSha256Hex(text).slice(0, 16)
 const asRoute = (route: string) => (route.startsWith('/') || route.includes('://') ? route : `/${route}`)
 
-export function routeFields(written: string, prefix = 'route'): Fields {
+function routeFields(written: string, prefix = 'route'): Fields {
   const route = asRoute(written)
   const link = parseLink(route)
   return {

@@ -66,7 +66,7 @@ export function isClubLink(text: string | undefined, site: OwnSite): boolean {
 }
 
 /** The site's sign-in page works in the phone's browser only. */
-export function isSiteLoginPage(link: Link, site: OwnSite): boolean {
+function isSiteLoginPage(link: Link, site: OwnSite): boolean {
   return (
     isWebLink(link) &&
     bareHost(link.host) === site.siteDomain &&
@@ -79,7 +79,7 @@ export function isExternalUrl(link: Link, site: OwnSite): boolean {
   return isWebLink(link) && (isSiteLoginPage(link, site) || !matchesOwnSiteHost(link.host, site))
 }
 
-export type LinkTargetKind = 'custom_scheme' | 'internal_route' | 'external_application' | 'in_app_web'
+type LinkTargetKind = 'custom_scheme' | 'internal_route' | 'external_application' | 'in_app_web'
 
 export function linkTargetKind(link: Link, site: OwnSite): LinkTargetKind {
   if (!isWebLink(link)) return link.scheme === '' ? 'internal_route' : 'custom_scheme'

@@ -2,7 +2,7 @@
  * What the app would have told its crash, performance and analytics services, kept in memory where
  * those services are not configured. Tests and a developer's console read it; nothing leaves it.
  */
-export interface NotedReport {
+interface NotedReport {
   readonly at: number
   readonly name: string
   readonly message: string
@@ -15,7 +15,7 @@ export interface NotedReport {
   readonly breadcrumbs: readonly string[]
 }
 
-export interface NotedTrace {
+interface NotedTrace {
   readonly name: string
   readonly startedAt: number
   readonly durationMs: number
@@ -23,7 +23,7 @@ export interface NotedTrace {
   readonly metrics: Readonly<Record<string, number>>
 }
 
-export interface NotedEvent {
+interface NotedEvent {
   readonly at: number
   readonly name: string
   readonly parameters: Readonly<Record<string, unknown>>

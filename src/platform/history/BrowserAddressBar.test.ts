@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { BrowserAddressBar } from './BrowserAddressBar'
 
 /** A browser that arrives at an earlier address only when it is told to. */
@@ -44,7 +44,7 @@ test('what is opened right after a step back lands behind the earlier address', 
   const heard: string[] = []
   bar.listen((location) => heard.push(location))
   bar.push('/login', 1)
-  bar.back()
+  bar.back('/home', 0)
   bar.push('/opinion', 2)
   expect(addresses.map(([location]) => location)).toEqual(['/home', '/login'])
   arrive()
@@ -52,4 +52,16 @@ test('what is opened right after a step back lands behind the earlier address', 
   expect(heard).toEqual([])
   arrive()
   expect(heard).toEqual(['/home'])
+})
+
+test('a browser that does not go back shows the right address all the same', () => {
+  vi.useFakeTimers()
+  const { page, addresses } = fakePage()
+  const bar = new BrowserAddressBar(page)
+  bar.push('/login', 1)
+  bar.back('/home', 0)
+  bar.push('/opinion', 2)
+  vi.runAllTimers()
+  expect(addresses.map(([location]) => location)).toEqual(['/home', '/home', '/opinion'])
+  vi.useRealTimers()
 })

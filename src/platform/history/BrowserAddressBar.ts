@@ -2,6 +2,9 @@ import type { AddressBar } from './AddressBar'
 
 type Page = Pick<Window, 'history' | 'location' | 'addEventListener' | 'removeEventListener'>
 
+/** After many quick steps back and forth a browser can lose its place and stay where it is, without a word. */
+const longestWayBack = 1000
+
 /**
  * A browser goes back a moment after it was asked to. What is written meanwhile would land on the wrong address,
  * so it waits for the browser to arrive.
@@ -10,6 +13,7 @@ export class BrowserAddressBar implements AddressBar {
   readonly openedAt: string
   private isGoingBack = false
   private waiting: (() => void)[] = []
+  private patience: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly page: Page) {
     this.openedAt = this.here
@@ -27,10 +31,14 @@ export class BrowserAddressBar implements AddressBar {
     this.whenArrived(() => this.page.history.replaceState(kept, '', location))
   }
 
-  back() {
+  back(location: string, kept: unknown) {
     this.whenArrived(() => {
       this.isGoingBack = true
       this.page.history.back()
+      this.patience = setTimeout(() => {
+        this.page.history.replaceState(kept, '', location)
+        this.arrive()
+      }, longestWayBack)
     })
   }
 
@@ -53,6 +61,7 @@ export class BrowserAddressBar implements AddressBar {
   }
 
   private arrive() {
+    clearTimeout(this.patience)
     this.isGoingBack = false
     const writes = this.waiting
     this.waiting = []

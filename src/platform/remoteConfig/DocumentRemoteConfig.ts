@@ -6,7 +6,7 @@ interface Memory {
   write(key: string, text: string): Promise<boolean>
 }
 
-export interface DocumentRemoteConfigParts {
+interface DocumentRemoteConfigParts {
   readonly url: string
   /** Keeps the last document, for a start without a network. */
   readonly memory: Memory

@@ -5,7 +5,7 @@ import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 
-export interface ButtonProps {
+interface ButtonProps {
   label: string
   /** Without it the button cannot be pressed. */
   onPress?: () => void

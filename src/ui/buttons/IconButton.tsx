@@ -4,7 +4,7 @@ import type { IconName } from '@/ui/icons/iconPaths'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useTheme } from '@/ui/theme'
 
-export interface IconButtonProps {
+interface IconButtonProps {
   icon: IconName
   /** The button's name for screen readers: it has no other text. */
   label: string

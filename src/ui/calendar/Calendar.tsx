@@ -63,7 +63,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           onPress={() => setChoosesYear(!choosesYear)}
           style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
         >
-          <AppText variant="title" aria-live="polite">
+          <AppText variant="title" aria-live="polite" style={styles.monthName}>
             {monthName(current)}
           </AppText>
           <Icon name={choosesYear ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />
@@ -130,7 +130,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
 
 /** "Marzo de 2026" */
 function monthName(date: Date): string {
-  const name = formatDateSpanish(date, "MMMM 'de' y") ?? ''
+  const name = formatDateSpanish(date, "MMMM 'de\u00a0'y") ?? ''
   return name.charAt(0).toUpperCase() + name.slice(1)
 }
 
@@ -148,9 +148,12 @@ const styles = StyleSheet.create({
     gap: space.xs,
     minHeight: 44,
     marginRight: 'auto',
+    flexShrink: 1,
     paddingHorizontal: space.s,
     borderRadius: radius.s,
   },
+  /** On the smallest phones a long name takes two lines, which are as high as the buttons beside it. */
+  monthName: { flexShrink: 1, lineHeight: 22 },
   /** Six weeks, so that nothing moves from one month to the next. */
   page: { height: 24 + 6 * 44 },
   week: { flexDirection: 'row' },

@@ -7,7 +7,7 @@ export interface DayRange {
   last: Date
 }
 
-export const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())
+const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())
 
 export const isSameDay = (one: Date, other: Date) => startOfDay(one).getTime() === startOfDay(other).getTime()
 
@@ -25,7 +25,7 @@ export function clampDay(date: Date, { first, last }: DayRange): Date {
   return new Date(clamp(day, earliest, latest))
 }
 
-export const addDays = (date: Date, count: number) =>
+const addDays = (date: Date, count: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + count)
 
 /** The same day of another month, or that month's last: a month after 31 January is 28 February. */

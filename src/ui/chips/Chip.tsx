@@ -4,7 +4,7 @@ import type { IconName } from '@/ui/icons/iconPaths'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 
-export interface ChipProps {
+interface ChipProps {
   label: string
   onPress: () => void
   icon?: IconName

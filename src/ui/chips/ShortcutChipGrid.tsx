@@ -3,7 +3,7 @@ import { iconOfAsset } from '@/ui/icons/assetIcons'
 import { useTheme } from '@/ui/theme'
 import { Chip } from './Chip'
 
-export interface ChipItem {
+interface ChipItem {
   kind: number
   label: string
   /** Path of an asset, or empty. */

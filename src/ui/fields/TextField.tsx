@@ -6,7 +6,7 @@ import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 
-export interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'placeholder'> {
+interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'placeholder'> {
   label: string
   /** What is wrong with the text, in words that help to mend it. */
   error?: string

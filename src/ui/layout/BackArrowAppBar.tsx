@@ -19,7 +19,6 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
   const { top } = useSafeInsets()
   return (
     <View
-      role="banner"
       style={[styles.bar, { paddingTop: top, height: headerHeight + top, backgroundColor: roles.background }]}
     >
       <IconButton icon="back" label="Volver" size={22} onPress={onBack} />
@@ -29,6 +28,7 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
             variant="button"
             tone="text"
             role="heading"
+            aria-level={1}
             numberOfLines={1}
             style={styles.titleText}
           >

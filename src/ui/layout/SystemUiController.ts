@@ -1,6 +1,6 @@
 import type { SystemBars } from '@/platform/systemBars/SystemBars'
 
-export interface ScreenLook {
+interface ScreenLook {
   isTablet: boolean
   isDark: boolean
   background: string

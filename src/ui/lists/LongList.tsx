@@ -167,6 +167,8 @@ const ListRow = memo(function ListRow({
     display: 'flex',
     flexDirection: 'column',
     contain: 'layout paint style',
+    // Room for the ring around a card that has the focus.
+    overflowClipMargin: '4px',
     contentVisibility: isOnFirstScreen ? 'visible' : 'auto',
     containIntrinsicSize: `auto ${estimatedHeight}px`,
   }

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 
-export interface MenuRowItem {
+interface MenuRowItem {
   kind: number
   /** Path of an asset, or empty. */
   icon: string

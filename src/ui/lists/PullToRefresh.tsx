@@ -26,7 +26,8 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
     const list = scroller.current
     const content = moving.current
     if (!list || !content) return
-    let startY: number | undefined
+    let start: Touch | undefined
+    let isPull = false
     let pulled = 0
     let busy = false
 
@@ -38,12 +39,24 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
       sign.current.style.transform = `rotate(${distance * 3}deg)`
     }
     const onStart = (event: TouchEvent) => {
-      startY = !busy && list.scrollTop <= 0 ? event.touches[0]!.clientY : undefined
+      start = !busy && list.scrollTop <= 0 && event.touches.length === 1 ? event.touches[0] : undefined
+      isPull = false
       pulled = 0
     }
     const onMove = (event: TouchEvent) => {
-      if (startY === undefined) return
-      const distance = event.touches[0]!.clientY - startY
+      if (!start) return
+      const touch = event.touches[0]!
+      const distance = touch.clientY - start.clientY
+      if (!isPull) {
+        // Whoever moves sideways turns pages, however crooked the finger goes.
+        if (Math.abs(touch.clientX - start.clientX) > distance) {
+          start = undefined
+          return
+        }
+        isPull = true
+        // What the finger rests on is let go of, as when a list scrolls.
+        list.dispatchEvent(new Event('scroll'))
+      }
       if (distance <= 0 || list.scrollTop > 0) {
         if (pulled) place(0, false)
         pulled = 0
@@ -55,8 +68,8 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
       place(Math.min(pulled, threshold * 1.5), false)
     }
     const onEnd = async () => {
-      if (startY === undefined) return
-      startY = undefined
+      if (!start) return
+      start = undefined
       if (pulled < threshold) return place(0, true)
       busy = true
       setIsRefreshing(true)

@@ -5,7 +5,6 @@ import { audioLevelBars, type BarTiming, barRange, voiceLevelBars } from './moti
 interface LevelBarsProps {
   color: string
   height?: number
-  barWidth?: number
   /** Bars at rest say that nothing is heard. */
   isActive?: boolean
 }
@@ -20,6 +19,8 @@ export function AudioLevelBars(props: LevelBarsProps) {
   return <LevelBars timings={audioLevelBars} {...props} />
 }
 
+const barWidth = 3
+
 const moments = [
   [0, { scaleY: barRange.low }],
   [1, { scaleY: barRange.high }],
@@ -29,7 +30,6 @@ function LevelBars({
   timings,
   color,
   height = 20,
-  barWidth = 3,
   isActive = true,
 }: LevelBarsProps & { timings: readonly BarTiming[] }) {
   return (

@@ -1,4 +1,6 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { announce } from '@/platform/screenReader/announce'
 import { MessageView, type MessageViewProps } from './MessageView'
 
 interface MessagePageProps extends Omit<MessageViewProps, 'style'> {
@@ -8,6 +10,10 @@ interface MessagePageProps extends Omit<MessageViewProps, 'style'> {
 
 /** A page that has nothing but a message to show. */
 export function MessagePage({ role = 'status', ...message }: MessagePageProps) {
+  const words = [message.title, message.message].filter(Boolean).join('. ')
+  useEffect(() => {
+    if (role === 'alert') announce(words)
+  }, [role, words])
   return (
     <View role={role} style={styles.page}>
       <MessageView {...message} />

@@ -11,18 +11,25 @@ export interface MessageViewProps {
   message?: string
   /** The way out: try again, look elsewhere. */
   action?: { label: string; onPress: () => void }
+  /** The page has no other heading. */
+  isPageTitle?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Stands where content would be: nothing found, nothing saved yet, or it could not be loaded. */
-export function MessageView({ icon, title, message, action, style }: MessageViewProps) {
+export function MessageView({ icon, title, message, action, isPageTitle, style }: MessageViewProps) {
   const { roles } = useTheme()
   return (
     <View style={[styles.view, style]}>
       <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
         <Icon name={icon} size={28} color={roles.accent} />
       </View>
-      <AppTranslatableText variant="title" role="heading" style={styles.centered}>
+      <AppTranslatableText
+        variant="title"
+        role="heading"
+        aria-level={isPageTitle ? 1 : 2}
+        style={styles.centered}
+      >
         {title}
       </AppTranslatableText>
       {message !== undefined && (

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { createContext, type ReactNode, useContext, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
+import { announce } from '@/platform/screenReader/announce'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -45,6 +46,9 @@ export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScope
 const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: { bars: SnackBars; bottom: number }) {
   const insets = useSafeInsets()
   const { current, dismiss } = bars
+  useEffect(() => {
+    if (current) announce(current.text)
+  }, [current])
   return (
     <View
       style={[styles.place, { bottom: bottom + insets.bottom + space.l }]}

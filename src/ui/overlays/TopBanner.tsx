@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BannerMessage } from '@/core/network/bannerMessages'
 import type { GlobalBannerStore } from '@/core/network/GlobalBannerStore'
+import { announce } from '@/platform/screenReader/announce'
 import { Transition } from '@/ui/layout/Transition'
 import { TopBannerCard } from './TopBannerCard'
 
@@ -23,6 +24,10 @@ export const TopBanner = observer(function TopBanner({ banners, insetTop = 0 }: 
   if (banner && !drawn.includes(banner)) {
     setDrawn([...drawn.filter(({ title }) => title !== banner.title), banner])
   }
+
+  useEffect(() => {
+    if (banner) announce([banner.title, banner.message].filter(Boolean).join('. '))
+  }, [banner])
 
   return (
     <View style={[styles.place, { top: insetTop + topBars, pointerEvents: 'box-none' }]} aria-live="polite">

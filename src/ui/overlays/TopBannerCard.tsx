@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 8 },
   texts: { flex: 1, marginLeft: 12, gap: 4 },
   emphasis: font('IBMPlexSans', 700),
-  close: { width: 24, height: 24, marginLeft: 8 },
+  // More to touch than to see.
+  close: { width: 40, height: 40, margin: -8, marginLeft: 0 },
   track: { height: 4 },
   bar: { height: 4, transformOrigin: 'left' },
 })

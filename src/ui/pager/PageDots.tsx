@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-export interface PageDotsProps {
+interface PageDotsProps {
   count: number
   current: number
   activeColor: string

@@ -72,11 +72,7 @@ export function Pager({
           const key = keyOf(page)
           const isCurrent = page === index
           return (
-            <View
-              key={key}
-              style={{ width }}
-              importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
-            >
+            <View key={key} style={{ width }} aria-hidden={!isCurrent}>
               {made.has(key) || isCurrent ? renderPage(page, isCurrent) : null}
             </View>
           )

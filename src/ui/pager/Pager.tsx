@@ -95,7 +95,9 @@ export function Pager({
     'div',
     {
       ref: room,
-      role: 'region',
+      role: label && 'region',
+      // A page may hold nothing but words: then the arrow keys turn it from here.
+      tabIndex: label ? 0 : undefined,
       'aria-label': label,
       'aria-description': hint,
       onScroll,

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
@@ -11,7 +12,8 @@ export type { NetworkPictureProps } from './NetworkPictureProps'
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
-  const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
+  const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
+  const alt = useIsUnheard() ? '' : props.alt
   const { roles } = useTheme()
   const { address, sources, onFailure } = usePicture(props)
   const frame = [

@@ -3,7 +3,7 @@ import { newsroomOrigin } from '@/platform/newsroom/newsroomOrigin'
 
 const OriginsContext = createContext<readonly string[] | undefined>(undefined)
 
-/** The sites that serve their pictures in any size, such as "https://www.kovarelo.com", for builds that name one. */
+/** The sites that serve their pictures in any size, such as "https://www.kovarelo.com": where the content comes from. */
 export const PictureOrigins = OriginsContext.Provider
 
 export function usePictureOrigins(): readonly string[] {

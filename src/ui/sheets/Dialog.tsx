@@ -5,7 +5,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { ModalLayer } from './ModalLayer'
 
-export interface DialogAction {
+interface DialogAction {
   label: string
   onPress: () => void
   /** For what cannot be taken back. */
@@ -13,7 +13,7 @@ export interface DialogAction {
   disabled?: boolean
 }
 
-export interface DialogProps {
+interface DialogProps {
   isOpen: boolean
   /** The reader leaves without an answer. */
   onClose: () => void

@@ -9,7 +9,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen } from '@/ui/theme'
 import { ModalLayer } from './ModalLayer'
 
-export interface PromptContent {
+interface PromptContent {
   header?: PictureAsset
   icon: IconName
   title: string
@@ -49,7 +49,7 @@ export function PromptSheet({ isOpen, onClose, ...content }: PromptSheetProps) {
 }
 
 /** What such a sheet holds; its ground comes from whoever shows it. */
-export function PromptSheetLayout({ header, icon, title, body, primary, secondary }: PromptContent) {
+function PromptSheetLayout({ header, icon, title, body, primary, secondary }: PromptContent) {
   return (
     <View>
       {header !== undefined && <LocalPicture source={header} style={styles.header} />}

@@ -7,19 +7,17 @@ import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { ModalLayer } from './ModalLayer'
 import { useSwipeDown } from './useSwipeDown'
 
-export interface SheetProps {
+interface SheetProps {
   isOpen: boolean
   onClose: () => void
   title: string
   children: ReactNode
   /** Stays in view below the content: the buttons that end the matter. */
   footer?: ReactNode
-  /** The content has its own margins, such as rows that reach from edge to edge. */
-  flush?: boolean
 }
 
 /** The one sheet of the app: rises from the bottom on phones, stands in the middle on tablets. */
-export function Sheet({ isOpen, onClose, title, children, footer, flush = false }: SheetProps) {
+export function Sheet({ isOpen, onClose, title, children, footer }: SheetProps) {
   const { roles } = useTheme()
   const { isTablet, height } = useScreen()
   const insets = useSafeInsets()
@@ -47,10 +45,7 @@ export function Sheet({ isOpen, onClose, title, children, footer, flush = false 
         </View>
         <ScrollView
           style={styles.scroll}
-          contentContainerStyle={[
-            !flush && styles.content,
-            { paddingBottom: footer ? space.s : space.xl + bottom },
-          ]}
+          contentContainerStyle={[styles.content, { paddingBottom: footer ? space.s : space.xl + bottom }]}
         >
           {children}
         </ScrollView>

@@ -4,7 +4,7 @@ import { isWrittenInCapitals } from './translation/capitals'
 import { useFitting } from './translation/useFitting'
 import { useTranslations } from './translation/useTranslated'
 
-export interface AppTranslatableTextProps extends AppTextProps {
+interface AppTranslatableTextProps extends AppTextProps {
   children: string
   forceCapitals?: boolean
   /** Translations are often longer: these let them have all the lines they need, or make their letters smaller. */

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { AppText, type AppTextProps } from './AppText'
 import { useTranslations } from './translation/useTranslated'
 
-export interface TextSegment {
+interface TextSegment {
   text: string
   /** False for names and numbers. */
   translate?: boolean

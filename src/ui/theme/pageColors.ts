@@ -6,6 +6,7 @@ export function paintPage({ isDark, roles }: Theme) {
   const { style } = document.documentElement
   style.colorScheme = isDark ? 'dark' : 'light'
   style.setProperty('--accent', roles.accent)
+  style.setProperty('--ground', roles.background)
   style.setProperty('--scrim', roles.scrim)
   document.body.style.backgroundColor = roles.background
   for (const bar of document.querySelectorAll('meta[name="theme-color"]')) {

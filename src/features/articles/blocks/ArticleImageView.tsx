@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
@@ -33,13 +34,15 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
       // An upright picture must leave room for the text that belongs to it.
       style={[styles.picture, { maxWidth: height * 0.65 * aspectRatio }]}
     >
-      <NetworkPicture
-        url={url}
-        alt={description || caption || 'Imagen del artículo'}
-        aspectRatio={aspectRatio}
-        fit={fit}
-        eager={eager}
-      />
+      <Unheard>
+        <NetworkPicture
+          url={url}
+          alt={description || caption || 'Imagen del artículo'}
+          aspectRatio={aspectRatio}
+          fit={fit}
+          eager={eager}
+        />
+      </Unheard>
     </Pressable>
   )
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, View } from 'react-native'
+import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { Caption } from './ArticleImageView'
@@ -23,13 +24,19 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
       onPage={setPage}
       aspectRatio={aspectRatio}
       renderPage={(index) => (
-        <Pressable role="button" accessibilityLabel="Ampliar imagen" onPress={() => setOpen(true)}>
-          <NetworkPicture
-            url={images[index]?.url}
-            alt={images[index]?.caption?.trim() || 'Imagen del artículo'}
-            aspectRatio={aspectRatio}
-            fit="contain"
-          />
+        <Pressable
+          role="button"
+          accessibilityLabel={`Ampliar imagen: ${images[index]?.caption?.trim() || 'Imagen del artículo'}`}
+          onPress={() => setOpen(true)}
+        >
+          <Unheard>
+            <NetworkPicture
+              url={images[index]?.url}
+              alt={images[index]?.caption?.trim() || 'Imagen del artículo'}
+              aspectRatio={aspectRatio}
+              fit="contain"
+            />
+          </Unheard>
         </Pressable>
       )}
     />

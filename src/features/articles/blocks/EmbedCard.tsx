@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 
 interface EmbedCardProps {

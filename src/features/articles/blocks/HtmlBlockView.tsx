@@ -1,4 +1,4 @@
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { HtmlText } from '../html/HtmlText'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { HtmlText } from '../html/HtmlText'
 import { parseHtml } from '../html/parseHtml'
 import { readMoreLinkOf } from '../html/readMoreLink'

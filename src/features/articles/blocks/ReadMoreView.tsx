@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import type { ReadMoreLink } from '../html/readMoreLink'
 import { useArticleText } from './articleType'
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import type { Article } from '../model/Article'
 import { ArticleCardView } from '../related/ArticleCardView'
 import { useOpenArticle } from '../useOpenArticle'
@@ -18,7 +18,9 @@ export function RelatedArticlesBlockView({ data, article }: BlockViewProps<'rela
     <RuledSection title={data.title}>
       <View role="list">
         {data.articles.map((related, index) => (
-          <ArticleCardView key={index} article={related} onPress={open} isFirst={index === 0} />
+          <View key={index} role="listitem">
+            <ArticleCardView article={related} onPress={open} isFirst={index === 0} />
+          </View>
         ))}
       </View>
     </RuledSection>

@@ -4,7 +4,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { space, useTheme } from '@/ui/theme'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { articleIdOfRelatedLink } from '../detail/articleKind'
 import type { RelatedLink } from '../model/Article'
 import { useArticleText } from './articleType'
@@ -23,17 +23,18 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
   return (
     <View role="list">
       {data.links.map((link, index) => (
-        <Pressable
-          key={index}
-          role="link"
-          onPress={() => open(link)}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-        >
-          <Icon name="forward" size={16} color={roles.accent} />
-          <TranslatableTextBuilder text={link.text}>
-            {(text) => <Text style={[style, styles.words, { color: roles.accent }]}>{text}</Text>}
-          </TranslatableTextBuilder>
-        </Pressable>
+        <View key={index} role="listitem">
+          <Pressable
+            role="link"
+            onPress={() => open(link)}
+            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          >
+            <Icon name="forward" size={16} color={roles.accent} />
+            <TranslatableTextBuilder text={link.text}>
+              {(text) => <Text style={[style, styles.words, { color: roles.accent }]}>{text}</Text>}
+            </TranslatableTextBuilder>
+          </Pressable>
+        </View>
       ))}
     </View>
   )

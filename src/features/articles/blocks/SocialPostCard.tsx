@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { SocialPostText } from './socialPostText'
 

@@ -1,4 +1,4 @@
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { youtubeVideoOf } from '../model/youtubeLinks'
 import type { BlockViewProps } from './BlockView'
 import { PlayCard } from './PlayCard'

@@ -4,7 +4,7 @@ const smallest = { width: 400, height: 300 }
 /** For pictures whose address says nothing: the shapes that most of them have. */
 const usualRatio = { horizontal: 1.5, vertical: 0.75 }
 
-export interface ImageShape {
+interface ImageShape {
   aspectRatio: number
   /** The frame has the picture's own shape, so nothing needs to be cut off. */
   fit: 'contain' | 'cover'

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { useArticleText } from '../blocks/articleType'
 import type { ArticleAuthor } from '../model/Article'
 import { composeMail } from '../report/composeMail'
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   nobody: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, justifyContent: 'center', gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  name: { flexShrink: 1 },
+  // More to touch than to see.
+  name: { flexShrink: 1, paddingVertical: space.s, marginVertical: -space.s },
   mail: { width: 40, height: 40, marginVertical: -10 },
 })

@@ -1,7 +1,7 @@
 import { type ArticleDetail, firstBlock, hasBlock } from '../detail/ArticleDetail'
 
 /** The newsroom's words for coverage that changes every few minutes. */
-export interface LiveArticleWords {
+interface LiveArticleWords {
   readonly trustTags: readonly string[]
   readonly tagSlugs: readonly string[]
   readonly titleKeywords: readonly string[]

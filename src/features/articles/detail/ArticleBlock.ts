@@ -4,59 +4,59 @@ export interface TextBlockData {
   readonly text: string
 }
 
-export interface HtmlBlockData {
+interface HtmlBlockData {
   readonly html: string
 }
 
-export interface ImageCarouselData {
+interface ImageCarouselData {
   readonly images: readonly ArticleImage[]
 }
 
-export interface TrustData {
+interface TrustData {
   /** The label: "NOTICIA", "OPINIÓN". */
   readonly title: string
   readonly description: string
 }
 
-export interface CommercialData {
+interface CommercialData {
   readonly title: string
   readonly subtitle: string
   readonly image: string
 }
 
-export interface VideoBlockData {
+interface VideoBlockData {
   readonly title: string
   readonly description: string
   readonly image: string
   readonly videoUrl: string
 }
 
-export interface AudioBlockData {
+interface AudioBlockData {
   readonly image: string
   readonly audio: string
 }
 
-export interface GlossaryData {
+interface GlossaryData {
   readonly keyword: string
   readonly description: string
 }
 
-export interface RelatedArticleData {
+interface RelatedArticleData {
   readonly title: string
   readonly articles?: readonly Article[]
 }
 
-export interface RelatedLinksData {
+interface RelatedLinksData {
   readonly links: readonly RelatedLink[]
 }
 
-export interface VideoCarouselItem {
+interface VideoCarouselItem {
   readonly title: string
   readonly image: string
   readonly href: string
 }
 
-export interface VideoCarouselData {
+interface VideoCarouselData {
   readonly items: readonly VideoCarouselItem[]
 }
 
@@ -76,11 +76,11 @@ export interface LiveEntry {
   readonly shareLinks: Readonly<Partial<Record<ShareNetwork, ShareLink>>>
 }
 
-export interface LiveEntriesData {
+interface LiveEntriesData {
   readonly entries: readonly LiveEntry[]
 }
 
-export interface FileData {
+interface FileData {
   readonly title: string
   readonly name: string
   readonly description: string
@@ -93,7 +93,7 @@ export interface NoteData {
   readonly place: string
 }
 
-export interface ReferencesData {
+interface ReferencesData {
   readonly title: string
   readonly references: readonly string[]
 }

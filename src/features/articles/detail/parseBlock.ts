@@ -25,7 +25,7 @@ function mapTypeText(text: string): ArticleBlockType | undefined {
   return Object.hasOwn(blockDecoders, lower) ? (lower as ArticleBlockType) : undefined
 }
 
-export function parseBlock({ type, content }: JsonMap, onDamagedBlock?: DamagedBlockListener): ArticleBlock {
+function parseBlock({ type, content }: JsonMap, onDamagedBlock?: DamagedBlockListener): ArticleBlock {
   if (typeof type !== 'string') throw new TypeError('A block needs a type')
   const blockType = mapTypeText(type)
   if (!blockType) return { type: 'text', data: { text: '' } }

@@ -65,6 +65,7 @@ function Runs({ runs, heading, style, onLink }: Type & Extract<HtmlBlock, { kind
     <Text
       selectable
       role={heading && 'heading'}
+      aria-level={heading && 2}
       style={[styles.text, style, { color: roles.text }, heading && font('PublicoHeadline', 700)]}
     >
       {runs.map((run, index) => (

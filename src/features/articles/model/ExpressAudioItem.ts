@@ -2,7 +2,7 @@ import { isJsonObject } from '@/core/text/json'
 import { optionalText, stringOr, textOf } from './jsonValues'
 
 /** An item of the spoken short-news feed. */
-export interface ExpressAudioItem {
+interface ExpressAudioItem {
   readonly id: number
   readonly image: string
   readonly imageIa?: string

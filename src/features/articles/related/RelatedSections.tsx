@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { space } from '@/ui/theme'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { RuledSection } from '../blocks/RuledSection'
 import type { SideModule } from '../data/SideModule'
 import type { SuggestedLinkCard } from '../model/SuggestedLinkCard'
@@ -18,18 +18,19 @@ export function RelatedSections({ modules }: { modules: readonly SideModule[] })
     <View key={`${module.board} ${index}`} style={styles.module}>
       <RuledSection title={module.name}>
         <View role="list">
-          {module.items.map((item, position) =>
-            item.kind === 'article' ? (
-              <ArticleCardView
-                key={position}
-                article={item.article}
-                onPress={openArticle}
-                isFirst={module.items[position - 1]?.kind !== 'article'}
-              />
-            ) : (
-              <SideModuleItemCard key={position} card={item.card} onPress={openSuggestion} />
-            ),
-          )}
+          {module.items.map((item, position) => (
+            <View key={position} role="listitem">
+              {item.kind === 'article' ? (
+                <ArticleCardView
+                  article={item.article}
+                  onPress={openArticle}
+                  isFirst={module.items[position - 1]?.kind !== 'article'}
+                />
+              ) : (
+                <SideModuleItemCard card={item.card} onPress={openSuggestion} />
+              )}
+            </View>
+          ))}
         </View>
       </RuledSection>
     </View>

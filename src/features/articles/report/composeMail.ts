@@ -1,6 +1,6 @@
 import { outsideApps } from '@/platform/openAddress/openAddress'
 
-export interface Mail {
+interface Mail {
   to: string
   subject?: string
   body?: string

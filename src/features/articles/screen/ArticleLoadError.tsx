@@ -20,6 +20,7 @@ export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErr
   return (
     <MessageView
       {...reasons[error]}
+      isPageTitle={!isUnderHead}
       title="No pudimos cargar el artículo"
       action={{ label: 'Reintentar', onPress: onRetry }}
       style={{ paddingTop: isUnderHead ? space.xxl : height * 0.1 }}

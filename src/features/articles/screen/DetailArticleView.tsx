@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { articleArguments } from '@/navigation/screenArguments'
 import { useBackButton } from '@/navigation/useBackButton'
+import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useTheme } from '@/ui/theme'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import { ArticleBlockView } from '../blocks/ArticleBlockView'
 import { TextStepScope } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
@@ -59,6 +60,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
     const pictures = [article.mainImageUrl, preview?.mainImageUrl ?? imageUrl]
     return { ...article, mainImageUrl: pickUsableImageUrl(pictures) }
   }, [article, preview, imageUrl])
+  usePageTitle(shown?.title || 'Artículo')
   const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
 
   const foot = article ? (

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import { Pressable, StyleSheet, type View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -16,14 +16,16 @@ export function OptionsMenu({ isOpen, anchor, onReport, onClose }: OptionsMenuPr
   const { roles } = useTheme()
   return (
     <AnchoredMenu isOpen={isOpen} onClose={onClose} label="Más opciones" anchor={anchor} width={200}>
-      <Pressable
-        role="menuitem"
-        onPress={onReport}
-        style={({ pressed }) => [styles.entry, pressed && { backgroundColor: roles.surfaceMuted }]}
-      >
-        <AppTranslatableText>Reportar error</AppTranslatableText>
-        <Icon name="flag" size={20} color={roles.text} />
-      </Pressable>
+      <View role="menu">
+        <Pressable
+          role="menuitem"
+          onPress={onReport}
+          style={({ pressed }) => [styles.entry, pressed && { backgroundColor: roles.surfaceMuted }]}
+        >
+          <AppTranslatableText>Reportar error</AppTranslatableText>
+          <Icon name="flag" size={20} color={roles.text} />
+        </Pressable>
+      </View>
     </AnchoredMenu>
   )
 }

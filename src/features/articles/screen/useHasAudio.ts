@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useArticles } from '../ArticlesContext'
+import { useArticles } from '../ArticlesScope'
 import type { ArticleDetail } from '../detail/ArticleDetail'
 
 /** Whether the article on the screen can be listened to; the answer for an earlier one doesn't count. */

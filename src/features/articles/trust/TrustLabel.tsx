@@ -28,8 +28,9 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
         accessibilityLabel={text}
         accessibilityHint={words && 'Muestra qué significa'}
         disabled={!words}
-        hitSlop={12}
+        hitSlop={8}
         onPress={open}
+        style={styles.room}
       >
         <Text style={[style, { color: roles.textSecondary }]}>
           {text}
@@ -86,6 +87,8 @@ function Tooltip({ anchor, text, onClose }: { anchor: Box; text: string; onClose
 
 const styles = StyleSheet.create({
   label: { alignSelf: 'flex-start' },
+  // More to touch than to see.
+  room: { paddingVertical: space.s, marginVertical: -space.s },
   sign: { marginLeft: space.xs, transform: [{ translateY: 2 }] },
   bubble: { position: 'absolute' },
   body: { borderRadius: radius.m + 4, padding: space.l, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.08)' },

@@ -1,3 +1,5 @@
+import { clamp } from '@/core/numbers/clamp'
+
 export interface Box {
   x: number
   y: number
@@ -5,7 +7,7 @@ export interface Box {
   height: number
 }
 
-export interface TooltipPlace {
+interface TooltipPlace {
   left: number
   top: number
   /** Of the arrow's left edge, from the bubble's. */
@@ -21,8 +23,6 @@ const edge = 16
 const distance = 2
 
 export const tooltipArrow = { width: 16, height: 6 }
-
-const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high))
 
 /** Absent when the screen is too narrow for a bubble. */
 export function tooltipWidth(screenWidth: number, margin: number): number | undefined {

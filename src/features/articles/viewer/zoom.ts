@@ -1,3 +1,5 @@
+import { clamp } from '@/core/numbers/clamp'
+
 export interface Zoom {
   scale: number
   /** How far the picture is moved from the middle, in points of the screen. */
@@ -19,22 +21,17 @@ interface Size {
   height: number
 }
 
-const clamp = (value: number, limit: number) => Math.max(-limit, Math.min(value, limit))
-
 /** Keeps the picture on the screen. */
-export function settled({ scale, x, y }: Zoom, room: Size): Zoom {
-  const kept = Math.max(1, Math.min(scale, largestScale))
-  return {
-    scale: kept,
-    x: clamp(x, (room.width * (kept - 1)) / 2),
-    y: clamp(y, (room.height * (kept - 1)) / 2),
-  }
+function settled({ scale, x, y }: Zoom, room: Size): Zoom {
+  const kept = clamp(scale, 1, largestScale)
+  const [furthestX, furthestY] = [(room.width * (kept - 1)) / 2, (room.height * (kept - 1)) / 2]
+  return { scale: kept, x: clamp(x, -furthestX, furthestX), y: clamp(y, -furthestY, furthestY) }
 }
 
 /** What the fingers make of the picture: they hold on to the spot that they took hold of. */
 export function dragged(start: Zoom, from: readonly Point[], to: readonly Point[], room: Size): Zoom {
   const factor = from.length > 1 && to.length > 1 ? spread(to) / Math.max(1, spread(from)) : 1
-  const scale = Math.max(1, Math.min(start.scale * factor, largestScale))
+  const scale = clamp(start.scale * factor, 1, largestScale)
   const [before, now] = [middle(from, room), middle(to, room)]
   const grown = scale / start.scale
   return settled(

@@ -1,4 +1,5 @@
 import type { Article } from '@/features/articles/model/Article'
+import { isSponsored } from '../model/isSponsored'
 import { boardItemKey, boardItemWidgetKey, pairKey } from '../model/itemKeys'
 import { hasYouTubeVideo, isIframeItem } from '../model/itemMedia'
 import type { BoardFormat, CardFormat, PlacedCard } from './PlacedCard'
@@ -58,11 +59,9 @@ function placeTwo(left: Article, right: Article, position: number, format: Board
   return [placePair(left, right, position)]
 }
 
-export function placeLeftover(article: Article, position: number): PlacedCard {
+function placeLeftover(article: Article, position: number): PlacedCard {
   return hasYouTubeVideo(article) ? place('format1', article, position) : placeRow(article, position)
 }
-
-const isSponsored = ({ template }: Article) => template.toLowerCase() === 'sponsored'
 
 function placeOrSponsor(format: CardFormat, article: Article, position: number): PlacedCard {
   return place(isSponsored(article) ? 'sponsored' : format, article, position)

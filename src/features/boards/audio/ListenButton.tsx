@@ -1,7 +1,9 @@
+import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useTheme } from '@/ui/theme'
+import { useCardAction } from '../cards/cardAction'
 import { useRecording } from './useRecording'
 
 interface ListenButtonProps {
@@ -14,14 +16,19 @@ interface ListenButtonProps {
 export function ListenButton({ article, source, color }: ListenButtonProps) {
   const { roles } = useTheme()
   const audio = useRecording(article)
-  if (!audio) return null
+  const action = useMemo(
+    () => audio && { label: 'Reproducir audio', run: () => audio.play(article, source) },
+    [audio, article, source],
+  )
+  useCardAction(action)
+  if (!action) return null
   return (
     <IconButton
       icon="headphones"
-      label="Reproducir audio"
+      label={action.label}
       size={18}
       color={color ?? roles.text}
-      onPress={() => audio.play(article, source)}
+      onPress={action.run}
       style={styles.button}
     />
   )

@@ -1,8 +1,12 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useContext, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { Article } from '@/features/articles/model/Article'
+import { Unheard } from '@/ui/layout/Unheard'
+import { HeadingAround } from '@/ui/text/HeadingAround'
+import { BoardPlace } from '../BoardPlace'
 import { cardSemanticsLabel } from '../model/itemTexts'
+import { type CardAction, CardActionContext } from './cardAction'
 
 interface CardPressableProps {
   article: Article
@@ -15,7 +19,7 @@ interface CardPressableProps {
   children: ReactNode
 }
 
-/** A card is one thing to touch and one thing to hear. */
+/** A card is one thing to touch and one thing to hear, and a headline of its page. */
 export function CardPressable({
   article,
   onPress,
@@ -25,20 +29,28 @@ export function CardPressable({
   style,
   children,
 }: CardPressableProps) {
+  const { hasTitle } = useContext(BoardPlace)
+  const [action, setAction] = useState<CardAction>()
   const press = () => {
     log.debug(`[WIDGET_TAP_FLOW] Main widget tapped - ArticleId: ${article.id}, Title: ${article.title}`)
     onPress(article)
   }
   return (
-    <Pressable
-      role="link"
-      accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
-      accessibilityHint={hint}
-      onPress={press}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
-    >
-      {children}
-    </Pressable>
+    <HeadingAround level={hasTitle ? 3 : 2}>
+      <Pressable
+        role="link"
+        accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
+        accessibilityHint={hint}
+        accessibilityActions={action && [{ name: 'more', label: action.label }]}
+        onAccessibilityAction={action?.run}
+        onPress={press}
+        style={({ pressed }) => [style, pressed && styles.pressed]}
+      >
+        <CardActionContext.Provider value={setAction}>
+          <Unheard hasControl={action !== undefined}>{children}</Unheard>
+        </CardActionContext.Provider>
+      </Pressable>
+    </HeadingAround>
   )
 }
 

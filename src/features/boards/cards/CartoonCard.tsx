@@ -10,6 +10,11 @@ import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
 
+const drawingShape = 9 / 7
+
+/** The drawing, its title and two lines. */
+export const cartoonCardHeight = (width: number) => Math.ceil(width / drawingShape) + 80
+
 /** A cartoon is never cut: its frame belongs to the drawing. */
 export const CartoonCard = memo(function CartoonCard({ article, width, onPress }: CardProps) {
   return (
@@ -23,7 +28,7 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress }
         url={article.image}
         alt={imageSemanticsLabel(article)}
         width={width}
-        aspectRatio={9 / 7}
+        aspectRatio={drawingShape}
         fit="contain"
         style={styles.drawing}
       />
@@ -71,7 +76,7 @@ const drawingWidth = 420
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.m },
   wide: { flex: 1, flexDirection: 'row', gap: space.xxl },
-  drawing: { maxHeight: 272, backgroundColor: 'transparent' },
+  drawing: { backgroundColor: 'transparent' },
   drawingBeside: { width: drawingWidth, backgroundColor: 'transparent' },
   beside: { flex: 1, justifyContent: 'center' },
   words: { gap: space.xs },

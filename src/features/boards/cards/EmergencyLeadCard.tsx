@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
-import { cardMediaOf, widePicture } from '../model/itemMedia'
+import { cardMediaOf, widePicture, widestLeadPicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { CardPicture } from './CardPicture'
@@ -18,7 +18,7 @@ import { Summary } from './Summary'
 export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, width, onPress }: CardProps) {
   const { roles } = useTheme()
   const pictures = galleryOf(article)
-  const pictureWidth = Math.min(width, 760)
+  const pictureWidth = Math.min(width, widestLeadPicture)
   const height = Math.round(pictureWidth / widePicture)
   const lead = article.lead.trim() === article.epigraph.trim() ? '' : article.lead.trim()
   return (

@@ -4,7 +4,7 @@ import { Fade } from '@/ui/layout/Fade'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import { pictureCaption } from '../model/emergencyTexts'
-import { emergencyMediaOf } from '../model/itemMedia'
+import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { CardPicture } from './CardPicture'
@@ -25,7 +25,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   if (article.title.trim() === '') return null
   const media = emergencyMediaOf(article)
   const caption = pictureCaption(article)
-  const pictureWidth = Math.min(width, widestWords)
+  const pictureWidth = Math.min(width, widestLeadPicture)
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
       <View style={styles.words}>

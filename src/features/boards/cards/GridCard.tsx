@@ -35,7 +35,7 @@ export const GridCard = memo(function GridCard({ article, width, onPress }: Card
   )
 })
 
-export function isAudio({ category, audioUrl }: Article): boolean {
+function isAudio({ category, audioUrl }: Article): boolean {
   return category.trim().toLowerCase() === 'audio' && audioUrl !== ''
 }
 

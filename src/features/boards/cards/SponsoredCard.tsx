@@ -16,7 +16,7 @@ export const SponsoredCard = memo(function SponsoredCard({ article }: CardProps)
 })
 
 /** An item without a sponsor's record tells it with its own text, picture and address. */
-export function sponsorOf({ sponsor, text, image, mediaUrl }: Article): ArticleSponsor {
+function sponsorOf({ sponsor, text, image, mediaUrl }: Article): ArticleSponsor {
   return (
     sponsor ?? {
       text: text.trim() || 'OFRECIDO POR',

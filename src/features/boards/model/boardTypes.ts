@@ -53,7 +53,7 @@ export function boardSlug(text: string): string {
 }
 
 /** Every unknown identifier is an agenda: it shows any number of items well. */
-export function boardTypeFromIdentifier(identifier: string): BoardType {
+function boardTypeFromIdentifier(identifier: string): BoardType {
   const name = identifier.trim().toLowerCase()
   if (openingNames.has(name)) return 'opening'
   if (secondOpeningNames.has(name)) return 'openingTwo'

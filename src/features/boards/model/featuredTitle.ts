@@ -1,6 +1,6 @@
 import type { Board } from './Board'
 
-export interface FeaturedTitle {
+interface FeaturedTitle {
   kicker: string
   headline: string
 }
@@ -12,7 +12,7 @@ const cleaned = (text: string) => text.replace(/\s+/g, ' ').trim()
 const limited = (text: string, length: number) => cleaned(text).slice(0, length).trimEnd()
 
 /** "Agua | El viaje del agua": what stands before the bar, and the headline. */
-export function splitFeaturedTitle(title: string): FeaturedTitle & { hasBar: boolean } {
+function splitFeaturedTitle(title: string): FeaturedTitle & { hasBar: boolean } {
   const [kicker = '', ...rest] = cleaned(title).split('|')
   return { kicker: kicker.trim(), headline: rest.join('|').trim(), hasBar: rest.length > 0 }
 }

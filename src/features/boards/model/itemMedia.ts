@@ -2,6 +2,9 @@ import { extractImageDimensionsFromUrl } from '@/core/text/imageAddresses'
 import type { Article } from '@/features/articles/model/Article'
 import { isYouTubeLink } from '@/features/articles/model/youtubeLinks'
 
+/** An upright tablet's whole column, so that the picture never ends just short of it. */
+export const widestLeadPicture = 800
+
 export const widePicture = 16 / 9
 
 /** An item that stands for an embedded page. */

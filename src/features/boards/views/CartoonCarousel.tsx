@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Pager } from '@/ui/pager/Pager'
 import { BoardHeading } from '../BoardHeading'
-import { CartoonCard, CartoonCardWide } from '../cards/CartoonCard'
+import { CartoonCard, CartoonCardWide, cartoonCardHeight } from '../cards/CartoonCard'
 import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
 
@@ -20,7 +20,7 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
           onForward={current < articles.length - 1 ? () => setCurrent(current + 1) : undefined}
         />
       </BoardHeading>
-      <View style={isTablet ? styles.wide : styles.pages}>
+      <View style={{ height: isTablet ? 330 : cartoonCardHeight(width) }}>
         <Pager
           count={articles.length}
           index={Math.min(current, articles.length - 1)}
@@ -36,5 +36,3 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({ pages: { height: 346 }, wide: { height: 330 } })

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
 import { space } from '@/ui/theme'
 import { PosterCard } from '../cards/PosterCard'
 import { boardItemKey } from '../model/itemKeys'
@@ -13,7 +13,7 @@ export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
       showsHorizontalScrollIndicator={false}
       accessibilityLabel={`Lista horizontal de ${board.name}`}
       accessibilityHint="Deslice horizontalmente para ver más contenido"
-      style={{ marginHorizontal: -margin }}
+      style={[endsHere, { marginHorizontal: -margin }]}
       contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
     >
       {board.articles.map((article, position) => (
@@ -27,5 +27,8 @@ export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
     </ScrollView>
   )
 }
+
+/** Past the last poster the swipe does not go on to the next section. */
+const endsHere = { overscrollBehaviorX: 'contain' } as ViewStyle
 
 const styles = StyleSheet.create({ list: { gap: space.m } })

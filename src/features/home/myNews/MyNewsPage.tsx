@@ -57,7 +57,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
   )
 })
 
-export function rowsOf<Item>(items: readonly Item[], columns: number): Item[][] {
+function rowsOf<Item>(items: readonly Item[], columns: number): Item[][] {
   return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
     items.slice(row * columns, (row + 1) * columns),
   )

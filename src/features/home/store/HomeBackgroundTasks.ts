@@ -9,7 +9,7 @@ import {
 import type { ErrorReporter } from '@/core/diagnostics/ErrorReporter'
 import { log } from '@/core/diagnostics/log'
 
-export type HomeAction =
+type HomeAction =
   | 'log_home_screen_view'
   | 'log_home_screen_permutive'
   | 'log_home_screen_marfeel'

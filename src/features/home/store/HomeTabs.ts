@@ -33,8 +33,7 @@ interface TabNeeds {
 const warmupPause = 1.2 * seconds
 
 export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
-export const isOpinion = (item: MenuItem) =>
-  aliasOf(item) === 'opinion' || normaliseTitle(item.title) === 'opinion'
+const isOpinion = (item: MenuItem) => aliasOf(item) === 'opinion' || normaliseTitle(item.title) === 'opinion'
 
 /** The sections side by side under the strip. Which one is shown is the menu's to say. */
 export class HomeTabs {

@@ -8,7 +8,7 @@ import { useMenu } from '../MenuScope'
 import { tabKeys } from '../tabKeys'
 import { type BottomTab, bottomTabs, oneLine, tabAccessibilityText, trimmedLines } from './bottomTabs'
 
-export interface HomeBottomBarProps {
+interface HomeBottomBarProps {
   selected: number
   onSelect: (tab: number) => void
 }
@@ -33,6 +33,7 @@ export const HomeBottomBar = observer(function HomeBottomBar({ selected, onSelec
   return (
     <View
       nativeID="bottom-bar"
+      role="navigation"
       style={[
         styles.bar,
         { backgroundColor: roles.bar, borderTopColor: roles.divider, height: bottomBarHeight(isTablet) },

@@ -3,9 +3,9 @@ import { Logo } from '@/ui/brand/Logo'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { AppText } from '@/ui/text/AppText'
-import { space, useTheme } from '@/ui/theme'
+import { useScreen, useTheme } from '@/ui/theme'
 
-export interface HomeTopBarProps {
+interface HomeTopBarProps {
   onLogoTap: () => void
   onMenuToggle: () => void
   onSearch: () => void
@@ -20,6 +20,7 @@ export function HomeTopBar(props: HomeTopBarProps) {
   const { onLogoTap, onMenuToggle, onSearch, onNotifications, menuOpen, notificationsEnabled, unreadCount } =
     props
   const { roles } = useTheme()
+  const { width } = useScreen()
   return (
     <View role="banner" style={[styles.bar, { backgroundColor: roles.background }]}>
       <View style={styles.side}>
@@ -34,10 +35,9 @@ export function HomeTopBar(props: HomeTopBarProps) {
         role="link"
         accessibilityLabel="Logo Kovarelo, ir a portada"
         onPress={onLogoTap}
-        hitSlop={space.s}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
       >
-        <Logo height={26} color={roles.text} isShared />
+        <Logo height={width < 360 ? 22 : 26} color={roles.text} isShared />
       </Pressable>
       <View style={[styles.side, styles.end]}>
         {notificationsEnabled && (
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end' },
+  logo: { height: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   badge: {
     position: 'absolute',

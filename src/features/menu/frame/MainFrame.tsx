@@ -42,6 +42,12 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
     services.onHomeShown()
   }, [isHomeShown, services])
 
+  const chooseTab = (chosen: number) => {
+    // The front page, touched once more, goes back to its top.
+    if (chosen === tabs.home && tab === tabs.home && menu.isTodaySelected) menu.returnToStart()
+    else menu.onNavigate(chosen)
+  }
+
   const closeMenuByKey = {
     onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
       if (nativeEvent.key === 'Escape') actions.onMenuToggle()
@@ -70,7 +76,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
       />
       {hasFooter && (
         <View style={[styles.footer, { paddingBottom: insets.bottom, backgroundColor: roles.bar }]}>
-          <HomeBottomBar selected={tab < tabs.sections ? tab : tabs.home} onSelect={menu.onNavigate} />
+          <HomeBottomBar selected={tab < tabs.sections ? tab : tabs.home} onSelect={chooseTab} />
         </View>
       )}
     </View>

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { UnseenHeading } from '@/ui/text/UnseenHeading'
 import { useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { LoadingLine } from './LoadingLine'
@@ -13,12 +15,16 @@ export const SectionsMenuView = observer(function SectionsMenuView() {
   const { roles } = useTheme()
   const { width, isTablet } = useScreen()
   const open = useOpenMenuSection()
+  // In a wide window a name and the arrow of its row stay together.
+  const margin = isTablet ? Math.max(width * 0.1, (width - 1000) / 2) : 0
+  usePageTitle('Secciones')
 
   useEffect(() => void menu.ensureLoaded(), [menu])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background, borderTopColor: roles.divider }]}>
-      <ScrollView contentContainerStyle={{ marginHorizontal: isTablet ? width * 0.1 : 0 }}>
+      <UnseenHeading text="Secciones" />
+      <ScrollView contentContainerStyle={{ marginHorizontal: margin }}>
         <SectionsMenuList sections={menu.excludeFixedHomeSections} onOpen={open} />
       </ScrollView>
       {menu.isLoading && <LoadingLine />}

@@ -14,7 +14,7 @@ import { labelPadding, SectionTab } from './SectionTab'
 import { Underline } from './Underline'
 import { useFollowedTab } from './useFollowedTab'
 
-export interface SectionStripProps {
+interface SectionStripProps {
   sections: readonly MenuItem[]
   onSectionTap: (item: MenuItem) => void
   /** Follows the finger on the pages below the strip. */

@@ -30,7 +30,7 @@ export function rectAt(position: number, rects: readonly TabRect[]): TabRect | u
 }
 
 /** How much of the strip is seen, and from where on. */
-export interface StripView {
+interface StripView {
   offset: number
   viewport: number
   content: number

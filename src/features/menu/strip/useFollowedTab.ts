@@ -61,10 +61,15 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
   )
 
   useEffect(() => {
-    if (!position) return follow(selected)
+    if (!position) follow(selected)
+  }, [position, selected, follow])
+
+  // The pages say when they stand at a chosen section; until then they tell of the one before.
+  useEffect(() => {
+    if (!position) return
     follow(position.value)
     return position.listen(follow)
-  }, [position, selected, follow])
+  }, [position, follow])
 
   return {
     list,

@@ -92,6 +92,7 @@ export class OpinionProvider {
   /** The reader comes to the opinion pages: they open on today. */
   async open(): Promise<void> {
     this.isDayChosen = false
+    this.isDayMenuOpen = false
     await this.loadOpinionData()
   }
 

@@ -1,6 +1,7 @@
 import type { Article } from '@/features/articles/model/Article'
 import type { Board } from '@/features/boards/model/Board'
 import { boardSlug } from '@/features/boards/model/boardTypes'
+import { isSponsored } from '@/features/boards/model/isSponsored'
 import { newNewsOf, newsIdentityKey } from './newsIdentityKey'
 
 /** So many news fill a board of destinations. */
@@ -18,7 +19,6 @@ const moreNews = 'mas noticias'
 
 const isDestinations = (board: Board) => destinations.has(boardSlug(board.name))
 const isMoreNews = (board: Board) => boardSlug(board.name) === moreNews
-const isSponsored = ({ template }: Article) => template.toLowerCase() === 'sponsored'
 
 /**
  * Lays the travel section out as a magazine: an opening, destinations filled up from what the other boards

@@ -8,7 +8,7 @@ import { isSubsection, isTravelSection } from '../data/sectionPaths'
 import { Shelf } from './Shelf'
 
 /** How far the reader has come in a section whose news arrive page by page. */
-export interface SectionPagination {
+interface SectionPagination {
   /** The last page that was loaded. */
   page: number
   hasMore: boolean

@@ -5,7 +5,7 @@ import { feedPathOf } from '../data/sectionPaths'
 import { type Feeds, Section } from './Section'
 
 /** A reader who waits is served at once; what is only made ready may wait for what the reader does next. */
-export type ApiCallPriority = 'userInteraction' | 'backgroundWarmup'
+type ApiCallPriority = 'userInteraction' | 'backgroundWarmup'
 
 const warmupDelay = 300
 

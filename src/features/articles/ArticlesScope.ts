@@ -5,7 +5,7 @@ import type { ArticleFontSize } from './store/ArticleFontSize'
 import type { DetailArticleProvider } from './store/DetailArticleProvider'
 
 /** What readers do with an article beyond reading it. What a build doesn't have, it doesn't offer. */
-export interface ArticleActions {
+interface ArticleActions {
   listen?: {
     isAvailable(article: ArticleDetail): Promise<boolean>
     open(article: ArticleDetail): void

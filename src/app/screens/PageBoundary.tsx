@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
 import { MessagePage } from '@/ui/loading/MessagePage'
-import { useServices } from './ServicesScope'
+import { useServices } from '../services/ServicesScope'
 
 interface PageBoundaryProps {
   /** What is drawn here, for the report. */

@@ -1,5 +1,5 @@
-import type { ArticlesServices } from '@/features/articles/ArticlesContext'
-import type { Services } from './services'
+import type { ArticlesServices } from '@/features/articles/ArticlesScope'
+import type { Services } from './Services'
 
 /** What the pages of articles get from the app. Listening, saving and summaries come with their features. */
 export function articleServices(services: Services): ArticlesServices {

@@ -3,11 +3,11 @@ import { BoardsNewsView } from '@/features/home/BoardsNewsView'
 import { SectionsMenuView } from '@/features/menu/sections/SectionsMenuView'
 import type { Entry } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
+import { SplashView } from '../start/SplashView'
 import { ComingScreen } from './ComingScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
-import { SplashView } from './start/SplashView'
 
 /** Which component shows which route. A route without one shows a plain page with its name. */
 const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {

@@ -12,8 +12,8 @@ import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
 import { openSectionLink } from '@/features/menu/sectionLinks'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
-import { renderSectionTab } from './renderSectionTab'
-import type { Services } from './services'
+import { renderSectionTab } from '../screens/renderSectionTab'
+import type { Services } from './Services'
 
 /** What the front page, its boards and its advertising get from the app. */
 export function homeServices(services: Services): {

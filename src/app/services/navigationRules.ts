@@ -1,28 +1,7 @@
-import type { Environment } from '@/core/config/environment'
-import type { MenuSettings } from '@/features/menu/model/defaultMenu'
 import { embeddedAddress } from '@/navigation/links/embeddedAddress'
 import { isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import type { RouterRules } from '@/navigation/placeRules'
-
-export function ownSite(environment: Environment): OwnSite {
-  return {
-    siteDomain: environment.siteDomain,
-    tvSiteHost: environment.get('TV_SITE_HOST') ?? '',
-    clubDomain: environment.get('CLUB_DOMAIN') ?? '',
-    origin: new URL(environment.apiUrl).origin,
-  }
-}
-
-export function menuSettings(environment: Environment): MenuSettings {
-  return {
-    blogsUrl: environment.get('URL_BLOGS') ?? '',
-    magazine: {
-      name: environment.get('MENU_MAGAZINE_NAME') ?? '',
-      alias: environment.get('MENU_MAGAZINE_ALIAS') ?? '',
-    },
-  }
-}
 
 interface Circumstances {
   site: OwnSite

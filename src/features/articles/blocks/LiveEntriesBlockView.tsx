@@ -4,9 +4,9 @@ import { shareText } from '@/platform/share/shareText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
-import { useArticleText } from '../blocks/articleType'
-import type { BlockViewProps } from '../blocks/BlockView'
 import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from '../detail/ArticleBlock'
+import { useArticleText } from './articleType'
+import type { BlockViewProps } from './BlockView'
 
 /** A running coverage as a timeline, the newest entry on top. */
 export function LiveEntriesBlockView({ data, renderBlock }: BlockViewProps<'mam'>) {

@@ -1,6 +1,6 @@
 import { menuWebUrl } from '@/core/config/webLinks'
 import type { MenuServices } from '@/features/menu/MenuScope'
-import type { Services } from './services'
+import type { Services } from './Services'
 
 /** What the bars and menus get from the app. Hints and notifications join when their features do. */
 export function menuServices(services: Services): MenuServices {

@@ -1,4 +1,4 @@
 import { serviceScope } from '@/ui/serviceScope'
-import type { Services } from './services'
+import type { Services } from './Services'
 
 export const [ServicesScope, useServices] = serviceScope<Services>('App')

@@ -1,0 +1,200 @@
+import { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import { Environment } from '@/core/config/environment'
+import { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
+import { buildIdentityKeys } from '@/core/diagnostics/buildIdentity'
+import { CrashReporter } from '@/core/diagnostics/CrashReporter'
+import { ErrorReporter } from '@/core/diagnostics/ErrorReporter'
+import { ErrorReportingService } from '@/core/diagnostics/ErrorReportingService'
+import { GlobalErrorHandlers } from '@/core/diagnostics/GlobalErrorHandlers'
+import { PerformanceEnablement } from '@/core/diagnostics/PerformanceEnablement'
+import { PerformanceService } from '@/core/diagnostics/PerformanceService'
+import type { MeasuredApp } from '@/core/diagnostics/performanceAttributes'
+import { remoteConfigProfile } from '@/core/diagnostics/performanceSampling'
+import { StartupSession } from '@/core/diagnostics/StartupSession'
+import { ApiCallTracker } from '@/core/network/ApiCallTracker'
+import { ApiClient } from '@/core/network/ApiClient'
+import { ApiDiagnostics } from '@/core/network/ApiDiagnostics'
+import { ApiErrorHandler } from '@/core/network/ApiErrorHandler'
+import { ApiFailureCrashReporter } from '@/core/network/ApiFailureCrashReporter'
+import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/ConnectivityChecker'
+import { GlobalBannerStore } from '@/core/network/GlobalBannerStore'
+import { PerformanceInterceptor } from '@/core/network/PerformanceInterceptor'
+import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
+import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { TranslationProvider } from '@/core/translation/TranslationProvider'
+import { sourceTextService } from '@/core/translation/TranslationService'
+import { openAppLifecycle } from '@/platform/appLifecycle/openAppLifecycle'
+import { openConnectivity } from '@/platform/connectivity/openConnectivity'
+import { openCrashReports } from '@/platform/crashReports/openCrashReports'
+import { DiagnosticsNotebook } from '@/platform/diagnosticsNotebook/DiagnosticsNotebook'
+import { openFirebase } from '@/platform/firebase/openFirebase'
+import { newsroomOrigin } from '@/platform/newsroom/newsroomOrigin'
+import { readInstalledPackage } from '@/platform/packageInfo/readInstalledPackage'
+import { openPerformance } from '@/platform/performance/openPerformance'
+import { openPreferences } from '@/platform/preferences/openPreferences'
+import { openRemoteConfig } from '@/platform/remoteConfig/openRemoteConfig'
+import { openRuntimeInfo } from '@/platform/runtimeInfo/openRuntimeInfo'
+import { openSecureStore } from '@/platform/secureStore/openSecureStore'
+import { StartupPhases } from '../start/StartupPhases'
+
+/**
+ * What every floor of the app can use: the device, the settings, what is kept, reports and the network. Each object
+ * is made when it is first asked for, and gets what it needs through its constructor.
+ */
+export class CoreServices {
+  private readonly made = new Map<string, unknown>()
+
+  protected once<T>(name: string, make: () => T): T {
+    if (!this.made.has(name)) this.made.set(name, make())
+    return this.made.get(name) as T
+  }
+
+  // What the device gives
+
+  get notebook() {
+    return this.once('notebook', () => new DiagnosticsNotebook())
+  }
+  get installedPackage() {
+    return this.once('installedPackage', readInstalledPackage)
+  }
+  get runtime() {
+    return this.once('runtime', openRuntimeInfo)
+  }
+  get lifecycle() {
+    return this.once('lifecycle', openAppLifecycle)
+  }
+  get connectivity() {
+    return this.once('connectivity', openConnectivity)
+  }
+  get firebase() {
+    return this.once('firebase', () => openFirebase(this.notebook))
+  }
+
+  // Settings and what is kept on the device
+
+  get environment() {
+    return this.once('environment', () => new Environment(newsroomOrigin()))
+  }
+  get sessionStorage() {
+    return this.once('sessionStorage', () => new SecureSessionStorage(openSecureStore()))
+  }
+  get preferences() {
+    return this.once('preferences', () => new SharedPreferencesService(openPreferences, this.sessionStorage))
+  }
+  get config() {
+    return this.once('config', () => {
+      const client = openRemoteConfig(`${this.environment.apiUrl}remote-config.json`)
+      return new RemoteConfigService(client, buildRemoteConfigDefaults(this.environment))
+    })
+  }
+  get lifetimes() {
+    return this.once('lifetimes', () => new CacheLifetimes(this.config))
+  }
+
+  /** A session counts only with both its token and its reader. */
+  get isSignedIn(): boolean {
+    return this.sessionStorage.get('accessTokenUser') !== '' && this.preferences.getSavedUser() !== undefined
+  }
+
+  // What happened, for us to see afterwards
+
+  get measuredApp(): MeasuredApp {
+    return this.once('measuredApp', () => ({
+      platform: this.runtime.platform,
+      isProductionEnvironment: () => this.environment.isProduction,
+      installedPackage: () => this.installedPackage,
+      isSignedIn: () => this.isSignedIn,
+      // Comes with the readers' accounts.
+      savedTier: () => undefined,
+    }))
+  }
+  get crashReporter() {
+    return this.once('crashReporter', () => new CrashReporter(openCrashReports(this.notebook)))
+  }
+  get buildKeys() {
+    return buildIdentityKeys({
+      isProductionEnvironment: () => this.environment.isProduction,
+      installedPackage: () => this.installedPackage,
+      remoteConfigProfile: () => remoteConfigProfile(this.config),
+    })
+  }
+  get errorReporter() {
+    return this.once('errorReporter', () => new ErrorReporter(this.crashReporter, () => this.buildKeys))
+  }
+  get errors() {
+    return this.once('errors', () => new ErrorReportingService(this.errorReporter))
+  }
+  get startupSession() {
+    return this.once('startupSession', () => new StartupSession(this.errorReporter))
+  }
+  get startupPhases() {
+    return this.once('startupPhases', () => new StartupPhases(this.startupSession))
+  }
+  /** For what no code of the app has caught. */
+  get uncaughtErrors() {
+    return this.once('uncaughtErrors', () => {
+      const { errorReporter, startupSession, startupPhases } = this
+      return new GlobalErrorHandlers(errorReporter, startupSession, () => startupPhases.elapsedMs)
+    })
+  }
+  get performance() {
+    return this.once('performance', () => {
+      const enablement = new PerformanceEnablement({
+        app: this.measuredApp,
+        config: this.config,
+        preferences: this.preferences,
+      })
+      return new PerformanceService(
+        () => openPerformance(this.notebook),
+        () => enablement.decide(),
+        this.measuredApp,
+      )
+    })
+  }
+  get analytics() {
+    return this.once('analytics', () => new AnalyticsService([this.firebase]))
+  }
+
+  // The network
+
+  get api() {
+    return this.once('api', () => {
+      const failures = new ApiFailureCrashReporter(this.errorReporter, this.config, this.measuredApp)
+      return new ApiClient({
+        baseUrl: this.environment.apiUrl,
+        lifetimes: this.lifetimes,
+        diagnostics: new ApiDiagnostics(this.errorReporter, new ApiCallTracker()),
+        interceptor: new PerformanceInterceptor(
+          this.performance,
+          this.config,
+          this.environment.siteDomain,
+          failures,
+        ),
+      })
+    })
+  }
+  get banner() {
+    return this.once('banner', () => {
+      const publicPages = this.connectivity.mayAskForeignHosts ? this.environment.list('PROBE_URLS') : []
+      const targets = connectivityProbeTargets(this.environment.get('API_AUTH'), publicPages)
+      return new GlobalBannerStore(new ConnectivityChecker(targets), this.connectivity, this.lifecycle)
+    })
+  }
+  get apiErrors() {
+    return this.once('apiErrors', () => new ApiErrorHandler(this.banner, this.errorReporter))
+  }
+
+  // Languages
+
+  /** The reader's language; nothing while the newsroom offers none but its own. */
+  get translation() {
+    const isOffered = () => this.config.getFlag('content_translation_enabled')
+    if (!isOffered()) return undefined
+    return this.once(
+      'translation',
+      () => new TranslationProvider(sourceTextService, isOffered, this.preferences),
+    )
+  }
+}

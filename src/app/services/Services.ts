@@ -1,0 +1,209 @@
+import { ContentRepository } from '@/features/articles/data/ContentRepository'
+import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
+import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
+import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
+import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
+import { noCompanions } from '@/features/home/HomeCompanions'
+import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
+import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
+import { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
+import { IndicatorsFeed } from '@/features/indicators/IndicatorsFeed'
+import { MenuFeed } from '@/features/menu/data/MenuFeed'
+import { StripMemory } from '@/features/menu/data/StripMemory'
+import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
+import { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
+import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
+import { openSectionLink } from '@/features/menu/sectionLinks'
+import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
+import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
+import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
+import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
+import { PagedGuide } from '@/features/welcome/PagedGuide'
+import { tourPages } from '@/features/welcome/tourPages'
+import { walkthroughPages } from '@/features/welcome/walkthroughPages'
+import { AssistantButtonVisibility } from '@/navigation/AssistantButtonVisibility'
+import { LinkOpener } from '@/navigation/links/LinkOpener'
+import { linkLocation } from '@/navigation/links/linkLocation'
+import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
+import { Router } from '@/navigation/Router'
+import { UnknownLocations } from '@/navigation/unknownLocation'
+import { history } from '@/platform/history/history'
+import { openKeptText } from '@/platform/keptText/openKeptText'
+import { outsideApps } from '@/platform/openAddress/openAddress'
+import { openSystemBars } from '@/platform/systemBars/openSystemBars'
+import { SystemUiController } from '@/ui/layout/SystemUiController'
+import { ThemeProvider } from '@/ui/theme'
+import { type AppParts, partsToCome } from '../start/AppParts'
+import { LaunchPreparation } from '../start/LaunchPreparation'
+import { CoreServices } from './CoreServices'
+import { navigationRules } from './navigationRules'
+import { menuSettings, ownSite } from './siteSettings'
+
+/**
+ * Every object that lives as long as the app. This folder is the only place that knows how things fit together; what
+ * knows nothing of screens and features is in `CoreServices`.
+ */
+export class Services extends CoreServices {
+  // The start
+
+  get parts(): AppParts {
+    return partsToCome
+  }
+  get launchPreparation() {
+    return this.once(
+      'launchPreparation',
+      () =>
+        new LaunchPreparation({
+          parts: this.parts,
+          startup: this.startupSession,
+          loadBoards: () => this.boardNews.ensureLoaded(),
+          loadIndicators: () => this.indicators.loadEconomicsIndicators(),
+        }),
+    )
+  }
+
+  // What the reader moves in
+
+  get site() {
+    return this.once('site', () => ownSite(this.environment))
+  }
+  get router() {
+    return this.once('router', () => {
+      const unknown = new UnknownLocations({
+        site: this.site,
+        coordinator: this.navigation,
+        openLink: (url) => this.links.handleUrl(url),
+        currentLocation: () => this.router.location,
+      })
+      const rules = navigationRules({
+        site: this.site,
+        isSignedIn: () => this.isSignedIn,
+        recover: (location) => unknown.recover(location),
+      })
+      return new Router(history, rules)
+    })
+  }
+  /** Keeps links, notifications and the app itself from moving the reader at the same time. */
+  get navigation() {
+    return this.once('navigation', () => {
+      const { errors, errorReporter } = this
+      return new NavigationCoordinator({
+        addBreadcrumb: (message, fields) => errors.addBreadcrumb(message, fields),
+        reportDomainError: (error, report) => errors.reportDomainError(error, report),
+        setContextKeys: (keys) => errorReporter.applyContextKeys(keys),
+      })
+    })
+  }
+  get links() {
+    return this.once('links', () => {
+      const openInApp = async (url: string) => {
+        if (openSectionLink(url, this.menu, this.router, this.site)) return true
+        const location = linkLocation(url, this.site)
+        if (location) this.router.push(location)
+        return location !== undefined
+      }
+      const whatsAppChatUrl = this.environment.get('WHATSAPP_CHAT_URL') ?? ''
+      return new LinkOpener({ outside: outsideApps, openInApp, whatsAppChatUrl })
+    })
+  }
+  get assistantButton() {
+    return this.once('assistantButton', () => new AssistantButtonVisibility())
+  }
+
+  // The front page
+
+  get boardNews() {
+    return this.once('boardNews', () => {
+      const { api, lifetimes, performance } = this
+      return new BoardNewsProvider({
+        feed: new BoardsFeed(api, lifetimes),
+        kept: new KeptFrontPage(openKeptText('front-page')),
+        performance,
+        companions: noCompanions,
+      })
+    })
+  }
+  get indicators() {
+    return this.once('indicators', () => {
+      const feed = new IndicatorsFeed(this.api, this.lifetimes, this.environment)
+      return new EconomicIndicatorsProvider(feed)
+    })
+  }
+
+  // Articles
+
+  get articles() {
+    return this.once('articles', () => {
+      const { api, lifetimes, apiErrors } = this
+      const liveArticles = new LiveArticleTracker(this.preferences)
+      return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
+        onOpened: ({ section }) => void this.sections.getNewsBySection(section),
+      })
+    })
+  }
+  get fontSize() {
+    return this.once('fontSize', () => new ArticleFontSize(this.preferences))
+  }
+
+  // Sections and opinion
+
+  get sections() {
+    return this.once('sections', () => {
+      const travelPath = this.environment.get('VIAJAR_BOARDS_PATH')
+      return new SectionsNewsProvider(new SectionFeeds(this.api, this.lifetimes, travelPath))
+    })
+  }
+  get opinion() {
+    return this.once('opinion', () => new OpinionProvider(new OpinionFeeds(this.api, this.lifetimes)))
+  }
+
+  // The menu of sections
+
+  get menuAnalytics() {
+    return this.once('menuAnalytics', () => new MenuAnalytics(this.analytics))
+  }
+  get menu() {
+    return this.once('menu', () => {
+      const { api, lifetimes, config, router, analytics } = this
+      return new MenuHomeProvider({
+        feed: new MenuFeed({ api, lifetimes, reporter: this.errorReporter }),
+        memory: new StripMemory(this.preferences),
+        config,
+        router,
+        defaultMenu: () => buildDefaultMenu(menuSettings(this.environment)),
+        observer: {
+          sectionViewed: ({ title }) => analytics.logScreenView(title, 'BoardsNewsView'),
+          featureUsed: () => {},
+          newsCustomized: (sections_added) =>
+            analytics.logEvent('apply_news_customization', { sections_added }),
+        },
+      })
+    })
+  }
+
+  // The look of the app, and its welcome
+
+  get systemUi() {
+    return this.once('systemUi', () => new SystemUiController(openSystemBars()))
+  }
+  get theme() {
+    return this.once('theme', () => {
+      const observer = {
+        themeChanged: (isDark: boolean) =>
+          this.analytics.logEvent('theme_changed', { theme: isDark ? 'dark' : 'light' }),
+      }
+      const preferences = {
+        ensureInitialized: () => this.preferences.ensureInitialized(),
+        readThemeMode: () => this.preferences.getText('theme_mode'),
+        saveThemeMode: (mode: string) => this.preferences.setText('theme_mode', mode),
+      }
+      return new ThemeProvider(preferences, observer)
+    })
+  }
+  get tour() {
+    return this.once('tour', () => new PagedGuide(tourPages.length))
+  }
+  get walkthrough() {
+    return this.once('walkthrough', () => new PagedGuide(walkthroughPages.length))
+  }
+}

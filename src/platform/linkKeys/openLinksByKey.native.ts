@@ -1,0 +1,4 @@
+/** Phones press whatever has the focus by themselves. */
+export function openLinksByKey(): () => void {
+  return () => {}
+}
