@@ -20,6 +20,9 @@ const wayOut = 200
 export function ModalLayer({ isOpen, onClose, label, placement, children }: ModalLayerProps) {
   const layer = useRef<HTMLDialogElement>(null)
   const [isThere, setIsThere] = useState(isOpen)
+  // Each opening begins anew, also when the last one is still on its way out.
+  const [opening, setOpening] = useState({ isOpen, count: 0 })
+  if (isOpen !== opening.isOpen) setOpening({ isOpen, count: opening.count + (isOpen ? 1 : 0) })
   if (isOpen && !isThere) setIsThere(true)
 
   useLayoutEffect(() => {
@@ -39,6 +42,7 @@ export function ModalLayer({ isOpen, onClose, label, placement, children }: Moda
   const dialog = createElement(
     'dialog',
     {
+      key: opening.count,
       ref: layer,
       className: `layer layer-${placement}`,
       'aria-label': label,
