@@ -25,6 +25,10 @@ export function run(command, args, { show = false, env = {} } = {}) {
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
     })
+    // Whoever ends the command ends its tools: Ctrl+C reaches them by itself, other signals don't.
+    const end = () => child.kill()
+    process.once('exit', end)
+    child.on('close', () => process.off('exit', end))
     let output = ''
     child.stdout?.on('data', (text) => (output += text))
     child.stderr?.on('data', (text) => (output += text))
@@ -55,6 +59,8 @@ export async function step(name, work) {
     throw error
   }
 }
+
+process.once('SIGTERM', () => process.exit(143))
 
 /** Runs the body of a command; a failure is told in the words of the tool that failed. */
 export async function main(body) {
