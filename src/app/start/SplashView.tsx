@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { wait } from '@/core/async/wait'
 import { PicturesToCome } from '@/features/welcome/PicturesToCome'
@@ -11,6 +11,7 @@ import { AppText } from '@/ui/text/AppText'
 import { useScreen, useTheme } from '@/ui/theme'
 import { crossFade } from '@/ui/theme/pageColors'
 import { useServices } from '../services/ServicesScope'
+import { logSplashLogoMetrics } from './logSplashLogoMetrics'
 import { SplashExit } from './SplashExit'
 
 const logoHeight = 38
@@ -33,6 +34,13 @@ export function SplashView() {
   const { height } = useScreen()
   const insets = useSafeInsets()
   const [stage, setStage] = useState<Stage>('small')
+  const logo = useRef<View>(null)
+  const headerCenter = insets.top + headerHeight / 2
+  const places = {
+    small: { scale: 0.5 },
+    grown: { scale: 1 },
+    inHeader: { scale: headerLogoHeight / logoHeight, translateY: headerCenter - height / 2 },
+  }
   const { version = '', buildNumber } = services.installedPackage
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the splash runs once
@@ -41,9 +49,12 @@ export function SplashView() {
       async playExit() {
         setStage('grown')
         await wait(growingTime)
+        logSplashLogoMetrics(logo.current, { ...places.grown, headerCenter, screenHeight: height })
         if (!services.isSignedIn) return wait(500)
         setStage('inHeader')
-        await wait(travellingTime + 80)
+        await wait(travellingTime)
+        logSplashLogoMetrics(logo.current, { ...places.inHeader, headerCenter, screenHeight: height })
+        await wait(80)
       },
       openFirstScreen: () => crossFade(() => router.goNamed(services.isSignedIn ? 'home' : 'tour')),
     })
@@ -57,23 +68,15 @@ export function SplashView() {
     }
   }, [])
 
-  const place = {
-    small: { scale: 0.5 },
-    grown: { scale: 1 },
-    inHeader: {
-      scale: headerLogoHeight / logoHeight,
-      translateY: insets.top + headerHeight / 2 - height / 2,
-    },
-  }[stage]
   const isTravelling = stage === 'inHeader'
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <Transition
-        to={place}
+        to={places[stage]}
         duration={isTravelling ? travellingTime : growingTime}
         curve={isTravelling ? travelling : growing}
       >
-        <View accessible role="img" aria-label="Kovarelo">
+        <View ref={logo} accessible role="img" aria-label="Kovarelo">
           <Logo height={logoHeight} color={roles.text} isShared />
         </View>
       </Transition>

@@ -1,6 +1,12 @@
 import type { CrashReporter } from './CrashReporter'
 import { sanitiseContextMap, sanitiseCustomKeys } from './contextSanitising'
-import { DIAGNOSTICS_SCHEMA_VERSION, type ErrorDescriptor, ErrorReportPolicy } from './ErrorDescriptor'
+import {
+  DIAGNOSTICS_SCHEMA_VERSION,
+  type ErrorDescriptor,
+  ErrorOriginLayer,
+  ErrorReportPolicy,
+} from './ErrorDescriptor'
+import { enumText } from './enumText'
 import { hasUserVisibleImpact } from './errorClassification'
 import { errorName, errorStack, errorText } from './errorText'
 import { type Judgement, judgeFailure, type ReportedFailure } from './failureJudgement'
@@ -51,6 +57,9 @@ export class ErrorReporter {
     const failure: ReportedFailure = { error, descriptor, reason, stack, requestedFatal: fatal }
     try {
       const judgement = judgeFailure(failure)
+      const policy = enumText('ErrorReportPolicy', ErrorReportPolicy, judgement.policy)
+      const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.originLayer)
+      log.debug(`ErrorReporter: ${layer} ${policy}`)
       if (this.isReportWanted(failure, judgement)) await this.send(failure, judgement)
     } catch (fault) {
       log.debug(`ErrorReporter: Error not reported: ${fault}`)
