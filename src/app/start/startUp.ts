@@ -1,11 +1,13 @@
 import { within } from '@/core/async/within'
-import { logCacheConfigStatistics } from '@/core/config/cacheStatistics'
+import { configureApiClient, logCacheConfigStatistics } from '@/core/config/cacheStatistics'
 import { appIdentityKeys } from '@/core/diagnostics/buildIdentity'
 import { DeviceContextObserver } from '@/core/diagnostics/DeviceContextObserver'
 import { firebaseOptions } from '@/core/diagnostics/firebaseOptions'
+import { log } from '@/core/diagnostics/log'
 import { RouteContextObserver } from '@/core/diagnostics/RouteContextObserver'
 import { setUpCrashReporting } from '@/core/diagnostics/setUpCrashReporting'
 import { setUpFirebase } from '@/core/diagnostics/setUpFirebase'
+import { localeOfTexts, translationsPath } from '@/core/text/locale'
 import { observeLocation } from '@/navigation/observeLocation'
 import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
@@ -69,11 +71,13 @@ export async function startUp(services: Services): Promise<void> {
   phases.record('performance_trace_started')
 
   await fonts
+  log.debug(`[STARTUP] Texts of ${translationsPath(localeOfTexts(preferences.getText('locale')))}`)
   phases.record('localization_ready')
   parts.startIdentityClient()
   await restoreSession(services)
   phases.record('legacy_session_migrated')
   await startBackgroundAudio(parts.startBackgroundAudio, phases, errorReporter)
+  configureApiClient(services.lifetimes)
   phases.record('api_optimization_configured')
   logCacheConfigStatistics(services.lifetimes)
   await parts.scheduleWebCacheCleanup()

@@ -6,11 +6,13 @@ import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 
-interface TextFieldProps extends Omit<TextInputProps, 'onChange' | 'placeholder'> {
+interface TextFieldProps extends Omit<TextInputProps, 'onChange'> {
   label: string
   /** What is wrong with the text, in words that help to mend it. */
   error?: string
   hint?: string
+  /** An example of what to write; gone with the first letter, so it never stands for the label. */
+  placeholder?: string
   ref?: Ref<TextInput>
 }
 
@@ -19,6 +21,7 @@ export function TextField({
   label,
   error,
   hint,
+  placeholder = '',
   secureTextEntry,
   style,
   onFocus,
@@ -31,6 +34,7 @@ export function TextField({
   const [isVisible, setIsVisible] = useState(false)
   const noteId = useId()
   const name = useTranslated(label)
+  const example = useTranslated(placeholder)
   const note = error ?? hint
   const outline = error ? roles.error : isFocused ? roles.accent : roles.fieldOutline
   return (
@@ -52,6 +56,7 @@ export function TextField({
           aria-label={name}
           aria-describedby={note === undefined ? undefined : noteId}
           aria-invalid={error !== undefined}
+          placeholder={example}
           placeholderTextColor={roles.textTertiary}
           selectionColor={roles.accent}
           onFocus={(event) => {

@@ -6,15 +6,24 @@ import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
 import { Chip } from '@/ui/chips/Chip'
 import { ShortcutChipGrid } from '@/ui/chips/ShortcutChipGrid'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
+import { CountryField } from '@/ui/fields/CountryField'
+import { Dropdown } from '@/ui/fields/Dropdown'
 import { TextField } from '@/ui/fields/TextField'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { OpinionDateSelector } from '@/ui/menus/OpinionDateSelector'
+import { IconText } from '@/ui/text/IconText'
 import { space } from '@/ui/theme'
 import { Row, Section } from './Section'
 
 const nothing = () => {}
 const days = ['Miércoles', 'Martes', 'Lunes', 'Domingo']
 const topics = ['Bogotá', 'Economía', 'Deportes', 'Cultura']
+const documents = ['Cédula de ciudadanía', 'Cédula de extranjería', 'Pasaporte']
+const countries = [
+  { countryName: 'Colombia', phoneCode: '57', url: '' },
+  { countryName: 'España', phoneCode: '34', url: '' },
+  { countryName: 'Perú', phoneCode: '51', url: '' },
+]
 const shortcuts = [
   { kind: 1, label: 'Boletines', icon: 'assets/svg/ic_newsletter.svg' },
   { kind: 5, label: 'Club Brisala', icon: 'assets/svg/club.svg' },
@@ -65,6 +74,7 @@ export function ControlSections() {
         <Form />
       </Section>
       <Section title="Filas de menú">
+        <IconText icon="gift" text="Beneficios para suscriptores" />
         <View>
           {entries.map((entry) => (
             <ProfileMenuRow key={entry.title} item={entry} onPress={nothing} />
@@ -115,11 +125,21 @@ function DaySelector() {
 function Form() {
   const [accepts, setAccepts] = useState(true)
   const [gender, setGender] = useState('Otro')
+  const [document, setDocument] = useState<string>()
+  const [country, setCountry] = useState(countries[0])
   return (
     <View style={{ gap: space.l, maxWidth: 420 }}>
       <TextField label="Nombre" defaultValue="Lucía Herrera" autoComplete="name" />
       <TextField label="Correo electrónico" defaultValue="lucia@" error="Escribe el correo completo." />
       <TextField label="Contraseña" defaultValue="secreta" secureTextEntry hint="Al menos 8 caracteres." />
+      <Dropdown
+        label="Tipo de documento"
+        items={documents}
+        selected={document}
+        labelOf={(name) => name}
+        onSelect={setDocument}
+      />
+      <CountryField label="Indicativo" countries={countries} selected={country} onSelect={setCountry} />
       <View role="radiogroup">
         {['Masculino', 'Femenino', 'Otro'].map((name) => (
           <BorderedCheckTile

@@ -45,6 +45,8 @@ export function Sheet({ isOpen, onClose, title, children, footer }: SheetProps) 
         </View>
         <ScrollView
           style={styles.scroll}
+          // With the keyboard open, the first tap already counts.
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingBottom: footer ? space.s : space.xl + bottom }]}
         >
           {children}

@@ -1,14 +1,16 @@
 import { type ReactNode, useContext, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { log } from '@/core/diagnostics/log'
 import type { Article } from '@/features/articles/model/Article'
 import { Unheard } from '@/ui/layout/Unheard'
 import { HeadingAround } from '@/ui/text/HeadingAround'
 import { BoardPlace } from '../BoardPlace'
 import { cardSemanticsLabel } from '../model/itemTexts'
 import { type CardAction, CardActionContext } from './cardAction'
+import { type CardName, tapCard } from './tapCard'
 
 interface CardPressableProps {
+  /** What the log calls the card. */
+  name?: CardName
   article: Article
   onPress: (article: Article) => void
   /** Said before and after what the card says of its article. */
@@ -21,6 +23,7 @@ interface CardPressableProps {
 
 /** A card is one thing to touch and one thing to hear, and a headline of its page. */
 export function CardPressable({
+  name,
   article,
   onPress,
   leading,
@@ -31,10 +34,6 @@ export function CardPressable({
 }: CardPressableProps) {
   const { hasTitle } = useContext(BoardPlace)
   const [action, setAction] = useState<CardAction>()
-  const press = () => {
-    log.debug(`[WIDGET_TAP_FLOW] Main widget tapped - ArticleId: ${article.id}, Title: ${article.title}`)
-    onPress(article)
-  }
   return (
     <HeadingAround level={hasTitle ? 3 : 2}>
       <Pressable
@@ -43,7 +42,7 @@ export function CardPressable({
         accessibilityHint={hint}
         accessibilityActions={action && [{ name: 'more', label: action.label }]}
         onAccessibilityAction={action?.run}
-        onPress={press}
+        onPress={() => tapCard(article, onPress, name)}
         style={({ pressed }) => [style, pressed && styles.pressed]}
       >
         <CardActionContext.Provider value={setAction}>

@@ -4,5 +4,5 @@ import { PictureCard } from './PictureCard'
 
 /** The ordinary story. */
 export const FormatOneCard = memo(function FormatOneCard(props: CardProps) {
-  return <PictureCard {...props} />
+  return <PictureCard name="FormatOne" {...props} />
 })

@@ -20,7 +20,7 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
   const { roles } = useTheme()
   const { picture, isVideo } = cardMediaOf(article)
   return (
-    <StoryCard article={article} onPress={onPress}>
+    <StoryCard name="FormatOpeningOne" article={article} onPress={onPress}>
       <CardPicture
         media={{ picture, isVideo }}
         alt={imageSemanticsLabel(article)}

@@ -39,7 +39,13 @@ interface HalfProps {
 function Half({ article, position, width, onPress }: HalfProps) {
   return (
     <View style={styles.half}>
-      <StoryCard article={article} onPress={onPress} leading={`Noticia ${position} de 2`} style={styles.card}>
+      <StoryCard
+        name="FormatThree"
+        article={article}
+        onPress={onPress}
+        leading={`Noticia ${position} de 2`}
+        style={styles.card}
+      >
         <CardPicture
           media={cardMediaOf(article)}
           alt={imageSemanticsLabel(article)}

@@ -15,7 +15,7 @@ export const FormatTwoCard = memo(function FormatTwoCard({ article, width, onPre
   const { picture } = cardMediaOf(article)
   const [pictureWidth, height] = width >= 420 ? [180, 110] : [140, 94]
   return (
-    <StoryCard article={article} onPress={onPress} style={styles.row}>
+    <StoryCard name="FormatTwo" article={article} onPress={onPress} style={styles.row}>
       <View style={styles.words}>
         <Headline text={article.title} style={storyHeadline(width - pictureWidth - space.l)} />
         <CardFooter article={article} />

@@ -6,8 +6,10 @@ import { CardPicture } from './CardPicture'
 import type { CardProps } from './CardProps'
 import { StoryCard } from './StoryCard'
 import { StoryWords } from './StoryWords'
+import type { CardName } from './tapCard'
 
 interface PictureCardProps extends CardProps {
+  name?: CardName
   /** For pictures that are not upright; 16:9 when left out. */
   pictureHeight?: number
   summaryLines?: number
@@ -17,12 +19,19 @@ interface PictureCardProps extends CardProps {
 const roomForTwo = 560
 
 /** A story with its picture: what the picture cards of the front page have in common. */
-export function PictureCard({ article, width, onPress, pictureHeight, summaryLines }: PictureCardProps) {
+export function PictureCard({
+  name,
+  article,
+  width,
+  onPress,
+  pictureHeight,
+  summaryLines,
+}: PictureCardProps) {
   const media = cardMediaOf(article)
   const isWide = width >= roomForTwo
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
   return (
-    <StoryCard article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
+    <StoryCard name={name} article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
       <CardPicture
         media={media}
         alt={imageSemanticsLabel(article)}

@@ -4,8 +4,10 @@ import type { Article } from '@/features/articles/model/Article'
 import { relatedLinksSemanticsLabel } from '../model/itemTexts'
 import { CardPressable } from './CardPressable'
 import { RelatedLinks } from './RelatedLinks'
+import type { CardName } from './tapCard'
 
 interface StoryCardProps {
+  name?: CardName
   article: Article
   onPress: (article: Article) => void
   /** Said before what the card says of its story. */
@@ -15,11 +17,12 @@ interface StoryCardProps {
 }
 
 /** A story to open, and below it more on the subject. */
-export function StoryCard({ article, onPress, leading, style, children }: StoryCardProps) {
+export function StoryCard({ name, article, onPress, leading, style, children }: StoryCardProps) {
   const { relatedLinks } = article
   return (
     <View>
       <CardPressable
+        name={name}
         article={article}
         onPress={onPress}
         leading={leading}

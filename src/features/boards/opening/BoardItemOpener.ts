@@ -31,6 +31,7 @@ export class BoardItemOpener {
     log.debug(`[MAIN_NAV_FLOW]   Title: ${article.title}`)
     log.debug(`[MAIN_NAV_FLOW]   isOpenInApp: ${isArticleDetailType(article.type)}`)
     this.needs.analytics.logEvent('select_content', boardItemParameters(article, boardLocation))
+    log.debug(`Logged Portada article click for article ID: ${article.id}`)
 
     // An item without a number has no article to open, whatever its type says.
     if (isArticleDetailType(article.type) && article.id > 0) return this.openArticle(article)
@@ -46,16 +47,20 @@ export class BoardItemOpener {
     if (id) {
       log.debug(`[RELATED_LINK_FLOW] Opening in-app - ArticleId: ${id}`)
       this.needs.router.push(locationOf('article-detail', { idArticle: id }))
+      log.debug('[RELATED_LINK_FLOW] Navigation completed')
     } else {
       log.debug(`[RELATED_LINK_FLOW] Opening via handleUrl: ${link.href}`)
       await this.needs.links.handleUrl(link.href)
+      log.debug('[RELATED_LINK_FLOW] handleUrl processed')
     }
   }
 
   private async openArticle(article: Article) {
+    log.debug('[MAIN_NAV_FLOW] ➡️  Calling context.goNamed to DetailArticleView')
     const imageUrl = article.image || undefined
     const target = locationOf('article-detail', { idArticle: article.id }, { imageUrl })
     await this.run('boards_news_detail', target, { article })
+    log.debug('[MAIN_NAV_FLOW] ✅ Main navigation to DetailArticleView completed')
   }
 
   private async openWebView(article: Article) {

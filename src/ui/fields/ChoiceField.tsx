@@ -1,0 +1,60 @@
+import type { ReactNode, Ref } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { radius, space, useTheme } from '@/ui/theme'
+
+interface ChoiceFieldProps {
+  label: string
+  /** What is chosen, for screen readers; empty while nothing is. */
+  value: string
+  isOpen: boolean
+  onPress: () => void
+  /** What is chosen, as it is shown. */
+  children: ReactNode
+  ref?: Ref<View>
+}
+
+/** Looks like a text field, but opens a list to choose from. */
+export function ChoiceField({ label, value, isOpen, onPress, children, ref }: ChoiceFieldProps) {
+  const { roles } = useTheme()
+  const name = useTranslated(label)
+  return (
+    <View style={styles.field}>
+      <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
+        {label}
+      </AppTranslatableText>
+      <Pressable
+        ref={ref}
+        role="button"
+        aria-label={value === '' ? name : `${name}: ${value}`}
+        aria-expanded={isOpen}
+        onPress={onPress}
+        style={({ pressed }) => [
+          styles.box,
+          { backgroundColor: roles.fieldFill, borderColor: isOpen ? roles.accent : roles.fieldOutline },
+          pressed && styles.pressed,
+        ]}
+      >
+        <View style={styles.chosen}>{children}</View>
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 48,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  chosen: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  pressed: { opacity: 0.7 },
+})

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { Sheet } from '@/ui/sheets/Sheet'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { ChoiceRow } from './ChoiceRow'
+import { type Country, dialCode, matchingCountries } from './countries'
+import { TextField } from './TextField'
+
+interface CountryListProps<Item extends Country> {
+  countries: readonly Item[]
+  selected: Item | undefined
+  onSelect: (country: Item) => void
+}
+
+interface CountrySheetProps<Item extends Country> extends CountryListProps<Item> {
+  isOpen: boolean
+  onClose: () => void
+}
+
+/** The countries with their dial codes. Whoever shows it closes it after the choice. */
+export function CountrySheet<Item extends Country>({ isOpen, onClose, ...list }: CountrySheetProps<Item>) {
+  return (
+    <Sheet isOpen={isOpen} onClose={onClose} title="Selecciona un país">
+      <CountryList {...list} />
+    </Sheet>
+  )
+}
+
+function CountryList<Item extends Country>({ countries, selected, onSelect }: CountryListProps<Item>) {
+  const { isDark } = useTheme()
+  const { height } = useScreen()
+  const [search, setSearch] = useState('')
+  const found = matchingCountries(countries, search)
+  return (
+    // The sheet keeps its height while the list gets shorter, so that the search field stays under the finger.
+    <View style={[styles.content, { minHeight: height * 0.6 }]}>
+      <TextField
+        label="Buscar por nombre o indicativo"
+        placeholder="Colombia o +57"
+        value={search}
+        onChangeText={setSearch}
+        autoCorrect={false}
+        inputMode="search"
+      />
+      <View style={styles.list}>
+        {found.map((country) => (
+          <ChoiceRow
+            key={`${country.countryName} ${country.phoneCode}`}
+            isSelected={country === selected}
+            onPress={() => onSelect(country)}
+          >
+            <Flag country={country} />
+            <AppTranslatableText tone={isDark ? 'text' : 'textSecondary'} style={styles.name}>
+              {country.countryName}
+            </AppTranslatableText>
+            <AppText tone={isDark ? 'text' : 'accent'}>{dialCode(country)}</AppText>
+          </ChoiceRow>
+        ))}
+      </View>
+      {found.length === 0 && (
+        <AppTranslatableText variant="summary" aria-live="polite">
+          No encontramos ese país.
+        </AppTranslatableText>
+      )}
+    </View>
+  )
+}
+
+/** Only decorates: the name or the code stands beside it. */
+export function Flag({ country }: { country: Country }) {
+  return <NetworkPicture url={country.url} alt="" style={styles.flag} placeholder={<View />} />
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.m },
+  // The rows light up from edge to edge of the sheet.
+  list: { marginHorizontal: -space.l },
+  name: { flex: 1 },
+  flag: { width: 28, height: 20, borderRadius: radius.s },
+})

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { ChoiceField } from './ChoiceField'
+import { ChoiceRow } from './ChoiceRow'
+
+interface DropdownProps<Item> {
+  label: string
+  items: readonly Item[]
+  selected: Item | undefined
+  /** An item in words. */
+  labelOf: (item: Item) => string
+  onSelect: (item: Item) => void
+}
+
+/** One choice among a handful, in a list that hangs from its field. */
+export function Dropdown<Item>({ label, items, selected, labelOf, onSelect }: DropdownProps<Item>) {
+  const field = useRef<View>(null)
+  const [isOpen, setIsOpen] = useState(false)
+  const [width, setWidth] = useState<number>()
+  const chosen = selected === undefined ? '' : labelOf(selected)
+  return (
+    <View onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+      <ChoiceField
+        ref={field}
+        label={label}
+        value={chosen}
+        isOpen={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        {chosen !== '' && <Line text={chosen} />}
+      </ChoiceField>
+      <AnchoredMenu
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
+        label={label}
+        anchor={field}
+        drop={52}
+        width={width}
+      >
+        {items.map((item, index) => (
+          <ChoiceRow
+            key={index}
+            isSelected={item === selected}
+            onPress={() => {
+              setIsOpen(false)
+              onSelect(item)
+            }}
+          >
+            <Line text={labelOf(item)} />
+          </ChoiceRow>
+        ))}
+      </AnchoredMenu>
+    </View>
+  )
+}
+
+function Line({ text }: { text: string }) {
+  return (
+    <AppTranslatableText numberOfLines={1} style={styles.line}>
+      {text}
+    </AppTranslatableText>
+  )
+}
+
+const styles = StyleSheet.create({ line: { flex: 1 } })

@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest'
+import { matchingCountries } from './countries'
+
+const countries = [
+  ['Colombia', '57'],
+  ['Perú', '51'],
+  ['España', '34'],
+  ['Estados Unidos', '1'],
+  ['República Dominicana', '1809'],
+].map(([countryName = '', phoneCode = '']) => ({ countryName, phoneCode, url: '' }))
+
+it.each([
+  ['', ['Colombia', 'Perú', 'España', 'Estados Unidos', 'República Dominicana']],
+  [' peru ', ['Perú']],
+  ['ESPAÑA', ['España']],
+  ['unidos', ['Estados Unidos']],
+  ['+5', ['Colombia', 'Perú']],
+  ['1', ['Estados Unidos', 'República Dominicana']],
+  ['+', []],
+  ['Atlántida', []],
+])('finds for %j %j', (search, names) => {
+  expect(matchingCountries(countries, search).map(({ countryName }) => countryName)).toEqual(names)
+})
