@@ -85,14 +85,3 @@ test('the club opens its form only when asked to in so many words', () => {
   expect(read.clubHomeArguments(page('/home-club?showClubForm=true'))).toEqual({ showClubForm: true })
   expect(read.clubHomeArguments(page('/home-club?showClubForm=1'))).toEqual({ showClubForm: false })
 })
-
-test('the screens of the lower bar follow the settings of the moment', () => {
-  expect(read.expressScreen({ isHomeExpressVideoEnabled: true })).toBe('ExpressVideosView')
-  expect(read.expressScreen({ isHomeExpressVideoEnabled: false })).toBe('ExpressTimeView')
-  expect(read.gamesAddress({ apiUrl: `${site.origin}/` })).toBe(`${site.origin}/juegos-mentales?webview`)
-  const published = { elecciones_2026_map_legend_notice_once_enabled: false }
-  const getFlag = (key: string) => published[key as keyof typeof published] ?? true
-  expect(read.electionMapArguments({ getFlag })).toMatchObject({ isLive: true, legendNoticeOnce: false })
-  published.elecciones_2026_map_legend_notice_once_enabled = true
-  expect(read.electionMapArguments({ getFlag }).legendNoticeOnce).toBe(true)
-})

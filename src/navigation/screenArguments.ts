@@ -1,15 +1,11 @@
 import type { Environment } from '@/core/config/environment'
-import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { isJsonObject } from '@/core/text/json'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { embeddedAddress } from './links/embeddedAddress'
 import type { OwnSite } from './links/ownSite'
 import type { Entry } from './Router'
 
-/**
- * What the screens read from their page: its address, and what was handed over beside it. Some read settings, anew
- * whenever they are built.
- */
+/** What the screens read from their page: its address, and what was handed over beside it. */
 
 type Page = Pick<Entry, 'params' | 'query' | 'extra'>
 type IsA<T> = (value: unknown) => value is T
@@ -69,23 +65,9 @@ export function webViewArguments<Preloaded>(page: Page, isPreloaded: IsA<Preload
   }
 }
 
-/** The express news are videos, or texts in a screen of their own. */
-export function expressScreen(config: Pick<RemoteConfigService, 'isHomeExpressVideoEnabled'>) {
-  return config.isHomeExpressVideoEnabled ? 'ExpressVideosView' : 'ExpressTimeView'
-}
-
+/** The games are a page of the site. */
 export function gamesAddress({ apiUrl }: Pick<Environment, 'apiUrl'>): string {
   return appendWebviewFlag(`${apiUrl}juegos-mentales`)
-}
-
-export function electionMapArguments(config: Pick<RemoteConfigService, 'getFlag'>) {
-  return {
-    title: 'Mapa electoral',
-    mapStyle: 'osm-neutral',
-    colors: ['#CCCCCC', '#FFFFFF', '#0E65A5'],
-    isLive: true,
-    legendNoticeOnce: config.getFlag('elecciones_2026_map_legend_notice_once_enabled'),
-  }
 }
 
 export function clubHomeArguments(page: Page) {

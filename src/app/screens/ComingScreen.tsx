@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
-import { embeddedPage } from '@/navigation/screenArguments'
+import { embeddedPage, gamesAddress } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { MessagePage } from '@/ui/loading/MessagePage'
@@ -10,13 +10,14 @@ import { comingScreens } from './comingScreens'
 
 /** Stands for a screen that does not exist yet. What has a web address can be read in the browser meanwhile. */
 export function ComingScreen() {
-  const { links, site } = useServices()
+  const { environment, links, site } = useServices()
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
-  const address = embeddedPage(entry, site)
+  const address =
+    entry.route.name === 'home-game-view' ? gamesAddress(environment) : embeddedPage(entry, site)
   const title = address
-    ? 'Esto se lee en el navegador'
+    ? 'Esto se abre en el navegador'
     : (comingScreens[entry.route.name] ?? 'Llegará pronto')
   usePageTitle(title)
   return (

@@ -14,7 +14,6 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'keycloak-recovery-webview': 'Recuperar contraseña',
   'search-home-view': 'Buscar',
   'home-express': 'En 3 minutos',
-  'home-game-view': 'Juegos',
   'home-interactive-map': 'Mapa interactivo',
   'home-profile': 'Preferencias',
   'personalization-menu': 'Personalizar secciones',

@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
+import { FieldLabel, fieldLook } from './fieldLook'
 
 interface ChoiceFieldProps {
   label: string
@@ -21,10 +21,8 @@ export function ChoiceField({ label, value, isOpen, onPress, children, ref }: Ch
   const { roles } = useTheme()
   const name = useTranslated(label)
   return (
-    <View style={styles.field}>
-      <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
-        {label}
-      </AppTranslatableText>
+    <View style={fieldLook.field}>
+      <FieldLabel>{label}</FieldLabel>
       <Pressable
         ref={ref}
         role="button"
@@ -32,6 +30,7 @@ export function ChoiceField({ label, value, isOpen, onPress, children, ref }: Ch
         aria-expanded={isOpen}
         onPress={onPress}
         style={({ pressed }) => [
+          fieldLook.box,
           styles.box,
           { backgroundColor: roles.fieldFill, borderColor: isOpen ? roles.accent : roles.fieldOutline },
           pressed && styles.pressed,
@@ -45,16 +44,7 @@ export function ChoiceField({ label, value, isOpen, onPress, children, ref }: Ch
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    minHeight: 48,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderRadius: radius.m,
-  },
+  box: { gap: space.s, paddingHorizontal: space.m },
   chosen: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
   pressed: { opacity: 0.7 },
 })

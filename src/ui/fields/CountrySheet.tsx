@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
-import { ChoiceRow } from './ChoiceRow'
 import { type Country, dialCode, matchingCountries } from './countries'
 import { TextField } from './TextField'
 

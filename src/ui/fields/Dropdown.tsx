@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
+import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { ChoiceField } from './ChoiceField'
-import { ChoiceRow } from './ChoiceRow'
 
 interface DropdownProps<Item> {
   label: string

@@ -4,7 +4,8 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
+import { FieldLabel, fieldLook } from './fieldLook'
 
 interface TextFieldProps extends Omit<TextInputProps, 'onChange'> {
   label: string
@@ -38,13 +39,11 @@ export function TextField({
   const note = error ?? hint
   const outline = error ? roles.error : isFocused ? roles.accent : roles.fieldOutline
   return (
-    <View style={styles.field}>
-      <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
-        {label}
-      </AppTranslatableText>
+    <View style={fieldLook.field}>
+      <FieldLabel>{label}</FieldLabel>
       <View
         style={[
-          styles.box,
+          fieldLook.box,
           { backgroundColor: roles.fieldFill, borderColor: outline },
           isFocused && !error && styles.focused,
         ]}
@@ -94,8 +93,6 @@ export function TextField({
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: { flexDirection: 'row', alignItems: 'center', minHeight: 48, borderWidth: 1, borderRadius: radius.m },
   focused: { boxShadow: 'inset 0 0 0 1px currentColor' },
   input: {
     ...font('IBMPlexSans', 400),

@@ -4,6 +4,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { AnchoredMenu } from './AnchoredMenu'
+import { ChoiceRow } from './ChoiceRow'
 
 interface OpinionDateSelectorProps {
   label: string
@@ -53,7 +54,7 @@ export function OpinionDateSelector({
       </Pressable>
       <AnchoredMenu isOpen={isOpen} onClose={onToggle} label="Fechas" anchor={button}>
         {days.map((day, index) => (
-          <Row
+          <DayRow
             key={day}
             label={day}
             isSelected={index === selectedIndex && !isCustomDate}
@@ -61,41 +62,32 @@ export function OpinionDateSelector({
           />
         ))}
         <View style={[styles.divider, { backgroundColor: roles.divider }]} />
-        <Row label="Otras Fechas" isSelected={isCustomDate} onPress={onOtherDates}>
-          <Icon name="calendar" size={18} color={roles.accent} />
-        </Row>
+        <DayRow
+          label="Otras Fechas"
+          isSelected={isCustomDate}
+          onPress={onOtherDates}
+          lead={<Icon name="calendar" size={18} color={roles.accent} />}
+        />
         {children}
       </AnchoredMenu>
     </>
   )
 }
 
-interface RowProps {
+interface DayRowProps {
   label: string
   isSelected: boolean
   onPress: () => void
-  /** Stands where the dot of a selected row would be. */
-  children?: ReactNode
+  lead?: ReactNode
 }
 
-function Row({ label, isSelected, onPress, children }: RowProps) {
-  const { roles } = useTheme()
+function DayRow({ label, isSelected, ...row }: DayRowProps) {
   return (
-    <Pressable
-      role="button"
-      aria-current={isSelected}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && { backgroundColor: roles.pressed }]}
-    >
-      {isSelected ? (
-        <View style={[styles.dot, { backgroundColor: roles.accent }]} />
-      ) : (
-        (children ?? <View style={styles.dot} />)
-      )}
+    <ChoiceRow isSelected={isSelected} {...row}>
       <AppTranslatableText variant="label" tone={isSelected ? 'accent' : 'text'} style={styles.rowLabel}>
         {label}
       </AppTranslatableText>
-    </Pressable>
+    </ChoiceRow>
   )
 }
 
@@ -115,14 +107,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
   },
   label: { flexShrink: 1 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.l,
-    paddingVertical: 12,
-  },
-  dot: { width: 8, height: 8, borderRadius: 4 },
   rowLabel: { flex: 1 },
   divider: { height: 1 },
 })

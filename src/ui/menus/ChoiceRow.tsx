@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
-import { Icon } from '@/ui/icons/Icon'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { space, useTheme } from '@/ui/theme'
 
 interface ChoiceRowProps {
   isSelected: boolean
   onPress: () => void
+  /** Stands where the dot of a selected row would be. */
+  lead?: ReactNode
   children: ReactNode
 }
 
-/** One entry of the list that a field opens. */
-export function ChoiceRow({ isSelected, onPress, children }: ChoiceRowProps) {
+/** One entry of a list to choose from. */
+export function ChoiceRow({ isSelected, onPress, lead, children }: ChoiceRowProps) {
   const { roles } = useTheme()
   return (
     <Pressable
@@ -19,8 +20,12 @@ export function ChoiceRow({ isSelected, onPress, children }: ChoiceRowProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && { backgroundColor: roles.pressed }]}
     >
+      {isSelected ? (
+        <View style={[styles.dot, { backgroundColor: roles.accent }]} />
+      ) : (
+        (lead ?? <View style={styles.dot} />)
+      )}
       {children}
-      {isSelected && <Icon name="check" size={18} color={roles.accent} />}
     </Pressable>
   )
 }
@@ -29,9 +34,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.m,
-    minHeight: 48,
+    gap: space.s,
     paddingHorizontal: space.l,
-    paddingVertical: space.s,
+    paddingVertical: 12,
   },
+  dot: { width: 8, height: 8, borderRadius: 4 },
 })

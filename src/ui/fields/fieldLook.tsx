@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius } from '@/ui/theme'
+
+/** What a field is called, above it. The field itself says it to screen readers. */
+export function FieldLabel({ children }: { children: string }) {
+  return (
+    <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
+      {children}
+    </AppTranslatableText>
+  )
+}
+
+/** The look that all fields of a form share. */
+export const fieldLook = StyleSheet.create({
+  field: { gap: 6 },
+  box: { flexDirection: 'row', alignItems: 'center', minHeight: 48, borderWidth: 1, borderRadius: radius.m },
+})
