@@ -1,4 +1,5 @@
 const { existsSync } = require('node:fs')
+const { withAppDelegate } = require('expo/config-plugins')
 
 /** The files that the crash, performance and analytics project gives out. Without them the app runs without it. */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' }
@@ -12,6 +13,16 @@ const reportingPods = [
   'RNFBPerf',
   'RNFBRemoteConfig',
 ]
+
+/** Firebase's own plugin doesn't find its place in the app delegate of Expo 58, and only warns. */
+const startFirebase = (config) =>
+  withAppDelegate(config, (delegate) => {
+    const { modResults: file } = delegate
+    if (!file.contents.includes('FirebaseApp.configure()'))
+      file.contents = file.contents.replace(/^( *)let delegate =/m, '$1FirebaseApp.configure()\n$&')
+    if (!file.contents.includes('FirebaseApp.configure()')) throw new Error('Firebase would not start on iOS')
+    return delegate
+  })
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -42,7 +53,12 @@ module.exports = {
     // The reporting libraries for iOS can only be linked this way.
     ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: reportingPods } }],
     ...(hasFirebase
-      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+      ? [
+          '@react-native-firebase/app',
+          '@react-native-firebase/crashlytics',
+          '@react-native-firebase/perf',
+          startFirebase,
+        ]
       : []),
     [
       'expo-splash-screen',

@@ -14,9 +14,10 @@ test('on a phone without any outside service the app opens and leads through the
   globalThis.fetch = async () => {
     throw new TypeError('Network request failed')
   }
-  render(<App />)
-  fireEvent.press(await screen.findByText('Continuar como invitado', {}, patience))
-  for (let page = 1; page < 4; page++) fireEvent.press(await screen.findByText('Siguiente', {}, patience))
-  fireEvent.press(await screen.findByText('Ingresar', {}, patience))
+  await render(<App />)
+  await fireEvent.press(await screen.findByText('Continuar como invitado', {}, patience))
+  for (let page = 1; page < 4; page++)
+    await fireEvent.press(await screen.findByText('Siguiente', {}, patience))
+  await fireEvent.press(await screen.findByText('Ingresar', {}, patience))
   expect(await screen.findByText(/^Portada/, {}, patience)).toBeTruthy()
 }, 120_000)

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef } from 'react'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 
 /**
  * Readers who move by keyboard or hear the page find themselves inside the new page, and on their way back where
  * they left the old one. A focus outside of the pages, in a tab bar, stays there.
  */
 export function useKeptFocus(isActive: boolean, isFirstPage: boolean) {
-  const room = useRef<View>(null)
+  const room = useRef<ViewInstance>(null)
   const left = useRef<HTMLElement>(undefined)
   const isNew = useRef(true)
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { wait } from '@/core/async/wait'
 import { PicturesToCome } from '@/features/welcome/PicturesToCome'
 import { useRouter } from '@/navigation/RouterScope'
@@ -34,7 +34,7 @@ export function SplashView() {
   const { height } = useScreen()
   const insets = useSafeInsets()
   const [stage, setStage] = useState<Stage>('small')
-  const logo = useRef<View>(null)
+  const logo = useRef<ViewInstance>(null)
   const headerCenter = insets.top + headerHeight / 2
   const places = {
     small: { scale: 0.5 },

@@ -1,4 +1,4 @@
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 
 interface LogoPlace {
@@ -11,7 +11,7 @@ interface LogoPlace {
 
 /** Tells a developer how far the logo is from the place in the header where it must land. */
 export function logSplashLogoMetrics(
-  logo: Pick<View, 'measureInWindow'> | null,
+  logo: Pick<ViewInstance, 'measureInWindow'> | null,
   { scale, translateY = 0, headerCenter, screenHeight }: LogoPlace,
 ) {
   logo?.measureInWindow((_x, top, _width, height) => {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View, type ViewInstance } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { bannerSize } from './AdsSdk'
@@ -22,7 +22,7 @@ export const BannerAdWidget = observer(function BannerAdWidget({
   deferLoad = false,
 }: BannerAdWidgetProps) {
   const { roles } = useTheme()
-  const room = useRef<View>(null)
+  const room = useRef<ViewInstance>(null)
   const slot = useBannerAdSlot(room, { adUnitId, deferLoad })
   const placeholder = { backgroundColor: roles.surfaceMuted, borderColor: roles.divider }
   return (

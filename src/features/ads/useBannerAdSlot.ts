@@ -1,5 +1,5 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 import type { AppPresence } from './AdsMemoryGuardConfig'
 import { useAds } from './AdsScope'
 import { BannerAdSlot, type SlotParameters } from './BannerAdSlot'
@@ -7,7 +7,10 @@ import { useAppPresence } from './useAppPresence'
 import { useVisibleFraction } from './useVisibleFraction'
 
 /** A slot that lives as long as its component and hears what happens to it. */
-export function useBannerAdSlot(room: RefObject<View | null>, { adUnitId, deferLoad }: SlotParameters) {
+export function useBannerAdSlot(
+  room: RefObject<ViewInstance | null>,
+  { adUnitId, deferLoad }: SlotParameters,
+) {
   const desk = useAds()
   const living = useRef<BannerAdSlot>(undefined)
   const [slot, setSlot] = useState<BannerAdSlot>()

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect } from 'react'
-import { Dimensions, type View } from 'react-native'
+import { Dimensions, type ViewInstance } from 'react-native'
 
 const interval = 500
 
 /** Phones don't tell when a view comes into sight: it is looked for twice a second, while somebody wants to know. */
 export function useVisibleFraction(
-  view: RefObject<View | null>,
+  view: RefObject<ViewInstance | null>,
   isWanted: boolean,
   onChange: (fraction: number) => void,
 ) {

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect } from 'react'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 
 const steps = Array.from({ length: 21 }, (_, step) => step / 20)
 
 /** Tells how much of a view the reader can see, from 0 to 1, while somebody wants to know. */
 export function useVisibleFraction(
-  view: RefObject<View | null>,
+  view: RefObject<ViewInstance | null>,
   isWanted: boolean,
   onChange: (fraction: number) => void,
 ) {

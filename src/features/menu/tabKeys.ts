@@ -19,4 +19,4 @@ export const tabKeys = {
     event.preventDefault()
     tabs[step(focused, tabs.length)]?.focus()
   },
-} as ViewProps
+} as unknown as ViewProps

@@ -48,17 +48,16 @@ function firebaseClient(): RemoteConfigClient | undefined {
       return Object.fromEntries(published.map(([key, value]) => [key, value.asString()]))
     },
     get lastFetchStatus() {
-      return statusOfSdk[sdk.lastFetchStatus(config)] ?? 'never'
+      return statusOfSdk[config.lastFetchStatus] ?? 'never'
     },
     get lastFetchTime() {
-      const time = sdk.fetchTimeMillis(config)
-      return time > 0 ? time : undefined
+      return config.fetchTimeMillis > 0 ? config.fetchTimeMillis : undefined
     },
-    applySettings: ({ fetchTimeout, minimumFetchInterval }) =>
-      sdk.setConfigSettings(config, {
-        fetchTimeMillis: fetchTimeout,
-        minimumFetchIntervalMillis: minimumFetchInterval,
-      }),
+    async applySettings({ fetchTimeout, minimumFetchInterval }) {
+      config.settings = { fetchTimeoutMillis: fetchTimeout, minimumFetchIntervalMillis: minimumFetchInterval }
+      // Brings the values of the last visit.
+      await sdk.ensureInitialized(config)
+    },
     fetchAndActivate: () => sdk.fetchAndActivate(config),
   }
 }

@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native'
+import { Dimensions, Platform, type ScaledSize } from 'react-native'
 import type { RuntimeInfo } from './RuntimeInfo'
 
 interface EngineProperties {
@@ -22,7 +22,9 @@ export function openRuntimeInfo(): RuntimeInfo {
       return Dimensions.get('window')
     },
     onWindowChange(listener) {
-      const subscription = Dimensions.addEventListener('change', ({ window }) => listener(window))
+      const subscription = Dimensions.addEventListener('change', ({ window }: { window: ScaledSize }) =>
+        listener(window),
+      )
       return () => subscription.remove()
     },
   }

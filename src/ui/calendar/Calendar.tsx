@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { type NativeSyntheticEvent, Pressable, StyleSheet, View } from 'react-native'
+import { type KeyDownEvent, Pressable, StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
@@ -17,12 +17,6 @@ export interface CalendarProps extends DayRange {
 
 const weekdays = ['L', 'M', 'M', 'J', 'V', 'S', 'D']
 
-interface KeyPress {
-  key: string
-  shiftKey: boolean
-  preventDefault(): void
-}
-
 /** One month, with the way to the others. The arrow keys go from day to day, Page Up and Page Down by months. */
 export function Calendar({ selected, today, first, last, onSelect }: CalendarProps) {
   const { roles } = useTheme()
@@ -37,8 +31,8 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
     takesFocus.current = false
     setCurrent(clampDay(addMonths(current, months), range))
   }
-  const onKey = (event: KeyPress) => {
-    const next = dayAfterKey(current, event.key, event.shiftKey)
+  const onKey = (event: KeyDownEvent) => {
+    const next = dayAfterKey(current, event.nativeEvent.key, event.nativeEvent.shiftKey)
     if (!next) return
     event.preventDefault()
     takesFocus.current = true
@@ -100,7 +94,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
               </AppText>
             ))}
           </View>
-          <View {...keyboard(onKey)}>
+          <View onKeyDown={onKey}>
             {weeksOfMonth(current).map((week, index) => (
               <View key={index} style={styles.week}>
                 {week.map((day, column) =>
@@ -133,11 +127,6 @@ function monthName(date: Date): string {
   const name = formatDateSpanish(date, "MMMM 'de\u00a0'y") ?? ''
   return name.charAt(0).toUpperCase() + name.slice(1)
 }
-
-/** Only browsers tell of keys, and only their views know the property. */
-const keyboard = (onKey: (event: KeyPress) => void) => ({
-  onKeyDown: ({ nativeEvent }: NativeSyntheticEvent<KeyPress>) => onKey(nativeEvent),
-})
 
 const styles = StyleSheet.create({
   calendar: { width: '100%' },

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
@@ -26,7 +26,7 @@ export function CalendarDay({
   onPress,
 }: CalendarDayProps) {
   const { roles } = useTheme()
-  const button = useRef<View>(null)
+  const button = useRef<ViewInstance>(null)
   useEffect(() => {
     if (isCurrent && takesFocus.current) button.current?.focus()
   }, [isCurrent, takesFocus])

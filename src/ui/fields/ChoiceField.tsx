@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
@@ -13,7 +13,7 @@ interface ChoiceFieldProps {
   onPress: () => void
   /** What is chosen, as it is shown. */
   children: ReactNode
-  ref?: Ref<View>
+  ref?: Ref<ViewInstance>
 }
 
 /** Looks like a text field, but opens a list to choose from. */

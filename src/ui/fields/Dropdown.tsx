@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -16,7 +16,7 @@ interface DropdownProps<Item> {
 
 /** One choice among a handful, in a list that hangs from its field. */
 export function Dropdown<Item>({ label, items, selected, labelOf, onSelect }: DropdownProps<Item>) {
-  const field = useRef<View>(null)
+  const field = useRef<ViewInstance>(null)
   const [isOpen, setIsOpen] = useState(false)
   const [width, setWidth] = useState<number>()
   const chosen = selected === undefined ? '' : labelOf(selected)

@@ -1,5 +1,5 @@
 import { type Ref, useId, useState } from 'react'
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -14,7 +14,7 @@ interface TextFieldProps extends Omit<TextInputProps, 'onChange'> {
   hint?: string
   /** An example of what to write; gone with the first letter, so it never stands for the label. */
   placeholder?: string
-  ref?: Ref<TextInput>
+  ref?: Ref<TextInputInstance>
 }
 
 /** The one text field of the app. A password can be looked at. */

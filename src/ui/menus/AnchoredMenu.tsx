@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
-import { ScrollView, StyleSheet, type View } from 'react-native'
+import { ScrollView, StyleSheet, type ViewInstance } from 'react-native'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 
@@ -8,7 +8,7 @@ interface AnchoredMenuProps {
   onClose: () => void
   label: string
   /** The control from which it hangs. */
-  anchor: RefObject<View | null>
+  anchor: RefObject<ViewInstance | null>
   /** From the top of the control to the top of the menu. */
   drop?: number
   width?: number

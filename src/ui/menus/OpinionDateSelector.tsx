@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -33,7 +33,7 @@ export function OpinionDateSelector({
   children,
 }: OpinionDateSelectorProps) {
   const { roles } = useTheme()
-  const button = useRef<View>(null)
+  const button = useRef<ViewInstance>(null)
   return (
     <>
       <Pressable

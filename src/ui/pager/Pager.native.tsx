@@ -1,5 +1,12 @@
 import { startTransition, useEffect, useRef, useState } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native'
 import type { PagerProps } from './PagerProps'
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
@@ -13,7 +20,7 @@ export function Pager({
   label,
   hint,
 }: PagerProps) {
-  const room = useRef<ScrollView>(null)
+  const room = useRef<ScrollViewInstance>(null)
   const place = useRef(index)
   const [width, setWidth] = useState(0)
   const [made, setMade] = useState<ReadonlySet<string>>(() => new Set([keyOf(index)]))

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -22,7 +22,7 @@ export function Sheet({ isOpen, onClose, title, children, footer }: SheetProps) 
   const { isTablet, height } = useScreen()
   const insets = useSafeInsets()
   const bottom = isTablet ? 0 : insets.bottom
-  const sheet = useRef<View>(null)
+  const sheet = useRef<ViewInstance>(null)
   const swipe = useSwipeDown(sheet, onClose)
   return (
     <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement={isTablet ? 'center' : 'bottom'}>

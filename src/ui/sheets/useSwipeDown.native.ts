@@ -1,8 +1,8 @@
 import { type RefObject, useRef } from 'react'
-import { PanResponder, type View, type ViewProps } from 'react-native'
+import { PanResponder, type ViewInstance, type ViewProps } from 'react-native'
 
 /** Lets a finger on the sheet's head send the sheet away. */
-export function useSwipeDown(_sheet: RefObject<View | null>, onClose: () => void): ViewProps {
+export function useSwipeDown(_sheet: RefObject<ViewInstance | null>, onClose: () => void): ViewProps {
   const close = useRef(onClose)
   close.current = onClose
   const { panHandlers } = useRef(

@@ -1,5 +1,5 @@
 import { type RefObject, useRef } from 'react'
-import type { PointerEvent, View, ViewProps, ViewStyle } from 'react-native'
+import type { PointerEvent, ViewInstance, ViewProps, ViewStyle } from 'react-native'
 
 /** The browser must leave these movements to us. */
 const style = { touchAction: 'none', userSelect: 'none' } as ViewStyle
@@ -8,7 +8,7 @@ const style = { touchAction: 'none', userSelect: 'none' } as ViewStyle
 const enough = 80
 
 /** Lets a finger on the sheet's head pull the whole sheet down and away. */
-export function useSwipeDown(sheet: RefObject<View | null>, onClose: () => void): ViewProps {
+export function useSwipeDown(sheet: RefObject<ViewInstance | null>, onClose: () => void): ViewProps {
   const start = useRef<number>(undefined)
 
   const place = (distance: string, follows: boolean) => {

@@ -1,5 +1,5 @@
 import { forwardRef } from 'react'
-import { Text, type TextProps, type TextStyle } from 'react-native'
+import { Text, type TextInstance, type TextProps, type TextStyle } from 'react-native'
 import { type Theme, useTheme } from '@/ui/theme'
 import { font } from './fonts'
 
@@ -48,7 +48,7 @@ export interface AppTextProps extends TextProps {
   tone?: Tone
 }
 
-export const AppText = forwardRef<Text, AppTextProps>(function AppText(
+export const AppText = forwardRef<TextInstance, AppTextProps>(function AppText(
   { variant = 'body', tone, style, ...props },
   ref,
 ) {

@@ -1,5 +1,5 @@
 import { Fragment, useRef } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
 import { shareText } from '@/platform/share/shareText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
@@ -71,7 +71,7 @@ function ShareBar({ links }: { links: LiveEntry['shareLinks'] }) {
 }
 
 function ShareButton({ name, link }: { name: string; link: ShareLink }) {
-  const button = useRef<View>(null)
+  const button = useRef<ViewInstance>(null)
   return (
     <Pressable
       ref={button}

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -16,7 +16,7 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   const { roles } = useTheme()
   const snackBars = useSnackBars()
   const title = useArticleText('cardTitle')
-  const scroller = useRef<ScrollView>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const [frame, setFrame] = useState({ offset: 0, visible: 0, whole: 0 })
   const lastOffset = Math.max(0, frame.whole - frame.visible)
   const scrollBy = (part: number) =>

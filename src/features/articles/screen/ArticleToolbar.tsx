@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { shareText } from '@/platform/share/shareText'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -22,8 +22,8 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
   const { roles } = useTheme()
   const snackBars = useSnackBars()
   const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
-  const shareButton = useRef<View>(null)
-  const menuButton = useRef<View>(null)
+  const shareButton = useRef<ViewInstance>(null)
+  const menuButton = useRef<ViewInstance>(null)
   const hasAudio = useHasAudio(article)
   const isSaved = article !== undefined && actions.save?.isSaved(article.id) === true
   const close = () => setOpen(undefined)

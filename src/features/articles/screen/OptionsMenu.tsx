@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -7,7 +7,7 @@ import { space, useTheme } from '@/ui/theme'
 
 interface OptionsMenuProps {
   isOpen: boolean
-  anchor: RefObject<View | null>
+  anchor: RefObject<ViewInstance | null>
   onReport: () => void
   onClose: () => void
 }

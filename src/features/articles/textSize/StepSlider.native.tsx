@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View, type ViewInstance } from 'react-native'
 import { radius, useTheme } from '@/ui/theme'
 import type { StepSliderProps } from './StepSliderProps'
 
@@ -7,7 +7,7 @@ const thumb = 28
 
 export function StepSlider({ label, smallest, largest, value, onChange }: StepSliderProps) {
   const { roles } = useTheme()
-  const track = useRef<View>(null)
+  const track = useRef<ViewInstance>(null)
   const left = useRef(0)
   const [width, setWidth] = useState(0)
   const steps = largest - smallest

@@ -1,5 +1,13 @@
 import { useRef, useState } from 'react'
-import { Pressable, StyleSheet, Text, type TextStyle, useWindowDimensions, View } from 'react-native'
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewInstance,
+} from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { font } from '@/ui/text/fonts'
@@ -16,7 +24,7 @@ interface TrustLabelProps {
 /** A short label that explains itself when it is tapped. */
 export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
   const { roles } = useTheme()
-  const label = useRef<View>(null)
+  const label = useRef<ViewInstance>(null)
   const [anchor, setAnchor] = useState<Box>()
   const words = explanation.trim()
   const open = () =>

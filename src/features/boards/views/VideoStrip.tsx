@@ -1,5 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  View,
+} from 'react-native'
 import type { Article } from '@/features/articles/model/Article'
 import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
@@ -19,7 +25,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const room = width + 2 * margin
   const count = stripCopies * articles.length
 
-  const list = useRef<ScrollView>(null)
+  const list = useRef<ScrollViewInstance>(null)
   const offset = useRef(0)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [nearest, setNearest] = useState(() => startOffset(1, articles.length))

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { UnderlineProps } from './UnderlineProps'
 
 /** Drawn this wide and stretched to its tab: moving it costs the browser no layout. */
@@ -8,7 +8,7 @@ const glideTime = 180
 
 /** The bar under the current tab. It is moved from outside, so that nothing is rendered while a finger moves. */
 export function Underline({ color, ref }: UnderlineProps) {
-  const bar = useRef<View>(null)
+  const bar = useRef<ViewInstance>(null)
   useImperativeHandle(ref, () => ({
     place(rect, glides = false) {
       const { style } = bar.current as unknown as HTMLElement

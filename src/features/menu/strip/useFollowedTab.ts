@@ -1,5 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react'
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+} from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
 import { followSwipe, type Rest, rectAt, scrollToShow, tabRects } from './stripGeometry'
@@ -16,7 +21,7 @@ interface FollowedTab {
 
 /** Keeps the underline under the current tab and the tab in view, without a render. */
 export function useFollowedTab({ count, selected, padding, position }: FollowedTab) {
-  const list = useRef<ScrollView>(null)
+  const list = useRef<ScrollViewInstance>(null)
   const underline = useRef<UnderlineHandle>(null)
   const measures = useRef({ widths: [] as number[], viewport: 0, offset: 0 }).current
   const place = useRef(selected)

@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
-import type { Text, TextProps } from 'react-native'
+import type { TextInstance, TextProps } from 'react-native'
 import type { Fitting } from './Fitting'
 
 /** Makes the letters of a text with limited lines as small as they must be to show all of it, within reason. */
@@ -8,8 +8,8 @@ export function useFitting({
   text,
   fontSize,
   minimumFontSize,
-}: Fitting): TextProps & { ref: RefObject<Text | null> } {
-  const ref = useRef<Text>(null)
+}: Fitting): TextProps & { ref: RefObject<TextInstance | null> } {
+  const ref = useRef<TextInstance>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another size
   useLayoutEffect(() => {
