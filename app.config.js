@@ -61,6 +61,14 @@ module.exports = {
         ]
       : []),
     [
+      'expo-audio',
+      {
+        recordAudioAndroid: false,
+        // The library can record as well, so Apple asks for a reason even though the app never does.
+        microphonePermission: 'Kovarelo no graba sonido: solo reproduce sus propios audios.',
+      },
+    ],
+    [
       'expo-splash-screen',
       {
         // Half the width of the splash's logo, which grows from here.

@@ -1,5 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
+// Here, so that builds started by Gradle and Xcode have them too.
+require('./scripts/pageTexts').writePageTexts()
+
 const config = getDefaultConfig(__dirname)
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

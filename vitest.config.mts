@@ -1,4 +1,8 @@
+import { createRequire } from 'node:module'
 import { defineConfig } from 'vitest/config'
+
+// Not by import: that would be packed into this file.
+createRequire(import.meta.url)('./scripts/pageTexts').writePageTexts()
 
 export default defineConfig({
   define: { __DEV__: 'false' },

@@ -1,11 +1,17 @@
+import { join } from 'node:path'
 import { startNewsroom } from './server/startNewsroom'
 
 const port = Number(process.env.PORT ?? 8080)
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0))
 
-// The built app, when it isn't the project's own.
-startNewsroom({ port, host: process.env.HOST, app: process.env.APP_FOLDER }).then(
+startNewsroom({
+  port,
+  host: process.env.HOST,
+  // The built app, when it isn't the project's own.
+  app: process.env.APP_FOLDER,
+  store: process.env.STORE ?? join(__dirname, '..', '.cache', 'readers.db'),
+}).then(
   ({ origin }) => console.log(`Kovarelo: ${origin}`),
   (error: NodeJS.ErrnoException) => {
     console.error(

@@ -2,9 +2,9 @@ import './productionBuild'
 
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { ApiCallTracker } from '@/core/network/ApiCallTracker'
-import { ApiClient } from '@/core/network/ApiClient'
-import { ApiDiagnostics } from '@/core/network/ApiDiagnostics'
+import { ApiCallTracker } from '@/core/network/client/ApiCallTracker'
+import { ApiClient } from '@/core/network/client/ApiClient'
+import { ApiDiagnostics } from '@/core/network/client/ApiDiagnostics'
 
 /**
  * What our client costs beside a bare `fetch` of the same feed from a server on this machine: once for a

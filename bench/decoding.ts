@@ -1,7 +1,7 @@
 import './productionBuild'
 
-import { articleDetailFromJson } from '@/features/articles/detail/articleDetailFromJson'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
+import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import { startNewsroom } from '../backend/server/startNewsroom'
 
 const rounds = 400

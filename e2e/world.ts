@@ -28,7 +28,7 @@ export class World {
   static async create(): Promise<World> {
     const newsroom = spawn('node', ['--import', 'tsx', 'backend/main.ts'], {
       cwd: root,
-      env: { ...process.env, PORT: '0' },
+      env: { ...process.env, PORT: '0', STORE: ':memory:' },
     })
     const origin = await new Promise<string>((resolve, reject) => {
       let said = ''

@@ -13,10 +13,11 @@ const strangers = [
   ['navigation', 'ui'],
 ]
 const ladder = [
-  ['welcome', 'ads', 'indicators'],
-  ['menu'],
-  ['articles'],
-  ['boards'],
+  ['account', 'ads', 'indicators', 'welcome'],
+  ['news'],
+  ['menu', 'audio', 'video', 'web'],
+  ['articles', 'saved'],
+  ['boards', 'express', 'playlist'],
   ['home', 'sections', 'opinion'],
 ]
 
@@ -32,6 +33,18 @@ for (const entry of await readdir(source, { recursive: true, withFileTypes: true
   names.set(file.toLowerCase(), file)
   if (!entry.isFile() || !/\.tsx?$/.test(entry.name)) continue
   for (const [statement, target] of importsOf(await readFile(file, 'utf8'))) check(file, target, statement)
+}
+
+const services = join(root, 'backend/services')
+for (const entry of await readdir(services, { recursive: true, withFileTypes: true })) {
+  const file = join(entry.parentPath ?? entry.path, entry.name)
+  const [service, inside] = relative(services, file).split('/')
+  if (!inside || !/\.ts$/.test(entry.name)) continue
+  for (const [, target] of importsOf(await readFile(file, 'utf8'))) {
+    const path = relative(services, resolve(dirname(file), target))
+    if (target.startsWith('.') && !/^\.\.\//.test(path) && path.split('/')[0] !== service)
+      report(file, target, 'services do not know each other')
+  }
 }
 
 function importsOf(text) {

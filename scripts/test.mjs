@@ -1,3 +1,4 @@
+import { writePageTexts } from './pageTexts.js'
 import { ensureBrowser } from './steps/browser.mjs'
 import { ensureBuilt } from './steps/build.mjs'
 import { ensureInstalled } from './steps/install.mjs'
@@ -7,11 +8,13 @@ import { main, run, step } from './steps/run.mjs'
 await main(async () => {
   await ensureInstalled()
   const browser = await ensureBrowser()
+  writePageTexts()
   await Promise.all([
     step('Format and lint', () => run('biome', ['ci', '--error-on-warnings', '--colors=off'])),
     step('Import rules', () => run('node', ['scripts/checkImports.mjs'])),
     step('Types for browsers', () => run('tsc', ['--project', 'tsconfig.json'])),
     step('Types for phones', () => run('tsc', ['--project', 'tsconfig.native.json'])),
+    step('Types for page scripts', () => run('tsc', ['--project', 'tsconfig.pages.json'])),
   ])
   await run('vitest', ['run'], { show: true })
   await ensureBuilt()

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs'
 import { beforeAll, describe, expect, test } from 'vitest'
-import { menuEntry } from '../feeds/menu'
+import { menuEntry } from '../edition/menu'
 import { authors } from './authors'
 import { type PictureSpec, type Story, sceneNames } from './types'
 

@@ -1,3 +1,5 @@
+require('../../scripts/pageTexts').writePageTexts()
+
 const packages = [
   '(jest-)?react-native.*',
   '@react-native(-.*)?',
@@ -13,6 +15,7 @@ const phone = (platform) => ({
   preset: `jest-expo/${platform}`,
   rootDir: require('node:path').join(__dirname, '../..'),
   testMatch: ['<rootDir>/e2e/phones/*.phones.tsx'],
+  setupFiles: ['<rootDir>/e2e/phones/nativeSide.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transform: {
     '\\.[jt]sx?$': [

@@ -3,6 +3,7 @@ import { App } from '@/app/App'
 import { setLogWriter } from '@/core/diagnostics/log'
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+jest.mock('react-native-webview', () => ({ WebView: () => null }))
 jest.mock('expo-network', () => {
   throw new Error('This build comes without it')
 })

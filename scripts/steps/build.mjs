@@ -2,6 +2,8 @@ import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
 import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, gzip } from 'node:zlib'
 import { root, run, step } from './run.mjs'
 
 const sources = [
@@ -22,8 +24,26 @@ const mark = join(root, 'dist/.sources')
 export async function ensureBuilt() {
   const state = await fingerprint()
   if (existsSync(mark) && (await readFile(mark, 'utf8')) === state) return
-  await step('Building the app', () => run('expo', ['export', '--platform', 'web', '--output-dir', 'dist']))
+  await step('Building the app', async () => {
+    await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
+    await compressScripts()
+  })
   await writeFile(mark, state)
+}
+
+/** As small as can be, which takes seconds: once here, not with every reader. Other files change under the same name. */
+async function compressScripts() {
+  const scripts = (await filesOf(join(root, 'dist/_expo/static'))).filter((file) =>
+    /\.(?:js|css)$/.test(file),
+  )
+  const compressors = { br: promisify(brotliCompress), gz: promisify(gzip) }
+  await Promise.all(
+    scripts.flatMap((file) =>
+      Object.entries(compressors).map(async ([ending, compress]) =>
+        writeFile(`${file}.${ending}`, await compress(await readFile(file))),
+      ),
+    ),
+  )
 }
 
 async function fingerprint() {
@@ -41,7 +61,7 @@ async function filesOf(path) {
   try {
     const entries = await readdir(path, { recursive: true, withFileTypes: true })
     return entries
-      .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
+      .filter((entry) => entry.isFile() && !/\.(?:test\.tsx?|text\.ts)$/.test(entry.name))
       .map((entry) => join(entry.parentPath ?? entry.path, entry.name))
       .sort()
   } catch {

@@ -1,6 +1,6 @@
 import { wait } from '@/core/async/wait'
-import type { ErrorReportingService } from '@/core/diagnostics/ErrorReportingService'
 import { log } from '@/core/diagnostics/log'
+import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
 
 /** What can start a navigation without a tap on the current screen, the most pressing first. */
 const sources = ['deepLink', 'notification', 'app'] as const

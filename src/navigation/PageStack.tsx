@@ -4,6 +4,7 @@ import { layersOf } from './layers'
 import type { Entry } from './Router'
 import { useRouter } from './RouterScope'
 import { StackView } from './StackView'
+import type { StackViewProps } from './StackViewProps'
 import { useBackButton } from './useBackButton'
 
 export interface FrameProps {
@@ -16,7 +17,7 @@ export interface FrameProps {
   render: (entry: Entry) => ReactNode
 }
 
-interface PageStackProps {
+interface PageStackProps extends Pick<StackViewProps, 'ground'> {
   /** Stands around the pages that have a frame. */
   frame: ComponentType<FrameProps>
   render: (entry: Entry) => ReactNode
@@ -25,7 +26,7 @@ interface PageStackProps {
 const isFrame = ({ route }: Entry) => route.frame !== undefined
 
 /** Everything that the router shows. */
-export const PageStack = observer(function PageStack({ frame: Frame, render }: PageStackProps) {
+export const PageStack = observer(function PageStack({ frame: Frame, ground, render }: PageStackProps) {
   const router = useRouter()
   const goBack = useCallback(() => {
     if (router.isAtStart) return false
@@ -42,7 +43,8 @@ export const PageStack = observer(function PageStack({ frame: Frame, render }: P
     <StackView
       entries={layers.map(({ entry }) => entry)}
       fixed={fixedLayers}
-      onBack={router.back}
+      ground={ground}
+      onClosed={({ key }) => router.leave(layers.find(({ entry }) => entry.key === key)?.pages ?? [])}
       isFrame={isFrame}
       render={(entry, isActive) => {
         const layer = layers.find((each) => each.entry.key === entry.key)!

@@ -36,6 +36,16 @@ test('go starts a new stack, push lies on top, back leaves it again', () => {
   expect(stackOf(router)).toEqual(['/opinion'])
 })
 
+test('a page that the phone has closed by itself is gone, once, whatever lies over it by now', () => {
+  const { router } = openedAt('/home')
+  router.push(article(5))
+  const closed = [router.current]
+  router.push(article(6))
+  router.leave(closed)
+  router.leave(closed)
+  expect(stackOf(router)).toEqual(['/home', article(6)])
+})
+
 test('the home is one page: it stays alive elsewhere and is never opened twice', () => {
   const { router } = openedAt('/home?section=deportes')
   const home = router.current

@@ -117,6 +117,13 @@ export class Router {
     if (!isHere) this.show('push', [...this.stack, entry])
   }
 
+  /** A page that lies below others comes to the top as it was left; one that is gone is opened anew. */
+  returnTo(entry: Entry) {
+    const index = this.stack.findIndex(({ key }) => key === entry.key)
+    if (index < 0) this.push(entry.location, entry.extra)
+    else if (index < this.stack.length - 1) this.show('go', this.stack.slice(0, index + 1))
+  }
+
   replace(location: string, extra?: unknown) {
     const entry = this.entryOf(location, extra)
     const below = entry.route.name === 'home' ? [] : this.stack.slice(0, -1)
@@ -140,6 +147,12 @@ export class Router {
     if (!isBehind) return this.bar.replace(this.location, this.kept())
     this.behind = this.behind.slice(0, -1)
     this.bar.back(this.location, this.kept())
+  }
+
+  /** The phone has closed these pages by itself. Those that the reader opened meanwhile stay. */
+  leave(closed: readonly Entry[]) {
+    const next = this.stack.filter(({ key }) => !closed.some((entry) => entry.key === key))
+    if (next.length > 0 && next.length < this.stack.length) this.arrive('back', next)
   }
 
   private get homeOfCurrent(): string {

@@ -9,6 +9,9 @@ export interface StackViewProps {
   isOnTop?: boolean
   /** The entry is no page itself but stands for a frame with pages of its own. */
   isFrame?: (entry: Entry) => boolean
+  /** The colour under each page, seen while it moves. */
+  ground: string
   render: (entry: Entry, isActive: boolean) => ReactNode
-  onBack: () => void
+  /** The phone itself has closed this page: it was swiped away. */
+  onClosed: (entry: Entry) => void
 }

@@ -1,4 +1,4 @@
-import { embeddedUrlContentContext } from '@/core/diagnostics/routeKeys'
+import { embeddedUrlContentContext } from '@/core/diagnostics/reports/routeKeys'
 import { placeOf } from './location'
 import { home } from './placeRules'
 

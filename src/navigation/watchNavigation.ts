@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import type { PerformanceService } from '@/core/diagnostics/PerformanceService'
+import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import type { AssistantButtonVisibility } from './AssistantButtonVisibility'
 import type { Move, Router } from './Router'
 

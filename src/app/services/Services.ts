@@ -1,7 +1,9 @@
+import { SoundFloor } from '@/core/sound/SoundFloor'
 import { ContentRepository } from '@/features/articles/data/ContentRepository'
 import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
 import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
 import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
+import { AudioPlayer } from '@/features/audio/AudioPlayer'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
@@ -27,6 +29,7 @@ import { linkLocation } from '@/navigation/links/linkLocation'
 import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
 import { Router } from '@/navigation/Router'
 import { UnknownLocations } from '@/navigation/unknownLocation'
+import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -60,6 +63,10 @@ export class Services extends CoreServices {
           loadIndicators: () => this.indicators.loadEconomicsIndicators(),
         }),
     )
+  }
+
+  get soundFloor() {
+    return this.once('soundFloor', () => new SoundFloor())
   }
 
   // What the reader moves in
@@ -143,6 +150,16 @@ export class Services extends CoreServices {
   }
   get fontSize() {
     return this.once('fontSize', () => new ArticleFontSize(this.preferences))
+  }
+
+  // Sound
+
+  /** Nothing in a build that can't play. */
+  get audio() {
+    return this.once('audio', () => {
+      const output = openAudioOutput()
+      return output && new AudioPlayer(output, this.lifecycle)
+    })
   }
 
   // Sections and opinion

@@ -1,6 +1,6 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
-import type { StartupSession } from '@/core/diagnostics/StartupSession'
+import type { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import type { AppParts } from './AppParts'
 
 interface Preparation {

@@ -1,5 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import type { StartupSession } from '@/core/diagnostics/StartupSession'
+import type { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 
 /** How far a launch has come, and when. The names are read in crash reports: they never change. */
 export class StartupPhases {

@@ -7,8 +7,8 @@ import {
   ErrorReportPolicy,
   ErrorSeverity,
   ErrorUserImpact,
-} from '@/core/diagnostics/ErrorDescriptor'
-import type { ErrorReporter } from '@/core/diagnostics/ErrorReporter'
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { StartupPhases } from './StartupPhases'
 
 const action = 'audio_background_init'

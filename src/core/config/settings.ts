@@ -20,6 +20,8 @@ export const settings = {
   API_SUMMARY: process.env.EXPO_PUBLIC_API_SUMMARY ?? '{newsroom}/summary-gen/',
   API_URL_YOUTUBE_FEED:
     process.env.EXPO_PUBLIC_API_URL_YOUTUBE_FEED ?? '{newsroom}/servicios/feeds/videos-verticales',
+  /** Whose embedded player shows films: "https://www.youtube.com", or the newsroom with its sample films. */
+  VIDEO_PLAYER: process.env.EXPO_PUBLIC_VIDEO_PLAYER ?? '{newsroom}',
   API_PREFERENCES_NEWS: process.env.EXPO_PUBLIC_API_PREFERENCES_NEWS ?? '{newsroom}/',
   API_KEY_MY_NEWS: process.env.EXPO_PUBLIC_API_KEY_MY_NEWS ?? 'sample-my-news',
   API_TRANSLATION: process.env.EXPO_PUBLIC_API_TRANSLATION ?? '{newsroom}/translate_a/single',

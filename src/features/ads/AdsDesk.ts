@@ -1,4 +1,6 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { log } from '@/core/diagnostics/log'
+import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import {
   ErrorDescriptor,
   ErrorOriginLayer,
@@ -6,12 +8,10 @@ import {
   ErrorRecoveryState,
   ErrorSeverity,
   ErrorUserImpact,
-} from '@/core/diagnostics/ErrorDescriptor'
-import type { ErrorReporter } from '@/core/diagnostics/ErrorReporter'
-import { errorName } from '@/core/diagnostics/errorText'
-import { hashSha256Hex } from '@/core/diagnostics/hashSha256Hex'
-import { log } from '@/core/diagnostics/log'
-import type { PerformanceService } from '@/core/diagnostics/PerformanceService'
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import { errorName } from '@/core/diagnostics/reports/errorText'
+import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
 import { type AdsMemoryGuardConfig, loadAdsMemoryGuardConfig } from './AdsMemoryGuardConfig'
 import type { AdFailure, AdsSdk, BannerListener } from './AdsSdk'
 

@@ -1,6 +1,6 @@
 import type { Environment } from '@/core/config/environment'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
-import type { ArticleDetail } from './detail/ArticleDetail'
 import type { ArticleFontSize } from './store/ArticleFontSize'
 import type { DetailArticleProvider } from './store/DetailArticleProvider'
 

@@ -1,9 +1,9 @@
 import { useCallback } from 'react'
+import { isArticleDetailType } from '@/features/news/detail/articleKind'
+import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useArticles } from './ArticlesScope'
-import { isArticleDetailType } from './detail/articleKind'
-import type { Article } from './model/Article'
 
 /**
  * Opens what stands behind an item of a list. An article takes its headline and picture along, so that the

@@ -2,7 +2,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { makeAutoObservable } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { BoardSection } from './BoardSection'
 import { type BoardAudio, BoardsScope } from './BoardsScope'
 import { boardLayouts } from './boardLayouts'

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
 import { space } from '@/ui/theme'
 import { arrangeBoard } from './arrangement/arrangeBoard'

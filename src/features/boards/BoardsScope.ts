@@ -1,4 +1,4 @@
-import type { Article, RelatedLink } from '@/features/articles/model/Article'
+import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 
 /** Listening to the items of a board. A build without a player has none, and shows no buttons for it. */

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
 import type { CardRow } from './arrangement/PlacedCard'
 import { cardsByFormat } from './cards/cardsByFormat'

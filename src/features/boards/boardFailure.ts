@@ -5,7 +5,7 @@ import {
   ErrorRecoveryState,
   ErrorSeverity,
   ErrorUserImpact,
-} from '@/core/diagnostics/ErrorDescriptor'
+} from '@/core/diagnostics/reports/ErrorDescriptor'
 
 /** How the error reports speak of a board that could not be drawn. */
 export function boardFailure(board: string): ErrorDescriptor {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import type { Arrangement } from './arrangement/arrangeBoard'
 import type { BoardFormat } from './arrangement/PlacedCard'
 import {

@@ -1,6 +1,6 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
-import type { ApiClient } from '@/core/network/ApiClient'
+import type { ApiClient } from '@/core/network/client/ApiClient'
 import { isJsonObject } from '@/core/text/json'
 import type { EconomicIndicator, IndicatorValue } from './EconomicIndicator'
 

@@ -1,5 +1,5 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 import type { OpinionProvider } from './store/OpinionProvider'
 

@@ -1,6 +1,6 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { Environment } from '@/core/config/environment'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 import type { SectionsNewsProvider } from './store/SectionsNewsProvider'
 

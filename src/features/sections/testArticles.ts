@@ -1,4 +1,4 @@
-import { articleFromJson } from '@/features/articles/model/articleFromJson'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 
 /** News as the feeds bring them. */
 export const newsJson = (id: number, more: Record<string, unknown> = {}) => ({

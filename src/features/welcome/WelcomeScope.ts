@@ -3,7 +3,7 @@ import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesS
 import { serviceScope } from '@/ui/serviceScope'
 import type { PagedGuide } from './PagedGuide'
 
-interface WelcomeServices {
+export interface WelcomeServices {
   analytics: AnalyticsService
   preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
   tour: PagedGuide

@@ -1,5 +1,5 @@
-import { endpointTemplateOf } from '@/core/diagnostics/endpointTemplate'
-import { hashSha256Hex } from '@/core/diagnostics/hashSha256Hex'
+import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
+import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
 import { type Link, parseLink } from './parseLink'
 
 type Fields = Record<string, string>

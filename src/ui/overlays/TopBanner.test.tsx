@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, it } from 'vitest'
-import { type BannerMessage, misNoticiasBanner, offlineBanner } from '@/core/network/bannerMessages'
-import { GlobalBannerStore } from '@/core/network/GlobalBannerStore'
+import { type BannerMessage, misNoticiasBanner, offlineBanner } from '@/core/network/banner/bannerMessages'
+import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { TopBanner } from './TopBanner'
 
 afterEach(cleanup)

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import type { BannerKind, BannerMessage } from '@/core/network/bannerMessages'
-import { bannerCountdown } from '@/core/network/GlobalBannerStore'
+import type { BannerKind, BannerMessage } from '@/core/network/banner/bannerMessages'
+import { bannerCountdown } from '@/core/network/banner/GlobalBannerStore'
 import { clamp } from '@/core/numbers/clamp'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'

@@ -1,5 +1,5 @@
-import type { ArticleBlock, ArticleBlockType } from '../detail/ArticleBlock'
-import type { ArticleDetail } from '../detail/ArticleDetail'
+import type { ArticleBlock, ArticleBlockType } from '@/features/news/detail/ArticleBlock'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { BlockView } from './BlockView'
 import { blockViews } from './blockViews'
 import { Column } from './Column'

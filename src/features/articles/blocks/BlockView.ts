@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react'
-import type { ArticleBlock, ArticleBlockType, BlockDataByType } from '../detail/ArticleBlock'
-import type { ArticleDetail } from '../detail/ArticleDetail'
+import type { ArticleBlock, ArticleBlockType, BlockDataByType } from '@/features/news/detail/ArticleBlock'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 
 export interface BlockViewProps<T extends ArticleBlockType> {
   type: T

@@ -1,5 +1,5 @@
+import { HtmlText } from '@/features/news/html/HtmlText'
 import { useArticles } from '../ArticlesScope'
-import { HtmlText } from '../html/HtmlText'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 import { EmbedCard } from './EmbedCard'

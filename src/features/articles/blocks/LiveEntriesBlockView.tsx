@@ -1,10 +1,15 @@
 import { Fragment, useRef } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
+import {
+  type LiveEntry,
+  type ShareLink,
+  type ShareNetwork,
+  shareNetworks,
+} from '@/features/news/detail/ArticleBlock'
 import { shareText } from '@/platform/share/shareText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
-import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from '../detail/ArticleBlock'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 

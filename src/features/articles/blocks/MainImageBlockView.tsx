@@ -1,6 +1,6 @@
-import { isOpinionLikeArticle } from '../detail/articleKind'
-import { pickUsableImageUrl } from '../detail/mainImage'
-import { isPlaceholderImageUrl } from '../model/placeholderImage'
+import { isOpinionLikeArticle } from '@/features/news/detail/articleKind'
+import { pickUsableImageUrl } from '@/features/news/detail/mainImage'
+import { isPlaceholderImageUrl } from '@/features/news/model/placeholderImage'
 import { ArticleImageView } from './ArticleImageView'
 import type { BlockViewProps } from './BlockView'
 

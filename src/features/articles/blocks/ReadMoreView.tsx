@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native'
+import type { ReadMoreLink } from '@/features/news/html/readMoreLink'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
-import type { ReadMoreLink } from '../html/readMoreLink'
 import { useArticleText } from './articleType'
 
 /** "Lea también" between two paragraphs: to be seen as an aside, and passed over at will. */

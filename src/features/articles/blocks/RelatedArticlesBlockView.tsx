@@ -1,6 +1,6 @@
 import { View } from 'react-native'
+import type { Article } from '@/features/news/model/Article'
 import { useArticles } from '../ArticlesScope'
-import type { Article } from '../model/Article'
 import { ArticleCardView } from '../related/ArticleCardView'
 import { useOpenArticle } from '../useOpenArticle'
 import type { BlockViewProps } from './BlockView'

@@ -1,4 +1,4 @@
-import type { ArticleBlockType } from '../detail/ArticleBlock'
+import type { ArticleBlockType } from '@/features/news/detail/ArticleBlock'
 import { AuthorsLineBlockView, TrustBlockView } from '../trust/TrustBlockView'
 import { ArticleTextBlockView } from './ArticleTextBlockView'
 import { AudioBlockView } from './AudioBlockView'

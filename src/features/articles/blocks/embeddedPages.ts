@@ -1,4 +1,4 @@
-import { decodeEntities } from '../html/entities'
+import { decodeEntities } from '@/features/news/html/entities'
 
 const networks = {
   twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },

@@ -1,4 +1,4 @@
-import { type HtmlBlock, parseHtml, plainTextOf } from '../html/parseHtml'
+import { type HtmlBlock, parseHtml, plainTextOf } from '@/features/news/html/parseHtml'
 
 export interface SocialPostText {
   readonly words: string

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { isElections2026Article } from '@/features/news/detail/articleKind'
 import { space } from '@/ui/theme'
-import type { ArticleDetail } from '../detail/ArticleDetail'
-import { isElections2026Article } from '../detail/articleKind'
 import { ArticleAuthorCard, Dates } from './ArticleAuthorCard'
 import { ElectionsBanner } from './ElectionsBanner'
 

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native'
+import { electionsSection } from '@/features/news/detail/articleKind'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
-import { electionsSection } from '../detail/articleKind'
 
 /** Leads from an article about the elections to all of their coverage. */
 export function ElectionsBanner() {

@@ -1,8 +1,8 @@
 import { isJsonObject } from '@/core/text/json'
-import type { Article } from '../model/Article'
-import { articleFromJson } from '../model/articleFromJson'
-import { mapsOf } from '../model/jsonValues'
-import { type SuggestedLinkCard, suggestedLinkCardFromJson } from '../model/SuggestedLinkCard'
+import type { Article } from '@/features/news/model/Article'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { mapsOf } from '@/features/news/model/jsonValues'
+import { type SuggestedLinkCard, suggestedLinkCardFromJson } from '@/features/news/model/SuggestedLinkCard'
 
 export type SideModuleItem =
   | { readonly kind: 'article'; readonly article: Article }

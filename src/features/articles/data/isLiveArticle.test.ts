@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { articleDetailFromJson } from '../detail/articleDetailFromJson'
+import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import { isLiveArticle } from './isLiveArticle'
 
 const words = {

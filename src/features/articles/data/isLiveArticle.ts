@@ -1,4 +1,4 @@
-import { type ArticleDetail, firstBlock, hasBlock } from '../detail/ArticleDetail'
+import { type ArticleDetail, firstBlock, hasBlock } from '@/features/news/detail/ArticleDetail'
 
 /** The newsroom's words for coverage that changes every few minutes. */
 interface LiveArticleWords {

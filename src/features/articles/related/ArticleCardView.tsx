@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
+import type { Article } from '@/features/news/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
-import type { Article } from '../model/Article'
 
 interface ArticleCardViewProps {
   article: Article

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, it, vi } from 'vitest'
-import { articleFromJson } from '../model/articleFromJson'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { SectionCarousel } from './SectionCarousel'
 
 afterEach(cleanup)

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Pager } from '@/ui/pager/Pager'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
-import type { Article } from '../model/Article'
 import { CarouselCard } from './CarouselCard'
 
 interface SectionCarouselProps {

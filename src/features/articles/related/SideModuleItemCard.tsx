@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
-import type { SuggestedLinkCard } from '../model/SuggestedLinkCard'
 
 interface SideModuleItemCardProps {
   card: SuggestedLinkCard

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
+import type { ArticleBlock } from '@/features/news/detail/ArticleBlock'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { SideModule, SideModuleItem } from '../data/SideModule'
-import type { ArticleBlock } from '../detail/ArticleBlock'
-import type { ArticleDetail } from '../detail/ArticleDetail'
-import { articleDetailFromJson } from '../detail/articleDetailFromJson'
-import { articleFromJson } from '../model/articleFromJson'
 import { visibleSideModules, withoutRepeatedMoreNews } from './moreNews'
 
 const related = (title: string): ArticleBlock => ({ type: 'relatedArticle', data: { title } })

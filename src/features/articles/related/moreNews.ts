@@ -1,7 +1,7 @@
+import type { ArticleBlock } from '@/features/news/detail/ArticleBlock'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { type Article, isSameArticle } from '@/features/news/model/Article'
 import type { SideModule } from '../data/SideModule'
-import type { ArticleBlock } from '../detail/ArticleBlock'
-import type { ArticleDetail } from '../detail/ArticleDetail'
-import { type Article, isSameArticle } from '../model/Article'
 
 /** "Más noticias" under any spelling: "MAS NOTICIAS", "Lo más noticias". */
 function isMoreNews(name: string): boolean {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
-import type { ArticleDetail } from '../detail/ArticleDetail'
 import { TrustLabel } from '../trust/TrustLabel'
 
 interface ArticleKickerProps {

@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { memo, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { pickUsableImageUrl } from '@/features/news/detail/mainImage'
+import { isArticle } from '@/features/news/model/Article'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { articleArguments } from '@/navigation/screenArguments'
 import { useBackButton } from '@/navigation/useBackButton'
@@ -13,15 +16,12 @@ import { ArticleBlockView } from '../blocks/ArticleBlockView'
 import { TextStepScope } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
 import { ArticleBylines } from '../byline/ArticleBylines'
-import type { ArticleDetail } from '../detail/ArticleDetail'
-import { pickUsableImageUrl } from '../detail/mainImage'
-import { isArticle } from '../model/Article'
 import { ArticleFoot } from './ArticleFoot'
 import { ArticleKicker } from './ArticleKicker'
 import { ArticleLoadError } from './ArticleLoadError'
 import { ArticleToolbar } from './ArticleToolbar'
 import { type ArticleRow, articleRows } from './articleRows'
-import { leaveArticle } from './leaveArticle'
+import { leadsToPageBelow, leaveArticle } from './leaveArticle'
 import { previewDetail } from './previewDetail'
 import { TextSkeleton } from './TextSkeleton'
 import { useCalmTranslation } from './useCalmTranslation'
@@ -48,7 +48,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
     if (isActive) leaveArticle(router, origin)
     return isActive
   }, [router, origin, isActive])
-  useBackButton(leave)
+  useBackButton(leave, isActive && !leadsToPageBelow(router, origin))
   const reload = useCallback(() => articles.getDetailArticle(page, { forceRefresh: true }), [articles, page])
   const preview = useMemo(
     () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { articleDetailFromJson } from '../detail/articleDetailFromJson'
-import { articleFromJson } from '../model/articleFromJson'
+import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { articleRows } from './articleRows'
 import { previewDetail } from './previewDetail'
 

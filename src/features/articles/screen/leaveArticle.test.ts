@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
+import { isArticle } from '@/features/news/model/Article'
 import { FakeAddressBar } from '@/navigation/fakeAddressBar'
 import { Router } from '@/navigation/Router'
 import { articleArguments } from '@/navigation/screenArguments'
-import { isArticle } from '../model/Article'
 import { leaveArticle } from './leaveArticle'
 
 const article = '/home/article-detail/3500201'

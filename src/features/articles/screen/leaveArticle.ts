@@ -22,3 +22,11 @@ export function leaveArticle(
   else if (returnUrl) router.replace(locationOf('render-web-view', { url: appendWebviewFlag(returnUrl) }))
   else router.back()
 }
+
+export function leadsToPageBelow(
+  { stack }: Pick<Router, 'stack'>,
+  { returnSection, returnUrl, isFromExpress }: Origin,
+) {
+  const isBulletinElsewhere = isFromExpress && stack[stack.length - 2]?.route.name !== 'home-express'
+  return !returnSection && !returnUrl && !isBulletinElsewhere
+}

@@ -1,7 +1,7 @@
-import type { ArticleBlock } from '../detail/ArticleBlock'
-import type { ArticleDetail } from '../detail/ArticleDetail'
-import type { Article } from '../model/Article'
-import { stripHtmlToText } from '../model/jsonValues'
+import type { ArticleBlock } from '@/features/news/detail/ArticleBlock'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import type { Article } from '@/features/news/model/Article'
+import { stripHtmlToText } from '@/features/news/model/jsonValues'
 
 /** The head of an article from what a list shows of it, to stand there while the text is on its way. */
 export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {

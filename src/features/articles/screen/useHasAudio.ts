@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useArticles } from '../ArticlesScope'
-import type { ArticleDetail } from '../detail/ArticleDetail'
 
 /** Whether the article on the screen can be listened to; the answer for an earlier one doesn't count. */
 export function useHasAudio(article: ArticleDetail | undefined): boolean {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { Latest } from '@/core/async/latest'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { SideModule } from '../data/SideModule'
-import type { ArticleDetail } from '../detail/ArticleDetail'
 
 /** `missing`: there is no such article. `unreachable`: it may be there, but no answer came. */
 export type ArticleLoadError = 'missing' | 'unreachable'

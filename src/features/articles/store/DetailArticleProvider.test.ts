@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest'
-import { ApiClient } from '@/core/network/ApiClient'
+import { ApiClient } from '@/core/network/client/ApiClient'
 import { ContentRepository } from '../data/ContentRepository'
 import { LiveArticleTracker } from '../data/LiveArticleTracker'
 import { DetailArticleProvider } from './DetailArticleProvider'

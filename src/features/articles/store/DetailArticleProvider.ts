@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/ApiException'
+import { ApiException } from '@/core/network/failures/ApiException'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { ContentRepository } from '../data/ContentRepository'
-import type { ArticleDetail } from '../detail/ArticleDetail'
 import { ArticlePage } from './ArticlePage'
 
 interface Options {

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { Button } from '@/ui/buttons/Button'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
-import type { ArticleDetail } from '../detail/ArticleDetail'
 import { fontSizeSteps } from '../store/ArticleFontSize'
 import { StepSlider } from './StepSlider'
 

@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** The steps of a board's sequence. A pair takes the next two items. */
 export type BoardFormat =

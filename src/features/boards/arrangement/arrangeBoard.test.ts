@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { boardLayouts } from '../boardLayouts'
 import type { BoardKind } from '../model/boardKinds'
 import { testArticle, testArticles } from '../model/testArticles'

@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { isIframeItem } from '../model/itemMedia'
 import type { CardRow, PlacedCard } from './PlacedCard'
 import { placeRow } from './phoneArrangement'

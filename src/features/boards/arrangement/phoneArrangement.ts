@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { isSponsored } from '../model/isSponsored'
 import { boardItemKey, boardItemWidgetKey, pairKey } from '../model/itemKeys'
 import { hasYouTubeVideo, isIframeItem } from '../model/itemMedia'

@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { hasYouTubeVideo } from '../model/itemMedia'
 import type { CardFormat, CardRow, PlacedCard } from './PlacedCard'
 import { arrangeOpinion, place, placePair } from './phoneArrangement'

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useTheme } from '@/ui/theme'
 import { useCardAction } from '../cards/cardAction'

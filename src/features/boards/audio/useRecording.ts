@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { BoardPlace } from '../BoardPlace'
 import { type BoardAudio, useBoards } from '../BoardsScope'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../audio/ListenButton'

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { Unheard } from '@/ui/layout/Unheard'
 import { HeadingAround } from '@/ui/text/HeadingAround'
 import { BoardPlace } from '../BoardPlace'

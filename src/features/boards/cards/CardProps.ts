@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 export interface CardProps {
   article: Article

@@ -1,6 +1,6 @@
 import { memo } from 'react'
-import { isArticleDetailType } from '@/features/articles/detail/articleKind'
-import type { Article } from '@/features/articles/model/Article'
+import { isArticleDetailType } from '@/features/news/detail/articleKind'
+import type { Article } from '@/features/news/model/Article'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { CardProps } from './CardProps'
 import { SpeakerRow } from './SpeakerRow'

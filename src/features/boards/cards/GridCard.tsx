@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space } from '@/ui/theme'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../audio/ListenButton'

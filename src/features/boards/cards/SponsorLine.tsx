@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
-import type { ArticleSponsor } from '@/features/articles/model/Article'
+import type { ArticleSponsor } from '@/features/news/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'

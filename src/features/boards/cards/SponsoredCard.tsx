@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article, ArticleSponsor } from '@/features/articles/model/Article'
+import type { Article, ArticleSponsor } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
 import type { CardProps } from './CardProps'
 import { SponsorLine } from './SponsorLine'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { relatedLinksSemanticsLabel } from '../model/itemTexts'
 import { CardPressable } from './CardPressable'
 import { RelatedLinks } from './RelatedLinks'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { space } from '@/ui/theme'
 import { summaryOf } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'

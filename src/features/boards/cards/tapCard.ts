@@ -1,5 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** The cards that the log tells apart. */
 export type CardName = 'FormatOpeningOne' | 'FormatOne' | 'FormatTwo' | 'FormatThree'

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { ApiClient } from '@/core/network/ApiClient'
+import { ApiClient } from '@/core/network/client/ApiClient'
 import { BoardsFeed } from './BoardsFeed'
 
 const item = (id: number) => ({ id, url: `/a-${id}`, title: `T${id}` })

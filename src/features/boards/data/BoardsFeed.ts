@@ -1,6 +1,6 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
-import type { ApiClient } from '@/core/network/ApiClient'
+import type { ApiClient } from '@/core/network/client/ApiClient'
 import { isJsonObject } from '@/core/text/json'
 import type { Board } from '../model/Board'
 import { boardFromJson } from '../model/boardFromJson'

@@ -1,4 +1,4 @@
-import type { Article, ArticleSponsor } from '@/features/articles/model/Article'
+import type { Article, ArticleSponsor } from '@/features/news/model/Article'
 
 /** One block of the front page or of a section: a named group of items whose identifier decides its look. */
 export interface Board {

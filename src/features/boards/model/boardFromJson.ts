@@ -1,13 +1,13 @@
 import { log } from '@/core/diagnostics/log'
 import { isJsonObject } from '@/core/text/json'
-import type { Article } from '@/features/articles/model/Article'
-import { articleFromJson, sponsorFromJson } from '@/features/articles/model/articleFromJson'
+import type { Article } from '@/features/news/model/Article'
+import { articleFromJson, sponsorFromJson } from '@/features/news/model/articleFromJson'
 import {
   buildExternalLinkItem,
   collectBoardContent,
   normalizeBoardFormat,
-} from '@/features/articles/model/boardContent'
-import { stripHtmlToText, textOf } from '@/features/articles/model/jsonValues'
+} from '@/features/news/model/boardContent'
+import { stripHtmlToText, textOf } from '@/features/news/model/jsonValues'
 import type { Board } from './Board'
 
 /** One entry of a boards feed. A damaged item costs that item; only something that is no object is refused. */

@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** "EN VIVO | Avanza la remoción": the mark of a live report, and its headline. */
 export function splitLiveTitle(title: string): { mark: string; headline: string } {

@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** Tells the items of a board apart across refreshes: what it is, and where it stands. */
 export function boardItemKey({ id, mediaUrl, audioUrl }: Article, position: number): string {

@@ -1,6 +1,6 @@
 import { extractImageDimensionsFromUrl } from '@/core/text/imageAddresses'
-import type { Article } from '@/features/articles/model/Article'
-import { isYouTubeLink } from '@/features/articles/model/youtubeLinks'
+import type { Article } from '@/features/news/model/Article'
+import { isYouTubeLink } from '@/features/news/model/youtubeLinks'
 
 /** An upright tablet's whole column, so that the picture never ends just short of it. */
 export const widestLeadPicture = 800

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { articleIdOfRelatedLink } from '@/features/articles/detail/articleKind'
-import type { Article } from '@/features/articles/model/Article'
+import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
+import type { Article } from '@/features/news/model/Article'
 import { pictureCaption, splitLiveTitle } from './emergencyTexts'
 import { featuredTitleOf } from './featuredTitle'
 import { pictureShape } from './itemMedia'

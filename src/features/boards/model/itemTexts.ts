@@ -1,4 +1,4 @@
-import type { Article, RelatedLink } from '@/features/articles/model/Article'
+import type { Article, RelatedLink } from '@/features/news/model/Article'
 
 /** On cards the item's text is its byline. */
 export function bylineOf({ text, author }: Article): string {

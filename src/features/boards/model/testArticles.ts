@@ -1,5 +1,5 @@
-import type { Article } from '@/features/articles/model/Article'
-import { articleFromJson } from '@/features/articles/model/articleFromJson'
+import type { Article } from '@/features/news/model/Article'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 
 /** An article of which only what the test is about is filled in. */
 export function testArticle(fields: Partial<Article> = {}): Article {

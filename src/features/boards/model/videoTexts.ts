@@ -1,5 +1,5 @@
 import { formatDateSpanish } from '@/core/time/spanishDates'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** "2:05" or "1:02:05"; "" when nobody knows. */
 export function videoDurationText(durationSeconds = 0): string {

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { testArticle } from '../model/testArticles'
 import { BoardItemOpener } from './BoardItemOpener'
 import { boardItemParameters } from './boardItemAnalytics'

@@ -1,8 +1,8 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { log } from '@/core/diagnostics/log'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { articleIdOfRelatedLink, isArticleDetailType } from '@/features/articles/detail/articleKind'
-import type { Article, RelatedLink } from '@/features/articles/model/Article'
+import { articleIdOfRelatedLink, isArticleDetailType } from '@/features/news/detail/articleKind'
+import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { boardItemParameters } from './boardItemAnalytics'
 

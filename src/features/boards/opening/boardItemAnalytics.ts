@@ -1,7 +1,7 @@
 import type { EventParameters } from '@/core/analytics/AnalyticsService'
 import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
 import { formatDateSpanish } from '@/core/time/spanishDates'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** What the analytics learn when a reader opens an item of the front page. Empty texts are left out. */
 export function boardItemParameters(article: Article, boardLocation: string): EventParameters {

@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import type { Board } from '../model/Board'
 
 /** For boards that are drawn as a whole instead of card by card. */

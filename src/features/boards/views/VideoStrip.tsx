@@ -6,7 +6,7 @@ import {
   type ScrollViewInstance,
   View,
 } from 'react-native'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
 import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'

@@ -1,4 +1,4 @@
-import { ApiException } from '@/core/network/ApiException'
+import { ApiException } from '@/core/network/failures/ApiException'
 import { MessagePage } from '@/ui/loading/MessagePage'
 
 interface FrontPageMessageProps {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { articleFromJson } from '@/features/articles/model/articleFromJson'
 import type { Board } from '@/features/boards/model/Board'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { type FrontPage, homeRows } from './homeRows'
 
 const adUnits = ['one', 'two', 'three', 'four']

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** The news that was picked for the reader. Observable. */
 export interface PersonalisedNews {

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import type { PerformanceService } from '@/core/diagnostics/PerformanceService'
+import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import { seconds } from '@/core/time/durations'
 import type { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import type { Board } from '@/features/boards/model/Board'

@@ -1,3 +1,4 @@
+import { log } from '@/core/diagnostics/log'
 import {
   ErrorDescriptor,
   ErrorOriginLayer,
@@ -5,9 +6,8 @@ import {
   ErrorRecoveryState,
   ErrorSeverity,
   ErrorUserImpact,
-} from '@/core/diagnostics/ErrorDescriptor'
-import type { ErrorReporter } from '@/core/diagnostics/ErrorReporter'
-import { log } from '@/core/diagnostics/log'
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 
 type HomeAction =
   | 'log_home_screen_view'

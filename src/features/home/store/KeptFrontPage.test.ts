@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { articleFromJson } from '@/features/articles/model/articleFromJson'
 import type { Board } from '@/features/boards/model/Board'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { KeptFrontPage } from './KeptFrontPage'
 
 beforeEach(() => void vi.useFakeTimers())

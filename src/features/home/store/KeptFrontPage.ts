@@ -1,8 +1,8 @@
 import { isJsonObject } from '@/core/text/json'
 import { hours, seconds } from '@/core/time/durations'
-import { articleFromJson } from '@/features/articles/model/articleFromJson'
 import type { Board } from '@/features/boards/model/Board'
 import { isFrieze } from '@/features/boards/model/boardNames'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { KeptText } from '@/platform/keptText/KeptText'
 
 /** What an article consists of in this version of the app. Records of another one could miss something. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { ApiClient } from '@/core/network/ApiClient'
+import { ApiClient } from '@/core/network/client/ApiClient'
 import { MenuFeed } from './MenuFeed'
 
 const answer = (status: number, body: unknown) => async () => new Response(JSON.stringify(body), { status })

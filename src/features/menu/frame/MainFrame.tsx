@@ -71,7 +71,8 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
         entries={pages}
         fixed={fixed}
         isOnTop={isOnTop}
-        onBack={router.back}
+        ground={ground}
+        onClosed={(page) => router.leave([page])}
         render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
       />
       {hasFooter && (

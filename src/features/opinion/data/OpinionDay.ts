@@ -1,5 +1,5 @@
-import type { Article } from '@/features/articles/model/Article'
 import type { Board } from '@/features/boards/model/Board'
+import type { Article } from '@/features/news/model/Article'
 
 /** The opinion pieces of one weekday. */
 export interface OpinionDay {

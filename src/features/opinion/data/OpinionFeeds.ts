@@ -1,7 +1,7 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
-import type { ApiClient } from '@/core/network/ApiClient'
+import type { ApiClient } from '@/core/network/client/ApiClient'
 import { formatDateSpanish } from '@/core/time/spanishDates'
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 import type { OpinionData } from './OpinionDay'
 import { opinionArticlesFromJson, opinionDataFromJson } from './opinionFromJson'
 

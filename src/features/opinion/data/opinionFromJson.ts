@@ -1,9 +1,9 @@
 import { log } from '@/core/diagnostics/log'
 import { isJsonObject } from '@/core/text/json'
-import type { Article } from '@/features/articles/model/Article'
-import { articleFromJson } from '@/features/articles/model/articleFromJson'
 import type { Board } from '@/features/boards/model/Board'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
+import type { Article } from '@/features/news/model/Article'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { OpinionData, OpinionDay } from './OpinionDay'
 
 /** The week's pieces and the cartoons stand in one list of boards; other boards are not for this page. */

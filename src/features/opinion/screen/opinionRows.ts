@@ -1,5 +1,5 @@
-import type { Article } from '@/features/articles/model/Article'
 import type { Board } from '@/features/boards/model/Board'
+import type { Article } from '@/features/news/model/Article'
 
 export type OpinionRow =
   | { kind: 'pieces'; key: string; pieces: readonly Article[]; isFirst: boolean; isPair: boolean }

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { articleFromJson } from '@/features/articles/model/articleFromJson'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { OpinionProvider } from './OpinionProvider'
 
 const piece = (id: number) =>

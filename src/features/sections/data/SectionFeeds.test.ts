@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { ApiClient } from '@/core/network/ApiClient'
+import { ApiClient } from '@/core/network/client/ApiClient'
 import { idsOf, newsJson } from '../testArticles'
 import { SectionFeeds } from './SectionFeeds'
 

@@ -1,7 +1,7 @@
-import type { Article } from '@/features/articles/model/Article'
 import type { Board } from '@/features/boards/model/Board'
 import { boardSlug } from '@/features/boards/model/boardTypes'
 import { isSponsored } from '@/features/boards/model/isSponsored'
+import type { Article } from '@/features/news/model/Article'
 import { newNewsOf, newsIdentityKey } from './newsIdentityKey'
 
 /** So many news fill a board of destinations. */

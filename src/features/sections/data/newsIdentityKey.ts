@@ -1,4 +1,4 @@
-import type { Article } from '@/features/articles/model/Article'
+import type { Article } from '@/features/news/model/Article'
 
 /** What makes two items of a feed the same news, also when one of them has no id. */
 export function newsIdentityKey({ id, mediaUrl, title, lead, category, section }: Article): string {

@@ -1,6 +1,6 @@
-import type { Article } from '@/features/articles/model/Article'
 import type { CardRow, PlacedCard } from '@/features/boards/arrangement/PlacedCard'
 import { place, placePair, placeRow } from '@/features/boards/arrangement/phoneArrangement'
+import type { Article } from '@/features/news/model/Article'
 import { newsIdentityKey } from '../data/newsIdentityKey'
 
 /** The news list of a section: on phones four large stories, two pairs, then compact rows; on tablets a grid. */

@@ -1,8 +1,8 @@
-import type { Article } from '@/features/articles/model/Article'
 import type { CardRow } from '@/features/boards/arrangement/PlacedCard'
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
 import { boardSlug } from '@/features/boards/model/boardTypes'
+import type { Article } from '@/features/news/model/Article'
 import { newsRows } from './newsRows'
 
 /** One row of a section's page. Its key stays the same while the reader is there. */

@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
-import { articleIdOfRelatedLink } from '@/features/articles/detail/articleKind'
-import type { Article } from '@/features/articles/model/Article'
+import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
+import type { Article } from '@/features/news/model/Article'
 import { useSections } from '../SectionsScope'
 
 /** Opens an item of a section, and tells the analytics in which one it stood. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Latest } from '@/core/async/latest'
-import type { Article } from '@/features/articles/model/Article'
 import type { Board } from '@/features/boards/model/Board'
+import type { Article } from '@/features/news/model/Article'
 import { newNewsOf } from '../data/newsIdentityKey'
 import type { SectionFeeds } from '../data/SectionFeeds'
 import { isSubsection, isTravelSection } from '../data/sectionPaths'

@@ -1,6 +1,6 @@
-import { ApiDebouncers } from '@/core/network/ApiDebouncer'
-import type { Article } from '@/features/articles/model/Article'
+import { ApiDebouncers } from '@/core/network/client/ApiDebouncer'
 import type { Board } from '@/features/boards/model/Board'
+import type { Article } from '@/features/news/model/Article'
 import { feedPathOf } from '../data/sectionPaths'
 import { type Feeds, Section } from './Section'
 

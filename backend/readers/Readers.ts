@@ -1,0 +1,49 @@
+import { randomBytes } from 'node:crypto'
+import { Accounts } from './Accounts'
+import { BrowserSessions } from './BrowserSessions'
+import { IdentityRecords } from './IdentityRecords'
+import { Outbox } from './Outbox'
+import { SavedArticles } from './SavedArticles'
+import { Sessions } from './Sessions'
+import { Store } from './Store'
+import { addSampleReaders } from './sampleReaders'
+
+/** Everything that readers leave with the newspaper. */
+export class Readers {
+  readonly accounts: Accounts
+  readonly sessions: Sessions
+  readonly browsers: BrowserSessions
+  readonly identity: IdentityRecords
+  readonly saved: SavedArticles
+  readonly outbox: Outbox
+
+  private readonly store: Store
+
+  /** Without a file, all is forgotten at the end. */
+  constructor(file: string | undefined, clock: () => Date) {
+    this.store = new Store(file)
+    const tokenKey = Buffer.from(this.secret('account-tokens'), 'base64url')
+    this.accounts = new Accounts(this.store, clock)
+    this.identity = new IdentityRecords(this.store, clock)
+    this.sessions = new Sessions(this.store, clock, this.accounts, this.identity, tokenKey)
+    this.browsers = new BrowserSessions(this.store, clock)
+    this.saved = new SavedArticles(this.store, clock)
+    this.outbox = new Outbox(clock)
+    addSampleReaders(this.accounts)
+  }
+
+  /** Made at the first start and the same ever after, so that what was signed stays valid. */
+  secret(name: string, make = newKey): string {
+    this.store.run('INSERT INTO secrets VALUES (?, ?) ON CONFLICT DO NOTHING', name, make())
+    return this.store.one<{ value: string }>('SELECT value FROM secrets WHERE name = ?', name)
+      ?.value as string
+  }
+
+  close(): void {
+    this.store.close()
+  }
+}
+
+function newKey(): string {
+  return randomBytes(32).toString('base64url')
+}

@@ -1,0 +1,78 @@
+import { mkdirSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { DatabaseSync } from 'node:sqlite'
+
+/** One step for each time that the tables changed; a file from earlier days takes the steps that it lacks. */
+const steps = [
+  `CREATE TABLE secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL) STRICT;
+   CREATE TABLE accounts (
+     uid TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE COLLATE NOCASE, password TEXT NOT NULL,
+     first_name TEXT NOT NULL, last_name TEXT NOT NULL, phone TEXT NOT NULL, phone_code TEXT NOT NULL,
+     document_type INTEGER NOT NULL DEFAULT 0, document TEXT NOT NULL DEFAULT ''
+   ) STRICT;
+   CREATE TABLE sessions (
+     id TEXT PRIMARY KEY, uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+     refresh_hash TEXT NOT NULL UNIQUE, ends_at INTEGER NOT NULL
+   ) STRICT;
+   CREATE TABLE password_letters (
+     key_hash TEXT PRIMARY KEY, uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, ends_at INTEGER NOT NULL
+   ) STRICT;
+   CREATE TABLE saved (
+     uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, shelf TEXT NOT NULL, id INTEGER NOT NULL,
+     article TEXT NOT NULL, saved_at TEXT NOT NULL, PRIMARY KEY (uid, shelf, id)
+   ) STRICT;
+   CREATE TABLE identity_records (
+     model TEXT NOT NULL, id TEXT NOT NULL, payload TEXT NOT NULL, grant_id TEXT, session_uid TEXT,
+     ends_at INTEGER, PRIMARY KEY (model, id)
+   ) STRICT;
+   CREATE INDEX identity_grants ON identity_records (grant_id);
+   CREATE INDEX identity_sessions ON identity_records (session_uid);
+   CREATE TABLE browser_tokens (
+     browser TEXT NOT NULL, name TEXT NOT NULL, token TEXT NOT NULL, ends_at INTEGER NOT NULL,
+     PRIMARY KEY (browser, name)
+   ) STRICT;`,
+]
+
+type Value = string | number | null
+
+/** The one file that holds what readers keep. */
+export class Store {
+  private readonly database: DatabaseSync
+
+  constructor(file = ':memory:') {
+    if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true })
+    this.database = new DatabaseSync(file, { timeout: 5000 })
+    this.database.exec('PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON')
+    this.takeSteps()
+  }
+
+  run(sql: string, ...values: Value[]): number {
+    return Number(this.database.prepare(sql).run(...values).changes)
+  }
+
+  one<Row>(sql: string, ...values: Value[]): Row | undefined {
+    return this.database.prepare(sql).get(...values) as Row | undefined
+  }
+
+  all<Row>(sql: string, ...values: Value[]): Row[] {
+    return this.database.prepare(sql).all(...values) as Row[]
+  }
+
+  close(): void {
+    this.database.close()
+  }
+
+  /** All of it or nothing, also when two newsrooms open the same file at once. */
+  private takeSteps(): void {
+    this.database.exec('BEGIN IMMEDIATE')
+    try {
+      const taken = this.one<{ user_version: number }>('PRAGMA user_version')?.user_version ?? 0
+      for (const step of steps.slice(taken)) this.database.exec(step)
+      this.database.exec(`PRAGMA user_version = ${steps.length}`)
+      this.database.exec('COMMIT')
+    } catch (error) {
+      this.database.exec('ROLLBACK')
+      throw error
+    }
+  }
+}

@@ -1,0 +1,18 @@
+import type { Readers } from './Readers'
+
+const newPasswordPath = '/realms/kovarelo/login-actions/new-password'
+
+/** Whoever asks learns nothing about whether there is such an account. */
+export function newPasswordLetter({ accounts, outbox }: Readers, email: string): void {
+  const reader = accounts.findByEmail(email)
+  if (!reader) return
+  outbox.send({
+    to: reader.email,
+    subject: 'Tu nueva contraseña',
+    text: `Hola, ${reader.firstName}: pediste cambiar la contraseña de tu cuenta. El enlace sirve una vez, durante una hora. Si no fuiste tú, no hagas nada.`,
+    link: {
+      text: 'Elegir una contraseña',
+      path: `${newPasswordPath}?key=${accounts.keyForNewPassword(reader)}`,
+    },
+  })
+}

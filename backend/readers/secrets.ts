@@ -1,0 +1,36 @@
+import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
+import { promisify } from 'node:util'
+
+const derive = promisify<string, Buffer, number, object, Buffer>(scrypt)
+const cost = { N: 2 ** 15, r: 8, p: 3 }
+const keyLength = 32
+
+/** "32768.8.3.<salt>.<key>": tells how it was made, so that the cost can rise later. */
+export async function hashPassword(password: string): Promise<string> {
+  const salt = randomBytes(16)
+  const key = await keyOf(password, salt, cost)
+  return [cost.N, cost.r, cost.p, salt.toString('base64url'), key.toString('base64url')].join('.')
+}
+
+export async function isPassword(password: string, hash: string): Promise<boolean> {
+  const [N, r, p, salt = '', key = ''] = hash.split('.')
+  const given = await keyOf(password, Buffer.from(salt, 'base64url'), {
+    N: Number(N),
+    r: Number(r),
+    p: Number(p),
+  })
+  return timingSafeEqual(given, Buffer.from(key, 'base64url'))
+}
+
+function keyOf(password: string, salt: Buffer, { N, r, p }: typeof cost): Promise<Buffer> {
+  return derive(password.normalize('NFKC'), salt, keyLength, { N, r, p, maxmem: 256 * N * r })
+}
+
+export function randomToken(): string {
+  return randomBytes(32).toString('base64url')
+}
+
+/** What the store keeps of a random token: whoever reads the file can't use it. */
+export function hashToken(token: string): string {
+  return createHash('sha256').update(token).digest('base64url')
+}

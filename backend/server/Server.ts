@@ -1,0 +1,56 @@
+import type { Server as HttpServer, IncomingMessage, ServerResponse } from 'node:http'
+import type {
+  FastifyBaseLogger,
+  FastifyInstance,
+  FastifyRequest,
+  FastifySchemaCompiler,
+  FastifyTypeProvider,
+} from 'fastify'
+import { z } from 'zod'
+import { Refusal } from './Refusal'
+
+// For inputs whose schema has no words of its own.
+z.config(z.locales.es())
+
+/** Handlers see their inputs as the route's schemas make them. */
+interface CheckedInputs extends FastifyTypeProvider {
+  validator: this['schema'] extends z.ZodType ? z.output<this['schema']> : unknown
+}
+
+export type Server = FastifyInstance<
+  HttpServer,
+  IncomingMessage,
+  ServerResponse,
+  FastifyBaseLogger,
+  CheckedInputs
+>
+
+export const checkInputs: FastifySchemaCompiler<z.ZodType> =
+  ({ schema }) =>
+  (input) => {
+    try {
+      return { value: readInput(schema, input) }
+    } catch (error) {
+      return { error: error as Refusal }
+    }
+  }
+
+export function readInput<Value>(schema: z.ZodType<Value>, input: unknown): Value {
+  const { data, error } = schema.safeParse(input)
+  if (error) throw new Refusal(400, error.issues[0]?.message ?? 'Faltan datos.')
+  return data
+}
+
+/** "http://localhost:8080": the way the asker came, so that every address in the answer works for them too. */
+export function originOf({ host, protocol, socket }: FastifyRequest): string {
+  // The host ends up in JSON and HTML, so only what can be a host gets through.
+  const isHost = /^(?:[\w.-]+|\[[\da-f:]+\])(?::\d{1,5})?$/i.test(host)
+  return `${protocol}://${isHost ? host : `localhost:${socket.localPort}`}`
+}
+
+/** Whether the page that asks is ours. While the app is being developed, it has a port of its own on this machine. */
+export function isOwnPage(request: FastifyRequest): boolean {
+  const { origin } = request.headers
+  if (origin === undefined || origin === originOf(request)) return true
+  return request.hostname === 'localhost' && /^http:\/\/localhost:\d+$/.test(origin)
+}

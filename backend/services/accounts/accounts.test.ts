@@ -1,0 +1,133 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { decodeJwt } from 'jose'
+import { afterAll, beforeAll, describe, expect, test } from 'vitest'
+import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+
+const folder = mkdtempSync(join(tmpdir(), 'readers-'))
+const start = () =>
+  startNewsroom({ port: 0, app: folder, store: join(folder, 'readers.db'), clock: () => now })
+let now = new Date('2026-03-08T15:30:00Z')
+let newsroom: RunningNewsroom
+
+beforeAll(async () => {
+  newsroom = await start()
+})
+afterAll(async () => {
+  await newsroom.close()
+  rmSync(folder, { recursive: true })
+})
+
+const area = 'v2/zizidedavivevevivorur'
+const ask = (path: string, init: RequestInit) => fetch(`${newsroom.origin}/auth/${path}`, init)
+const sendForm = (path: string, fields: Record<string, string>, authorization = 'Basic sample-basic') =>
+  ask(path, { method: 'POST', headers: { authorization }, body: new URLSearchParams(fields) })
+/** The user area wants JSON announced even where nothing is sent. */
+const askArea = (path: string, token: string, body?: object) =>
+  ask(`${area}/user-area/resource${path}`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  })
+
+const credentials = { email: 'luz@example.test', password: 'una arepa con queso' }
+async function signIn(fields = credentials) {
+  const answer = await sendForm('v2/server/login/zizidedavivevevivorur/password/basic/jwt', fields)
+  return { status: answer.status, ...((await answer.json()) as { data: Tokens; error?: string }) }
+}
+interface Tokens {
+  accessToken: string
+  refreshToken: string
+}
+
+const register = (fields: object = {}) =>
+  sendForm(`${area}/user/create/source/default/jwt`, {
+    ...credentials,
+    firstname: 'Luz',
+    lastname: 'Prueba',
+    terms: 'true',
+    ...fields,
+  })
+
+describe('an account', () => {
+  test('is made once, and opens with its password only', async () => {
+    expect((await sendForm(`${area}/validateEmailAuth`, { email: credentials.email })).status).toBe(404)
+    expect((await register({ terms: 'false' })).status).toBe(400)
+    expect((await register({ password: 'corta' })).status).toBe(400)
+    expect((await register()).status).toBe(200)
+    expect((await register({ email: 'LUZ@example.test' })).status).toBe(409)
+    expect((await sendForm(`${area}/validateEmailAuth`, { email: credentials.email })).status).toBe(200)
+
+    expect(await signIn({ ...credentials, password: 'otra cosa' })).toMatchObject({
+      status: 401,
+      error: 'El correo o la contraseña no coinciden.',
+    })
+    const { accessToken, refreshToken } = (await signIn()).data
+    const inside = decodeJwt<{ data: object }>(accessToken)
+    expect(inside.data).toMatchObject({ refreshToken, user: { first_name: 'Luz', document_type_id: 0 } })
+    expect(inside.exp).toBeGreaterThan(now.getTime() / 1000)
+  })
+
+  test('stays open by its refresh token, until it is left or forgotten', async () => {
+    const { accessToken, refreshToken } = (await signIn()).data
+    const refresh = () => ask('v2/verifyjwt', { headers: { authorization: `Bearer ${refreshToken}` } })
+    const begin = now
+    now = new Date(begin.getTime() + 25 * 3_600_000)
+    expect((await askArea('', accessToken)).status).toBe(401)
+    const fresh = ((await (await refresh()).json()) as { data: Tokens }).data
+    expect((await askArea('', fresh.accessToken)).status).toBe(200)
+
+    await ask(`${area}/sso/logout`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${fresh.accessToken}` },
+    })
+    expect((await askArea('', fresh.accessToken)).status).toBe(401)
+    expect((await refresh()).status).toBe(401)
+    now = begin
+  })
+})
+
+test('what a reader saves is there after a restart, and nobody else sees it', async () => {
+  const article = {
+    id: 3500101,
+    title: 'El titular de ayer',
+    url: '/economia/a-3500101',
+    thumbnail: '',
+    lead: '',
+  }
+  const { accessToken } = (await signIn()).data
+  expect((await askArea('/add', accessToken, article)).status).toBe(200)
+  expect((await askArea('/add', accessToken, article)).status).toBe(409)
+  expect((await askArea('/add', accessToken, { ...article, type: 'audio' })).status).toBe(200)
+  expect((await askArea('/add', accessToken, { title: 'Sin número' })).status).toBe(400)
+  expect((await askArea('/add', 'a.b.c', article)).status).toBe(401)
+
+  await newsroom.close()
+  newsroom = await start()
+
+  const list = async (path: string, token: string) => {
+    const { data } = (await (await askArea(path, token)).json()) as { data: object[] }
+    return data
+  }
+  expect(await list('', accessToken)).toEqual([
+    {
+      Resource: {
+        metadata: {
+          id: 'CMS-3500101',
+          url: article.url,
+          imagen_baja: '0',
+          titulo: article.title,
+          lead: '',
+        },
+      },
+      created_at: now.toISOString(),
+    },
+  ])
+  const ana = (await signIn({ email: 'ana@example.test', password: 'cafe con pan' })).data
+  expect(await list('', ana.accessToken)).toEqual([])
+
+  await askArea('/delete', accessToken, { resource: article.id })
+  expect(await list('', accessToken)).toEqual([])
+  expect(await list('?type=audio', accessToken)).toHaveLength(1)
+})

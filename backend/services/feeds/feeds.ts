@@ -1,0 +1,104 @@
+import { z } from 'zod'
+import { articleDetail } from '../../edition/articleDetail'
+import { homeFeed } from '../../edition/homeFeed'
+import { menuFeed } from '../../edition/menu'
+import { Press } from '../../edition/Press'
+import { storySummary } from '../../edition/storySummary'
+import type { Service } from '../../server/Newsroom'
+import { Print } from '../../server/Print'
+import { Refusal } from '../../server/Refusal'
+import { originOf, readInput } from '../../server/Server'
+import { Shelf } from '../../server/Shelf'
+import { indicatorsFeed } from './indicatorsFeed'
+import { opinionByDate, opinionWeek } from './opinionFeeds'
+import { sectionBoards, sectionNews, sectionPage } from './sectionFeeds'
+import { expressFeed, sideModules, videosFeed } from './smallFeeds'
+
+const hour = 3_600_000
+const shelfBytes = 32 * 1024 * 1024
+
+const count = z.coerce
+  .number()
+  .int()
+  .transform((wanted) => Math.min(wanted, 100))
+const story = z.object({ id: z.coerce.number().int() })
+/** A section has slashes of its own, so it stands where an address may go on as it likes. */
+const section = z.object({ '*': z.string() }).transform(({ '*': section }) => ({ section }))
+const sectionAndCount = section.transform(({ section: path }) => {
+  const cut = path.lastIndexOf('/')
+  return { section: path.slice(0, cut), most: count.catch(0).parse(path.slice(cut + 1)) }
+})
+const sectionAndPage = z
+  .object({ '*': z.string(), page: z.coerce.number().int().min(1).catch(1).optional() })
+  .transform(({ '*': section, page }) => ({ section, page }))
+
+/** Content as the JSON that the app reads. */
+export const feeds: Service = async (server, { content, clock, remoteConfig }) => {
+  let printed = new Shelf<Print>(shelfBytes)
+  let printedFor = 0
+
+  /** `asked` names all that changes what the feed says; whatever else stands in an address doesn't matter. */
+  function feed<Asked extends object>(
+    path: string,
+    asked: z.ZodType<Asked>,
+    write: (press: Press, asked: Asked, now: Date) => unknown,
+  ): void {
+    server.get(path, async (request, reply) => {
+      const now = clock()
+      const edition = Math.floor(now.getTime() / hour)
+      // An edition is dated from the full hour, so until the next one each feed has to be written only once.
+      if (edition !== printedFor) {
+        printed = new Shelf(shelfBytes)
+        printedFor = edition
+      }
+      const origin = originOf(request)
+      const wanted = readInput(asked, { ...(request.params as object), ...(request.query as object) })
+      const key = JSON.stringify([origin, path, wanted])
+      let print = printed.get(key)
+      if (!print) {
+        const value = write(new Press(content, origin, now), wanted, now)
+        if (value === undefined) throw new Refusal(404, 'Recurso no encontrado.')
+        print = new Print(JSON.stringify(value), 'application/json; charset=utf-8')
+        printed.put(key, print, print.bytes.length)
+      }
+      return print.send(request, reply)
+    })
+  }
+  const nothing = z.object({})
+
+  feed('/servicios/feeds/home', nothing, homeFeed)
+  feed('/servicios/feeds/menu-secciones/v2', nothing, ({ addresses }) => menuFeed(addresses.origin))
+  feed('/servicios/feeds/articulo/:id', story, (press, { id }) => articleDetail(id, press))
+  feed('/servicios/feeds/articles/category/*', sectionAndCount, (press, { section, most }) =>
+    sectionNews(section, most, press),
+  )
+  feed('/servicios/feeds/articles/modules/*', section, (press, { section }) => sideModules(section, press))
+  feed(
+    '/servicios/feeds/articles-by-date/opinion',
+    z.object({ date: z.string().max(10).default('') }),
+    (press, { date }) => opinionByDate(date, press),
+  )
+  // One address, three answers: the opinion week, a page of news when a page is asked for, else the section's boards.
+  feed('/servicios/feeds/category/*', sectionAndPage, (press, { section, page }) => {
+    if (page !== undefined) return sectionPage(section, page, press)
+    return section === 'opinion' ? opinionWeek(press) : sectionBoards(section, press)
+  })
+  feed('/servicios/feeds/kv-express/:count', z.object({ count }), (press, { count }) =>
+    expressFeed(count, press),
+  )
+  feed('/servicios/feeds/videos-verticales', nothing, videosFeed)
+  feed('/files/feeds/indicadores.json', nothing, (_, __, now) => indicatorsFeed(now))
+  feed('/summary/articles/:id.json', story, ({ edition }, { id }) => {
+    const found = edition.story(id)
+    return found && storySummary(found)
+  })
+  feed(
+    '/summary-gen/api/ArticleSummary',
+    story,
+    ({ edition }, { id }) => edition.story(id) && { status: 'ok' },
+  )
+  server.get('/servicios/*', async () => {
+    throw new Refusal(404, 'Recurso no encontrado.')
+  })
+  server.get('/remote-config.json', async () => remoteConfig.values())
+}

@@ -1,0 +1,53 @@
+import type { ArticleItem } from '../../edition/articleItem'
+import { type Board, board } from '../../edition/Board'
+import { electionBoards, electionSection } from '../../edition/electionBoards'
+import { menuEntry, sectionName } from '../../edition/menu'
+import type { Press } from '../../edition/Press'
+import { StoryPicker } from '../../edition/StoryPicker'
+import { travelBoards } from './travelBoards'
+
+const pageLength = 10
+
+export function sectionNews(section: string, most: number, { edition, writer }: Press): ArticleItem[] {
+  return writer.items(edition.section(section).slice(0, most))
+}
+
+/** One page of a section's list, from 1; nothing beyond its end. */
+export function sectionPage(
+  section: string,
+  page: number,
+  { edition, writer }: Press,
+): ArticleItem[] | Board[] | undefined {
+  const stories = edition.section(section).slice((page - 1) * pageLength, page * pageLength)
+  if (stories.length === 0) return undefined
+  const news = writer.items(stories)
+  // Below the travel section the app expects boards on every page.
+  return isTravel(section) ? [board('viajar', sectionName(section), news)] : news
+}
+
+function isTravel(section: string): boolean {
+  return /^vida\/viajar(-|$)/.test(section)
+}
+
+/** A section's own front page: its opening, then a board for each of its parts that has something to tell. */
+export function sectionBoards(section: string, press: Press): { data: Board[] } | undefined {
+  const { edition, writer } = press
+  const stories = edition.section(section)
+  if (stories.length === 0) return undefined
+  if (isTravel(section)) return { data: travelBoards(press) }
+
+  const picker = new StoryPicker()
+  const [lead, ...others] = picker.take(6, stories)
+  const opening = board('opening1', sectionName(section), [
+    ...(lead ? [writer.item(lead, { lead: true })] : []),
+    ...writer.items(others),
+  ])
+  if (section === electionSection) return { data: [opening, ...electionBoards(press)] }
+
+  const parts = (menuEntry(section)?.options ?? [])
+    .filter(({ alias }) => alias)
+    .map(({ alias, name }) =>
+      board('category', name, writer.items(picker.takeFresh(5, edition.ownOf(alias)))),
+    )
+  return { data: [opening, ...parts.filter(({ content }) => content.length > 0)] }
+}

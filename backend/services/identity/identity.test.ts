@@ -1,0 +1,105 @@
+import { createHash, randomBytes } from 'node:crypto'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+
+let newsroom: RunningNewsroom
+beforeAll(async () => {
+  newsroom = await startNewsroom({ port: 0 })
+})
+afterAll(() => newsroom.close())
+
+const credentials = { username: 'ana@example.test', password: 'cafe con pan' }
+const realm = '/realms/kovarelo'
+
+async function askToken(fields: Record<string, string>) {
+  const body = new URLSearchParams({ client_id: 'kovarelo-app', ...fields })
+  const answer = await fetch(`${newsroom.origin}${realm}/protocol/openid-connect/token`, {
+    method: 'POST',
+    body,
+  })
+  const content = (await answer.json()) as { access_token?: string; refresh_token?: string }
+  return { status: answer.status, ...content }
+}
+
+async function emailBehind(accessToken: string | undefined) {
+  const path = '/auth/v2/zizidedavivevevivorur/sso/user-info'
+  const answer = await fetch(`${newsroom.origin}${path}`, {
+    headers: { authorization: `Bearer ${accessToken}` },
+  })
+  const { data } = (await answer.json()) as { data?: { data: { user: { email: string } } } }
+  return data?.data.user.email
+}
+
+test('an e-mail address and its password are worth tokens that the account API knows', async () => {
+  const wrong = await askToken({ grant_type: 'password', ...credentials, password: 'x' })
+  expect(wrong).toMatchObject({ status: 400, error_description: 'El correo o la contraseña no coinciden.' })
+
+  const first = await askToken({ grant_type: 'password', ...credentials, scope: 'openid profile email' })
+  expect(first).toMatchObject({ status: 200, id_token: expect.stringMatching(/^ey/) })
+  const refresh_token = first.refresh_token ?? ''
+  const second = await askToken({ grant_type: 'refresh_token', refresh_token, scope: 'openid profile email' })
+  expect(await emailBehind(second.access_token)).toBe(credentials.username)
+
+  const lost = await askToken({ grant_type: 'refresh_token', refresh_token: 'unknown' })
+  expect(lost).toMatchObject({ status: 400, error: 'invalid_grant' })
+})
+
+test('a letter opens the page for a new password, once', async () => {
+  const send = (path: string, fields: Record<string, string>) =>
+    fetch(`${newsroom.origin}${realm}/login-actions/${path}`, {
+      method: 'POST',
+      body: new URLSearchParams(fields),
+    })
+  const before = await askToken({ grant_type: 'password', ...credentials })
+  await send('reset-credentials', { email: credentials.username })
+  const letters = await (await fetch(`${newsroom.origin}/_newsroom/outbox`)).text()
+  const key = /new-password\?key=([\w-]+)/.exec(letters)?.[1] ?? ''
+
+  expect((await send('new-password', { key, password: 'corta' })).status).toBe(400)
+  expect((await send('new-password', { key, password: 'cafe sin pan' })).status).toBe(200)
+  expect((await send('new-password', { key, password: 'cafe de nadie' })).status).toBe(400)
+  expect(await emailBehind(before.access_token)).toBeUndefined()
+  expect((await askToken({ grant_type: 'password', ...credentials })).status).toBe(400)
+  credentials.password = 'cafe sin pan'
+})
+
+test('the page in the browser leads back to the app with a code that only the app can use', async () => {
+  const jar = new Map<string, string>()
+  async function visit(address: string, fields?: Record<string, string>) {
+    const answer = await fetch(new URL(address, newsroom.origin), {
+      method: fields ? 'POST' : 'GET',
+      body: fields && new URLSearchParams(fields),
+      headers: { cookie: [...jar].map((pair) => pair.join('=')).join('; ') },
+      redirect: 'manual',
+    })
+    for (const cookie of answer.headers.getSetCookie()) {
+      const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? []
+      jar.set(name, value)
+    }
+    return { status: answer.status, next: answer.headers.get('location') ?? '', text: await answer.text() }
+  }
+
+  const redirect_uri = 'com.kovarelo.app:/oauth2redirect'
+  const code_verifier = randomBytes(32).toString('base64url')
+  const wish = new URLSearchParams({
+    client_id: 'kovarelo-app',
+    redirect_uri,
+    response_type: 'code',
+    scope: 'openid profile email',
+    state: 'st',
+    code_challenge: createHash('sha256').update(code_verifier).digest('base64url'),
+    code_challenge_method: 'S256',
+  })
+  const { next: form } = await visit(`${realm}/protocol/openid-connect/auth?${wish}`)
+  expect((await visit(form)).text).toContain('Entra a tu cuenta')
+  expect(await visit(form, { email: credentials.username, password: 'x' })).toMatchObject({ status: 401 })
+  const { next: back } = await visit(form, { email: credentials.username, password: credentials.password })
+  const { next: app } = await visit(back)
+  expect(app).toMatch(/^com\.kovarelo\.app:\/oauth2redirect\?code=.+&state=st/)
+
+  const code = new URL(app).searchParams.get('code') ?? ''
+  const exchange = { grant_type: 'authorization_code', code, redirect_uri }
+  expect((await askToken({ ...exchange, code_verifier: 'a'.repeat(43) })).status).toBe(400)
+  const tokens = await askToken({ ...exchange, code_verifier })
+  expect(await emailBehind(tokens.access_token)).toBe(credentials.username)
+})

@@ -1,0 +1,121 @@
+import { generateKeyPairSync } from 'node:crypto'
+import type { Configuration, Provider, TokenEndpointGrantContext } from 'oidc-provider'
+import type { Account } from '../../readers/Accounts'
+import type { Readers } from '../../readers/Readers'
+
+const day = 86_400
+const scope = 'openid profile email'
+
+const wrongPassword = 'El correo o la contraseña no coinciden.'
+
+export const signInPath = '/login-actions/authenticate'
+
+/** The protocol's side of the identity server. `issuer` is the name that it signs with. */
+export async function identityProvider(issuer: string, readers: Readers): Promise<Provider> {
+  // Loaded with the first reader who signs in this way: a start must not wait for it.
+  const { Provider, errors, interactionPolicy } = await import('oidc-provider')
+  const policy = interactionPolicy.base()
+  // The newspaper's own app: nobody has to allow it to know them.
+  policy.get('consent')?.checks.remove('native_client_prompt')
+  const openid = '/protocol/openid-connect'
+
+  const configuration: Configuration = {
+    adapter: (model) => readers.identity.adapter(model),
+    clients: [
+      {
+        client_id: 'kovarelo-app',
+        application_type: 'native',
+        token_endpoint_auth_method: 'none',
+        grant_types: ['authorization_code', 'refresh_token', 'password'],
+        // In browsers on any port of this machine, on phones in the app itself.
+        redirect_uris: ['http://localhost/oauth2redirect', 'com.kovarelo.app:/oauth2redirect'],
+      },
+    ],
+    routes: {
+      authorization: `${openid}/auth`,
+      token: `${openid}/token`,
+      userinfo: `${openid}/userinfo`,
+      jwks: `${openid}/certs`,
+      end_session: `${openid}/logout`,
+      revocation: `${openid}/revoke`,
+    },
+    features: { devInteractions: { enabled: false }, revocation: { enabled: true } },
+    jwks: { keys: [JSON.parse(readers.secret('identity-key', newSigningKey))] },
+    cookies: { keys: [readers.secret('identity-cookies')] },
+    interactions: { policy, url: (_, { uid }) => `/realms/kovarelo${signInPath}/${uid}` },
+    // Which outside account the app proposes; here the page asks for an e-mail address in any case.
+    extraParams: ['kc_idp_hint'],
+    claims: { openid: ['sub'], profile: ['name', 'preferred_username'], email: ['email'] },
+    conformIdTokenClaims: false,
+    findAccount: (_, uid) => {
+      const reader = readers.accounts.find(uid)
+      return reader && { accountId: uid, claims: () => ({ sub: uid, ...claimsOf(reader) }) }
+    },
+    loadExistingGrant: async ({ oidc: { provider, client, session } }) => {
+      const { clientId = '' } = client ?? {}
+      const known = session?.grantIdFor(clientId)
+      return (known && (await provider.Grant.find(known))) || grantFor(provider, clientId, session?.accountId)
+    },
+    issueRefreshToken: (_, client) => client.grantTypeAllowed('refresh_token'),
+    // A lost answer must not sign a reader out.
+    rotateRefreshToken: false,
+    clientBasedCORS: () => true,
+    ttl: {
+      AccessToken: day,
+      AuthorizationCode: 60,
+      Grant: 90 * day,
+      IdToken: day,
+      Interaction: 3600,
+      RefreshToken: 90 * day,
+      Session: 14 * day,
+    },
+  }
+  const provider = new Provider(issuer, configuration)
+
+  provider.registerGrantType<{ username?: string; password?: string }>(
+    'password',
+    async (ctx) => {
+      const { username = '', password = '' } = ctx.oidc.params
+      const reader = await readers.accounts.signIn(username, password)
+      if (!reader) throw new errors.CustomOIDCProviderError('invalid_grant', wrongPassword)
+      ctx.body = await tokensFor(reader, ctx)
+    },
+    ['username', 'password', 'scope'],
+  )
+  return provider
+}
+
+async function tokensFor(reader: Account, ctx: TokenEndpointGrantContext): Promise<object> {
+  const { provider, client } = ctx.oidc
+  const grant = await grantFor(provider, client.clientId, reader.uid)
+  const source = { accountId: reader.uid, client, grantId: grant.jti, gty: 'password', scope }
+  const accessToken = await new provider.AccessToken(source).save()
+  const refreshToken = await new provider.RefreshToken({ ...source, rotations: 0 }).save()
+  const idToken = Object.assign(new provider.IdToken({ sub: reader.uid, ...claimsOf(reader) }, { ctx }), {
+    scope,
+  })
+  return {
+    access_token: accessToken,
+    refresh_token: refreshToken,
+    id_token: await idToken.issue({ use: 'idtoken' }),
+    expires_in: day,
+    token_type: 'Bearer',
+    scope,
+  }
+}
+
+async function grantFor(provider: Provider, clientId: string, accountId?: string) {
+  const grant = new provider.Grant({ clientId, accountId })
+  grant.addOIDCScope(scope)
+  await grant.save()
+  return grant
+}
+
+function claimsOf({ email, firstName, lastName }: Account) {
+  return { name: `${firstName} ${lastName}`, preferred_username: email, email }
+}
+
+function newSigningKey(): string {
+  const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 })
+  return JSON.stringify({ ...privateKey.export({ format: 'jwk' }), use: 'sig', alg: 'RS256' })
+}

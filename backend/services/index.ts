@@ -1,0 +1,19 @@
+import type { Service } from '../server/Newsroom'
+import { accounts } from './accounts/accounts'
+import { feeds } from './feeds/feeds'
+import { identity } from './identity/identity'
+import { media } from './media/media'
+import { outbox } from './outbox/outbox'
+import { session } from './session/session'
+import { site } from './site/site'
+
+/** Who answers below which address. The site has what the others leave over. */
+export const services: { prefix: string; service: Service }[] = [
+  { prefix: '/', service: feeds },
+  { prefix: '/', service: media },
+  { prefix: '/', service: site },
+  { prefix: '/auth', service: accounts },
+  { prefix: '/realms/kovarelo', service: identity },
+  { prefix: '/session', service: session },
+  { prefix: '/_newsroom/outbox', service: outbox },
+]

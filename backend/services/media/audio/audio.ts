@@ -1,0 +1,32 @@
+import files from '@fastify/static'
+import { z } from 'zod'
+import type { Content } from '../../../edition/Edition'
+import { storySummary } from '../../../edition/storySummary'
+import { Refusal } from '../../../server/Refusal'
+import type { Server } from '../../../server/Server'
+import { Speaker } from './Speaker'
+import { spokenText } from './spokenText'
+
+const params = z.object({ id: z.coerce.number() })
+
+/** "/audios/3500012.wav" reads the story, "/summaryandheadlines/3500012/summary_3500012.mp3" its summary. */
+export async function audio(server: Server, content: Content, folder: string): Promise<void> {
+  const speaker = new Speaker(folder)
+  await server.register(files, { root: folder, serve: false, maxAge: '1h' })
+
+  function recordings(path: string, textOf: (story: Content['stories'][number]) => string | undefined): void {
+    server.get(path, { schema: { params } }, async (request, reply) => {
+      const story = content.stories.find(({ id }) => id === request.params.id)
+      const text = story && textOf(story)
+      if (!text) throw new Refusal(404, 'Este artículo no tiene audio.')
+      // Who only wants to know whether there is a recording needn't wait for it, but may soon want to hear it.
+      if (request.method === 'HEAD') {
+        speaker.prepare(text)
+        return reply.type('audio/wav').header('Accept-Ranges', 'bytes').send()
+      }
+      return reply.sendFile(await speaker.say(text, request.signal))
+    })
+  }
+  recordings('/audios/:id.wav', (story) => (story.audio ? spokenText(story) : undefined))
+  recordings('/summaryandheadlines/:id/summary_:same.mp3', (story) => storySummary(story).Summary)
+}

@@ -1,0 +1,83 @@
+import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
+import type { FastifyRequest } from 'fastify'
+import { randomToken } from '../../readers/secrets'
+import type { Service } from '../../server/Newsroom'
+import { Refusal } from '../../server/Refusal'
+import { isOwnPage } from '../../server/Server'
+import { putTokens, takeTokens } from './standIns'
+
+const prefix = '/session'
+const keyCookie = 'kovarelo_session'
+const siteCookie = 'sso_session'
+
+/**
+ * The account API and the identity server for browsers: the same calls with "/session" before them. Any script on a page
+ * of our origin can read what the app keeps, so tokens stay here, and the browser has a cookie that no script sees.
+ */
+export const session: Service = async (server, { readers: { browsers } }) => {
+  await server.register(cookies)
+  server.removeAllContentTypeParsers()
+  server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) => done(null, body))
+
+  server.route({
+    method: ['GET', 'POST'],
+    url: '/*',
+    handler: async (request, reply) => {
+      if (!isOwnPage(request)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
+      const { method, headers, body, cookies } = request
+      const address = targetOf(request)
+      // The identity server's pages hold no tokens: a reader sees them where they are.
+      if (headers.accept?.includes('text/html')) return reply.redirect(address.pathname + address.search)
+
+      const oldKey = cookies[keyCookie] ?? ''
+      let isSignedIn = false
+      const find = (name: string) => {
+        const token = browsers.find(oldKey, name)
+        isSignedIn ||= token !== undefined
+        return token
+      }
+      const answer = await fetch(address, {
+        method,
+        headers: {
+          Accept: 'application/json',
+          ...(headers.authorization && { Authorization: putTokens(headers.authorization, find) }),
+          'Content-Type': headers['content-type'] ?? 'application/json',
+        },
+        body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
+        redirect: 'manual',
+        signal: AbortSignal.timeout(30_000),
+      })
+      const content = (await answer.json().catch(() => null)) as Record<string, unknown> | null
+
+      const tokens = new Map<string, string>()
+      const readable = takeTokens(content, tokens)
+      if (tokens.size > 0) {
+        // Who signs in gets a new key: the old one may be somebody else's.
+        const key = isSignedIn ? oldKey : randomToken()
+        if (!isSignedIn) browsers.forget(oldKey)
+        browsers.keep(key, tokens)
+        reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
+      }
+      const siteSession = content?.[siteCookie]
+      if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
+      return reply.code(answer.status).header('Cache-Control', 'no-store').send(readable)
+    },
+  })
+}
+
+function targetOf({ url, socket }: FastifyRequest): URL {
+  // Joined as texts: "//elsewhere.example" must not become the host that gets the tokens.
+  const address = new URL(`http://localhost:${socket.localPort}${url.slice(prefix.length)}`)
+  if (!/^\/(?:auth|realms)\//.test(address.pathname)) throw new Refusal(404, 'No hay nada en esta dirección.')
+  return address
+}
+
+function hidden({ protocol }: FastifyRequest): CookieSerializeOptions {
+  return {
+    httpOnly: true,
+    sameSite: 'strict',
+    secure: protocol === 'https',
+    path: '/',
+    maxAge: 90 * 86_400,
+  }
+}

@@ -1,0 +1,47 @@
+import { type ComponentType, type ReactNode, useMemo } from 'react'
+import { AdsScope } from '@/features/ads/AdsScope'
+import { ArticlesScope } from '@/features/articles/ArticlesScope'
+import { BoardsScope } from '@/features/boards/BoardsScope'
+import { HomeScope } from '@/features/home/HomeScope'
+import { MenuScope } from '@/features/menu/MenuScope'
+import { OpinionScope } from '@/features/opinion/OpinionScope'
+import { SectionsScope } from '@/features/sections/SectionsScope'
+import { VideoScope } from '@/features/video/VideoScope'
+import { WelcomeScope } from '@/features/welcome/WelcomeScope'
+import { articleServices } from './articleServices'
+import { homeServices } from './homeServices'
+import { menuServices } from './menuServices'
+import type { Services } from './Services'
+import { useServices } from './ServicesScope'
+import { sectionServices } from './sectionServices'
+import { videoServices } from './videoServices'
+import { welcomeServices } from './welcomeServices'
+
+type Wrap = (inside: ReactNode) => ReactNode
+
+/** Every feature with what it gets from the app. They don't need each other's, so the order doesn't matter. */
+function featureScopes(services: Services): Wrap[] {
+  const { home, boards, ads } = homeServices(services)
+  const { sections, opinion } = sectionServices(services, home.openArticle)
+  return [
+    scope(AdsScope, ads),
+    scope(ArticlesScope, articleServices(services)),
+    scope(BoardsScope, boards),
+    scope(HomeScope, home),
+    scope(MenuScope, menuServices(services)),
+    scope(OpinionScope, opinion),
+    scope(SectionsScope, sections),
+    scope(VideoScope, videoServices(services)),
+    scope(WelcomeScope, welcomeServices(services)),
+  ]
+}
+
+function scope<Value>(Scope: ComponentType<{ services: Value; children: ReactNode }>, value: Value): Wrap {
+  return (inside) => <Scope services={value}>{inside}</Scope>
+}
+
+export function FeatureScopes({ children }: { children: ReactNode }) {
+  const services = useServices()
+  const scopes = useMemo(() => featureScopes(services), [services])
+  return scopes.reduceRight((inside, wrap) => wrap(inside), children)
+}

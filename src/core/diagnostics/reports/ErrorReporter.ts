@@ -1,0 +1,212 @@
+import { log } from '../log'
+import type { CrashReporter } from './CrashReporter'
+import { sanitiseContextMap, sanitiseCustomKeys } from './contextSanitising'
+import {
+  DIAGNOSTICS_SCHEMA_VERSION,
+  type ErrorDescriptor,
+  ErrorOriginLayer,
+  ErrorReportPolicy,
+} from './ErrorDescriptor'
+import { enumText } from './enumText'
+import { hasUserVisibleImpact } from './errorClassification'
+import { errorName, errorStack, errorText } from './errorText'
+import { type Judgement, judgeFailure, type ReportedFailure } from './failureJudgement'
+import { RecentFailures } from './RecentFailures'
+import { reportKeys } from './reportKeys'
+import { viewportKeys } from './viewportKeys'
+
+interface ReportOptions {
+  /** What failed, in a few words: "App navigation failure". */
+  readonly reason?: string
+  /** Whether the caller considers it a crash; known noise of network and platform never is. */
+  readonly fatal?: boolean
+  /** Where it failed, when the error itself does not know. */
+  readonly stack?: string
+}
+
+interface EventOptions {
+  readonly descriptor?: ErrorDescriptor
+  readonly fields?: Readonly<Record<string, unknown>>
+  readonly policy?: ErrorReportPolicy
+  readonly suppressionReason?: string
+}
+
+const SAMPLE_RATE_PERCENT = 10
+
+/**
+ * Every failure of the app is reported here. Some become crash reports; noise, repeats and what a
+ * descriptor asks to keep quiet become breadcrumbs, which show what happened before the next report.
+ * None of it ever fails its caller.
+ */
+export class ErrorReporter {
+  private readonly recentFailures: RecentFailures
+  private readonly contextKeys = new Map<string, string>()
+
+  constructor(
+    private readonly crashReporter: CrashReporter,
+    private readonly buildKeys: () => Readonly<Record<string, string>>,
+    clock: () => number = Date.now,
+  ) {
+    this.recentFailures = new RecentFailures(clock)
+  }
+
+  /** Settles when the failure has been dealt with; there is no need to wait for it. */
+  async recordError(error: unknown, descriptor: ErrorDescriptor, options: ReportOptions = {}): Promise<void> {
+    if (!this.crashReporter.isAvailable) return
+    const { reason = '', fatal = false, stack = errorStack(error) } = options
+    const failure: ReportedFailure = { error, descriptor, reason, stack, requestedFatal: fatal }
+    try {
+      const judgement = judgeFailure(failure)
+      const policy = enumText('ErrorReportPolicy', ErrorReportPolicy, judgement.policy)
+      const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.originLayer)
+      log.debug(`ErrorReporter: ${layer} ${policy}`)
+      if (this.isReportWanted(failure, judgement)) await this.send(failure, judgement)
+    } catch (fault) {
+      log.debug(`ErrorReporter: Error not reported: ${fault}`)
+    }
+  }
+
+  /** Leaves a breadcrumb where it answers no, unless the descriptor wants none. */
+  private isReportWanted(failure: ReportedFailure, judgement: Judgement): boolean {
+    const { descriptor, effectiveFatal, noiseMarker, fingerprint, policy } = judgement
+    const { reason } = failure
+    const fatality = {
+      requested_fatal: String(failure.requestedFatal),
+      effective_fatal: String(effectiveFatal),
+    }
+    const { breadcrumbOnly, drop, sampled } = ErrorReportPolicy
+
+    if (noiseMarker && !hasUserVisibleImpact(descriptor)) {
+      const suppression_reason = `non_fatal_marker:${noiseMarker}`
+      this.logSuppression('error_non_fatal_suppressed', descriptor, {
+        reason,
+        ...fatality,
+        suppression_reason,
+      })
+      return false
+    }
+    if (policy === drop) return false
+    if (policy === breadcrumbOnly) {
+      this.logDiagnosticEvent('error_report_policy_breadcrumb_only', {
+        descriptor,
+        policy,
+        suppressionReason: descriptor.suppressionReason ?? 'requested_breadcrumb_only',
+        fields: { reason, error_fingerprint: fingerprint, ...fatality },
+      })
+      return false
+    }
+    if (policy === sampled && !isInSample(fingerprint)) {
+      this.logDiagnosticEvent('sampled_error_suppressed', {
+        descriptor,
+        policy,
+        suppressionReason: 'sampled_out',
+        fields: { reason, error_fingerprint: fingerprint, sample_rate_percent: String(SAMPLE_RATE_PERCENT) },
+      })
+      return false
+    }
+    const suppressedCount = this.recentFailures.note(fingerprint)
+    if (suppressedCount === 0) return true
+    this.logSuppression('duplicate_suppressed', descriptor, {
+      reason,
+      error_fingerprint: fingerprint,
+      ...fatality,
+      suppression_reason: 'duplicate_within_10s',
+      suppressed_count: String(suppressedCount),
+    })
+    return false
+  }
+
+  private async send(failure: ReportedFailure, judgement: Judgement): Promise<void> {
+    const { error, reason, stack } = failure
+    await this.crashReporter.send(
+      {
+        name: errorName(error),
+        message: errorText(error),
+        reason,
+        stack: stack || (new Error().stack ?? ''),
+        fatal: judgement.effectiveFatal,
+      },
+      reportKeys(failure, judgement, this.buildKeys()),
+      (key) => this.contextKeys.get(key),
+    )
+  }
+
+  private logSuppression(event: string, descriptor: ErrorDescriptor, fields: Record<string, string>) {
+    this.logEventWithFields(event, {
+      ...descriptor.toMap(),
+      feature: descriptor.feature,
+      origin_layer: descriptor.originLayer,
+      report_policy: ErrorReportPolicy.breadcrumbOnly,
+      ...fields,
+    })
+  }
+
+  /** Writes a breadcrumb. Fields win over the descriptor's keys, and these over policy and reason. */
+  logDiagnosticEvent(event: string, options: EventOptions = {}): void {
+    const { descriptor, fields, policy = ErrorReportPolicy.breadcrumbOnly, suppressionReason } = options
+    const context = sanitiseContextMap({
+      diagnostics_schema_version: DIAGNOSTICS_SCHEMA_VERSION,
+      report_policy: policy,
+      suppression_reason: suppressionReason?.trim() || undefined,
+      ...descriptor?.toMap(),
+      ...fields,
+    })
+    this.crashReporter.log(`${event} | ${JSON.stringify(context)}`)
+  }
+
+  logEventWithFields(event: string, fields: Readonly<Record<string, unknown>>): void {
+    this.logDiagnosticEvent(event, { fields })
+  }
+
+  /** What `applyContextKeys` last set. */
+  contextKey(key: string): string | undefined {
+    return this.contextKeys.get(key)
+  }
+
+  /** For facts that hold until they are set again; every later report carries them. */
+  applyContextKeys(keys: Readonly<Record<string, unknown>>): Promise<void> {
+    const texts = sanitiseCustomKeys(keys)
+    for (const [key, text] of Object.entries(texts)) this.contextKeys.set(key, text)
+    return this.setCustomKeys(texts)
+  }
+
+  clearContextKeys(keys: readonly string[]): Promise<void> {
+    for (const key of keys) this.contextKeys.delete(key)
+    return this.setCustomKeys(Object.fromEntries(keys.map((key) => [key, ''])))
+  }
+
+  /** For ready-made keys: they are written as they are and not remembered. */
+  setCustomKeys(keys: Readonly<Record<string, string>>): Promise<void> {
+    return this.crashReporter.setCustomKeys(keys)
+  }
+
+  setLifecycleKeys(state: string): Promise<void> {
+    const name = state.trim().toLowerCase()
+    return this.applyContextKeys({ app_lifecycle_state: name, app_in_foreground: name === 'resumed' })
+  }
+
+  setLocaleKey(languageTag: string): Promise<void> {
+    return this.applyContextKeys({ device_locale: languageTag.trim() || 'unknown' })
+  }
+
+  setViewportKeys(window: { width: number; height: number }): Promise<void> {
+    return this.applyContextKeys(viewportKeys(window))
+  }
+
+  /** The identifier is a pseudonym; the empty text forgets it. */
+  setUserIdentifier(identifier: string): Promise<void> {
+    return this.crashReporter.setUserIdentifier(identifier)
+  }
+
+  /** At logout nothing of the reader stays in later reports. */
+  async clearUserKeys(): Promise<void> {
+    await this.setUserIdentifier('')
+    await this.setCustomKeys({ subscription_type: '', notifications_enabled: '' })
+  }
+}
+
+/** Decided by the fingerprint, so that a failure is in or out of the sample for every reader. */
+function isInSample(fingerprint: string): boolean {
+  const start = fingerprint.slice(0, 8)
+  return !/^[0-9a-f]{8}$/.test(start) || Number.parseInt(start, 16) % 100 < SAMPLE_RATE_PERCENT
+}

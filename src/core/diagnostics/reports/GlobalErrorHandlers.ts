@@ -1,0 +1,113 @@
+import type { UncaughtErrorListener } from '@/platform/crashReports/UncaughtErrorListener'
+import { log } from '../log'
+import type { StartupSession } from '../startup/StartupSession'
+import {
+  ErrorDescriptor,
+  ErrorOriginLayer,
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorReportPolicy,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from './ErrorDescriptor'
+import type { ErrorReporter } from './ErrorReporter'
+import {
+  combinedErrorText,
+  isEffectivelyFatal,
+  isIgnorableUnknownViewDispose,
+  isRecoverableGlobalError,
+} from './errorClassification'
+import { firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
+
+/** A failure while a screen was being built or drawn. */
+interface RenderError {
+  readonly error: unknown
+  /** The part of the toolkit that raised it. */
+  readonly library?: string
+  /** What was being done: "while building the home". */
+  readonly context?: string
+  /** The components around it, innermost first. */
+  readonly componentStack?: string
+}
+
+const uncaughtError = new ErrorDescriptor({
+  feature: 'global_error_handler',
+  action: 'platform_dispatcher',
+  originLayer: ErrorOriginLayer.globalHandler,
+  userImpact: ErrorUserImpact.appCrash,
+  recoveryState: ErrorRecoveryState.notRecovered,
+  owner: ErrorOwner.app,
+  severity: ErrorSeverity.p0,
+})
+
+const recoverableAsyncError = new ErrorDescriptor({
+  feature: 'app_bootstrap',
+  action: 'run_zoned_guarded',
+  originLayer: ErrorOriginLayer.globalHandler,
+  isRecovered: true,
+  userImpact: ErrorUserImpact.degradedExperience,
+  recoveryState: ErrorRecoveryState.recoveredWithFallback,
+  owner: ErrorOwner.platform,
+  severity: ErrorSeverity.p3,
+  reportPolicy: ErrorReportPolicy.breadcrumbOnly,
+  suppressionReason: 'recoverable_global_async_error',
+})
+
+const unrecoverableAsyncError = new ErrorDescriptor({
+  feature: 'app_bootstrap',
+  action: 'run_zoned_guarded',
+  originLayer: ErrorOriginLayer.globalHandler,
+  userImpact: ErrorUserImpact.startupFailed,
+  recoveryState: ErrorRecoveryState.notRecovered,
+  owner: ErrorOwner.app,
+  severity: ErrorSeverity.p0,
+})
+
+/** Catches what no feature has caught. None of these handlers ever throws. */
+export class GlobalErrorHandlers implements UncaughtErrorListener {
+  /** `elapsedMs` is the time since the launch. */
+  constructor(
+    private readonly reporter: ErrorReporter,
+    private readonly startup: StartupSession,
+    private readonly elapsedMs: () => number,
+  ) {}
+
+  onError = (error: unknown): void => {
+    if (isIgnorableUnknownViewDispose(error)) return
+    void this.reporter.recordError(error, uncaughtError, { reason: 'Uncaught error', fatal: true })
+  }
+
+  onRejection = (error: unknown): void => {
+    if (isIgnorableUnknownViewDispose(error)) {
+      log.debug(`[WEBVIEW] Ignorando dispose duplicado de PlatformView: ${error}`)
+      return
+    }
+    const reason = 'Unhandled async error'
+    const isRecoverable = isRecoverableGlobalError({ error, reason })
+    if (!isRecoverable) void this.startup.markFailed(this.elapsedMs())
+    const descriptor = isRecoverable ? recoverableAsyncError : unrecoverableAsyncError
+    void this.reporter.recordError(error, descriptor, { reason, fatal: !isRecoverable })
+  }
+
+  /** For the boundary around the screens; trouble of network and platform leaves no trace at all. */
+  onRenderError = ({ error, library = '', context, componentStack = '' }: RenderError): void => {
+    if (isIgnorableUnknownViewDispose(error)) return
+    const failure = { error, keys: { library, exception_as_string: componentStack }, reason: context }
+    const text = combinedErrorText(failure)
+    if (firstMatchingMarker(text, nonFatalMarkers)) return
+
+    const isPicture = library.includes('image resource service') && text.includes('image')
+    const fatal = !isPicture && isEffectivelyFatal(failure)
+    const descriptor = new ErrorDescriptor({
+      feature: 'global_error_handler',
+      screen: library,
+      action: 'app_error',
+      originLayer: ErrorOriginLayer.globalHandler,
+      userImpact: fatal ? ErrorUserImpact.appCrash : ErrorUserImpact.degradedExperience,
+      recoveryState: ErrorRecoveryState.notRecovered,
+      owner: ErrorOwner.app,
+      severity: fatal ? ErrorSeverity.p0 : ErrorSeverity.p2,
+    })
+    void this.reporter.recordError(error, descriptor, { reason: context ?? 'Render error', fatal })
+  }
+}

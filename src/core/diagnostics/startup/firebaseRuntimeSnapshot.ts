@@ -1,0 +1,71 @@
+import type { Firebase, FirebaseOptions } from '@/platform/firebase/Firebase'
+import { log } from '../log'
+import { ErrorDescriptor, ErrorOriginLayer } from '../reports/ErrorDescriptor'
+import type { ErrorReporter } from '../reports/ErrorReporter'
+import { errorText } from '../reports/errorText'
+import { hashSha256Hex } from '../reports/hashSha256Hex'
+
+/** Tells in every report whether this build talks to the project that it was made for. */
+export async function syncFirebaseRuntimeSnapshot(
+  firebase: Firebase,
+  options: FirebaseOptions | undefined,
+  reporter: ErrorReporter,
+): Promise<void> {
+  const active = firebase.runningApp()
+  if (!active || !options) return
+  try {
+    const matches = active.appId === options.appId && active.projectId === options.projectId
+    const apps = {
+      active_app_name: active.name,
+      active_project_id: active.projectId,
+      active_app_id: active.appId,
+      active_bundle_id: active.bundleId,
+      expected_project_id: options.projectId,
+      expected_app_id: options.appId,
+      expected_bundle_id: '',
+    }
+    const keys = Object.entries(apps).map(([key, value]) => [`firebase_${key}`, value])
+    await reporter.setCustomKeys({
+      ...Object.fromEntries(keys),
+      firebase_app_matches_expected: String(matches),
+    })
+    reporter.logDiagnosticEvent('firebase_runtime_snapshot', {
+      fields: { ...apps, matches_expected: matches },
+    })
+    if (!matches) {
+      log.debug(`⚠️ Firebase runtime mismatch. Active app=${active.appId} expected=${options.appId}`)
+    }
+    await recordInstallationId(firebase, reporter)
+  } catch (error) {
+    const descriptor = new ErrorDescriptor({
+      feature: 'firebase_runtime_diagnostics',
+      action: 'sync_runtime_snapshot',
+      isRecovered: true,
+      originLayer: ErrorOriginLayer.data,
+    })
+    await reporter.recordError(error, descriptor, { reason: 'firebase_runtime_diagnostics_error' })
+  }
+}
+
+async function recordInstallationId(firebase: Firebase, reporter: ErrorReporter): Promise<void> {
+  const id = await readInstallationId(firebase)
+  log.debug(`🔥 Firebase Installation ID (FID): ${id ?? 'no disponible'}`)
+  await reporter.setCustomKeys({
+    firebase_installation_id: id ?? '',
+    firebase_installation_available: String(id !== undefined),
+  })
+  if (id === undefined) reporter.logEventWithFields('firebase_installation_id_unavailable', {})
+  else {
+    const fid_hash = hashSha256Hex(id).slice(0, 32)
+    reporter.logEventWithFields('firebase_installation_id_ready', { fid_hash })
+  }
+}
+
+async function readInstallationId(firebase: Firebase): Promise<string | undefined> {
+  try {
+    return await firebase.installationId()
+  } catch (error) {
+    log.debug(`❌ Error obteniendo Firebase Installation ID: ${errorText(error)}`)
+    return undefined
+  }
+}

@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { absentFirebase } from '@/platform/firebase/absentFirebase'
+import type { Firebase, FirebaseApp } from '@/platform/firebase/Firebase'
+import { setLogWriter } from '../log'
+import { testReporter } from '../reports/testReporter'
+import { type FirebaseSetUp, setUpFirebase } from './setUpFirebase'
+
+const options = {
+  apiKey: 'key',
+  appId: 'app-pro',
+  projectId: 'kovarelo',
+  messagingSenderId: '1',
+  databaseURL: '',
+  storageBucket: '',
+}
+const running: FirebaseApp = { name: '[DEFAULT]', appId: 'app-pro', projectId: 'kovarelo', bundleId: '' }
+
+let lines: string[]
+beforeEach(() => {
+  lines = []
+  setLogWriter((line) => lines.push(line))
+})
+afterEach(() => setLogWriter(undefined))
+
+async function setUp(firebase: Partial<Firebase>, changes: Partial<FirebaseSetUp> = {}) {
+  const { reporter, notebook } = testReporter()
+  const steps: string[] = []
+  const step = (name: string) => async () => void steps.push(name)
+  await setUpFirebase({
+    firebase: { ...absentFirebase(notebook), isAvailable: true, ...firebase },
+    options,
+    isProduction: true,
+    reporter,
+    performance: { initialize: step('performance'), recordStartupRemoteConfig: step('trace') },
+    wantsDebugMode: async () => false,
+    setUpCrashReporting: step('crash reports'),
+    identityKeys: () => ({ app_flavor: 'production' }),
+    initialiseRemoteConfig: step('remote config'),
+    initialiseInAppMessaging: step('messages'),
+    ...changes,
+  })
+  return { steps, notebook }
+}
+
+const everything = ['crash reports', 'remote config', 'messages', 'performance', 'trace']
+
+test('the services start one after the other, in the project of this build', async () => {
+  let app: FirebaseApp | undefined
+  const { steps, notebook } = await setUp({
+    runningApp: () => app,
+    initialise: async () => {
+      app = running
+    },
+    installationId: async () => 'fid-1',
+  })
+  expect(steps).toEqual(everything)
+  expect(notebook.events).toMatchObject([{ name: 'app_open' }])
+  expect(notebook.keys).toMatchObject({
+    app_flavor: 'production',
+    firebase_app_matches_expected: 'true',
+    firebase_installation_id: 'fid-1',
+    firebase_installation_available: 'true',
+  })
+  expect(lines).toContain('🔥 Firebase inicializado: PROD (kovarelo)')
+})
+
+test('a build in the wrong project says so', async () => {
+  const { notebook } = await setUp({ runningApp: () => ({ ...running, appId: 'app-pre' }) })
+  expect(notebook.keys).toMatchObject({
+    firebase_app_matches_expected: 'false',
+    firebase_installation_available: 'false',
+  })
+  expect(lines).toContain('⚠️ Firebase runtime mismatch. Active app=app-pre expected=app-pro')
+})
+
+test('without a project the services start with what stands in for them', async () => {
+  expect((await setUp({ isAvailable: false })).steps).toEqual(everything)
+  expect((await setUp({}, { options: undefined })).steps).toEqual(everything)
+})
+
+test.each([
+  ['a refused project', new Error('bad key'), undefined, [], ['Firebase app initialization error']],
+  ['a duplicate that runs', new Error('[core/duplicate-app]'), running, everything, []],
+  ['a duplicate that does not', new Error('[core/duplicate-app]'), undefined, [], []],
+])('%s', async (_name, error, appAfterwards, expectedSteps, reports) => {
+  let app: FirebaseApp | undefined
+  const { steps, notebook } = await setUp({
+    runningApp: () => app,
+    initialise: async () => {
+      app = appAfterwards
+      throw error
+    },
+  })
+  expect(steps).toEqual(expectedSteps)
+  expect(notebook.reports.map((report) => report.reason)).toEqual(reports)
+})
+
+test('a service that fails costs only those after it', async () => {
+  const { steps, notebook } = await setUp(
+    {},
+    {
+      initialiseRemoteConfig: async () => {
+        throw new Error('x')
+      },
+    },
+  )
+  expect(steps).toEqual(['crash reports'])
+  expect(notebook.reports).toMatchObject([{ reason: 'Firebase services initialization error', fatal: false }])
+})

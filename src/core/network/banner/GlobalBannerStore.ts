@@ -1,0 +1,179 @@
+import { action, actionBound, makeObservable, observable, observableRef } from 'mobx'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
+import type { Connectivity } from '@/platform/connectivity/Connectivity'
+import type { ConnectivityChecker } from '../client/ConnectivityChecker'
+import { type BannerMessage, errorBanner, offlineBanner, onlineBanner } from './bannerMessages'
+
+const checkInterval = 3_000
+const recheckAfterResume = 1_000
+const startGrace = 12_000
+const resumeGrace = 10_000
+const failuresUntilOffline = 3
+export const bannerCountdown = 10_000
+
+type Timer = ReturnType<typeof setTimeout>
+
+/**
+ * The one banner at the top of the app: connection lost, connection back, something went wrong. It
+ * believes in a lost connection only after several checks in a row, and never right after the app was
+ * opened, when phones are still joining their network.
+ */
+export class GlobalBannerStore {
+  banner?: BannerMessage
+  online = true
+  /** When the current banner leaves by itself. */
+  leavesAt?: number
+
+  private announceReturn = false
+  private failures = 0
+  private startedAt: number
+  private resumedAt = Number.NEGATIVE_INFINITY
+  private inForeground = false
+  private runningCheck?: AbortController
+  private checkTimer?: Timer
+  private recheckTimer?: Timer
+  private leaveTimer?: Timer
+
+  constructor(
+    private readonly checker: Pick<ConnectivityChecker, 'hasInternet'>,
+    private readonly connectivity: Connectivity,
+    private readonly lifecycle: AppLifecycle,
+    private readonly clock: () => number = Date.now,
+  ) {
+    this.startedAt = clock()
+    makeObservable(this, {
+      banner: observableRef,
+      online: observable,
+      leavesAt: observable,
+      showBanner: action,
+      hideBanner: actionBound,
+      onCheckResult: action,
+      didChangeAppLifecycleState: actionBound,
+    })
+  }
+
+  /** Watches the connection until the returned function is called. */
+  start(): () => void {
+    this.startedAt = this.clock()
+    this.inForeground = this.lifecycle.isInForeground
+    const stopLifecycle = this.lifecycle.subscribe(this.didChangeAppLifecycleState)
+    const stopConnectivity = this.connectivity.subscribe((hasNetwork) =>
+      this.onConnectivityChanged(hasNetwork),
+    )
+    void this.askDevice()
+    this.startChecks()
+    return () => {
+      stopLifecycle()
+      stopConnectivity()
+      this.pause()
+      this.hideBanner()
+    }
+  }
+
+  showOffline() {
+    if (this.isInGrace) {
+      this.failures = 0
+      void this.runCheck()
+      return
+    }
+    this.announceReturn = true
+    if (this.banner?.kind !== 'offline') this.showBanner(offlineBanner)
+  }
+
+  /** Without a connection, that is the better explanation of any error. */
+  showError() {
+    if (this.online && this.banner?.kind !== 'offline') this.showBanner(errorBanner)
+    else this.showOffline()
+  }
+
+  showBanner(message: BannerMessage) {
+    clearTimeout(this.leaveTimer)
+    this.banner = message
+    this.leavesAt = undefined
+    if (!message.autoDismiss) return
+    this.leavesAt = this.clock() + bannerCountdown
+    this.leaveTimer = setTimeout(this.hideBanner, bannerCountdown)
+  }
+
+  hideBanner() {
+    clearTimeout(this.leaveTimer)
+    this.banner = undefined
+    this.leavesAt = undefined
+  }
+
+  /** Asks the network, one check at a time. An answer that arrives after the app was left is dropped. */
+  async runCheck(): Promise<void> {
+    if (!this.inForeground || this.runningCheck) return
+    const check = new AbortController()
+    this.runningCheck = check
+    const reachable = await this.checker.hasInternet(check.signal)
+    if (this.runningCheck !== check) return
+    this.runningCheck = undefined
+    this.onCheckResult(reachable)
+  }
+
+  onConnectivityChanged(hasNetwork: boolean) {
+    if (!this.inForeground) return
+    if (hasNetwork) void this.runCheck()
+    else this.onCheckResult(false)
+  }
+
+  onCheckResult(reachable: boolean) {
+    if (reachable) this.goOnline()
+    else if (this.isInGrace) this.failures = 0
+    else if (++this.failures >= failuresUntilOffline) {
+      this.online = false
+      this.showOffline()
+    }
+  }
+
+  didChangeAppLifecycleState(inForeground: boolean) {
+    if (!inForeground) {
+      this.pause()
+      return
+    }
+    this.inForeground = true
+    this.resumedAt = this.clock()
+    this.failures = 0
+    this.online = true
+    this.announceReturn = false
+    if (this.banner?.kind === 'offline') this.hideBanner()
+    this.startChecks()
+    clearTimeout(this.recheckTimer)
+    this.recheckTimer = setTimeout(() => this.askDevice(), recheckAfterResume)
+  }
+
+  private goOnline() {
+    const announce = !this.online && this.announceReturn
+    this.failures = 0
+    this.online = true
+    if (announce) this.showBanner(onlineBanner)
+    else if (this.banner?.kind === 'offline') this.hideBanner()
+    this.announceReturn = false
+  }
+
+  private get isInGrace(): boolean {
+    const now = this.clock()
+    return !this.inForeground || now - this.startedAt < startGrace || now - this.resumedAt < resumeGrace
+  }
+
+  private startChecks() {
+    if (!this.inForeground) return
+    clearInterval(this.checkTimer)
+    this.checkTimer = setInterval(() => this.runCheck(), checkInterval)
+    void this.runCheck()
+  }
+
+  private pause() {
+    this.inForeground = false
+    clearInterval(this.checkTimer)
+    clearTimeout(this.recheckTimer)
+    this.runningCheck?.abort()
+    this.runningCheck = undefined
+    this.failures = 0
+  }
+
+  private async askDevice(): Promise<void> {
+    this.onConnectivityChanged(await this.connectivity.hasNetwork())
+  }
+}

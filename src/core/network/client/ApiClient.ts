@@ -1,0 +1,229 @@
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import { log } from '@/core/diagnostics/log'
+import { minutes, seconds } from '@/core/time/durations'
+import { ApiException } from '../failures/ApiException'
+import { requestFailure } from '../failures/connectionFailures'
+import { failureMessages } from '../failures/statusMessages'
+import type { ApiDiagnostics, FailedCall } from './ApiDiagnostics'
+import { ApiResponse } from './ApiResponse'
+import { resolveAddress } from './addresses'
+import { defaultJsonHeaders } from './apiHeaders'
+import type { PerformanceInterceptor } from './PerformanceInterceptor'
+import { RecentRequests } from './RecentRequests'
+import { ResponseCache } from './ResponseCache'
+import { cancelled, SharedRequest } from './SharedRequest'
+
+interface RequestOptions {
+  /** Milliseconds until the caller gives up; 15 seconds when left out. */
+  timeout?: number
+  headers?: Record<string, string>
+  signal?: AbortSignal
+}
+
+interface GetOptions extends RequestOptions {
+  /** Milliseconds that the answer may be given again; 0 = not kept. The configured default when left out. */
+  lifetime?: number
+  /** Asks the server in any case, and drops the older answer once the new one is there. */
+  forceRefresh?: boolean
+  /** A query that goes over the wire only, to pass caches on the way; our own knows the address without it. */
+  stamp?: string
+}
+
+/** How the failure of a `getJson` is recorded. */
+type FailureOptions = Pick<FailedCall, 'feature' | 'recovered' | 'report'>
+
+interface ApiClientDependencies {
+  /** The content API's root; relative addresses are appended to it. */
+  baseUrl: string
+  lifetimes?: Pick<CacheLifetimes, 'isEnabled' | 'defaultTtl'>
+  diagnostics?: ApiDiagnostics
+  interceptor?: PerformanceInterceptor
+  fetch?: typeof fetch
+  clock?: () => number
+}
+
+interface Call {
+  method: string
+  headers: Record<string, string>
+  body?: unknown
+  cache?: RequestCache
+}
+
+const defaultTimeout = 15 * seconds
+
+/** The one way to every server of the newspaper. It never repeats a call and never judges a status. */
+export class ApiClient {
+  readonly recentRequests = new RecentRequests()
+  private readonly responses: ResponseCache
+  private readonly running = new Map<string, SharedRequest<ApiResponse>>()
+  private readonly fetch: typeof fetch
+  private readonly clock: () => number
+
+  constructor(private readonly dependencies: ApiClientDependencies) {
+    this.clock = dependencies.clock ?? Date.now
+    this.responses = new ResponseCache(this.clock)
+    this.fetch = dependencies.fetch ?? ((input, init) => globalThis.fetch(input, init))
+  }
+
+  /** Any status is an answer; an `ApiException` means that no answer came. */
+  async get(address: string, options: GetOptions = {}): Promise<ApiResponse> {
+    const {
+      headers = defaultJsonHeaders,
+      forceRefresh = false,
+      signal,
+      timeout = defaultTimeout,
+      stamp,
+    } = options
+    const url = resolveAddress(address, this.dependencies.baseUrl)
+    const key = ResponseCache.keyOf('GET', url, headers)
+    const lifetime = this.lifetimeOf(options)
+
+    if (lifetime > 0 && !forceRefresh) {
+      const known = this.responses.get(key)
+      if (known) {
+        log.debug(`[KV-CACHE] 📦 CACHE HIT: GET ${url}`)
+        this.note('GET', url, this.clock(), known.status, true)
+        return known
+      }
+    }
+
+    if (signal?.aborted) throw cancelled()
+    // The browser keeps answers of its own; a forced refresh is not to be served from there either.
+    const cache = forceRefresh ? 'no-cache' : undefined
+    const sentUrl = stamp ? `${url}?${stamp}` : url
+    const request =
+      this.runningRequest(key) ?? this.startShared(key, sentUrl, { method: 'GET', headers, cache })
+    const response = await request.wait(timeout, signal)
+
+    if (response.ok && forceRefresh) this.responses.removeContaining(key)
+    // An answer that was declared outdated while it was on its way is given to its callers, but not kept.
+    else if (response.ok && lifetime > 0 && !request.outdated) this.responses.set(key, response, lifetime)
+    return response
+  }
+
+  /** The decoded body. Any status but 2xx and any fault in the body is an `ApiException`, already recorded. */
+  async getJson<T>(
+    address: string,
+    decode: (json: unknown) => T,
+    options: GetOptions & FailureOptions = {},
+  ): Promise<T> {
+    let response: ApiResponse | undefined
+    try {
+      response = await this.get(address, options)
+      if (!response.ok) throw ApiException.forStatus(response.status)
+      return decode(response.json())
+    } catch (error) {
+      this.reportFailure(address, error, {
+        method: 'GET',
+        statusCode: response?.status,
+        responseBody: response?.text,
+        responseHeaders: response?.headers,
+        requestHeaders: options.headers,
+        feature: options.feature,
+        recovered: options.recovered,
+        report: options.report,
+      })
+      if (error instanceof ApiException) throw error
+      // A damaged answer that stays in the cache would meet the reader again at every new attempt.
+      this.responses.removeContaining(resolveAddress(address, this.dependencies.baseUrl))
+      throw new ApiException(failureMessages.format, { kind: 'format', cause: error })
+    }
+  }
+
+  /** A text is sent as it is, form data and bytes too; anything else as JSON. */
+  async post(address: string, body?: unknown, options: RequestOptions = {}): Promise<ApiResponse> {
+    const { headers = defaultHeadersFor(body), signal, timeout = defaultTimeout } = options
+    if (signal?.aborted) throw cancelled()
+    const url = resolveAddress(address, this.dependencies.baseUrl)
+    return this.start(url, { method: 'POST', headers, body }).wait(timeout, signal)
+  }
+
+  /** Records the failure of a call whose answer the caller judged itself. */
+  reportFailure(address: string, error: unknown, call: FailedCall) {
+    if (error instanceof ApiException && error.kind === 'cancelled') return
+    const url = resolveAddress(address, this.dependencies.baseUrl)
+    this.dependencies.diagnostics?.reportApiError(url, error, call)
+  }
+
+  /** Forgets every kept answer whose address (with its headers) contains the text. */
+  invalidateUrl(text: string) {
+    const removed = this.responses.removeContaining(text)
+    for (const [key, request] of this.running) {
+      if (!key.includes(text)) continue
+      request.outdated = true
+      this.running.delete(key)
+    }
+    if (removed > 0) {
+      log.debug(`[KV-CACHE] 🎯 Cache invalidated for specific URL: ${text} (${removed} entries)`)
+    }
+  }
+
+  private lifetimeOf({ lifetime }: GetOptions): number {
+    const { lifetimes } = this.dependencies
+    if (lifetimes && !lifetimes.isEnabled) return 0
+    return lifetime ?? lifetimes?.defaultTtl ?? 5 * minutes
+  }
+
+  private runningRequest(key: string) {
+    const request = this.running.get(key)
+    return request?.abandonedBecause ? undefined : request
+  }
+
+  private startShared(key: string, url: string, call: Call) {
+    const request = this.start(url, call)
+    this.running.set(key, request)
+    request.whenSettled(() => {
+      if (this.running.get(key) === request) this.running.delete(key)
+    })
+    return request
+  }
+
+  private start(url: string, call: Call) {
+    return new SharedRequest<ApiResponse>((signal, request) => this.send(url, call, signal, request))
+  }
+
+  private async send(url: string, call: Call, signal: AbortSignal, request: SharedRequest<ApiResponse>) {
+    const { diagnostics, interceptor } = this.dependencies
+    const { method, headers, body, cache } = call
+    const startedAt = this.clock()
+    const metric = interceptor?.onRequestStart(url, method, body)
+    diagnostics?.trackApiRequest(method, url, headers, body)
+    try {
+      const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), cache, signal })
+      const response = new ApiResponse(answer.status, answer.headers, await answer.text())
+      diagnostics?.reportHttpErrorResponse(url, response.status, response.headers, response.text)
+      interceptor?.onRequestEnd(metric, { status: response.status, response })
+      this.note(method, url, startedAt, response.status)
+      return response
+    } catch (error) {
+      const failure = request.abandonedBecause ?? requestFailure(error)
+      interceptor?.onRequestEnd(metric, { status: 0, error: failure })
+      this.note(method, url, startedAt, 0)
+      throw failure
+    }
+  }
+
+  private note(method: string, url: string, startedAt: number, status: number, fromCache = false) {
+    const milliseconds = this.clock() - startedAt
+    this.recentRequests.note({ method, url, status, startedAt, milliseconds, fromCache })
+  }
+}
+
+function bodyToSend(body: unknown): BodyInit | undefined {
+  if (body === undefined || body === null) return undefined
+  return typeof body === 'string' || hasOwnType(body) ? (body as BodyInit) : JSON.stringify(body)
+}
+
+/** Forms and bytes say themselves what they are, or the caller does. */
+function defaultHeadersFor(body: unknown): Record<string, string> {
+  return hasOwnType(body) ? { Accept: 'application/json' } : defaultJsonHeaders
+}
+
+function hasOwnType(body: unknown): boolean {
+  return (
+    body instanceof FormData ||
+    body instanceof URLSearchParams ||
+    body instanceof ArrayBuffer ||
+    ArrayBuffer.isView(body)
+  )
+}

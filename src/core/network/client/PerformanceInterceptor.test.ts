@@ -1,0 +1,119 @@
+import { describe, expect, it, vi } from 'vitest'
+import { requestFailure } from '../failures/connectionFailures'
+import { ApiResponse } from './ApiResponse'
+import { classifyEndpoint, cleanMetricUrl, isListedHost } from './endpointInfo'
+import {
+  httpErrorType,
+  httpRequestStatus,
+  PerformanceInterceptor,
+  requestPayloadSize,
+} from './PerformanceInterceptor'
+
+it.each([
+  ['https://x.example/auth/token', 'auth', 'auth_refresh'],
+  ['https://x.example/user-bar/token', 'user', 'user_bar'],
+  ['https://x.example/files/IMAGEN_1/a', 'media', 'unknown'],
+  ['https://pressreader.example/', 'media', 'pressreader'],
+  ['https://x.example/servicios/feeds/articulo/1', 'content', 'home_feed'],
+  ['https://x.example/articulo/1?next=/user/', 'content', 'article_detail'],
+  ['https://www.diario.example/deportes', 'content', 'unknown'],
+  ['https://other.example/deportes', 'other', 'unknown'],
+  ['  ', 'other', 'unknown'],
+])('%s is %s, %s', (url, category, name) => {
+  expect(classifyEndpoint(url, 'diario.example')).toEqual({ category, name })
+})
+
+it('measures an address without what is personal in it', () => {
+  expect(cleanMetricUrl('https://ana:pw@x.example:443/a/b?token=1#c')).toBe('https://x.example/a/b')
+  expect(cleanMetricUrl('http://localhost:8080/a')).toBe('http://localhost:8080/a')
+})
+
+it.each([
+  ['diario.example', true],
+  ['api.diario.example', true],
+  ['otrodiario.example', false],
+  ['', false],
+])('host %s is ours: %s', (host, ours) => expect(isListedHost(host, ['Diario.example'])).toBe(ours))
+
+it.each([
+  [200, '', 'success', 'unknown'],
+  [404, '', 'error', 'http_4xx'],
+  [503, '', 'error', 'http_5xx'],
+  [0, 'TimeoutException', 'error', 'timeout'],
+  [0, 'SocketException', 'error', 'network'],
+  [0, 'Cancelled', 'cancelled', 'unknown'],
+])('status %i with "%s" ends as %s, %s', (status, text, outcome, type) => {
+  expect([httpRequestStatus(status, text), httpErrorType(status, text)]).toEqual([outcome, type])
+})
+
+it.each([
+  [undefined, 0],
+  ['ñ', 2],
+  [new Uint8Array(5), 5],
+  [{ a: 1 }, 7],
+])('the body %j has %i bytes', (body, bytes) => expect(requestPayloadSize(body)).toBe(bytes))
+
+describe('PerformanceInterceptor', () => {
+  function measured({
+    enabled = true,
+    flags = { performance_http_enabled: true } as Record<string, boolean>,
+  } = {}) {
+    const attributes: Record<string, string> = {}
+    const metric = {
+      putAttribute: (name: string, value: string) => void Object.assign(attributes, { [name]: value }),
+      start: vi.fn(async () => {}),
+      stop: vi.fn(async () => {}),
+      setRequestPayloadSize: vi.fn(),
+      setResponseCode: vi.fn(),
+      setResponseContentType: vi.fn(),
+      setResponsePayloadSize: vi.fn(),
+    }
+    const newHttpMetric = vi.fn(() => metric)
+    const failures = { reportIfNeeded: vi.fn(async () => {}) }
+    const interceptor = new PerformanceInterceptor(
+      { enabled, newHttpMetric, globalAttributes: () => ({ app_flavor: 'production', user_type: 'free' }) },
+      { getFlag: (key) => flags[key] ?? false, getStringList: () => ['diario.example'] },
+      'diario.example',
+      failures,
+    )
+    return { attributes, metric, newHttpMetric, failures, interceptor }
+  }
+
+  it('measures a request from its start to its answer', async () => {
+    const { attributes, metric, newHttpMetric, interceptor } = measured()
+    const active = interceptor.onRequestStart('https://api.diario.example/home?x=1', 'GET')
+    expect(newHttpMetric).toHaveBeenCalledWith('https://api.diario.example/home', 'GET')
+    expect(attributes).toMatchObject({ request_status: 'pending', user_type: 'free' })
+
+    const headers = new Headers({ 'content-type': 'application/json' })
+    await interceptor.onRequestEnd(active, { status: 200, response: new ApiResponse(200, headers, '"ñ"') })
+    expect(attributes).toMatchObject({ request_status: 'success', cache_hit: 'false' })
+    expect(metric.setResponsePayloadSize).toHaveBeenCalledWith(4)
+    expect(metric.stop).toHaveBeenCalledOnce()
+  })
+
+  it('hands a failed request on, and closes the metric even when that fails', async () => {
+    const { attributes, metric, failures, interceptor } = measured()
+    failures.reportIfNeeded.mockRejectedValue(new Error('x'))
+    const active = interceptor.onRequestStart('https://api.diario.example/user/', 'POST', 'abc')
+    await interceptor.onRequestEnd(active, {
+      status: 0,
+      error: requestFailure(new TypeError('fetch failed')),
+    })
+    expect(attributes).toMatchObject({ request_status: 'error', error_type: 'network' })
+    expect(failures.reportIfNeeded).toHaveBeenCalledWith(
+      expect.objectContaining({ status: 0, errorType: 'network', requestSize: 3 }),
+    )
+    expect(metric.stop).toHaveBeenCalledOnce()
+  })
+
+  it.each([
+    { why: 'measuring is off', options: { enabled: false }, url: 'https://diario.example/' },
+    { why: 'requests are not measured', options: { flags: {} }, url: 'https://diario.example/' },
+    { why: 'the host is foreign', options: {}, url: 'https://other.example/' },
+  ])('measures nothing while $why', ({ options, url }) => {
+    const { newHttpMetric, interceptor } = measured(options)
+    expect(interceptor.onRequestStart(url, 'GET')).toBeUndefined()
+    expect(newHttpMetric).not.toHaveBeenCalled()
+  })
+})

@@ -1,0 +1,96 @@
+import { expect, test, vi } from 'vitest'
+import { SoundFloor } from '@/core/sound/SoundFloor'
+import { VideoPlayback, type VideoPlaybackOptions } from './VideoPlayback'
+
+/** A film before the reader, and the page that shows it. Each step comes a second after the one before. */
+function filmWithPage(options?: VideoPlaybackOptions, floor = new SoundFloor()) {
+  let now = 0
+  const orders: string[] = []
+  const film = new VideoPlayback(floor, options, () => now)
+  const page = (event: string, info: unknown = null) => film.hear(JSON.stringify({ event, info }))
+  const step = (action: () => void) => {
+    now += 1000
+    orders.length = 0
+    action()
+    return orders.join(' ')
+  }
+  const open = () =>
+    film.open((message) => {
+      const { func } = JSON.parse(message)
+      if (func && func !== 'addEventListener') orders.push(func)
+    })
+  film.setSeen(true)
+  const close = open()
+  const wait = (ms: number) => {
+    now += ms
+  }
+  page('initialDelivery', { playerState: -1, muted: true, duration: 60 })
+  page('onReady')
+  return { film, page, step, open, close, orders, wait }
+}
+
+const playing = 1
+const paused = 2
+
+test('out of sight a film waits, and only the reader keeps it from going on', () => {
+  const { film, page, step, orders } = filmWithPage({ autoplay: true })
+  expect(orders).toEqual(['unMute', 'playVideo'])
+  page('onStateChange', playing)
+  expect(step(() => film.setSeen(false))).toBe('pauseVideo')
+  page('onStateChange', paused)
+  expect(step(() => film.setSeen(true))).toBe('playVideo')
+  page('onStateChange', playing)
+
+  // With the page's own button.
+  expect(step(() => page('onStateChange', paused))).toBe('')
+  expect(film.wantsToPlay).toBe(false)
+  step(() => film.setSeen(false))
+  expect(step(() => film.setSeen(true))).toBe('')
+})
+
+test('what the page does right after an order, or unseen, is not the reader', () => {
+  const { film, page, step, wait } = filmWithPage({ autoplay: true, isMuted: true })
+  page('onStateChange', playing)
+  expect(step(() => film.pause())).toBe('pauseVideo')
+  page('onStateChange', paused)
+  wait(100)
+  expect(step(() => film.play())).toBe('playVideo')
+  page('onStateChange', playing)
+  page('infoDelivery', { muted: false })
+  expect(film.isMuted).toBe(true)
+  expect(step(() => page('infoDelivery', { muted: false }))).toBe('')
+  expect(film.isMuted).toBe(false)
+
+  step(() => film.setSeen(false))
+  page('onStateChange', paused)
+  expect(step(() => page('onStateChange', playing))).toBe('pauseVideo')
+  expect(film.wantsToPlay).toBe(true)
+})
+
+test('only one film is heard', () => {
+  const floor = new SoundFloor()
+  const first = filmWithPage({ autoplay: true }, floor)
+  const second = filmWithPage({ autoplay: true, isMuted: true }, floor)
+  first.page('onStateChange', playing)
+  second.page('onStateChange', playing)
+  expect(first.film.wantsToPlay).toBe(true)
+  expect(first.step(() => second.film.setMuted(false))).toBe('pauseVideo')
+  first.page('infoDelivery', { playerState: playing })
+  expect(second.film.wantsToPlay).toBe(true)
+})
+
+test('a new page goes on at the same second; one that never answers has failed', () => {
+  vi.useFakeTimers()
+  const { film, page, step, open, close, wait } = filmWithPage({ autoplay: true })
+  page('infoDelivery', { playerState: playing, currentTime: 21.4, duration: 60 })
+  close()
+  open()
+  expect(step(() => page('onReady'))).toBe('unMute seekTo playVideo')
+  expect(film.time).toBe(21)
+
+  open()
+  wait(20_000)
+  vi.advanceTimersByTime(1000)
+  expect(film).toMatchObject({ state: 'failed', error: 0 })
+  vi.useRealTimers()
+})

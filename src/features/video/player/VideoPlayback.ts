@@ -1,0 +1,188 @@
+import { action, makeAutoObservable } from 'mobx'
+import type { SoundFloor } from '@/core/sound/SoundFloor'
+import { type FrameReport, greeting, order, readReport, subscriptions } from './frameMessages'
+
+export interface VideoPlaybackOptions {
+  /** Plays as soon as it is seen, without being asked. */
+  autoplay?: boolean
+  isMuted?: boolean
+}
+
+/** For so long after an order, what the page does against it is its own doing. */
+const obedience = 500
+const greetingInterval = 250
+const patience = 15_000
+
+/**
+ * A film and what the reader wants of it. The page that shows the film may come and go, the wishes stay.
+ *
+ * The page never says who paused it or took its sound away. But it does what it is told, so whatever it does unasked
+ * the reader has done with the page's own buttons, and that is from then on their wish.
+ */
+export class VideoPlayback {
+  state: 'loading' | 'ready' | 'failed' = 'loading'
+  /** What the page does, not what it was told. */
+  isPlaying = false
+  /** Has been seen moving: until then the page shows its own cover. */
+  hasBegun = false
+  /** In whole seconds. */
+  time = 0
+  duration = 0
+  /** As the platform counts them, 0 when its page never answered. */
+  error?: number
+
+  wantsToPlay: boolean
+  isMuted: boolean
+
+  private isSeen = false
+  private send?: (message: string) => void
+  /** The last order; none yet after a jump, which lets some pages play. */
+  private mustPlay?: boolean = false
+  private orderedAt = Number.NEGATIVE_INFINITY
+
+  constructor(
+    private readonly floor: SoundFloor,
+    { autoplay = false, isMuted = false }: VideoPlaybackOptions = {},
+    private readonly clock: () => number = Date.now,
+  ) {
+    this.wantsToPlay = autoplay
+    this.isMuted = isMuted
+    makeAutoObservable<this, 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt'>(
+      this,
+      { floor: false, clock: false, send: false, mustPlay: false, orderedAt: false },
+      { autoBind: true },
+    )
+  }
+
+  play(): void {
+    this.wantsToPlay = true
+    this.mustPlay = undefined
+    this.steer()
+  }
+
+  pause(): void {
+    this.wantsToPlay = false
+    this.steer()
+  }
+
+  setMuted(isMuted: boolean): void {
+    this.isMuted = isMuted
+    this.give(order(isMuted ? 'mute' : 'unMute'))
+    if (this.isHeard) this.floor.take(this)
+  }
+
+  seek(seconds: number): void {
+    this.time = Math.round(Math.min(Math.max(0, seconds), Math.max(0, this.duration - 1)))
+    this.tell(order('seekTo', this.time, true))
+  }
+
+  /** Out of sight a film waits; seen again it goes on, unless the reader had paused it. */
+  setSeen(isSeen: boolean): void {
+    this.isSeen = isSeen
+    this.steer()
+  }
+
+  retry(): void {
+    this.state = 'loading'
+    this.error = undefined
+  }
+
+  /** A new page for the film, which goes on where the last one stopped. Ends with the returned function. */
+  open(send: (message: string) => void): () => void {
+    this.send = send
+    this.state = 'loading'
+    const since = this.clock()
+    const greet = action(() => {
+      if (this.state !== 'loading') clearInterval(timer)
+      else if (this.clock() - since > patience) this.fail()
+      else send(greeting)
+    })
+    const timer = setInterval(greet, greetingInterval)
+    send(greeting)
+    return action(() => {
+      clearInterval(timer)
+      // The next page may already be there.
+      if (this.send !== send) return
+      this.send = undefined
+      this.stop()
+    })
+  }
+
+  hear(message: unknown): void {
+    const report = readReport(message)
+    if (!report || this.state === 'failed') return
+    if (report.error !== undefined) this.fail(report.error)
+    else if (report.isReady) this.begin()
+    // Before it is ready a page tells how it was left the last time.
+    else if (this.state === 'ready') this.follow(report)
+  }
+
+  fail(error = 0): void {
+    this.state = 'failed'
+    this.error = error
+    this.stop()
+  }
+
+  private begin(): void {
+    if (this.state === 'ready') return
+    this.state = 'ready'
+    for (const subscription of subscriptions) this.tell(subscription)
+    this.give(order(this.isMuted ? 'mute' : 'unMute'))
+    const hasStopped = this.time > 0 && this.time < this.duration - 1
+    if (hasStopped) this.tell(order('seekTo', this.time, true))
+    this.mustPlay = hasStopped ? undefined : false
+    this.steer()
+  }
+
+  private follow(report: FrameReport): void {
+    const wasHeard = this.isHeard
+    const isObeying = this.clock() - this.orderedAt < obedience
+    if (report.duration) this.duration = Math.round(report.duration)
+    if (report.time !== undefined) this.time = Math.floor(report.time)
+    if (report.isBlocked || report.hasEnded) this.wantsToPlay = this.mustPlay = false
+
+    if (report.isMuted !== undefined && report.isMuted !== this.isMuted) {
+      if (isObeying) this.tell(order(this.isMuted ? 'mute' : 'unMute'))
+      else this.isMuted = report.isMuted
+    }
+    if (report.isPlaying !== undefined && report.isPlaying !== this.isPlaying) {
+      this.isPlaying = report.isPlaying
+      this.hasBegun ||= this.isPlaying
+      if (this.isPlaying !== this.mayPlay) {
+        // Nobody presses the buttons of what can't be seen.
+        if (isObeying || !this.isSeen) this.tell(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
+        else this.wantsToPlay = this.mustPlay = this.isPlaying
+      }
+    }
+    if (this.isHeard && !wasHeard) this.floor.take(this)
+  }
+
+  private get mayPlay(): boolean {
+    return this.wantsToPlay && this.isSeen
+  }
+
+  private get isHeard(): boolean {
+    return this.isPlaying && !this.isMuted
+  }
+
+  private steer(): void {
+    if (this.mayPlay === this.mustPlay || this.state !== 'ready') return
+    this.mustPlay = this.mayPlay
+    this.give(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
+  }
+
+  private give(message: string): void {
+    this.orderedAt = this.clock()
+    this.tell(message)
+  }
+
+  private tell(message: string): void {
+    if (this.state === 'ready') this.send?.(message)
+  }
+
+  private stop(): void {
+    this.isPlaying = false
+    this.hasBegun = false
+    this.floor.leave(this)
+  }
+}

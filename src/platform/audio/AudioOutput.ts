@@ -1,0 +1,47 @@
+/** Something to be heard, and what the lock screen tells of it. */
+export interface Recording {
+  readonly url: string
+  readonly title: string
+  /** The section or the bulletin that it belongs to. */
+  readonly album: string
+  readonly image?: string
+}
+
+export interface Sound {
+  /** `loading` also while the network doesn't keep up. */
+  readonly phase: 'none' | 'loading' | 'ready' | 'ended' | 'failed'
+  /** It is heard, or will be as soon as enough of it has arrived. */
+  readonly isPlaying: boolean
+  /** Seconds. */
+  readonly position: number
+  /** Seconds; 0 until it is known. */
+  readonly duration: number
+}
+
+export const silence: Sound = { phase: 'none', isPlaying: false, position: 0, duration: 0 }
+
+export interface AudioListener {
+  /** Never about a recording that another one has replaced. */
+  soundChanged(sound: Sound): void
+  /** From the lock screen, a headset or a keyboard; play, pause and seeking are done when they are told. */
+  nextRequested(): void
+  previousRequested(): void
+}
+
+/**
+ * The device's sound: one recording at a time, also while the screen is locked. What comes before and after it is the
+ * player's business. A telephone call interrupts it; phones go on by themselves afterwards.
+ */
+export interface AudioOutput {
+  listen(listener: AudioListener): void
+  /** Takes the place of what is loaded or still loading, and stays silent until `play`. */
+  load(recording: Recording | undefined): void
+  /** What will be loaded next: phones fetch it ahead, browsers offer it among their controls. */
+  prepare(next: Recording | undefined): void
+  /** Rejects when the device refuses. A recording that can't be had is told as a `failed` sound instead. */
+  play(): Promise<void>
+  pause(): void
+  seek(position: number): void
+  setSpeed(speed: number): void
+  setVolume(volume: number): void
+}

@@ -1,0 +1,95 @@
+import type { AudioListener, AudioOutput, Sound } from './AudioOutput'
+
+const skip = 10
+const changes = 'play playing pause waiting canplay durationchange timeupdate seeked ended error'.split(' ')
+
+export function openAudioOutput(): AudioOutput | undefined {
+  // One element for all recordings: browsers that want a tap before the first sound remember it by the element.
+  const audio = new Audio()
+  const lockScreen = navigator.mediaSession
+  let listener: AudioListener | undefined
+
+  for (const change of changes) {
+    audio.addEventListener(change, () => {
+      // The end is announced by other changes first, and must be told only once.
+      if (!audio.ended || change === 'ended') listener?.soundChanged(soundOf(audio))
+    })
+  }
+
+  const onCommand = (command: MediaSessionAction, handler: MediaSessionActionHandler | null) => {
+    try {
+      lockScreen?.setActionHandler(command, handler)
+    } catch {
+      // This browser doesn't have that button.
+    }
+  }
+  onCommand('seekto', ({ seekTime = 0 }) => seek(seekTime))
+  onCommand('seekbackward', ({ seekOffset = skip }) => seek(audio.currentTime - seekOffset))
+  onCommand('seekforward', ({ seekOffset = skip }) => seek(audio.currentTime + seekOffset))
+  onCommand('previoustrack', () => listener?.previousRequested())
+
+  function seek(position: number) {
+    audio.currentTime = Math.max(0, position)
+  }
+
+  return {
+    listen(newListener) {
+      listener = newListener
+    },
+
+    load(recording) {
+      if (recording) audio.src = recording.url
+      else {
+        audio.removeAttribute('src')
+        audio.load()
+      }
+      if (!lockScreen) return
+      const { title, album, image } = recording ?? {}
+      lockScreen.metadata = recording
+        ? new MediaMetadata({ title, album, artwork: image ? [{ src: image }] : [] })
+        : null
+    },
+
+    prepare(next) {
+      onCommand('nexttrack', next ? () => listener?.nextRequested() : null)
+    },
+
+    async play() {
+      try {
+        await audio.play()
+      } catch (error) {
+        // All other reasons are a pause or another recording in between, or the recording itself.
+        if (error instanceof DOMException && error.name === 'NotAllowedError') throw error
+      }
+    },
+
+    pause: () => audio.pause(),
+    seek,
+
+    setSpeed(speed) {
+      // The next recording starts at the default speed.
+      audio.defaultPlaybackRate = speed
+      audio.playbackRate = speed
+    },
+
+    setVolume(volume) {
+      audio.volume = volume
+    },
+  }
+}
+
+function soundOf(audio: HTMLAudioElement): Sound {
+  return {
+    phase: phaseOf(audio),
+    isPlaying: !audio.paused && !audio.ended && !audio.error,
+    position: audio.currentTime,
+    duration: Number.isFinite(audio.duration) ? audio.duration : 0,
+  }
+}
+
+function phaseOf(audio: HTMLAudioElement): Sound['phase'] {
+  if (!audio.hasAttribute('src')) return 'none'
+  if (audio.error) return 'failed'
+  if (audio.ended) return 'ended'
+  return audio.readyState < audio.HAVE_FUTURE_DATA ? 'loading' : 'ready'
+}
