@@ -1,3 +1,5 @@
+import { guestSession } from '@/core/session/guestSession'
+import type { ReaderSession } from '@/core/session/ReaderSession'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { ContentRepository } from '@/features/articles/data/ContentRepository'
 import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
@@ -65,8 +67,24 @@ export class Services extends CoreServices {
     )
   }
 
+  // Who reads
+
+  get session(): ReaderSession {
+    return guestSession
+  }
+
+  // Sound and films
+
   get soundFloor() {
     return this.once('soundFloor', () => new SoundFloor())
+  }
+
+  /** Nothing in a build that can't play. */
+  get audio() {
+    return this.once('audio', () => {
+      const output = openAudioOutput()
+      return output && new AudioPlayer(output, this.lifecycle)
+    })
   }
 
   // What the reader moves in
@@ -150,16 +168,6 @@ export class Services extends CoreServices {
   }
   get fontSize() {
     return this.once('fontSize', () => new ArticleFontSize(this.preferences))
-  }
-
-  // Sound
-
-  /** Nothing in a build that can't play. */
-  get audio() {
-    return this.once('audio', () => {
-      const output = openAudioOutput()
-      return output && new AudioPlayer(output, this.lifecycle)
-    })
   }
 
   // Sections and opinion
