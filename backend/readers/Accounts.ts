@@ -1,6 +1,10 @@
 import { randomUUID } from 'node:crypto'
+import type { Plan } from './plans'
 import type { Store } from './Store'
 import { hashPassword, hashToken, isPassword, randomToken } from './secrets'
+
+/** Readers whom somebody else vouches for have no password with us. */
+export type WayIn = 'password' | 'google' | 'apple'
 
 export interface Account {
   uid: string
@@ -12,12 +16,23 @@ export interface Account {
   /** 0 none, 1 identity card, 2 and 3 foreigner's card. */
   documentType: number
   document: string
+  plan: Plan
+  entersBy: WayIn
 }
 
-type NewAccount = Pick<Account, 'email' | 'firstName' | 'lastName' | 'phone' | 'phoneCode'>
+type NewAccount = Pick<Account, 'email' | 'firstName' | 'lastName'> & Partial<Account>
+
+/** Whom another company's sign-in has told us about. */
+export interface OutsideReader {
+  entersBy: Exclude<WayIn, 'password'>
+  /** The reader's own number there; e-mail addresses change. */
+  outsideId: string
+  email: string
+  name: string
+}
 
 const columns = `accounts.uid, email, first_name AS firstName, last_name AS lastName, phone, phone_code AS phoneCode,
-  document_type AS documentType, document`
+  document_type AS documentType, document, plan, enters_by AS entersBy`
 const letterMs = 3_600_000
 
 export class Accounts {
@@ -39,14 +54,14 @@ export class Accounts {
     return this.add(account, await hashPassword(password))
   }
 
-  add(
-    { email, firstName, lastName, phone, phoneCode }: NewAccount,
-    passwordHash: string,
-  ): Account | undefined {
+  add(account: NewAccount, passwordHash: string, outsideId = ''): Account | undefined {
+    const { email, firstName, lastName, phone = '', phoneCode = '' } = account
+    const { documentType = 0, document = '', plan = 'free', entersBy = 'password' } = account
     const uid = randomUUID()
     const isNew = this.store.run(
-      `INSERT INTO accounts (uid, email, password, first_name, last_name, phone, phone_code)
-       VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO NOTHING`,
+      `INSERT INTO accounts (uid, email, password, first_name, last_name, phone, phone_code, document_type, document,
+         plan, enters_by, outside_id)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO NOTHING`,
       uid,
       email,
       passwordHash,
@@ -54,20 +69,50 @@ export class Accounts {
       lastName,
       phone,
       phoneCode,
+      documentType,
+      document,
+      plan,
+      entersBy,
+      outsideId,
     )
     return isNew ? this.find(uid) : undefined
   }
 
   async signIn(email: string, password: string): Promise<Account | undefined> {
-    const row = this.store.one<{ password: string }>('SELECT password FROM accounts WHERE email = ?', email)
+    const row = this.store.one<{ password: string }>(
+      `SELECT password FROM accounts WHERE email = ? AND enters_by = 'password'`,
+      email,
+    )
     return row && (await isPassword(password, row.password)) ? this.findByEmail(email) : undefined
   }
 
-  rename(uid: string, firstName: string, lastName: string): void {
+  /** Makes the account at the first visit. Nothing when the e-mail address belongs to somebody who enters another way. */
+  enterFromOutside({ entersBy, outsideId, email, name }: OutsideReader): Account | undefined {
+    const known = this.store.one<Account>(
+      `SELECT ${columns} FROM accounts WHERE enters_by = ? AND outside_id = ?`,
+      entersBy,
+      outsideId,
+    )
+    if (known) return known
+    const [firstName = '', ...others] = (name.trim() || email.replace(/@.*/, '')).split(/\s+/)
+    return this.add({ email, firstName, lastName: others.join(' '), entersBy }, '', outsideId)
+  }
+
+  /** Changes what is given, leaves the rest. */
+  edit(uid: string, changes: Partial<Omit<Account, 'uid' | 'email' | 'entersBy'>>): void {
+    const account = this.find(uid)
+    if (!account) return
+    const { firstName, lastName, phone, phoneCode, documentType, document, plan } = { ...account, ...changes }
     this.store.run(
-      'UPDATE accounts SET first_name = ?, last_name = ? WHERE uid = ?',
+      `UPDATE accounts SET first_name = ?, last_name = ?, phone = ?, phone_code = ?, document_type = ?, document = ?,
+         plan = ? WHERE uid = ?`,
       firstName,
       lastName,
+      phone,
+      phoneCode,
+      documentType,
+      document,
+      plan,
       uid,
     )
   }
@@ -83,6 +128,15 @@ export class Accounts {
       this.clock().getTime() + letterMs,
     )
     return key
+  }
+
+  opensPasswordPage(key: string): boolean {
+    const letter = this.store.one(
+      'SELECT uid FROM password_letters WHERE key_hash = ? AND ends_at > ?',
+      hashToken(key),
+      this.clock().getTime(),
+    )
+    return letter !== undefined
   }
 
   /** Ends every session of the reader too: somebody else may have known the old password. */

@@ -16,9 +16,29 @@ export class IdentityRecords {
     return this.find('AccessToken', accessToken)?.accountId
   }
 
+  accountOfRefreshToken(refreshToken: string): string | undefined {
+    return this.find('RefreshToken', refreshToken)?.accountId
+  }
+
+  /** What the reader allowed the app with one sign-in: it lives as long as that session. */
+  grantOf(accessToken: string): string | undefined {
+    return this.find('AccessToken', accessToken)?.grantId
+  }
+
+  accountOfGrant(grant: string): string | undefined {
+    return this.find('Grant', grant)?.accountId
+  }
+
   endSessionOf(accessToken: string): void {
-    const grant = this.find('AccessToken', accessToken)?.grantId
-    if (grant) this.endGrant(grant)
+    const grant = this.grantOf(accessToken)
+    if (!grant) return
+    this.endGrant(grant)
+    // The system's browser would let the next person in without a question.
+    this.store.run(
+      `DELETE FROM identity_records WHERE model = 'Session' AND EXISTS (
+         SELECT 1 FROM json_each(payload, '$.authorizations') WHERE json_each.value ->> 'grantId' = ?)`,
+      grant,
+    )
   }
 
   /** The view of one kind of record that the identity server asks for. */
@@ -72,7 +92,7 @@ export class IdentityRecords {
   }
 
   private endGrant(grant: string): void {
-    this.store.run('DELETE FROM identity_records WHERE grant_id = ?', grant)
+    this.store.run(`DELETE FROM identity_records WHERE grant_id = ?1 OR (model = 'Grant' AND id = ?1)`, grant)
   }
 
   private seconds(): number {

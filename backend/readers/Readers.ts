@@ -3,6 +3,8 @@ import { Accounts } from './Accounts'
 import { BrowserSessions } from './BrowserSessions'
 import { IdentityRecords } from './IdentityRecords'
 import { Outbox } from './Outbox'
+import { OutsideSignIn } from './OutsideSignIn'
+import { Preferences } from './Preferences'
 import { SavedArticles } from './SavedArticles'
 import { Sessions } from './Sessions'
 import { Store } from './Store'
@@ -15,6 +17,8 @@ export class Readers {
   readonly browsers: BrowserSessions
   readonly identity: IdentityRecords
   readonly saved: SavedArticles
+  readonly preferences: Preferences
+  readonly outside: OutsideSignIn
   readonly outbox: Outbox
 
   private readonly store: Store
@@ -28,6 +32,8 @@ export class Readers {
     this.sessions = new Sessions(this.store, clock, this.accounts, this.identity, tokenKey)
     this.browsers = new BrowserSessions(this.store, clock)
     this.saved = new SavedArticles(this.store, clock)
+    this.preferences = new Preferences(this.store)
+    this.outside = new OutsideSignIn(Buffer.from(this.secret('sample-outsiders'), 'base64url'), clock)
     this.outbox = new Outbox(clock)
     addSampleReaders(this.accounts)
   }

@@ -31,6 +31,13 @@ const steps = [
      browser TEXT NOT NULL, name TEXT NOT NULL, token TEXT NOT NULL, ends_at INTEGER NOT NULL,
      PRIMARY KEY (browser, name)
    ) STRICT;`,
+  `ALTER TABLE accounts ADD COLUMN plan TEXT NOT NULL DEFAULT 'free';
+   ALTER TABLE accounts ADD COLUMN enters_by TEXT NOT NULL DEFAULT 'password';
+   ALTER TABLE accounts ADD COLUMN outside_id TEXT NOT NULL DEFAULT '';
+   CREATE TABLE preferences (
+     uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, name TEXT NOT NULL, value TEXT NOT NULL,
+     PRIMARY KEY (uid, name)
+   ) STRICT;`,
 ]
 
 type Value = string | number | null

@@ -1,11 +1,21 @@
 import type { Readers } from './Readers'
 
 const newPasswordPath = '/realms/kovarelo/login-actions/new-password'
+const companies = { google: 'Google', apple: 'Apple' }
 
 /** Whoever asks learns nothing about whether there is such an account. */
 export function newPasswordLetter({ accounts, outbox }: Readers, email: string): void {
   const reader = accounts.findByEmail(email)
   if (!reader) return
+  if (reader.entersBy !== 'password') {
+    const company = companies[reader.entersBy]
+    outbox.send({
+      to: reader.email,
+      subject: 'Cómo entrar a tu cuenta',
+      text: `Hola, ${reader.firstName}: tu cuenta no tiene contraseña. Entra con el botón de ${company}, como la primera vez.`,
+    })
+    return
+  }
   outbox.send({
     to: reader.email,
     subject: 'Tu nueva contraseña',

@@ -4,6 +4,8 @@ import { feeds } from './feeds/feeds'
 import { identity } from './identity/identity'
 import { media } from './media/media'
 import { outbox } from './outbox/outbox'
+import { outsiders } from './outsiders/outsiders'
+import { profiling } from './profiling/profiling'
 import { session } from './session/session'
 import { site } from './site/site'
 
@@ -13,7 +15,9 @@ export const services: { prefix: string; service: Service }[] = [
   { prefix: '/', service: media },
   { prefix: '/', service: site },
   { prefix: '/auth', service: accounts },
+  { prefix: '/profiling/v1', service: profiling },
   { prefix: '/realms/kovarelo', service: identity },
   { prefix: '/session', service: session },
   { prefix: '/_newsroom/outbox', service: outbox },
+  { prefix: '/_newsroom/outsiders', service: outsiders },
 ]

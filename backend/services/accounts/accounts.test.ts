@@ -88,6 +88,98 @@ describe('an account', () => {
   })
 })
 
+describe('a signed-in reader', () => {
+  const bearer = (token: string) => ({ headers: { authorization: `Bearer ${token}` } })
+  const sso = (token: string, path: string, init = {}) =>
+    ask(`${area}/sso/${path}`, { ...bearer(token), ...init })
+  const read = async <Content>(answer: Response | Promise<Response>) =>
+    (await (await answer).json()) as Content
+
+  test('has a plan, and may correct names and document', async () => {
+    const { accessToken } = (await signIn({ email: 'carmen@example.test', password: 'sancocho trifasico' }))
+      .data
+    const plan = { label: 'Suscriptor Digital', tier: 'premium' }
+    expect(decodeJwt(accessToken)).toMatchObject({ data: { plan, user: { document: '52000111' } } })
+
+    const edit = (fields: Record<string, string>) =>
+      sendForm(`${area}/user/edit?webapp=true`, fields, `Bearer ${accessToken}`)
+    const names = { first_name: 'María del Carmen', last_name: 'Ejemplo' }
+    expect((await edit({ ...names, last_name: ' ' })).status).toBe(400)
+    expect((await edit({ ...names, document: '700800', document_type_id: '3' })).status).toBe(200)
+    expect(await read(sso(accessToken, 'user-info'))).toMatchObject({
+      data: {
+        plan,
+        data: { user: { ...names, document: '700800', document_type_id: '3', phone: '3011112233' } },
+      },
+    })
+  })
+
+  test('is known to the site’s pages by a token that opens nothing else and ends with the session', async () => {
+    const { accessToken } = (await signIn()).data
+    const { sso_session } = await read<{ sso_session: string }>(
+      ask('loginjwt/zizidedavivevevivorur?webapp=true', bearer(accessToken)),
+    )
+    const identity = () =>
+      ask('api/user-bar/kovarelodigital', { headers: { cookie: `a=b; sso_session=${sso_session};` } })
+    expect((await sso(sso_session, 'user-info')).status).toBe(401)
+    const fromEarlier = await read<{ identity: { jwtToken: string } }>(identity())
+    expect((await sso(fromEarlier.identity.jwtToken, 'user-info')).status).toBe(200)
+
+    await sso(accessToken, 'logout', { method: 'POST' })
+    expect((await identity()).status).toBe(401)
+    expect((await sso(fromEarlier.identity.jwtToken, 'user-info')).status).toBe(200)
+  })
+
+  test('keeps the session of the app before this one, and the order of the news', async () => {
+    const { refreshToken } = (await signIn()).data
+    const { data } = await read<{ data: Tokens }>(
+      ask('v2/tokentojwt', { method: 'POST', ...bearer(refreshToken) }),
+    )
+    expect((await sso(data.accessToken, 'user-info')).status).toBe(200)
+    expect((await ask('v2/tokentojwt', { method: 'POST', ...bearer('of-somebody-else') })).status).toBe(401)
+
+    const { data: kept } = await read<{ data: { preferences: { categories_position: object[] } } }>(
+      ask('v2/preferences', bearer(refreshToken)),
+    )
+    expect(kept.preferences.categories_position[0]).toEqual({ id_category: 1, position: 1 })
+  })
+})
+
+test('Google’s word opens an account, an e-mail address alone does not', async () => {
+  const people = (await (await fetch(`${newsroom.origin}/_newsroom/outsiders`)).json()) as {
+    email: string
+    identityToken: string
+  }[]
+  const enter = (identityToken = '', company = 'google') =>
+    sendForm(`v2/social/${company}-login/zizidedavivevevivorur/jwt`, {
+      identityToken,
+      email: 'ana@example.test',
+      username: 'Ana',
+      socialnetwork: company,
+    })
+  const [lucia, ana] = people
+  const answer = await enter(lucia?.identityToken)
+  expect(await answer.json()).toMatchObject({ data: { user: { email: lucia?.email, name: 'Lucía Prueba' } } })
+  expect((await enter(ana?.identityToken)).status).toBe(409)
+  expect((await enter(lucia?.identityToken, 'apple')).status).toBe(401)
+  expect((await enter('a.b.c')).status).toBe(401)
+  expect(await signIn({ email: lucia?.email ?? '', password: 'cualquiera' })).toMatchObject({
+    status: 409,
+    error: expect.stringContaining('otro método'),
+  })
+})
+
+test('only the newspaper’s own apps may register readers', async () => {
+  const validate = (authorization?: string) =>
+    ask(`${area}/validateEmailAuth`, {
+      method: 'POST',
+      headers: authorization ? { authorization } : {},
+      body: new URLSearchParams({ email: credentials.email }),
+    })
+  expect((await validate()).status).toBe(401)
+  expect((await validate('Basic of-somebody-else')).status).toBe(403)
+})
+
 test('what a reader saves is there after a restart, and nobody else sees it', async () => {
   const article = {
     id: 3500101,

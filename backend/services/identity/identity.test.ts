@@ -41,7 +41,11 @@ test('an e-mail address and its password are worth tokens that the account API k
   expect(await emailBehind(second.access_token)).toBe(credentials.username)
 
   const lost = await askToken({ grant_type: 'refresh_token', refresh_token: 'unknown' })
-  expect(lost).toMatchObject({ status: 400, error: 'invalid_grant' })
+  expect(lost).toMatchObject({
+    status: 400,
+    error: 'invalid_grant',
+    error_description: 'Tu sesión terminó. Vuelve a entrar.',
+  })
 })
 
 test('a letter opens the page for a new password, once', async () => {
@@ -63,9 +67,22 @@ test('a letter opens the page for a new password, once', async () => {
   credentials.password = 'cafe sin pan'
 })
 
-test('the page in the browser leads back to the app with a code that only the app can use', async () => {
+const redirect_uri = 'com.kovarelo.app:/oauth2redirect'
+const code_verifier = randomBytes(32).toString('base64url')
+const wish = {
+  client_id: 'kovarelo-app',
+  redirect_uri,
+  response_type: 'code',
+  scope: 'openid profile email',
+  state: 'st',
+  code_challenge: createHash('sha256').update(code_verifier).digest('base64url'),
+  code_challenge_method: 'S256',
+}
+
+/** Keeps cookies as a browser does, and shows where an answer leads. */
+function newBrowser() {
   const jar = new Map<string, string>()
-  async function visit(address: string, fields?: Record<string, string>) {
+  return async function visit(address: string, fields?: Record<string, string>) {
     const answer = await fetch(new URL(address, newsroom.origin), {
       method: fields ? 'POST' : 'GET',
       body: fields && new URLSearchParams(fields),
@@ -78,19 +95,12 @@ test('the page in the browser leads back to the app with a code that only the ap
     }
     return { status: answer.status, next: answer.headers.get('location') ?? '', text: await answer.text() }
   }
+}
 
-  const redirect_uri = 'com.kovarelo.app:/oauth2redirect'
-  const code_verifier = randomBytes(32).toString('base64url')
-  const wish = new URLSearchParams({
-    client_id: 'kovarelo-app',
-    redirect_uri,
-    response_type: 'code',
-    scope: 'openid profile email',
-    state: 'st',
-    code_challenge: createHash('sha256').update(code_verifier).digest('base64url'),
-    code_challenge_method: 'S256',
-  })
-  const { next: form } = await visit(`${realm}/protocol/openid-connect/auth?${wish}`)
+test('the page in the browser leads back to the app with a code that only the app can use', async () => {
+  const visit = newBrowser()
+  const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams(wish)}`
+  const { next: form } = await visit(door)
   expect((await visit(form)).text).toContain('Entra a tu cuenta')
   expect(await visit(form, { email: credentials.username, password: 'x' })).toMatchObject({ status: 401 })
   const { next: back } = await visit(form, { email: credentials.username, password: credentials.password })
@@ -102,4 +112,33 @@ test('the page in the browser leads back to the app with a code that only the ap
   expect((await askToken({ ...exchange, code_verifier: 'a'.repeat(43) })).status).toBe(400)
   const tokens = await askToken({ ...exchange, code_verifier })
   expect(await emailBehind(tokens.access_token)).toBe(credentials.username)
+
+  // The browser lets the same reader in without a question, until the app signs out.
+  const again = await visit(door)
+  expect(again.next).toContain('?code=')
+  await fetch(`${newsroom.origin}/auth/v2/zizidedavivevevivorur/sso/logout`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${tokens.access_token}` },
+  })
+  expect(await emailBehind(tokens.access_token)).toBeUndefined()
+  expect((await visit(door)).next).toContain('/login-actions/authenticate/')
+})
+
+test('another company’s account opens the same door, and a reader may turn back', async () => {
+  const visit = newBrowser()
+  const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams({ ...wish, kc_idp_hint: 'apple' })}`
+  const { next: form } = await visit(door)
+  expect((await visit(form)).text).toContain('mateo@example.test')
+  expect(await visit(form, { person: 'a-2002' })).toMatchObject({
+    status: 409,
+    text: expect.stringContaining('otro método'),
+  })
+  const { next: refused } = await visit((await visit(form, { person: '' })).next)
+  expect(refused).toContain('error=access_denied')
+
+  const { next: secondForm } = await visit(door)
+  const { next: back } = await visit(secondForm, { person: 'a-2001' })
+  const code = new URL((await visit(back)).next).searchParams.get('code') ?? ''
+  const tokens = await askToken({ grant_type: 'authorization_code', code, redirect_uri, code_verifier })
+  expect(await emailBehind(tokens.access_token)).toBe('mateo@example.test')
 })

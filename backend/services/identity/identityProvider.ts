@@ -2,11 +2,12 @@ import { generateKeyPairSync } from 'node:crypto'
 import type { Configuration, Provider, TokenEndpointGrantContext } from 'oidc-provider'
 import type { Account } from '../../readers/Accounts'
 import type { Readers } from '../../readers/Readers'
+import { problemPage, signedOutPage, signOutPage } from './pages'
 
 const day = 86_400
 const scope = 'openid profile email'
 
-const wrongPassword = 'El correo o la contraseña no coinciden.'
+export const wrongPassword = 'El correo o la contraseña no coinciden.'
 
 export const signInPath = '/login-actions/authenticate'
 
@@ -29,6 +30,7 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
         grant_types: ['authorization_code', 'refresh_token', 'password'],
         // In browsers on any port of this machine, on phones in the app itself.
         redirect_uris: ['http://localhost/oauth2redirect', 'com.kovarelo.app:/oauth2redirect'],
+        post_logout_redirect_uris: ['http://localhost/', 'com.kovarelo.app:/logout'],
       },
     ],
     routes: {
@@ -39,11 +41,29 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
       end_session: `${openid}/logout`,
       revocation: `${openid}/revoke`,
     },
-    features: { devInteractions: { enabled: false }, revocation: { enabled: true } },
+    features: {
+      devInteractions: { enabled: false },
+      revocation: { enabled: true },
+      rpInitiatedLogout: {
+        enabled: true,
+        logoutSource: (ctx, form) => {
+          ctx.body = signOutPage(form)
+        },
+        postLogoutSuccessSource: (ctx) => {
+          ctx.body = signedOutPage()
+        },
+      },
+    },
+    renderError: (ctx) => {
+      ctx.type = 'html'
+      ctx.body = problemPage(
+        'La solicitud para entrar no está completa. Vuelve a la aplicación e inténtalo de nuevo.',
+      )
+    },
     jwks: { keys: [JSON.parse(readers.secret('identity-key', newSigningKey))] },
     cookies: { keys: [readers.secret('identity-cookies')] },
     interactions: { policy, url: (_, { uid }) => `/realms/kovarelo${signInPath}/${uid}` },
-    // Which outside account the app proposes; here the page asks for an e-mail address in any case.
+    // By which other company's account the reader wants to enter.
     extraParams: ['kc_idp_hint'],
     claims: { openid: ['sub'], profile: ['name', 'preferred_username'], email: ['email'] },
     conformIdTokenClaims: false,
@@ -71,6 +91,10 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
     },
   }
   const provider = new Provider(issuer, configuration)
+  provider.use(async (ctx, next) => {
+    await next()
+    speakSpanish(ctx.body)
+  })
 
   provider.registerGrantType<{ username?: string; password?: string }>(
     'password',
@@ -83,6 +107,20 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
     ['username', 'password', 'scope'],
   )
   return provider
+}
+
+const descriptions: Record<string, string> = {
+  invalid_grant: 'Tu sesión terminó. Vuelve a entrar.',
+  invalid_token: 'Tu sesión terminó. Vuelve a entrar.',
+}
+
+/** The app shows the description of an error to the reader. */
+function speakSpanish(body: unknown): void {
+  if (typeof body !== 'object' || body === null || !('error' in body) || !('error_description' in body))
+    return
+  if (body.error_description === wrongPassword) return
+  body.error_description =
+    descriptions[String(body.error)] ?? 'No pudimos iniciar tu sesión. Inténtalo de nuevo.'
 }
 
 async function tokensFor(reader: Account, ctx: TokenEndpointGrantContext): Promise<object> {

@@ -1,46 +1,123 @@
-import { escapeHtml, layout } from '../../server/layout'
+import type { OutsideReader } from '../../readers/Accounts'
+import { escapeHtml } from '../../server/layout'
+import { accountPage } from './pageShell'
 
-const page = (title: string, body: string) =>
-  layout({ title, body: `<h1>${title}</h1>${body}`, embedded: true })
+const actions = '/realms/kovarelo/login-actions'
 
-const form = (fields: string, action: string) =>
-  `<form method="post" style="display:grid;gap:16px;max-width:360px;margin-bottom:20px">${fields}<button>${action}</button></form>`
-
-const field = (label: string, attributes: string) =>
-  `<label style="display:grid;gap:4px">${label}<input ${attributes} required></label>`
+const field = (label: string, attributes: string) => `<label>${label}<input ${attributes} required></label>`
 
 const emailField = (email: string) =>
-  field('Correo', `name="email" type="email" autocomplete="username" value="${escapeHtml(email)}"`)
+  field(
+    'Correo electrónico',
+    `name="email" type="email" inputmode="email" autocomplete="username" autocapitalize="none" maxlength="200" value="${escapeHtml(email)}"`,
+  )
 
-const warning = (text: string) => `<p role="alert"><b>${text}</b></p>`
+const passwordField = (label: string, attributes: string) =>
+  `<label>${label}<span class="secret"><input name="password" type="password" maxlength="200" required ${attributes}><button type="button" hidden>Mostrar</button></span></label>`
 
-export function signInPage({ email = '', isWrong = false }): string {
-  const fields = `${emailField(email)}${field('Contraseña', 'name="password" type="password" autocomplete="current-password"')}`
-  return page(
+const showPassword = `for(const button of document.querySelectorAll('.secret button')){const field=button.previousElementSibling;button.hidden=false;button.onclick=()=>{const hide=field.type==='text';field.type=hide?'password':'text';button.textContent=hide?'Mostrar':'Ocultar'}}`
+
+const warning = (problem?: string) =>
+  problem ? `<p class="problem" role="alert">${escapeHtml(problem)}</p>` : ''
+
+/** `visit` names what the reader came for, so that they find back from here. */
+export const resetAddress = (visit = '') => `${actions}/reset-credentials${visit && `?visit=${visit}`}`
+const signInAddress = (visit: string) => `${actions}/authenticate${visit && `/${visit}`}`
+
+interface SignIn {
+  visit: string
+  email?: string
+  problem?: string
+}
+
+export function signInPage({ visit, email = '', problem }: SignIn): string {
+  return accountPage(
     'Entra a tu cuenta',
-    `${isWrong ? warning('El correo o la contraseña no coinciden.') : ''}${form(fields, 'Entrar')}<p><a href="/realms/kovarelo/login-actions/reset-credentials">Olvidé mi contraseña</a></p>`,
+    `<p>Lee, guarda y escucha Kovarelo en todos tus dispositivos.</p>${warning(problem)}<form method="post">${emailField(email)}${passwordField('Contraseña', 'autocomplete="current-password"')}<button>Entrar</button></form><p class="links"><a href="${resetAddress(visit)}">Olvidé mi contraseña</a></p>`,
+    showPassword,
   )
 }
 
-export function resetPage(): string {
-  return page(
+const companies = { google: 'Google', apple: 'Apple' }
+
+/** Stands in for the page on which Google or Apple ask who is there. */
+export function outsidePage(
+  company: OutsideReader['entersBy'],
+  people: OutsideReader[],
+  problem?: string,
+): string {
+  const choices = people.map(
+    ({ name, email, outsideId }) =>
+      `<button name="person" value="${outsideId}"><i aria-hidden="true">${escapeHtml(name[0] ?? '')}</i><span>${escapeHtml(name)}<small>${escapeHtml(email)}</small></span></button>`,
+  )
+  return accountPage(
+    `Continúa con ${companies[company]}`,
+    `<p>Esta redacción es de muestra: en lugar de ${companies[company]} responden estas cuentas inventadas.</p>${warning(problem)}<form method="post"><div class="people">${choices.join('')}</div><button class="quiet" name="person" value="">Cancelar</button></form>`,
+  )
+}
+
+export function resetPage(visit: string, email = '', problem?: string): string {
+  return accountPage(
     'Recupera tu cuenta',
-    `<p>Te enviaremos un enlace para elegir una contraseña nueva.</p>${form(emailField(''), 'Enviar')}`,
+    `<p>Escribe el correo con el que te registraste. Te enviaremos un enlace para elegir una contraseña nueva.</p>${warning(problem)}<form method="post">${emailField(email)}<button>Enviar enlace</button></form><p class="links"><a href="${signInAddress(visit)}">Volver</a></p>`,
   )
 }
 
-export function letterSentPage(email: string): string {
-  return page(
+export function letterSentPage(visit: string, email: string): string {
+  return accountPage(
     'Revisa tu correo',
-    `<p>Si ${escapeHtml(email)} tiene una cuenta, el enlace ya va en camino.</p>`,
+    `<p>Si <b>${escapeHtml(email)}</b> tiene una cuenta, el enlace ya va en camino. Sirve durante una hora.</p><p>¿No llega? Mira en la carpeta de correo no deseado o <a href="${resetAddress(visit)}">pide otro</a>.</p><a class="button" href="${signInAddress(visit)}">Volver a entrar</a>`,
   )
 }
 
 export function newPasswordPage(key: string, problem?: string): string {
-  const fields = `<input type="hidden" name="key" value="${escapeHtml(key)}">${field('Contraseña nueva', 'name="password" type="password" minlength="8" autocomplete="new-password"')}`
-  return page('Elige una contraseña', `${problem ? warning(problem) : ''}${form(fields, 'Guardar')}`)
+  return accountPage(
+    'Elige una contraseña',
+    `<p>Al menos ocho caracteres. Una frase corta se recuerda mejor que una palabra rara.</p>${warning(problem)}<form method="post"><input type="hidden" name="key" value="${escapeHtml(key)}">${passwordField('Contraseña nueva', 'minlength="8" autocomplete="new-password"')}<button>Guardar</button></form>`,
+    showPassword,
+  )
+}
+
+export function deadLinkPage(): string {
+  return accountPage(
+    'Este enlace ya no sirve',
+    `<p>Cada enlace abre una sola vez y durante una hora.</p><a class="button" href="${resetAddress()}">Pedir otro</a>`,
+  )
 }
 
 export function passwordChangedPage(): string {
-  return page('Listo', '<p>Tu contraseña cambió. Vuelve a la aplicación y entra con ella.</p>')
+  return accountPage(
+    'Tu contraseña cambió',
+    '<p>Vuelve a la aplicación y entra con ella. Por seguridad cerramos tus sesiones en los demás dispositivos.</p><a class="button" href="/login">Entrar a Kovarelo</a>',
+  )
+}
+
+/** Apps close their page when they see this address. Whoever sees the page came without an app. */
+export function backToAppPage(): string {
+  return accountPage(
+    'Vuelve a la aplicación',
+    '<p>Ya puedes cerrar esta página y entrar a tu cuenta.</p><a class="button" href="/login">Entrar a Kovarelo</a>',
+  )
+}
+
+export function problemPage(problem: string): string {
+  return accountPage(
+    'No pudimos abrir esta página',
+    `<p>${escapeHtml(problem)}</p><a class="button" href="/">Ir a la portada</a>`,
+  )
+}
+
+/** `form` is the identity server's own, with the id "op.logoutForm". */
+export function signOutPage(form: string): string {
+  return accountPage(
+    '¿Quieres salir?',
+    `<p>Cerraremos tu sesión en este navegador.</p>${form}<button form="op.logoutForm" name="logout" value="yes" style="margin-bottom:12px">Salir</button><button class="quiet" form="op.logoutForm">Seguir aquí</button>`,
+  )
+}
+
+export function signedOutPage(): string {
+  return accountPage(
+    'Hasta pronto',
+    '<p>Tu sesión está cerrada.</p><a class="button" href="/">Ir a la portada</a>',
+  )
 }

@@ -14,16 +14,17 @@ test('a browser uses an account without ever holding a token', async () => {
       ...init,
       headers: { authorization, cookie, ...headers },
     })
-    const set = answer.headers.get('set-cookie')
+    const set = answer.headers.getSetCookie().find((each) => each.startsWith('kovarelo_session='))
     if (set) {
-      expect(set).toMatch(/; Path=\/session; HttpOnly; SameSite=Strict$/)
+      expect(set).toMatch(/; Path=\/session;/)
+      if (!set.includes('Expires=')) expect(set).toMatch(/HttpOnly; SameSite=Strict$/)
       cookie = set.split(';')[0] ?? ''
     }
     return { status: answer.status, body: (await answer.json()) as { data: Record<string, string> } }
   }
   const body = new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' })
   const login = '/v2/server/login/zizidedavivevevivorur/password/basic/jwt'
-  const { data } = (await ask(`/session/auth${login}`, 'Basic sample', { method: 'POST', body })).body
+  const { data } = (await ask(`/session/auth${login}`, 'Basic sample-basic', { method: 'POST', body })).body
   const words = JSON.parse(atob((data.accessToken ?? '').split('.')[1] ?? '')) as {
     data: { accessToken: string; user: object }
   }
@@ -46,7 +47,16 @@ test('a browser uses an account without ever holding a token', async () => {
   const elsewhere = { method: 'POST', headers: { origin: 'https://elsewhere.example' } }
   expect((await ask(`/session/auth${saved}`, bearer, elsewhere)).status).toBe(403)
   expect((await ask('/session//elsewhere.example/auth/x', bearer)).status).toBe(404)
-  cookie = ''
+  expect((await ask('/session/_newsroom/requests', bearer)).status).toBe(404)
+
+  // The same keeps the topics of the reader, and ends when they leave.
+  const themes = { headers: { 'x-api-key': 'sample-my-news' } }
+  expect((await ask('/session/profiling/v1/user-themes/get', bearer, themes)).status).toBe(200)
+  const before = cookie
+  const leave = '/session/auth/v2/zizidedavivevevivorur/sso/logout'
+  expect((await ask(leave, bearer, { method: 'POST' })).status).toBe(200)
+  expect(cookie).not.toBe(before)
+  cookie = before
   expect((await ask(`/session/auth${saved}`, bearer, { method: 'POST' })).status).toBe(401)
 })
 

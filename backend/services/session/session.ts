@@ -9,6 +9,8 @@ import { putTokens, takeTokens } from './standIns'
 const prefix = '/session'
 const keyCookie = 'kovarelo_session'
 const siteCookie = 'sso_session'
+/** Whatever acts in a reader's name. Nothing else: below "/_newsroom" a request from here would be taken for an order. */
+const reachable = /^\/(?:auth|realms|profiling|club[\w-]*|api|logora)\//
 
 /**
  * The account API and the identity server for browsers: the same calls with "/session" before them. Any script on a page
@@ -42,6 +44,7 @@ export const session: Service = async (server, { readers: { browsers } }) => {
           Accept: 'application/json',
           ...(headers.authorization && { Authorization: putTokens(headers.authorization, find) }),
           'Content-Type': headers['content-type'] ?? 'application/json',
+          ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),
         },
         body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
         redirect: 'manual',
@@ -60,6 +63,10 @@ export const session: Service = async (server, { readers: { browsers } }) => {
       }
       const siteSession = content?.[siteCookie]
       if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
+      if (answer.ok && address.pathname.endsWith('/sso/logout')) {
+        browsers.forget(oldKey)
+        reply.clearCookie(keyCookie, { path: prefix }).clearCookie(siteCookie, { path: '/' })
+      }
       return reply.code(answer.status).header('Cache-Control', 'no-store').send(readable)
     },
   })
@@ -68,7 +75,7 @@ export const session: Service = async (server, { readers: { browsers } }) => {
 function targetOf({ url, socket }: FastifyRequest): URL {
   // Joined as texts: "//elsewhere.example" must not become the host that gets the tokens.
   const address = new URL(`http://localhost:${socket.localPort}${url.slice(prefix.length)}`)
-  if (!/^\/(?:auth|realms)\//.test(address.pathname)) throw new Refusal(404, 'No hay nada en esta dirección.')
+  if (!reachable.test(address.pathname)) throw new Refusal(404, 'No hay nada en esta dirección.')
   return address
 }
 

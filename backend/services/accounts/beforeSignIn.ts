@@ -1,0 +1,89 @@
+import { z } from 'zod'
+import type { Account } from '../../readers/Accounts'
+import { newPasswordLetter } from '../../readers/newPasswordLetter'
+import type { Readers } from '../../readers/Readers'
+import { Refusal } from '../../server/Refusal'
+import { originOf, type Server } from '../../server/Server'
+import { client } from './client'
+import { countries } from './countries'
+import { email, name, password, phone, phoneCode } from './fields'
+
+const companies = { google: 'Google', apple: 'Apple' }
+
+/** What the app asks before anybody is signed in. */
+export function beforeSignIn(server: Server, readers: Readers): void {
+  const { accounts, sessions } = readers
+
+  const address = z.object({ email })
+  server.post(`/v2/${client}/validateEmailAuth`, { schema: { body: address } }, async ({ body }) => {
+    if (!accounts.findByEmail(body.email)) throw new Refusal(404, 'No existe una cuenta con este correo.')
+    return { status: 'ok' }
+  })
+
+  const credentials = z.object({ email, password: z.string('Escribe tu contraseña.').max(200) })
+  server.post(
+    `/v2/server/login/${client}/password/basic/jwt`,
+    { schema: { body: credentials } },
+    async ({ body }) => {
+      const reader = await accounts.signIn(body.email, body.password)
+      if (reader) return { data: await sessions.open(reader) }
+      const { entersBy = 'password' } = accounts.findByEmail(body.email) ?? {}
+      if (entersBy === 'password') throw new Refusal(401, 'El correo o la contraseña no coinciden.')
+      throw new Refusal(409, `Este correo está registrado con otro método: entra con ${companies[entersBy]}.`)
+    },
+  )
+
+  const registration = z.object({
+    email,
+    password,
+    firstname: name,
+    lastname: name,
+    telefono: phone.default(''),
+    phone_code: phoneCode.default(''),
+    terms: z.literal('true', 'Acepta los términos y condiciones para continuar.'),
+  })
+  server.post(
+    `/v2/${client}/user/create/source/default/jwt`,
+    { schema: { body: registration } },
+    async ({ body }) => {
+      const { email, password, firstname, lastname, telefono, phone_code } = body
+      const reader = await accounts.create({
+        email,
+        password,
+        firstName: firstname,
+        lastName: lastname,
+        phone: telefono,
+        phoneCode: phone_code,
+      })
+      if (!reader) throw new Refusal(409, 'Ya existe una cuenta con este correo.')
+      return { status: 'ok' }
+    },
+  )
+
+  const outsider = z.object({ identityToken: z.string().max(10_000), username: z.string().default('') })
+  for (const company of ['google', 'apple'] as const) {
+    server.post(
+      `/v2/social/${company}-login/${client}/jwt`,
+      { schema: { body: outsider } },
+      async ({ body }) => {
+        const known = await readers.outside.read(company, body.identityToken, body.username)
+        if (!known) throw new Refusal(401, `${companies[company]} no confirmó tu cuenta. Inténtalo de nuevo.`)
+        const reader = accounts.enterFromOutside(known)
+        if (!reader)
+          throw new Refusal(409, 'Este correo ya está registrado con otro método de inicio de sesión.')
+        return { data: { ...(await sessions.open(reader)), user: namesOf(reader) } }
+      },
+    )
+  }
+
+  server.post(`/v2/${client}/user/reset`, { schema: { body: address } }, async ({ body }) => {
+    newPasswordLetter(readers, body.email)
+    return { status: 'ok' }
+  })
+
+  server.get('/v2/getCountries', async (request) => ({ countries: countries(originOf(request)) }))
+}
+
+function namesOf({ email, firstName, lastName }: Account) {
+  return { email, name: `${firstName} ${lastName}`.trim(), username: email }
+}

@@ -1,0 +1,85 @@
+import { z } from 'zod'
+import { newsCategories } from '../../edition/newsCategories'
+import { plans } from '../../readers/plans'
+import type { Readers } from '../../readers/Readers'
+import { Refusal } from '../../server/Refusal'
+import type { Server } from '../../server/Server'
+import { bearerToken, whoAsks } from '../../server/whoAsks'
+import { client } from './client'
+import { document, documentType, name } from './fields'
+
+const sessionEnded = 'Tu sesión terminó. Vuelve a entrar.'
+
+/** What a signed-in reader asks about themselves. */
+export function ownAccount(server: Server, readers: Readers): void {
+  const { accounts, preferences, sessions } = readers
+
+  server.get('/v2/verifyjwt', async (request) => {
+    const tokens = await sessions.refresh(bearerToken(request))
+    if (!tokens) throw new Refusal(401, sessionEnded)
+    return { data: tokens }
+  })
+
+  server.get(`/v2/${client}/sso/user-info`, async (request) => {
+    const reader = await whoAsks(request, readers)
+    const { uid, email, firstName, lastName, phone, phoneCode, documentType, document, plan } = reader
+    return {
+      data: {
+        accessJwtPiano: await sessions.subscriptionToken(reader),
+        plan: { label: plans[plan], tier: plan },
+        data: {
+          user: {
+            uid,
+            first_name: firstName,
+            last_name: lastName,
+            user_name: email,
+            email,
+            phone,
+            phone_code: phoneCode,
+            document_type_id: String(documentType),
+            document,
+          },
+        },
+      },
+    }
+  })
+
+  // For the cookie by which the site's own pages know the reader inside the app.
+  server.get(`/loginjwt/${client}`, async (request) => {
+    await whoAsks(request, readers)
+    return { sso_session: await sessions.siteToken(bearerToken(request)) }
+  })
+
+  server.post(`/v2/${client}/sso/logout`, async (request) => {
+    await sessions.close(bearerToken(request))
+    return { status: 'ok' }
+  })
+
+  const changes = z.object({
+    first_name: name,
+    last_name: name,
+    document: document.optional(),
+    document_type_id: documentType.optional(),
+  })
+  server.post(`/v2/${client}/user/edit`, { schema: { body: changes } }, async (request) => {
+    const { uid } = await whoAsks(request, readers)
+    const { first_name, last_name, document, document_type_id } = request.body
+    accounts.edit(uid, {
+      firstName: first_name,
+      lastName: last_name,
+      ...(document && { document }),
+      ...(document_type_id && { documentType: document_type_id }),
+    })
+    return { status: 'ok' }
+  })
+
+  // The app asks with the token that it keeps for longest.
+  server.get('/v2/preferences', async (request) => {
+    const reader = await sessions.readerByAnyToken(bearerToken(request))
+    if (!reader) throw new Refusal(401, sessionEnded)
+    const order =
+      preferences.get<number[]>(reader.uid, 'category-order') ?? newsCategories.map(({ id }) => Number(id))
+    const positions = order.map((id, index) => ({ id_category: id, position: index + 1 }))
+    return { data: { preferences: { categories_position: positions } } }
+  })
+}

@@ -1,0 +1,57 @@
+import type { FastifyRequest } from 'fastify'
+import { z } from 'zod'
+import { categoriesById, categoryCatalogue } from '../../edition/newsCategories'
+import { Press } from '../../edition/Press'
+import type { Account } from '../../readers/Accounts'
+import { demandMyNewsKey } from '../../server/appKeys'
+import type { Service } from '../../server/Newsroom'
+import { Refusal } from '../../server/Refusal'
+import { originOf } from '../../server/Server'
+import { bearerToken } from '../../server/whoAsks'
+
+const chosen = 'news-sections'
+
+/** Which topics a reader follows, and the news of them. */
+export const profiling: Service = async (server, { content, clock, readers }) => {
+  server.addHook('onRequest', async (request) => demandMyNewsKey(request))
+  const press = (request: FastifyRequest) => new Press(content, originOf(request), clock())
+
+  // These calls bring whichever token the app has at hand.
+  async function reader(request: FastifyRequest): Promise<Account> {
+    const found = await readers.sessions.readerByAnyToken(bearerToken(request))
+    if (!found) throw new Refusal(401, 'Tu sesión terminó. Vuelve a entrar.')
+    return found
+  }
+  const chosenBy = ({ uid }: Account) => readers.preferences.get<string[]>(uid, chosen) ?? []
+
+  server.get('/sections/get-all', async (request) => categoryCatalogue(press(request)))
+
+  const wish = z.object({ quantity: z.coerce.number().int().min(1).max(100).catch(30) })
+  server.get('/general-news/get-by-user', { schema: { querystring: wish } }, async (request) => {
+    const categories = categoriesById(chosenBy(await reader(request)))
+    const { edition, writer } = press(request)
+    const stories = new Set(categories.flatMap(({ alias }) => edition.ownOf(alias)))
+    const newest = [...stories].sort((one, other) => one.hoursAgo - other.hoursAgo)
+    return { data: writer.items(newest.slice(0, request.query.quantity)) }
+  })
+
+  server.get('/user-themes/get', async (request) => ({
+    data: { sections: chosenBy(await reader(request)) },
+  }))
+
+  const choice = z.object({
+    sections: z
+      .array(z.coerce.string().max(20), 'Falta la lista de temas.')
+      .max(200, 'Son demasiados temas.'),
+  })
+  server.post('/user-themes/set', { schema: { body: choice } }, async (request) => {
+    const { uid } = await reader(request)
+    const known = categoriesById([...new Set(request.body.sections)])
+    readers.preferences.set(
+      uid,
+      chosen,
+      known.map(({ id }) => id),
+    )
+    return { status: 'ok' }
+  })
+}
