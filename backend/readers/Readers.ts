@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import { Accounts } from './Accounts'
 import { BrowserSessions } from './BrowserSessions'
+import { Comments } from './Comments'
 import { IdentityRecords } from './IdentityRecords'
 import { Outbox } from './Outbox'
 import { OutsideSignIn } from './OutsideSignIn'
@@ -17,6 +18,7 @@ export class Readers {
   readonly browsers: BrowserSessions
   readonly identity: IdentityRecords
   readonly saved: SavedArticles
+  readonly comments: Comments
   readonly preferences: Preferences
   readonly outside: OutsideSignIn
   readonly outbox: Outbox
@@ -34,6 +36,7 @@ export class Readers {
     this.saved = new SavedArticles(this.store, clock)
     this.preferences = new Preferences(this.store)
     this.outside = new OutsideSignIn(Buffer.from(this.secret('sample-outsiders'), 'base64url'), clock)
+    this.comments = new Comments(this.store, clock)
     this.outbox = new Outbox(clock)
     addSampleReaders(this.accounts)
   }

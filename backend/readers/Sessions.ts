@@ -107,6 +107,16 @@ export class Sessions {
     return uid === undefined ? undefined : this.accounts.find(uid)
   }
 
+  /** To write comments in a reader's name, and for nothing else: it is handed to a page of another service. */
+  debateToken({ uid }: Account): Promise<string> {
+    return this.sign({ debate: uid })
+  }
+
+  async readerInDebate(token: string): Promise<Account | undefined> {
+    const uid = isSigned(token) ? (await this.claims(token))?.debate : undefined
+    return typeof uid === 'string' ? this.accounts.find(uid) : undefined
+  }
+
   /** Says what the reader subscribes to; opens nothing by itself. */
   subscriptionToken({ uid, plan }: Account): Promise<string> {
     return this.sign({ uid, plan })

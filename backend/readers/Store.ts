@@ -38,6 +38,14 @@ const steps = [
      uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, name TEXT NOT NULL, value TEXT NOT NULL,
      PRIMARY KEY (uid, name)
    ) STRICT;`,
+  `CREATE TABLE comments (
+     id INTEGER PRIMARY KEY AUTOINCREMENT, article INTEGER NOT NULL, answer_to INTEGER,
+     uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, text TEXT NOT NULL, written_at INTEGER NOT NULL
+   ) STRICT;
+   CREATE INDEX comments_of_article ON comments (article);
+   CREATE TABLE comment_likes (
+     comment INTEGER NOT NULL, uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, PRIMARY KEY (comment, uid)
+   ) STRICT;`,
 ]
 
 type Value = string | number | null

@@ -13,6 +13,8 @@ export interface Newsroom {
   readonly cacheFolder: string
   /** Folder of the built app. */
   readonly app: string
+  /** Where readers debate. Known as soon as somebody can ask. */
+  debatesPort: number
 }
 
 /** Everything below one base address. Services know the newsroom, but not each other. */

@@ -48,9 +48,16 @@ export function originOf({ host, protocol, socket }: FastifyRequest): string {
   return `${protocol}://${isHost ? host : `localhost:${socket.localPort}`}`
 }
 
+/** The same place behind another port. */
+export function originAt(port: number, request: FastifyRequest): string {
+  return originOf(request).replace(/(?::\d+)?$/, `:${port}`)
+}
+
 /** Whether the page that asks is ours. While the app is being developed, it has a port of its own on this machine. */
-export function isOwnPage(request: FastifyRequest): boolean {
+export function isOwnPage(request: FastifyRequest, { debatesPort }: { debatesPort: number }): boolean {
   const { origin } = request.headers
   if (origin === undefined || origin === originOf(request)) return true
+  // What strangers write is shown there.
+  if (origin === originAt(debatesPort, request)) return false
   return request.hostname === 'localhost' && /^http:\/\/localhost:\d+$/.test(origin)
 }

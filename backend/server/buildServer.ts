@@ -2,12 +2,9 @@ import compress from '@fastify/compress'
 import cors, { type FastifyCorsOptions } from '@fastify/cors'
 import etag from '@fastify/etag'
 import fastify, { type FastifyError, type FastifyReply, type FastifyRequest } from 'fastify'
-import { services } from '../services'
-import { Faults } from './Faults'
-import type { Newsroom } from './Newsroom'
-import { type Controls, orders } from './orders'
+import type { Newsroom, Service } from './Newsroom'
+import type { Controls } from './orders'
 import { Refusal } from './Refusal'
-import { RequestLog } from './RequestLog'
 import { checkInputs, isOwnPage, type Server } from './Server'
 import { spoilAnswers } from './spoilAnswers'
 
@@ -31,9 +28,9 @@ const readableByAll: FastifyCorsOptions = {
 }
 
 /** Only the app's own page may bring its cookies. */
-function ownPage(request: FastifyRequest): FastifyCorsOptions {
+function ownPage(request: FastifyRequest, newsroom: Newsroom): FastifyCorsOptions {
   const { origin } = request.headers
-  return origin && isOwnPage(request) ? { origin, credentials: true } : {}
+  return origin && isOwnPage(request, newsroom) ? { origin, credentials: true } : {}
 }
 
 /** For what the framework refuses by itself. */
@@ -44,13 +41,11 @@ const refusals: Record<number, string> = {
 }
 
 /** What is common to all answers, before and after the service that gives them. */
-export async function buildServer(newsroom: Newsroom): Promise<Server> {
-  const controls: Controls = {
-    faults: new Faults(),
-    requests: new RequestLog(),
-    remoteConfig: newsroom.remoteConfig,
-    offline: false,
-  }
+export async function buildServer(
+  newsroom: Newsroom,
+  controls: Controls,
+  services: { prefix: string; service: Service }[],
+): Promise<Server> {
   const server: Server = fastify({
     forceCloseConnections: true,
     routerOptions: { ignoreDuplicateSlashes: true, ignoreTrailingSlash: true, maxParamLength: 1000 },
@@ -67,11 +62,13 @@ export async function buildServer(newsroom: Newsroom): Promise<Server> {
     return reply.code(status).send({ error: message ?? 'La redacción tuvo un problema.' })
   })
 
-  await server.register(orders, { prefix: '/_newsroom', controls })
   await server.register(async (open: Server) => {
     noteRequests(open, controls)
     await open.register(cors, {
-      delegator: async (request: FastifyRequest) => ({ ...readableByAll, ...ownPage(request) }),
+      delegator: async (request: FastifyRequest) => ({
+        ...readableByAll,
+        ...ownPage(request, newsroom),
+      }),
     })
     open.addHook('onSend', async (_, reply) => {
       if (reply.statusCode >= 400) reply.header('Cache-Control', 'no-store')

@@ -1,6 +1,9 @@
 const day = 86_400_000
 
-/** What the newsroom sets for everybody; all other keys are left to the app's own values. */
+/**
+ * What the newsroom sets for everybody; all other keys are left to the app's own values. `{newsroom}`, `{debates}` and
+ * `{host}` become addresses as the asker sees them.
+ */
 export function publishedConfig(now: Date): Record<string, string> {
   return {
     saved_articles_enabled: 'true',
@@ -8,6 +11,15 @@ export function publishedConfig(now: Date): Record<string, string> {
     content_translation_enabled: 'true',
     article_topic_follow_enabled: 'true',
     home_express_video_enabled: 'true',
+    logora_comments_enabled: 'true',
+    logora_comments_config: JSON.stringify({
+      base_url: '{newsroom}/',
+      shortname: 'kovarelo',
+      resource_name: 'comments',
+      allowed_host_suffixes: ['{host}'],
+      initial_height: 380,
+      script_url: '{debates}/comments.js',
+    }),
     chatbot_suggestions: JSON.stringify([
       '¿Qué pasó hoy en Colombia?',
       '¿Cómo va el precio del dólar?',

@@ -2,9 +2,15 @@ import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { authors, cartoons, stories } from '../content'
 import { Readers } from '../readers/Readers'
+import { debateServices, services } from '../services'
 import { buildServer } from './buildServer'
+import { Faults } from './Faults'
+import type { Newsroom } from './Newsroom'
+import { orders } from './orders'
 import { publishedConfig } from './publishedConfig'
 import { RemoteConfig } from './RemoteConfig'
+import { RequestLog } from './RequestLog'
+import type { Server } from './Server'
 
 interface NewsroomOptions {
   /** 0 takes any free port. */
@@ -28,23 +34,44 @@ const projectFolder = join(__dirname, '..', '..')
 export async function startNewsroom(options: NewsroomOptions): Promise<RunningNewsroom> {
   const { port, host = '127.0.0.1', clock = () => new Date(), app = join(projectFolder, 'dist') } = options
   const readers = new Readers(options.store, clock)
-  const server = await buildServer({
+  const remoteConfig = new RemoteConfig(() => publishedConfig(clock()))
+  const newsroom: Newsroom = {
     content: { stories, authors, cartoons },
     clock,
-    remoteConfig: new RemoteConfig(() => publishedConfig(clock())),
+    remoteConfig,
     readers,
     cacheFolder: join(projectFolder, '.cache'),
     app,
+    debatesPort: 0,
+  }
+  const controls = { faults: new Faults(), requests: new RequestLog(), remoteConfig, offline: false }
+  const server = await buildServer(newsroom, controls, services)
+  await server.register(orders, { prefix: '/_newsroom', controls })
+  // What strangers write gets an origin of its own, so that it never reaches the app, its storage or an account.
+  const debates = await buildServer(newsroom, controls, debateServices)
+  server.addHook('onClose', async () => {
+    await debates.close()
+    readers.close()
   })
-  server.addHook('onClose', async () => readers.close())
   try {
+    newsroom.debatesPort = await listenNear(debates, port && port + 1, host)
     await server.listen({ port, host })
   } catch (error) {
     await server.close()
     throw error
   }
   return {
-    origin: `http://localhost:${(server.server.address() as AddressInfo).port}`,
+    origin: `http://localhost:${portOf(server)}`,
     close: () => server.close(),
   }
+}
+
+/** At this port if it is free, else at any. */
+async function listenNear(server: Server, port: number, host: string): Promise<number> {
+  await server.listen({ port, host }).catch(() => server.listen({ port: 0, host }))
+  return portOf(server)
+}
+
+function portOf({ server }: Server): number {
+  return (server.address() as AddressInfo).port
 }

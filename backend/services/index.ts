@@ -1,5 +1,7 @@
 import type { Service } from '../server/Newsroom'
 import { accounts } from './accounts/accounts'
+import { debates } from './debates/debates'
+import { debateToken } from './debates/debateToken'
 import { feeds } from './feeds/feeds'
 import { identity } from './identity/identity'
 import { media } from './media/media'
@@ -15,9 +17,13 @@ export const services: { prefix: string; service: Service }[] = [
   { prefix: '/', service: media },
   { prefix: '/', service: site },
   { prefix: '/auth', service: accounts },
+  { prefix: '/logora', service: debateToken },
   { prefix: '/profiling/v1', service: profiling },
   { prefix: '/realms/kovarelo', service: identity },
   { prefix: '/session', service: session },
   { prefix: '/_newsroom/outbox', service: outbox },
   { prefix: '/_newsroom/outsiders', service: outsiders },
 ]
+
+/** At the origin where readers write. */
+export const debateServices: { prefix: string; service: Service }[] = [{ prefix: '/', service: debates }]

@@ -7,7 +7,7 @@ import { storySummary } from '../../edition/storySummary'
 import type { Service } from '../../server/Newsroom'
 import { Print } from '../../server/Print'
 import { Refusal } from '../../server/Refusal'
-import { originOf, readInput } from '../../server/Server'
+import { originAt, originOf, readInput } from '../../server/Server'
 import { Shelf } from '../../server/Shelf'
 import { indicatorsFeed } from './indicatorsFeed'
 import { opinionByDate, opinionWeek } from './opinionFeeds'
@@ -33,7 +33,8 @@ const sectionAndPage = z
   .transform(({ '*': section, page }) => ({ section, page }))
 
 /** Content as the JSON that the app reads. */
-export const feeds: Service = async (server, { content, clock, remoteConfig }) => {
+export const feeds: Service = async (server, newsroom) => {
+  const { content, clock, remoteConfig } = newsroom
   let printed = new Shelf<Print>(shelfBytes)
   let printedFor = 0
 
@@ -100,5 +101,11 @@ export const feeds: Service = async (server, { content, clock, remoteConfig }) =
   server.get('/servicios/*', async () => {
     throw new Refusal(404, 'Recurso no encontrado.')
   })
-  server.get('/remote-config.json', async () => remoteConfig.values())
+  server.get('/remote-config.json', async (request, reply) => {
+    const text = JSON.stringify(remoteConfig.values())
+      .replaceAll('{newsroom}', originOf(request))
+      .replaceAll('{debates}', originAt(newsroom.debatesPort, request))
+      .replaceAll('{host}', new URL(originOf(request)).hostname)
+    return reply.type('application/json; charset=utf-8').send(text)
+  })
 }

@@ -4,11 +4,12 @@ import { randomToken } from '../../readers/secrets'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import { isOwnPage } from '../../server/Server'
+import { siteCookie } from '../../server/siteReader'
 import { putTokens, takeTokens } from './standIns'
 
 const prefix = '/session'
 const keyCookie = 'kovarelo_session'
-const siteCookie = 'sso_session'
+
 /** Whatever acts in a reader's name. Nothing else: below "/_newsroom" a request from here would be taken for an order. */
 const reachable = /^\/(?:auth|realms|profiling|club[\w-]*|api|logora)\//
 
@@ -16,7 +17,8 @@ const reachable = /^\/(?:auth|realms|profiling|club[\w-]*|api|logora)\//
  * The account API and the identity server for browsers: the same calls with "/session" before them. Any script on a page
  * of our origin can read what the app keeps, so tokens stay here, and the browser has a cookie that no script sees.
  */
-export const session: Service = async (server, { readers: { browsers } }) => {
+export const session: Service = async (server, newsroom) => {
+  const { browsers } = newsroom.readers
   await server.register(cookies)
   server.removeAllContentTypeParsers()
   server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) => done(null, body))
@@ -25,7 +27,7 @@ export const session: Service = async (server, { readers: { browsers } }) => {
     method: ['GET', 'POST'],
     url: '/*',
     handler: async (request, reply) => {
-      if (!isOwnPage(request)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
+      if (!isOwnPage(request, newsroom)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
       const { method, headers, body, cookies } = request
       const address = targetOf(request)
       // The identity server's pages hold no tokens: a reader sees them where they are.
@@ -61,7 +63,7 @@ export const session: Service = async (server, { readers: { browsers } }) => {
         browsers.keep(key, tokens)
         reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
       }
-      const siteSession = content?.[siteCookie]
+      const siteSession = content?.sso_session
       if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
       if (answer.ok && address.pathname.endsWith('/sso/logout')) {
         browsers.forget(oldKey)

@@ -5,9 +5,8 @@ import { Press } from '../../edition/Press'
 import { layout } from '../../server/layout'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
-import { originOf } from '../../server/Server'
+import { originAt, originOf } from '../../server/Server'
 import { affinityPage } from './affinityPage'
-import { commentsScript } from './commentsScript'
 import { documentPdf } from './documents'
 import { embeddedPage } from './embeddedPages'
 import { gamePage } from './gamePages'
@@ -42,7 +41,8 @@ const fingerprint = /[.-][\da-f]{16,}\.\w+$|\/_expo\/static\//
  * page (everything below /files/, terms, help and the like), or when a script asks for the page rather than a
  * person (no "text/html" among what it accepts). Every other address is the app's.
  */
-export const site: Service = async (server, { content, clock, app }) => {
+export const site: Service = async (server, newsroom) => {
+  const { content, clock, app } = newsroom
   await server.register(files, {
     root: resolve(app),
     // Each file has an address of its own, and none can be reached that wasn't built.
@@ -60,8 +60,8 @@ export const site: Service = async (server, { content, clock, app }) => {
   server.get('/plain.html', async (request, reply) =>
     reply.type(html).send(plainPage(homeFeed(new Press(content, originOf(request), clock())).data)),
   )
-  server.get('/comments.js', async (_, reply) =>
-    reply.type('text/javascript; charset=utf-8').send(commentsScript),
+  server.get('/comments.js', async (request, reply) =>
+    reply.redirect(`${originAt(newsroom.debatesPort, request)}/comments.js`),
   )
 
   server.get('/*', async (request, reply) => {

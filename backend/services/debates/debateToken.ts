@@ -1,0 +1,21 @@
+import { z } from 'zod'
+import type { Service } from '../../server/Newsroom'
+import { Refusal } from '../../server/Refusal'
+import { siteReader } from '../../server/siteReader'
+
+const claim = z.object({ uid: z.string().max(100).optional() }).nullish()
+
+/**
+ * Lets a reader write in the debates. The app sends along who it thinks is reading, but anybody can write that: the
+ * reader's token counts, or the cookie of the site's pages.
+ */
+export const debateToken: Service = async (server, { readers }) => {
+  server.post('/token', { schema: { body: claim } }, async (request) => {
+    const token = /^Bearer (\S+)$/i.exec(request.headers.authorization ?? '')?.[1]
+    const reader = token ? await readers.sessions.readerByAnyToken(token) : await siteReader(request, readers)
+    if (!reader) throw new Refusal(401, 'Inicia sesión para comentar.')
+    const { uid = reader.uid } = request.body ?? {}
+    if (uid !== reader.uid) throw new Refusal(403, 'Esta sesión es de otro lector.')
+    return { success: true, token: await readers.sessions.debateToken(reader) }
+  })
+}
