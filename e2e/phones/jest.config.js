@@ -15,7 +15,8 @@ const phone = (platform) => ({
   preset: `jest-expo/${platform}`,
   rootDir: require('node:path').join(__dirname, '../..'),
   testMatch: ['<rootDir>/e2e/phones/*.phones.tsx'],
-  setupFiles: ['<rootDir>/e2e/phones/nativeSide.js'],
+  setupFiles: ['<rootDir>/e2e/phones/native/install.ts'],
+  setupFilesAfterEnv: ['<rootDir>/e2e/phones/eachJourney.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transform: {
     '\\.[jt]sx?$': [

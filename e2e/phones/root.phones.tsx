@@ -1,24 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { App } from '@/app/App'
-import { setLogWriter } from '@/core/diagnostics/log'
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
 
-jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
-jest.mock('react-native-webview', () => ({ WebView: () => null }))
-jest.mock('expo-network', () => {
-  throw new Error('This build comes without it')
+test('without any network the app opens and leads through the welcome to the home', async () => {
+  nativeSide.hasNetwork = false
+  const phone = await Phone.open({ at: '/' })
+  await phone.press('Continuar como invitado')
+  for (let page = 1; page < 4; page++) await phone.press('Siguiente')
+  await phone.press('Ingresar')
+  await phone.see(/^Portada/)
+  expect(phone.pages).toEqual(['home'])
 })
-
-const patience = { timeout: 30_000 }
-
-test('on a phone without any outside service the app opens and leads through the tour to the home', async () => {
-  setLogWriter(undefined)
-  globalThis.fetch = async () => {
-    throw new TypeError('Network request failed')
-  }
-  await render(<App />)
-  await fireEvent.press(await screen.findByText('Continuar como invitado', {}, patience))
-  for (let page = 1; page < 4; page++)
-    await fireEvent.press(await screen.findByText('Siguiente', {}, patience))
-  await fireEvent.press(await screen.findByText('Ingresar', {}, patience))
-  expect(await screen.findByText(/^Portada/, {}, patience)).toBeTruthy()
-}, 120_000)

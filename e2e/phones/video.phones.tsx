@@ -7,25 +7,17 @@ import { SmallWindow } from '@/features/video/smallWindow/SmallWindow'
 import { VideoScope } from '@/features/video/VideoScope'
 import type { Entry } from '@/navigation/Router'
 import { PageScope } from '@/navigation/RouterScope'
+import { nativeSide } from './native/state'
+import { webView } from './native/webView'
 
-const injected: string[] = []
-let view: Record<string, (event?: unknown) => unknown> & { source: { html: string; baseUrl: string } }
-jest.mock('react-native-webview', () => {
-  const { useImperativeHandle } = require('react')
-  return {
-    WebView: (props: typeof view & { ref: never }) => {
-      view = props
-      useImperativeHandle(props.ref, () => ({ injectJavaScript: (script: string) => injected.push(script) }))
-      return null
-    },
-  }
-})
 jest.mock('@/features/video/player/useInSight', () => ({ useInSight: () => true }))
 
 const home = 'https://www.kovarelo.example'
-const say = (message: object) =>
-  act(async () => view.onMessage!({ nativeEvent: { url: home, data: JSON.stringify(message) } }))
-const orders = () => injected.splice(0).join('\n')
+const orders = () =>
+  nativeSide.webOrders
+    .splice(0)
+    .map(({ given }) => given[0])
+    .join('\n')
 
 test('a film plays, stops when the reader leaves the app, and gives the back button its full screen', async () => {
   const listeners: ((state: string) => void)[] = []
@@ -33,11 +25,12 @@ test('a film plays, stops when the reader leaves the app, and gives the back but
     listeners.push(listener as (state: string) => void)
     return { remove() {} }
   })
-  const back: (() => boolean | null | undefined)[] = []
+  const back: Parameters<typeof BackHandler.addEventListener>[1][] = []
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
     back.push(listener)
     return { remove() {} }
   })
+  const pressBack = () => back.at(-1)!({} as never)
   const floor = new SoundFloor()
   const playback = new VideoPlayback(floor, { autoplay: true })
   const services = { floor, smallWindow: new SmallWindow(), playerOrigin: 'https://player.example', home }
@@ -48,18 +41,19 @@ test('a film plays, stops when the reader leaves the app, and gives the back but
       </PageScope>
     </VideoScope>,
   )
-  expect(view.source).toMatchObject({ baseUrl: `${home}/`, html: expect.stringContaining('/embed/abc?') })
+  const { source, load, say } = webView()
+  expect(source).toMatchObject({ baseUrl: `${home}/`, html: expect.stringContaining('/embed/abc?') })
 
-  await act(async () => view.onLoad!())
+  await load()
   await say({ event: 'onReady', info: null })
   expect(orders()).toContain('playVideo')
   await say({ event: 'onStateChange', info: 1 })
 
   await say({ handler: 'fullScreen', id: '1', args: [true] })
-  expect(back.at(-1)!()).toBe(true)
+  expect(pressBack()).toBe(true)
   expect(orders()).toContain('leaveFullScreen')
   await say({ handler: 'fullScreen', id: '2', args: [false] })
-  expect(back.at(-1)!()).toBe(false)
+  expect(pressBack()).toBe(false)
   orders()
 
   await act(async () => {

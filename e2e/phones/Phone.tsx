@@ -1,0 +1,140 @@
+import { runInThisContext } from 'node:vm'
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter, Platform } from 'react-native'
+import { App } from '@/app/App'
+import type { Router } from '@/navigation/Router'
+import { history } from '@/platform/history/history'
+import { Newsroom } from '../Newsroom'
+import { nativeSide } from './native/state'
+
+type Native = (typeof screen)['container']
+type What = string | RegExp
+
+/** The machine may be busy: whatever a journey waits for gets this long, and never longer than it needs. */
+const patience = 60_000
+configure({ asyncUtilTimeout: patience })
+jest.setTimeout(4 * patience)
+
+let newsroom: Newsroom | undefined
+afterAll(() => {
+  newsroom?.close()
+  newsroom = undefined
+})
+
+/** React Native's own does nothing under Node. What is still under way at the end stays without an answer. */
+const realFetch: typeof fetch = runInThisContext('fetch')
+const fetchFromNewsroom: typeof fetch = (address, options) =>
+  new Promise((resolve, reject) => {
+    if (!nativeSide.hasNetwork) return reject(new TypeError('Network request failed'))
+    const { pathname, search } = new URL(`${address}`)
+    realFetch(newsroom!.origin + pathname + search, options).then(
+      resolve,
+      (error) => newsroom && reject(error),
+    )
+  })
+
+/**
+ * The whole app on a phone, with a newsroom of its own. Whatever is looked for is looked for on the page on top, as
+ * the reader sees it and the screen reader hears it: by its name, its text or its placeholder.
+ */
+export class Phone {
+  private constructor(readonly newsroom: Newsroom) {}
+
+  /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome. */
+  static async open({ at = '/home' } = {}): Promise<Phone> {
+    newsroom ??= await Newsroom.open()
+    globalThis.fetch = fetchFromNewsroom
+    Object.assign(history, { openedAt: at })
+    await render(<App />)
+    const phone = new Phone(newsroom)
+    if (at === '/home') await phone.see(/^Portada/)
+    return phone
+  }
+
+  get router(): Router {
+    return (globalThis as unknown as { kovarelo: { router: Router } }).kovarelo.router
+  }
+
+  /** The pages that the phone holds, by the names of their routes, the one on top last. */
+  get pages(): string[] {
+    return this.nativePages().map(({ props }) => props.screenId.replace(/#\d+$/, ''))
+  }
+
+  /** The phone's own view of a page, by the name of its route: the same one for as long as the page lives. */
+  page(name: string): Native {
+    return this.nativePages().findLast(({ props }) => props.screenId.replace(/#\d+$/, '') === name)!
+  }
+
+  /** Waits until it can be seen. */
+  see(what: What): Promise<Native> {
+    return waitFor(() => {
+      const [found] = this.all(what)
+      if (!found) throw new Error(`Nobody sees ${what} on ${this.router.location}`)
+      return found
+    })
+  }
+
+  /** Waits until it can't be seen any more. */
+  async miss(what: What) {
+    await waitFor(() => expect(this.all(what)).toHaveLength(0))
+  }
+
+  /** All that can be seen now. */
+  all(what: What): Native[] {
+    const { queryAllByLabelText, queryAllByText, queryAllByPlaceholderText } = screen
+    return [queryAllByLabelText, queryAllByText, queryAllByPlaceholderText].flatMap((query) => query(what))
+  }
+
+  async press(what: What) {
+    await fireEvent.press(await this.see(what))
+  }
+
+  async type(what: What, text: string) {
+    await fireEvent.changeText(await this.see(what), text)
+  }
+
+  /** Waits until these pages are there, the one on top last. */
+  async isAt(...pages: string[]) {
+    await waitFor(() => expect(this.pages).toEqual(pages))
+  }
+
+  /** A link or a notification leads somewhere, whatever the reader is doing. */
+  async jump(location: string) {
+    await act(async () => this.router.push(location))
+  }
+
+  /** As the reader of this phone does it: with the button of Android, with a swipe on iOS. */
+  async goBack(way: 'arrow' | 'button' | 'swipe' = Platform.OS === 'ios' ? 'swipe' : 'button') {
+    if (way === 'arrow') await this.press(/^(Volver|Cerrar menú|Cerrar)$/)
+    else if (way === 'button') await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'))
+    else await this.swipe()
+  }
+
+  /** A native view tells something to the app. */
+  async tell(listener: (event: object) => void, nativeEvent: object = { dismissCount: 1 }) {
+    await act(async () => listener({ nativeEvent }))
+  }
+
+  /** The innermost stack that has something to go back to takes the swipe. */
+  private async swipe() {
+    const stacks = screen.container.queryAll(({ type }) => type === 'RNSScreenStack')
+    const pagesOf = (stack: Native) =>
+      stack.queryAll(({ type, parent }) => type === 'RNSScreen' && stackOf(parent) === stack)
+    const page = stacks
+      .map(pagesOf)
+      .findLast((pages) => pages.length > 1)
+      ?.at(-1)
+    if (!page?.props.gestureEnabled) return
+    const { preventNativeDismiss, onNativeDismissCancelled, onDismissed } = page.props
+    await this.tell(preventNativeDismiss ? onNativeDismissCancelled : onDismissed)
+  }
+
+  private nativePages() {
+    return screen.container.queryAll(
+      ({ type, props }) => type === 'RNSScreen' && !/^frame/.test(props.screenId),
+    )
+  }
+}
+
+const stackOf = (view: Native | null): Native | null =>
+  !view || view.type === 'RNSScreenStack' ? view : stackOf(view.parent)

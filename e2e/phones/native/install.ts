@@ -1,0 +1,69 @@
+import type { Component } from 'react'
+import {
+  AppState,
+  Dimensions,
+  type LayoutChangeEvent,
+  Linking,
+  NativeModules,
+  StyleSheet,
+  type ViewProps,
+} from 'react-native'
+import { expoModules, nativeModules } from './modules'
+import { nativeSide } from './state'
+
+// Puts the phone's own side in place before any code of the app runs. The JavaScript of the libraries is the real one.
+
+for (const [name, value] of Object.entries(nativeModules))
+  Object.defineProperty(NativeModules, name, { value, configurable: true })
+
+type Finder = (name: string) => object | null
+const expo = jest.requireMock<Record<string, Finder>>('expo-modules-core')
+for (const way of ['requireNativeModule', 'requireOptionalNativeModule']) {
+  const otherwise = expo[way]!
+  expo[way] = (name: string) => expoModules[name] ?? otherwise(name)
+}
+
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual<object>('@react-native/jest-preset/jest/mocks/RendererProxy'),
+  dispatchCommand(_view: unknown, command: string, given: unknown[]) {
+    require('./state').nativeSide.webOrders.push({ command, given })
+  },
+}))
+
+jest.mocked(Linking.openURL).mockImplementation(async (address) => {
+  nativeSide.opened.push(address)
+})
+jest.mocked(Linking.getInitialURL).mockImplementation(async () => nativeSide.startLink)
+Object.assign(AppState, { currentState: 'active' })
+
+const window = { width: 390, height: 844, scale: 3, fontScale: 1 }
+Dimensions.set({ window, screen: window })
+
+/** Nothing is laid out under Node: what has no size of its own gets the phone's. */
+function tellLayout(this: Component<ViewProps>) {
+  const { width, height } = StyleSheet.flatten(this.props.style) ?? {}
+  const size = (own: unknown, phone: number) => (typeof own === 'number' ? own : phone)
+  const layout = { x: 0, y: 0, width: size(width, 390), height: size(height, 700) }
+  this.props.onLayout?.({ nativeEvent: { layout } } as LayoutChangeEvent)
+}
+for (const name of ['View/View', 'ScrollView/ScrollView']) {
+  const path = `react-native/Libraries/Components/${name}`
+  jest.requireMock<{ default: typeof Component }>(path).default.prototype.componentDidMount = tellLayout
+}
+
+/** Where every control seems to be. */
+type Measure = (tell: (...place: number[]) => void) => void
+const measuring = '@react-native/jest-preset/jest/MockNativeMethods'
+jest
+  .mocked(jest.requireActual<{ default: { measureInWindow: Measure } }>(measuring).default.measureInWindow)
+  .mockImplementation((tell) => tell(16, 200, 300, 44))
+
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (height: number) => () => ({ x: 0, y: 0, width: 390, height })
+  return {
+    ...jest.requireActual<object>('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(844),
+    measureFirstChildLayout: size(844),
+    measureItemLayout: size(100),
+  }
+})

@@ -1,0 +1,99 @@
+import { NativeAudio } from './audio'
+import { nativeSide } from './state'
+
+const done = async () => {}
+const nobodyListens = () => ({ remove() {} })
+
+type Answer = (error: unknown, result?: unknown) => void
+
+/** React Native's own and the libraries' that are built like it. */
+export const nativeModules: Record<string, object> = {
+  RNCSafeAreaContext: {
+    getConstants: () => {
+      const insets = { top: 47, bottom: 34, left: 0, right: 0 }
+      return { initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: 390, height: 844 } } }
+    },
+  },
+  RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
+  RNCAsyncStorage: {
+    multiGet: (keys: string[], answer: Answer) =>
+      answer(
+        null,
+        keys.map((key) => [key, nativeSide.kept.get(key) ?? null]),
+      ),
+    multiSet(pairs: [string, string][], answer: Answer) {
+      for (const [key, text] of pairs) nativeSide.kept.set(key, text)
+      answer(null)
+    },
+    multiRemove(keys: string[], answer: Answer) {
+      for (const key of keys) nativeSide.kept.delete(key)
+      answer(null)
+    },
+    getAllKeys: (answer: Answer) => answer(null, [...nativeSide.kept.keys()]),
+    clear(answer: Answer) {
+      nativeSide.kept.clear()
+      answer(null)
+    },
+  },
+  // The share sheet of Android, and that of iOS.
+  ShareModule: {
+    async share(content: object) {
+      nativeSide.shared.push(content)
+      return { action: 'sharedAction' }
+    },
+  },
+  ActionSheetManager: {
+    showShareActionSheetWithOptions(content: object, _fail: unknown, succeed: (done: boolean) => void) {
+      nativeSide.shared.push(content)
+      succeed(true)
+    },
+  },
+  DeviceEventManager: {
+    invokeDefaultBackPressHandler() {
+      nativeSide.hasLeftApp = true
+    },
+  },
+}
+
+/** Those of the Expo libraries, by the name that the library asks for. A feature adds what it needs. */
+export const expoModules: Record<string, object> = {
+  ExpoAudio: {
+    AudioPlayer: NativeAudio,
+    AudioRecorder: class {},
+    setAudioModeAsync: done,
+    preload: async ({ uri }: { uri: string }) => void NativeAudio.calls.push(`fetches ${uri}`),
+    clearPreloadedSource: done,
+  },
+  ExpoClipboard: {
+    getStringAsync: async () => nativeSide.clipboard,
+    hasStringAsync: async () => nativeSide.clipboard !== '',
+    async setStringAsync(text: string) {
+      nativeSide.clipboard = text
+      return true
+    },
+    addListener: nobodyListens,
+  },
+  ExpoNetwork: {
+    getNetworkStateAsync: async () =>
+      nativeSide.hasNetwork
+        ? { type: 'WIFI', isConnected: true, isInternetReachable: true }
+        : { type: 'NONE', isConnected: false, isInternetReachable: false },
+    addListener: nobodyListens,
+  },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => nativeSide.secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (text: string, key: string) => void nativeSide.secrets.set(key, text),
+    deleteValueWithKeyAsync: async (key: string) => void nativeSide.secrets.delete(key),
+  },
+  ExpoWebBrowser: {
+    async openBrowserAsync(address: string) {
+      nativeSide.opened.push(address)
+      return { type: 'opened' }
+    },
+    openAuthSessionAsync: async () => ({ type: 'cancel' }),
+    dismissBrowser: done,
+    dismissAuthSession() {},
+    warmUpAsync: done,
+    coolDownAsync: done,
+  },
+}

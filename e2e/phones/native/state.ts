@@ -1,0 +1,24 @@
+const untouched = () => ({
+  /** Storage that outlives the app, and the keychain. */
+  kept: new Map<string, string>(),
+  secrets: new Map<string, string>(),
+  hasNetwork: true,
+  /** What went to the share sheet. */
+  shared: [] as { message?: string; url?: string; title?: string; subject?: string }[],
+  /** Addresses that were opened in other apps or in the phone's browser. */
+  opened: [] as string[],
+  clipboard: '',
+  /** What web views were told: `{ command: 'injectJavaScript', given: [script] }`. */
+  webOrders: [] as { command: string; given: unknown[] }[],
+  /** The address that started the app, if one did. */
+  startLink: null as string | null,
+  /** The phone's back button found nothing to go back to. */
+  hasLeftApp: false,
+})
+
+/** What the phone's own side was asked for, and what it has kept. New for each journey. */
+export const nativeSide = untouched()
+
+export function resetNativeSide() {
+  Object.assign(nativeSide, untouched())
+}
