@@ -50,7 +50,7 @@ test('a film plays, stops when the reader leaves the app, and gives the back but
   )
   expect(view.source).toMatchObject({ baseUrl: `${home}/`, html: expect.stringContaining('/embed/abc?') })
 
-  await act(async () => view.onLoad!())
+  await act(async () => view.onLoad!({ nativeEvent: { url: home, title: '', canGoBack: false } }))
   await say({ event: 'onReady', info: null })
   expect(orders()).toContain('playVideo')
   await say({ event: 'onStateChange', info: 1 })
