@@ -16,6 +16,7 @@ export const lateScreens = {
     async () => (await import('@/features/opinion/screen/OpinionPages')).OpinionPages,
   ),
   opinion: new LateScreen(async () => (await import('@/features/opinion/OpinionView')).OpinionView),
+  web: new LateScreen(async () => (await import('@/features/web/browser/RenderWebView')).RenderWebView),
   tour: new LateScreen(async () => (await import('@/features/welcome/TourView')).TourView),
   walkthrough: new LateScreen(
     async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,

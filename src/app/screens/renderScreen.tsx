@@ -19,6 +19,7 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'menu-sections': SectionsMenuView,
   'subsection-news': lateScreens.section,
   'opinion-view': lateScreens.opinion,
+  'render-web-view': lateScreens.web,
 }
 
 /** Fetches the code of the screen that the app is opened with while the rest of the start goes on. */

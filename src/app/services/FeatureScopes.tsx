@@ -7,6 +7,7 @@ import { MenuScope } from '@/features/menu/MenuScope'
 import { OpinionScope } from '@/features/opinion/OpinionScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
 import { VideoScope } from '@/features/video/VideoScope'
+import { WebScope } from '@/features/web/WebScope'
 import { WelcomeScope } from '@/features/welcome/WelcomeScope'
 import { articleServices } from './articleServices'
 import { homeServices } from './homeServices'
@@ -15,6 +16,7 @@ import type { Services } from './Services'
 import { useServices } from './ServicesScope'
 import { sectionServices } from './sectionServices'
 import { videoServices } from './videoServices'
+import { webServices } from './webServices'
 import { welcomeServices } from './welcomeServices'
 
 type Wrap = (inside: ReactNode) => ReactNode
@@ -32,6 +34,7 @@ function featureScopes(services: Services): Wrap[] {
     scope(OpinionScope, opinion),
     scope(SectionsScope, sections),
     scope(VideoScope, videoServices(services)),
+    scope(WebScope, webServices(services)),
     scope(WelcomeScope, welcomeServices(services)),
   ]
 }

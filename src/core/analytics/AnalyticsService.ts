@@ -4,6 +4,7 @@ export type EventParameters = Readonly<Record<string, string | number>>
 
 interface AnalyticsSink {
   logEvent(name: string, parameters?: EventParameters): Promise<void>
+  setUserProperty?(name: string, value: string): Promise<void>
 }
 
 /** Tells the analytics services what readers use. Nobody waits for it, and no failure reaches a caller. */
@@ -13,6 +14,12 @@ export class AnalyticsService {
   logEvent(name: string, parameters: EventParameters = {}) {
     for (const sink of this.sinks) {
       sink.logEvent(name, parameters).catch((error) => log.debug(`AnalyticsService: ${name}: ${error}`))
+    }
+  }
+
+  setUserProperty(name: string, value: string) {
+    for (const sink of this.sinks) {
+      sink.setUserProperty?.(name, value).catch((error) => log.debug(`AnalyticsService: ${name}: ${error}`))
     }
   }
 

@@ -112,6 +112,8 @@ export const settings = {
   HELP_DESK_HOST: process.env.EXPO_PUBLIC_HELP_DESK_HOST ?? 'ayuda.kovarelo.example',
   MAGAZINE_HOST: process.env.EXPO_PUBLIC_MAGAZINE_HOST ?? 'revistas.kovarelo.example',
   PRINTED_EDITION_HOST: process.env.EXPO_PUBLIC_PRINTED_EDITION_HOST ?? 'impreso.kovarelo.example',
+  /** Where the site's pictures lie, if not on the site itself. */
+  IMAGE_HOST: process.env.EXPO_PUBLIC_IMAGE_HOST,
   FORM_SERVICE_HOST: process.env.EXPO_PUBLIC_FORM_SERVICE_HOST ?? 'formularios.example',
   COMMENTS_HOSTS: process.env.EXPO_PUBLIC_COMMENTS_HOSTS ?? 'comentarios.example,debates.example',
   /** Pages that answer as long as a phone has internet; asked one after another. */

@@ -10,10 +10,11 @@ export interface OwnSite {
   origin: string
 }
 
-const isOrIsBelow = (host: string, domain: string) =>
+/** Whether a host is a domain or lies below it. Never "ends with": "notkovarelo.example" does that too. */
+export const isOrIsBelow = (host: string, domain: string) =>
   domain !== '' && (host === domain || host.endsWith(`.${domain}`))
 
-const bareHost = (host: string) =>
+export const bareHost = (host: string) =>
   host
     .trim()
     .toLowerCase()

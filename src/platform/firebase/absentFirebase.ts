@@ -9,6 +9,7 @@ export function absentFirebase(notebook: DiagnosticsNotebook): Firebase {
     initialise: async () => undefined,
     enableAnalytics: async () => undefined,
     logEvent: async (name, parameters) => notebook.noteEvent(name, parameters),
+    setUserProperty: async (name, value) => notebook.noteEvent('user_property', { [name]: value }),
     installationId: async () => undefined,
     setDebugMode: async () => false,
     signInAnonymously: async () => undefined,

@@ -47,6 +47,11 @@ export function openFirebase(notebook: DiagnosticsNotebook): Firebase {
       await sdk?.logEvent(sdk.getAnalytics(), name, parameters)
     },
 
+    async setUserProperty(name, value) {
+      const sdk = analytics()
+      await sdk?.setUserProperty(sdk.getAnalytics(), name, value)
+    },
+
     async installationId() {
       const id = await debugChannel?.getInstallationId()
       return (typeof id === 'string' && id.trim()) || undefined

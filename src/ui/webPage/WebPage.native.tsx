@@ -1,9 +1,18 @@
 import { useImperativeHandle, useRef } from 'react'
-import { WebView } from 'react-native-webview'
+import { Platform } from 'react-native'
+import { WebView, type WebViewProps } from 'react-native-webview'
 import { answerCall } from './answerCall'
-import type { WebPageProps } from './WebPageProps'
+import { PageError } from './PageError'
+import { tellReady } from './page/tellReady.text'
+import { phoneFault } from './phoneFault'
+import type { WebPageControls, WebPageProps } from './WebPageProps'
+
+type ScrollEvent = Parameters<NonNullable<WebViewProps['onScroll']>>[0]
 
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase()
+
+/** Android doesn't say who wanted a page. What happens this soon after a touch is the reader's doing. */
+const aTouchCounts = 1_500
 
 export function WebPage(props: WebPageProps) {
   const {
@@ -13,28 +22,40 @@ export function WebPage(props: WebPageProps) {
     handlers,
     maySound = false,
     mayOpen,
-    onMessage,
-    onLoad,
-    onError,
+    onDownload,
+    onScroll,
     title,
   } = props
   const view = useRef<WebView<object>>(null)
+  const touchedAt = useRef(0)
   const first = 'address' in source ? source.address : (source.home ?? 'about:blank')
   /** Where the page itself has been. Advertisements in frames send messages too, but nobody listens to them. */
   const origins = useRef(new Set([originOf(first)]))
+  /** What the app itself opens is not asked about. */
+  const passes = useRef(new Set([sameForm(first)]))
   // Android runs the early one now and then too late, twice or not at all.
-  const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${scripts.join('\n')}}`
+  const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[tellReady(), ...scripts].join('\n')}}`
 
+  const run = (script: string) => view.current?.injectJavaScript(`${script};true`)
   const send = (data: unknown) =>
-    view.current?.injectJavaScript(
-      `dispatchEvent(new MessageEvent('message',{data:${JSON.stringify(data)}}));true`,
-    )
-  useImperativeHandle(ref, () => ({ send }))
+    run(`dispatchEvent(new MessageEvent('message',{data:${JSON.stringify(data)}}))`)
+  const open: WebPageControls['open'] = (address, { replaces = false } = {}) => {
+    passes.current.add(sameForm(address))
+    origins.current.add(originOf(address))
+    run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(address)})`)
+  }
+  useImperativeHandle(ref, () => ({ send, run, open, goBack: () => view.current?.goBack() }))
+
+  const allHandlers = { ...handlers, pageIsReadable: () => props.onReady?.() }
+  const mayCall = (page: string) => {
+    const origin = originOf(page)
+    return origins.current.has(origin) && (props.mayCall?.(origin ?? 'null') ?? true)
+  }
 
   return (
     <WebView<object>
       ref={view}
-      source={'address' in source ? { uri: source.address } : { html: source.html, baseUrl: source.home }}
+      source={'address' in source ? withReferrer(source) : { html: source.html, baseUrl: source.home }}
       accessibilityLabel={title}
       // Addresses that this list lacks would be opened in other apps without asking anyone.
       originWhitelist={['*']}
@@ -43,28 +64,78 @@ export function WebPage(props: WebPageProps) {
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!maySound}
-      onMessage={async ({ nativeEvent: { url, data } }) => {
-        if (!origins.current.has(originOf(url))) return
-        const answer = await answerCall(data, handlers)
-        if (answer) send(answer)
-        else onMessage?.(data)
+      downloadingMessage="Descargando el archivo"
+      lackPermissionToDownloadMessage="Kovarelo necesita tu permiso para guardar archivos."
+      onTouchStart={() => {
+        touchedAt.current = Date.now()
       }}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // iOS also asks for frames and for the first page. Android leaves `isTopFrame` out.
-        if (isTopFrame === false || url === first || url.startsWith('about:')) return true
-        const may = mayOpen?.(url) ?? true
+      onMessage={async ({ nativeEvent: { url, data } }) => {
+        const isReady = data.includes('"pageIsReadable"')
+        if (!(isReady ? origins.current.has(originOf(url)) : mayCall(url))) return
+        const answer = await answerCall(data, allHandlers)
+        if (answer) send(answer)
+        else props.onMessage?.(data)
+      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
+        // iOS also asks for frames, and for the way back. Android leaves out all but the address.
+        if (isTopFrame === false || navigationType === 'backforward' || navigationType === 'reload')
+          return true
+        if (url.startsWith('about:') || passes.current.delete(sameForm(url))) return true
+        const isTap =
+          Platform.OS === 'ios'
+            ? navigationType === 'click' || navigationType === 'formsubmit'
+            : Date.now() - touchedAt.current < aTouchCounts
+        const may = mayOpen?.(url, { isTap, isNewWindow: false }) ?? true
         if (may) origins.current.add(originOf(url))
         return may
       }}
-      // Links for a new window, which would lead nowhere on Android: from here they are asked about as all others.
-      onOpenWindow={({ nativeEvent: { targetUrl } }) =>
-        view.current?.injectJavaScript(`location.href=${JSON.stringify(targetUrl)};true`)
+      // Links for a new window, which would lead nowhere on Android.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (
+          !/^(about|javascript):/i.test(targetUrl) &&
+          mayOpen?.(targetUrl, { isTap: true, isNewWindow: true }) !== false
+        )
+          open(targetUrl)
+      }}
+      onLoadStart={({ nativeEvent }) => {
+        // Android has let it pass without asking.
+        passes.current.delete(sameForm(nativeEvent.url))
+        props.onStart?.(shownPage(nativeEvent))
+      }}
+      onLoad={({ nativeEvent }) => props.onLoad?.(shownPage(nativeEvent))}
+      onScroll={onScroll && (({ nativeEvent }: ScrollEvent) => onScroll(nativeEvent.contentOffset.y))}
+      onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
+      onError={({ nativeEvent: { code, description } }) =>
+        props.onError?.(new PageError(phoneFault(code, description), `${description} (${code})`))
       }
-      onLoad={onLoad}
-      onError={({ nativeEvent: { code, description } }) => onError?.(new Error(`${description} (${code})`))}
-      onHttpError={({ nativeEvent: { statusCode } }) => onError?.(new Error(`HTTP ${statusCode}`))}
+      // The library would say it in English.
+      renderError={() => <></>}
+      onHttpError={({ nativeEvent: { statusCode } }) =>
+        props.onError?.(new PageError('status', `HTTP ${statusCode}`, statusCode))
+      }
       onContentProcessDidTerminate={() => view.current?.reload()}
-      onRenderProcessGone={() => onError?.(new Error('The web view has ended'))}
+      onRenderProcessGone={() => props.onError?.(new PageError('ended', 'The web view has ended'))}
     />
   )
+}
+
+const shownPage = ({ url, title, canGoBack }: { url: string; title: string; canGoBack: boolean }) => ({
+  address: url,
+  // Until the page has a name, the phone gives its address.
+  title: /^(?:https?:\/\/|about:)/.test(title) ? '' : title,
+  canGoBack,
+})
+
+const withReferrer = ({ address, referrer }: { address: string; referrer?: string }) => ({
+  uri: address,
+  ...(referrer && { headers: { Referer: referrer } }),
+})
+
+/** "https://site" and "https://site/" are one address. */
+function sameForm(address: string): string {
+  try {
+    return new URL(address).href
+  } catch {
+    return address
+  }
 }

@@ -1,43 +1,157 @@
-import type { WebPageProps } from './WebPageProps'
+import { outsideApps } from '@/platform/openAddress/openAddress'
+import { PageError } from './PageError'
+import type { PageRequest, ShownPage, WebPageControls, WebPageProps } from './WebPageProps'
+
+interface FollowedFrame extends Pick<WebPageControls, 'open' | 'goBack'> {
+  stop: () => void
+}
+
+type Page = Window & typeof globalThis
+
+/** A page that was left by a link, and how far down the reader was. */
+interface Step {
+  address: string
+  top: number
+}
 
 /**
  * Runs the scripts in each document that a frame shows, and asks before the page leads elsewhere. Browsers tell nobody
  * that a document begins; the newsroom's pages say "pagestart" in their first line. Others get the scripts when loaded.
+ *
+ * No step inside the frame becomes one in the browser's history: there its back button would move the frame while the
+ * app's own addresses stay behind. So the way back inside the frame is kept here.
  */
 export function followDocuments(
   frame: HTMLIFrameElement,
   props: { readonly current: WebPageProps },
-): () => void {
+): FollowedFrame {
+  const behind: Step[] = []
   let begun: Document | undefined
+  /** Where the app leads the page: that is not asked about. */
+  let pass: string | undefined
+  let returnsTo: number | undefined
+
+  const page = () => frame.contentWindow as Page
+  const shown = (): ShownPage => ({
+    address: page().location.href,
+    title: page().document.title,
+    canGoBack: behind.length > 0,
+  })
+  const lead = (address: string) => {
+    pass = new URL(address, page().location.href).href
+    page().location.replace(pass)
+  }
+  const open: WebPageControls['open'] = (address, { replaces = false } = {}) => {
+    // A foreign page could not be followed from here, nor kept from leading the whole window away.
+    if (new URL(address, page().location.href).origin !== location.origin)
+      return void outsideApps.open(address)
+    if (!replaces) behind.push({ address: page().location.href, top: page().scrollY })
+    lead(address)
+  }
+  const goBack = () => {
+    const step = behind.pop()
+    if (!step) return
+    returnsTo = step.top
+    lead(step.address)
+  }
+  const mayOpen = (address: string, request: PageRequest) =>
+    props.current.mayOpen?.(address, request) !== false
+
+  /** Links and scripts that want a window of their own go on in this one. */
+  const openWindow = (address: string, isTap: boolean) => {
+    if (/^(?:about|javascript):/i.test(address)) return
+    if (mayOpen(address, { isTap, isNewWindow: true })) open(address)
+  }
+
+  const follow = (visited: Page) => {
+    const { document, navigation, history } = visited
+    history.pushState = history.replaceState
+    visited.open = (address = '') => {
+      if (`${address}` !== '') openWindow(new URL(address, visited.location.href).href, true)
+      return null
+    }
+    // The last to hear of it: what the page itself does with the tap comes first.
+    visited.addEventListener('click', (event) => {
+      const link = (event.target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')
+      const isPlain = event.button === 0 && !event.ctrlKey && !event.metaKey && !event.shiftKey
+      if (!link || !isPlain || event.defaultPrevented) return
+      if (link.target && link.target !== '_self') {
+        event.preventDefault()
+        openWindow(link.href, true)
+      } else if (
+        !navigation &&
+        !link.hasAttribute('download') &&
+        !isSamePage(link.href, visited.location.href)
+      ) {
+        event.preventDefault()
+        if (mayOpen(link.href, { isTap: true, isNewWindow: false })) open(link.href)
+      }
+    })
+    // Safari knows it since 26.2, Firefox since 147.
+    navigation?.addEventListener('navigate', (event) => {
+      const { destination, navigationType, formData, downloadRequest } = event
+      const { url } = destination
+      if (url === pass || navigationType === 'reload' || navigationType === 'traverse') return
+      if (destination.sameDocument) {
+        if (!event.hashChange || navigationType !== 'push') return
+        event.preventDefault()
+        return visited.location.replace(url)
+      }
+      if (downloadRequest !== null && downloadRequest !== undefined) {
+        if (!props.current.onDownload) return
+        event.preventDefault()
+        return props.current.onDownload(url)
+      }
+      if (formData) return
+      event.preventDefault()
+      if (mayOpen(url, { isTap: event.userInitiated, isNewWindow: false }))
+        open(url, { replaces: navigationType === 'replace' })
+    })
+    visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })
+    document.addEventListener('DOMContentLoaded', () => {
+      if (returnsTo) visited.scrollTo({ top: returnsTo, behavior: 'instant' })
+      props.current.onReady?.()
+    })
+  }
 
   const begin = () => {
-    const page = frame.contentWindow as (Window & typeof globalThis) | null
-    if (!page || !frame.contentDocument || frame.contentDocument === begun) return
+    if (!frame.contentWindow || !frame.contentDocument || frame.contentDocument === begun) return
+    // Before its first page a frame shows an empty one.
+    if (frame.contentWindow.location.href === 'about:blank') return
+    const visited = page()
+    const isEarly = frame.contentDocument.readyState === 'loading'
     begun = frame.contentDocument
-    // Safari knows it since 26.2, Firefox since 147; before, every link is followed.
-    page.navigation?.addEventListener('navigate', (event) => {
-      const { url, sameDocument } = event.destination
-      if (!sameDocument && event.navigationType !== 'reload' && props.current.mayOpen?.(url) === false)
-        event.preventDefault()
-    })
-    for (const script of props.current.scripts ?? []) page.eval(script)
+    pass = undefined
+    visited.isReturn = returnsTo !== undefined
+    follow(visited)
+    props.current.onStart?.(shown())
+    for (const script of props.current.scripts ?? []) visited.eval(script)
+    if (!isEarly) props.current.onReady?.()
   }
   const end = () => {
     // What went to another origin, or could not be reached at all, is closed to us.
-    if (!frame.contentDocument) return props.current.onError?.(new Error('The page is out of reach'))
+    if (!frame.contentDocument)
+      return props.current.onError?.(new PageError('unreachable', 'The page is out of reach'))
     begin()
-    const [visit] = frame.contentWindow!.performance.getEntriesByType(
-      'navigation',
-    ) as PerformanceNavigationTiming[]
-    if (visit && visit.responseStatus >= 400)
-      props.current.onError?.(new Error(`HTTP ${visit.responseStatus}`))
-    else props.current.onLoad?.()
+    const [visit] = page().performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    const status = visit?.responseStatus ?? 200
+    if (status >= 400) return props.current.onError?.(new PageError('status', `HTTP ${status}`, status))
+    // Pictures without a size have pushed the reader's place down meanwhile.
+    if (returnsTo) page().scrollTo({ top: returnsTo, behavior: 'instant' })
+    returnsTo = undefined
+    props.current.onLoad?.(shown())
   }
 
   frame.addEventListener('pagestart', begin)
   frame.addEventListener('load', end)
-  return () => {
-    frame.removeEventListener('pagestart', begin)
-    frame.removeEventListener('load', end)
+  return {
+    open,
+    goBack,
+    stop() {
+      frame.removeEventListener('pagestart', begin)
+      frame.removeEventListener('load', end)
+    },
   }
 }
+
+const isSamePage = (one: string, other: string) => one.split('#')[0] === other.split('#')[0]

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { UnseenHeading } from '@/ui/text/UnseenHeading'
 import { useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import type { MenuItem } from '../model/MenuItem'
-import { LoadingLine } from './LoadingLine'
 import { SectionsMenuList } from './SectionsMenuList'
 
 /** The menu of all sections. */

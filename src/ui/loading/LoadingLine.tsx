@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Moving } from '@/ui/loading/Moving'
 import { useTheme } from '@/ui/theme'
+import { Moving } from './Moving'
 
 /** Runs along the top edge while something is being loaded behind what is shown already. */
 export function LoadingLine() {

@@ -1,0 +1,29 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { Environment } from '@/core/config/environment'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { SoundFloor } from '@/core/sound/SoundFloor'
+import type { TranslationProvider } from '@/core/translation/TranslationProvider'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { serviceScope } from '@/ui/serviceScope'
+import type { WebHosts } from './rules/WebHosts'
+import type { SiteSession } from './session/SiteSession'
+
+type Switch = 'core_webview_inline_image_download_enabled' | 'core_webview_navigation_scroll_reset_enabled'
+
+/** What the web pages inside the app need of the rest of it. */
+export interface WebServices {
+  hosts: WebHosts
+  environment: Pick<Environment, 'get' | 'apiUrl'>
+  session: Pick<ReaderSession, 'isSignedIn'>
+  siteSession: SiteSession
+  isOn(name: Switch): boolean
+  /** The article with this number; nothing when there is none, or no answer. */
+  findArticle(id: number): Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>
+  analytics: AnalyticsService
+  soundFloor: SoundFloor
+  reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
+  translation: TranslationProvider | undefined
+}
+
+export const [WebScope, useWeb] = serviceScope<WebServices>('Web')

@@ -1,0 +1,436 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { seconds } from '@/core/time/durations'
+import { isArticleDetailType } from '@/features/news/detail/articleKind'
+import { parseLink } from '@/navigation/links/parseLink'
+import { locationOf } from '@/navigation/location'
+import type { Router } from '@/navigation/Router'
+import { outsideApps } from '@/platform/openAddress/openAddress'
+import { sharePicture } from '@/platform/share/sharePicture'
+import { PageError } from '@/ui/webPage/PageError'
+import type { PageRequest, ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
+import { type BackWay, backWay, fallbackLocation } from '../rules/backWays'
+import { type Browsed, type Decision, decideNavigation } from '../rules/decideNavigation'
+import { decideStart } from '../rules/decideStart'
+import { decodeInlineImageDataUrl } from '../rules/inlineImage'
+import { isRepeatedExternalLaunch, type OutsideOpening } from '../rules/outsideLinks'
+import {
+  extractTrailingNumericId,
+  isAccountActivationUrl,
+  isCmsParentRedirect,
+  isNewspaperHome,
+  isSpecialsHome,
+} from '../rules/sitePages'
+import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
+import { scrollToSection } from '../scripts/scrollToSection.text'
+import type { WebServices } from '../WebScope'
+import { NavigationMetrics } from './NavigationMetrics'
+import { openApp } from './openApp'
+import { reportPageError } from './reportPageError'
+import { thisDevice } from './thisDevice'
+
+export interface BrowsedPageOptions {
+  address: string
+  /** Who opened the page, and where its way back leads when that is not the page below. */
+  origin?: string
+  backPolicy?: string
+}
+
+interface Surroundings {
+  services: WebServices
+  router: Pick<Router, 'push' | 'replace' | 'go' | 'back' | 'canGoBack'>
+  view: { readonly current: WebPageControls | null }
+  /** A sentence for the reader. */
+  say: (text: string) => void
+}
+
+/** `asked` and nothing there yet, `shown`, or `failed`; `left` when the reader is on the way elsewhere. */
+type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
+
+/** After this long without a word of the page, the reader hears that it takes its time. */
+const patience = 20 * seconds
+const longestFilling = 25 * seconds
+const warmUpPatience = 1.2 * seconds
+/** A page that leads to the next by itself, and so on: nobody signs in over more steps than these. */
+const mostSteps = 12
+const stepsWithin = 15 * seconds
+
+/** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
+export class BrowsedPage {
+  phase: Phase = 'preparing'
+  /** Where the view begins; another number is another view. */
+  source: { address: string; referrer?: string } | undefined
+  loads = 0
+  page: ShownPage
+  error: PageError | undefined
+  isSlow = false
+  /** A link was tapped, and what it leads to is being found out. */
+  isFindingOut = false
+  /** An empty frame is there, and its content is on the way. */
+  isFilling = false
+
+  private readonly options: Required<BrowsedPageOptions>
+  private readonly metrics = new NavigationMetrics()
+  private userNavigated = false
+  private closeOnFinish = false
+  private hasBeenShown = false
+  private lastTapAt = 0
+  private steps: number[] = []
+  private lastLaunch: OutsideOpening | undefined
+  private lastArticle: { id: number; at: number } | undefined
+  private rewrite = { address: '', at: 0, count: 0 }
+  /** The page that comes after the one that only makes the reader known to the site. */
+  private next: string | undefined
+  private timer: ReturnType<typeof setTimeout> | undefined
+  private filling: ReturnType<typeof setTimeout> | undefined
+
+  constructor(
+    { address, origin = '', backPolicy = '' }: BrowsedPageOptions,
+    private readonly around: Surroundings,
+  ) {
+    this.options = { address, origin: origin.trim().toLowerCase(), backPolicy: backPolicy.trim() }
+    this.page = { address, title: '', canGoBack: false }
+    const link = parseLink(address)
+    this.closeOnFinish =
+      link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
+    makeAutoObservable<this, 'around' | 'options' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling'>(
+      this,
+      {
+        page: observableRef,
+        source: observableRef,
+        error: observableRef,
+        around: false,
+        options: false,
+        metrics: false,
+        steps: false,
+        rewrite: false,
+        timer: false,
+        filling: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  get isLoading(): boolean {
+    return this.phase === 'preparing' || this.phase === 'asked' || this.isFindingOut || this.isFilling
+  }
+
+  // The life of a page
+
+  async start() {
+    const { services, router } = this.around
+    const { address, origin } = this.options
+    const { hosts, session, siteSession } = services
+    const start = decideStart(address, { hosts, origin, isSignedIn: session.isSignedIn })
+    if (start === 'openDocument') return router.replace(locationOf('pdf-viewer-view', { url: address }))
+    if (start === 'signIn') return router.replace(locationOf('login'))
+    if (start === 'openOutside') void outsideApps.open(address).catch(() => {})
+    if (start !== 'show') return this.leave()
+
+    services.analytics.logScreenView('Render_Web_View', 'RenderWebView')
+    await siteSession.prepare(address)
+    const link = parseLink(address)!
+    const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
+    const needsGreeting =
+      hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts) && origin !== 'preferences'
+    if (needsGreeting && (await siteSession.isNewToSite())) this.greet(target)
+    else this.show(target)
+  }
+
+  /** Somebody has signed in or out: the page must know it too. */
+  async renew() {
+    if (this.phase === 'left' || this.phase === 'preparing') return
+    await this.around.services.siteSession.prepare(this.page.address)
+    this.retry()
+  }
+
+  /** Loads the page anew, also after it has failed. */
+  retry() {
+    this.show(this.page.address || this.options.address)
+  }
+
+  onStart(page: ShownPage) {
+    this.page = page
+    if (this.isInCircles()) return this.fail(new PageError('redirects', 'The page leads in circles'))
+    this.metrics.begin(page.address)
+    const link = parseLink(page.address)
+    this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
+    clearTimeout(this.filling)
+    this.filling = setTimeout(this.onWhole, longestFilling)
+    // Pages that change without a new document, and forms, come here without having been asked about.
+    void this.tryNativeArticleFallback(page.address)
+  }
+
+  onReady() {
+    if (this.next) return
+    this.metrics.ready()
+    clearTimeout(this.timer)
+    this.isSlow = false
+    this.hasBeenShown = true
+    if (this.phase === 'asked') this.phase = 'shown'
+  }
+
+  onWhole() {
+    this.isFilling = false
+  }
+
+  onLoad(page: ShownPage) {
+    if (this.next) return this.endGreeting()
+    this.page = page
+    this.metrics.loaded()
+    this.onReady()
+  }
+
+  fail(error: PageError) {
+    if (this.next) return this.endGreeting()
+    clearTimeout(this.timer)
+    this.phase = 'failed'
+    this.error = error
+    this.isSlow = false
+    reportPageError(this.around.services.reporter, 'render_webview', error, this.page.address, {
+      origin: this.options.origin,
+    })
+  }
+
+  dispose() {
+    clearTimeout(this.timer)
+    clearTimeout(this.filling)
+    this.metrics.finish('dispose')
+    this.phase = 'left'
+  }
+
+  // Where links lead
+
+  /** The page wants to go somewhere. True: it may, in this very view. */
+  mayOpen(address: string, { isTap, isNewWindow }: PageRequest): boolean {
+    // Whoever opened a short link wanted to be led on.
+    const isWanted = isTap || !this.hasBeenShown
+    if (isTap) {
+      this.userNavigated = true
+      this.lastTapAt = Date.now()
+    }
+    const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
+    const stays = decision.do === 'show' && !(thisDevice.eachPageIsOwn && isTap)
+    const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
+    this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
+    if (isAsItStands) return true
+    this.follow(decision, stays && !isTap && !isNewWindow)
+    return false
+  }
+
+  /** A page's own script tells that the reader has chosen this address. */
+  open(address: string) {
+    if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.around.view.current?.open(address)
+  }
+
+  /** A file that the view can't show. */
+  download(address: string) {
+    if (address.startsWith('data:')) this.open(address)
+    else void this.launch(address)
+  }
+
+  private saveImage(address: string) {
+    const picture = decodeInlineImageDataUrl(address, Date.now())
+    if (!picture) return this.around.say('No pudimos guardar esta imagen')
+    sharePicture(picture).catch(() => this.around.say('No pudimos guardar esta imagen'))
+  }
+
+  /** The back button: of the screen, and of the phone. */
+  goBack() {
+    const way = this.wayBack
+    if (way.to === 'pageBefore') this.around.view.current?.goBack()
+    else if (way.to === 'address') this.around.view.current?.open(way.address, { replaces: true })
+    else if (way.to === 'location') this.around.router.go(way.location)
+    else this.leave()
+  }
+
+  /** The way back is not simply the page below. */
+  get leadsElsewhere(): boolean {
+    return this.phase !== 'left' && this.wayBack.to !== 'pageBelow'
+  }
+
+  private get wayBack(): BackWay {
+    const { services, router } = this.around
+    return backWay({
+      ...this.options,
+      hosts: services.hosts,
+      initialAddress: this.options.address,
+      address: this.page.address,
+      canGoBack: this.page.canGoBack && this.phase !== 'failed',
+      hasPageBelow: router.canGoBack,
+    })
+  }
+
+  /** Only the page of the affinity test may keep pictures, whatever a page says about itself. */
+  private get browsed(): Browsed {
+    const { services } = this.around
+    return {
+      hosts: services.hosts,
+      isSignedIn: services.session.isSignedIn,
+      initialAddress: this.options.address,
+      origin: this.options.origin,
+      address: this.page.address,
+      userNavigated: this.userNavigated,
+      closeOnFinish: this.closeOnFinish,
+      savesInlineImages: services.isOn('core_webview_inline_image_download_enabled'),
+    }
+  }
+
+  private follow(decision: Decision, replaces = false) {
+    switch (decision.do) {
+      case 'show':
+        return this.showPage(decision.address, replaces)
+      case 'openArticle':
+        return void this.openArticleOrPage(decision.id, decision.address)
+      case 'openDocument':
+        return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
+      case 'signIn':
+        return this.goTo(locationOf('login'))
+      case 'openApp':
+      case 'openOutside':
+        return void this.launch(decision.address)
+      case 'saveImage':
+        return this.saveImage(decision.address)
+      case 'scrollToSection':
+        return this.around.view.current?.run(scrollToSection({ section: decision.section }))
+      case 'close':
+        return this.leave()
+      case 'refuse':
+        return this.around.say('Este enlace no se puede abrir')
+      case 'nothing':
+        // A page that never was one, because it led to where the reader is already.
+        if (!this.hasBeenShown) this.leave()
+    }
+  }
+
+  private showPage(address: string, replaces: boolean) {
+    if (thisDevice.eachPageIsOwn && !replaces) this.goTo(locationOf('render-web-view', { url: address }))
+    else this.around.view.current?.open(address, { replaces })
+  }
+
+  /** On top of this page, or in its place when it has nothing to come back to. */
+  private goTo(location: string) {
+    if (this.hasBeenShown) this.around.router.push(location)
+    else this.around.router.replace(location)
+  }
+
+  private async launch(address: string) {
+    const at = Date.now()
+    if (isRepeatedExternalLaunch(address, at, this.lastLaunch)) return
+    this.lastLaunch = { address, at }
+    const isOpen = await openApp(address)
+    if (!isOpen) this.around.say('Tu dispositivo no tiene una aplicación para abrir este enlace')
+    if (!this.hasBeenShown) this.leave()
+  }
+
+  // Articles
+
+  private async openArticleOrPage(id: number, address: string) {
+    this.isFindingOut = true
+    const isNative = await this.isNativeArticle(id)
+    runInAction(() => {
+      this.isFindingOut = false
+      if (this.phase === 'left') return
+      if (isNative) this.navigateToNativeArticle(id)
+      else this.showPage(address, false)
+    })
+  }
+
+  private async tryNativeArticleFallback(address: string) {
+    const decision = decideNavigation({ address, isTap: true }, this.browsed)
+    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
+    runInAction(() => {
+      if (this.phase === 'left' || this.page.address !== address) return
+      // Behind the article waits the page that led to it, not the same article once more.
+      if (!this.page.canGoBack) this.hasBeenShown = false
+      this.navigateToNativeArticle(decision.id)
+      this.around.view.current?.goBack()
+    })
+  }
+
+  private async isNativeArticle(id: number): Promise<boolean> {
+    const article = await this.around.services.findArticle(id).catch(() => undefined)
+    const url = parseLink(article?.url ?? '')
+    return (
+      article !== undefined &&
+      isArticleDetailType(article.type) &&
+      url !== undefined &&
+      extractTrailingNumericId(url) === String(id)
+    )
+  }
+
+  /** A burst of requests for one article opens it once. */
+  private navigateToNativeArticle(id: number) {
+    const at = Date.now()
+    if (this.lastArticle?.id === id && at - this.lastArticle.at < 1.2 * seconds) return
+    this.lastArticle = { id, at }
+    this.goTo(locationOf('article-detail', { idArticle: id }))
+  }
+
+  // How a page comes to be shown
+
+  private show(address: string) {
+    if (this.phase === 'left') return
+    const { hosts } = this.around.services
+    const link = parseLink(address)
+    this.source = {
+      address,
+      referrer: link && hasSiteSession(link, hosts) ? `${hosts.origin}/` : undefined,
+    }
+    this.loads++
+    this.phase = 'asked'
+    this.error = undefined
+    this.isSlow = false
+    this.steps = []
+    this.page = { address, title: '', canGoBack: false }
+    this.waitFor(patience, this.becomeSlow)
+  }
+
+  /** The site learns who reads on its front page, which stays covered. Then comes what the reader asked for. */
+  private greet(target: string) {
+    this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
+    this.next = target
+    this.waitFor(warmUpPatience, () => this.endGreeting())
+  }
+
+  private endGreeting() {
+    const target = this.next
+    if (!target || this.phase === 'left') return
+    this.next = undefined
+    this.page = { address: target, title: '', canGoBack: false }
+    this.around.view.current?.open(target, { replaces: true })
+    this.waitFor(patience, this.becomeSlow)
+  }
+
+  private becomeSlow() {
+    this.isSlow = true
+  }
+
+  private waitFor(milliseconds: number, then: () => void) {
+    clearTimeout(this.timer)
+    this.timer = setTimeout(() => runInAction(then), milliseconds)
+  }
+
+  private leave() {
+    const { router } = this.around
+    const { origin, backPolicy } = this.options
+    this.phase = 'left'
+    if (router.canGoBack) router.back()
+    else router.go(fallbackLocation(origin, backPolicy))
+  }
+
+  /** The third time within moments that the site drops the flag from an address, it gets its way. */
+  private isRewriteLoop(address: string): boolean {
+    const at = Date.now()
+    const isAgain = this.rewrite.address === address && at - this.rewrite.at < 2 * seconds
+    this.rewrite = { address, at, count: isAgain ? this.rewrite.count + 1 : 0 }
+    return this.rewrite.count >= 2
+  }
+
+  private isInCircles(): boolean {
+    const now = Date.now()
+    const since = Math.max(now - stepsWithin, this.lastTapAt)
+    this.steps = [...this.steps.filter((at) => at >= since), now]
+    return this.steps.length > mostSteps
+  }
+}

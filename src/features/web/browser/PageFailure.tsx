@@ -1,0 +1,41 @@
+import { MessagePage } from '@/ui/loading/MessagePage'
+import type { PageError } from '@/ui/webPage/PageError'
+
+interface PageFailureProps {
+  error: PageError
+  onRetry: () => void
+}
+
+/** Says why a page isn't there, and what can be done. */
+export function PageFailure({ error, onRetry }: PageFailureProps) {
+  const { title, message, icon } = wordsFor(error)
+  const action = { label: 'Reintentar', onPress: onRetry }
+  return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
+}
+
+function wordsFor({ kind, status = 0 }: PageError) {
+  const icon = 'warning' as const
+  if (kind === 'status' && (status === 404 || status === 410))
+    return {
+      icon: 'search' as const,
+      title: 'Esta página ya no existe',
+      message: 'Puede que haya cambiado de lugar.',
+    }
+  if (kind === 'status')
+    return { icon, title: 'El sitio no pudo responder', message: 'Inténtalo de nuevo en unos minutos.' }
+  if (kind === 'redirects')
+    return {
+      icon,
+      title: 'Esta página da vueltas',
+      message: 'Nos lleva de una dirección a otra sin llegar a ninguna.',
+    }
+  if (kind === 'untrusted')
+    return {
+      icon,
+      title: 'Esta página no es segura',
+      message: 'No pudimos comprobar de quién es, así que no la abrimos.',
+    }
+  if (kind === 'ended')
+    return { icon, title: 'La página se cerró', message: 'Tu teléfono necesitaba la memoria que ocupaba.' }
+  return { icon, title: 'No pudimos abrir esta página', message: 'Revisa tu conexión e inténtalo de nuevo.' }
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LoadingLine } from '@/ui/loading/LoadingLine'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { useTheme } from '@/ui/theme'
+import type { PageError } from '@/ui/webPage/PageError'
+import { PageFailure } from './PageFailure'
+
+interface PageFrameProps {
+  /** There is nothing to be seen of the page yet. */
+  isCovered: boolean
+  isLoading: boolean
+  /** The page lets the reader wait longer than pages do. */
+  isSlow?: boolean
+  error?: PageError
+  onRetry: () => void
+  children: ReactNode
+}
+
+/** A web page with what the reader sees while it isn't there: a line that runs, a word when it takes long, the reason when it fails. */
+export function PageFrame({ isCovered, isLoading, isSlow, error, onRetry, children }: PageFrameProps) {
+  const { roles } = useTheme()
+  const cover = [StyleSheet.absoluteFill, { backgroundColor: roles.background }]
+  return (
+    <View style={[styles.frame, { backgroundColor: roles.background }]}>
+      {children}
+      {error ? (
+        <View style={cover}>
+          <PageFailure error={error} onRetry={onRetry} />
+        </View>
+      ) : (
+        isCovered && (
+          <View style={cover}>
+            {isSlow && (
+              <MessagePage
+                icon="clock"
+                title="La página tarda en responder"
+                message="Puedes esperar un poco más o intentarlo de nuevo."
+                action={{ label: 'Reintentar', onPress: onRetry }}
+              />
+            )}
+          </View>
+        )
+      )}
+      {isLoading && !error && <LoadingLine />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } })

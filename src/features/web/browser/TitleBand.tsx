@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native'
+import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+
+interface TitleBandProps {
+  title: string
+  /** The advertisement below the title; without one the title stands alone. */
+  adUnitId: string | undefined
+}
+
+/** Below the bar: what the reader has opened. */
+export function TitleBand({ title, adUnitId }: TitleBandProps) {
+  const { roles } = useTheme()
+  return (
+    <View style={[styles.band, { borderBottomColor: roles.divider }]}>
+      <AppTranslatableText variant="caption" tone="textSecondary" numberOfLines={1} style={styles.title}>
+        {title}
+      </AppTranslatableText>
+      {adUnitId && <BannerAdWidget adUnitId={adUnitId} />}
+    </View>
+  )
+}
+
+/** What the advertisement takes away from the page, and gives back when it goes. */
+export const adRoom = 250
+
+const styles = StyleSheet.create({
+  band: { borderBottomWidth: StyleSheet.hairlineWidth },
+  title: { paddingHorizontal: space.xl, paddingVertical: 10, fontSize: 12, lineHeight: 16 },
+})

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { Logo } from '@/ui/brand/Logo'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { headerHeight } from '@/ui/layout/headerHeight'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { useTheme } from '@/ui/theme'
+
+/** Above a page of the web: the way back, and whose page it is. */
+export function WebAppBar({ onBack }: { onBack: () => void }) {
+  const { roles } = useTheme()
+  const { top } = useSafeInsets()
+  return (
+    <View
+      role="banner"
+      style={[
+        styles.bar,
+        {
+          paddingTop: top,
+          height: headerHeight + top,
+          backgroundColor: roles.background,
+          borderBottomColor: roles.divider,
+        },
+      ]}
+    >
+      <IconButton icon="back" label="Volver" size={22} onPress={onBack} />
+      <View style={styles.logo}>
+        <Logo height={26} color={roles.text} />
+      </View>
+      <View style={styles.counterpart} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 5,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  logo: { flex: 1, alignItems: 'center' },
+  /** As wide as the arrow, so that the logo stands in the middle. */
+  counterpart: { width: 44 },
+})

@@ -1,0 +1,2 @@
+/** A browser saves what a page has drawn by itself. */
+export const ownImages: string[] = []

@@ -1,0 +1,46 @@
+import { log } from '@/core/diagnostics/log'
+import {
+  ErrorDescriptor,
+  ErrorOriginLayer,
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
+import type { PageError } from '@/ui/webPage/PageError'
+import { sanitizeUrlForLog } from '../rules/logAddress'
+import type { WebServices } from '../WebScope'
+
+/** A page that a reader waits for in vain. */
+export function reportPageError(
+  reporter: WebServices['reporter'],
+  feature: 'render_webview' | 'article_webview' | 'search_webview' | 'game_webview',
+  error: PageError,
+  address: string,
+  fields: Readonly<Record<string, string>> = {},
+) {
+  const isAnswer = error.kind === 'status'
+  const action = isAnswer ? 'http_error' : 'load_error'
+  log.debug(`[${feature}] ${error.message} on ${sanitizeUrlForLog(address)}`)
+  reporter.logDiagnosticEvent(`${feature}_${action}`, {
+    descriptor: new ErrorDescriptor({
+      feature,
+      action,
+      originLayer: ErrorOriginLayer.ui,
+      endpointTemplate: endpointTemplateOf(address),
+      httpStatus: error.status,
+      failureReason: `webview_main_frame_${action}`,
+      userImpact: ErrorUserImpact.contentNotLoaded,
+      recoveryState: ErrorRecoveryState.userRetryRequired,
+      owner: ErrorOwner.content,
+      severity: ErrorSeverity.p3,
+    }),
+    fields: {
+      webview_content_type: feature,
+      webview_error_type: error.kind,
+      webview_error_description: error.message,
+      ...fields,
+    },
+  })
+}

@@ -1,0 +1,45 @@
+import { affinitySteps } from '../scripts/affinitySteps.text'
+import { debateLinks } from '../scripts/debateLinks.text'
+import { findComments } from '../scripts/findComments.text'
+import { installBridge } from '../scripts/installBridge.text'
+import { keepAtTop } from '../scripts/keepAtTop.text'
+import { opinionPages } from '../scripts/opinionPages.text'
+import { quietMedia } from '../scripts/quietMedia.text'
+import { siteReader } from '../scripts/siteReader.text'
+import { specialsPage } from '../scripts/specialsPage.text'
+import { tellWhole } from '../scripts/tellWhole.text'
+import { webAnalytics } from '../scripts/webAnalytics.text'
+import type { WebServices } from '../WebScope'
+import { ownImages } from './ownImages'
+
+/** Scripts run in every page that a view comes to: some are only for those below a path. */
+const onlyOn = (path: RegExp, ...scripts: string[]) =>
+  `if(${path}.test(location.pathname)){${scripts.join('\n')}}`
+
+type Needs = Pick<WebServices, 'hosts' | 'isOn'>
+
+/** What every page of the site gets inside the app. */
+export function basicScripts({ isOn }: Needs): string[] {
+  const holds = isOn('core_webview_navigation_scroll_reset_enabled')
+  return [installBridge(), webAnalytics(), findComments(), ...(holds ? [keepAtTop()] : [])]
+}
+
+/** For the in-app browser, which comes to all of them. */
+export function browserScripts(needs: Needs, origin: string): string[] {
+  const { hosts, isOn } = needs
+  const images = isOn('core_webview_inline_image_download_enabled') ? ownImages : []
+  const opinion = { paperName: 'kovarelo' }
+  return [
+    ...basicScripts(needs),
+    quietMedia({ side: 'left' }),
+    siteReader(),
+    onlyOn(/^\/especiales\/?$/, specialsPage(hosts), tellWhole()),
+    onlyOn(
+      /^\/opinion\/(editorial|columnistas|caricaturas)\b/,
+      opinionPages({ ...opinion, hidesHeader: true }),
+    ),
+    onlyOn(/^\/opinion\/cartas\b/, opinionPages({ ...opinion, hidesHeader: false })),
+    onlyOn(/^\/elecciones-colombia-2026\/afinidad-electoral\b/, affinitySteps(), ...images),
+    ...(origin === 'article_comments' ? [debateLinks()] : []),
+  ]
+}

@@ -1,0 +1,12 @@
+/** What browsers and phones do differently with web pages inside the app. */
+export const thisDevice = {
+  /**
+   * Each page that a reader follows a link to is a page of the app, with its own address: so the browser's own buttons, a
+   * reload and a copied address find it, and the page before stays as it was left.
+   */
+  eachPageIsOwn: true,
+  /** It says whether there was an app for a link. */
+  knowsItsApps: false,
+  /** Files that can't be shown are saved without the app's doing. */
+  savesFiles: true,
+}

@@ -1,0 +1,54 @@
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { parseLink } from '@/navigation/links/parseLink'
+import { isConfigureMyDataUrl, isOpinionListing, opinionParentListing } from './sitePages'
+import type { WebHosts } from './WebHosts'
+
+interface Circumstances {
+  hosts: WebHosts
+  /** With what the screen was opened. */
+  initialAddress: string
+  origin: string
+  backPolicy: string
+  /** Which page is shown by now. */
+  address: string
+  canGoBack: boolean
+  /** Another page of the app lies below this one. */
+  hasPageBelow: boolean
+}
+
+/** Where the way back leads: a page back inside, to a page of the site, to the page below, or to a place of the app. */
+export type BackWay =
+  | { to: 'pageBefore' }
+  | { to: 'address'; address: string }
+  | { to: 'pageBelow' }
+  | { to: 'location'; location: string }
+
+/** What the back button of a web page does. */
+export function backWay(circumstances: Circumstances): BackWay {
+  const { hosts, initialAddress, origin, backPolicy, canGoBack, hasPageBelow } = circumstances
+  const initial = parseLink(initialAddress)
+  const address = circumstances.address || initialAddress
+  const shown = parseLink(address)
+  const isFirstPage = appendWebviewFlag(address) === appendWebviewFlag(initialAddress)
+  const leave: BackWay = hasPageBelow
+    ? { to: 'pageBelow' }
+    : { to: 'location', location: fallbackLocation(origin, backPolicy) }
+
+  // The steps of an account page are not ones that a reader would want to see again.
+  if ([initial, shown].some((link) => link && isConfigureMyDataUrl(link))) return leave
+  if (isFirstPage && backPolicy.toLowerCase() === 'home' && initial && isOpinionListing(initial, hosts))
+    return { to: 'location', location: '/home' }
+  // From the debate back to its article, whatever the debate has opened by itself.
+  if (isFirstPage && origin === 'article_comments') return leave
+  if (canGoBack) return { to: 'pageBefore' }
+  // Somebody sent the reader a column: its list is the way into the paper.
+  const listing = shown && opinionParentListing(shown, hosts)
+  if (!hasPageBelow && listing) return { to: 'address', address: appendWebviewFlag(listing) }
+  return leave
+}
+
+/** Where a screen leads that has nothing below it. */
+export function fallbackLocation(origin: string, backPolicy: string): string {
+  const isFromProfile = [origin, backPolicy].every((word) => word.trim().toLowerCase() === 'preferences')
+  return isFromProfile ? '/home-profile' : '/home'
+}

@@ -1,0 +1,162 @@
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { isPdfUrl } from '@/navigation/links/isPdfUrl'
+import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
+import { externalPlatformKey, externalTarget } from './outsideLinks'
+import {
+  extractTrailingNumericId,
+  isAffinityTestUrl,
+  isAuthenticateUserUrl,
+  isCmsParentRedirect,
+  isCommentsTarget,
+  isConfigureMyDataUrl,
+  isDebateSpaceUrl,
+  isLoginUrl,
+  isLogoraLoginRedirect,
+  isOpinionListing,
+  isRecargaUrl,
+  isRegisterUrl,
+  isSpecialsHome,
+  specialSectionOf,
+} from './sitePages'
+import { isCommentsAllowedHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
+
+/** What the page wants to open. */
+export interface NavigationRequest {
+  address: string
+  /** The reader's wish, as opposed to the page's own doing. */
+  isTap: boolean
+}
+
+/** What is known of the page and of who reads it. */
+export interface Browsed {
+  hosts: WebHosts
+  isSignedIn: boolean
+  /** With which address the reader came here, and from where: "article_comments", "preferences" … */
+  initialAddress: string
+  origin: string
+  /** Which page is shown by now. */
+  address: string
+  /** The reader has followed a link. */
+  userNavigated: boolean
+  /** An account flow: at its last page the screen has done its work. */
+  closeOnFinish: boolean
+  /** Pictures that a page makes itself may be kept. */
+  savesInlineImages: boolean
+}
+
+/** What happens to a request. The reasons are those of the screen's measurements. */
+export type Decision =
+  /** The page goes there. Its address may have got the flag that tells the site who shows it. */
+  | { do: 'show'; address: string; reason: string }
+  /** Native, if the article turns out to be one that the app can show; else as a page. */
+  | { do: 'openArticle'; id: number; address: string; reason: string }
+  | { do: 'openDocument' | 'openApp' | 'openOutside' | 'saveImage'; address: string; reason: string }
+  | { do: 'scrollToSection'; section: string; reason: string }
+  | { do: 'signIn' | 'close' | 'nothing' | 'refuse'; reason: string }
+
+type Rule = (link: Link, request: NavigationRequest, page: Browsed) => Decision | undefined
+
+const dataImage = /^data:image\/[^,]*;base64,/i
+
+/**
+ * The one table of what happens when a web page inside the app wants to lead elsewhere: the first rule that knows an
+ * answer decides. Nothing in here waits, opens or remembers anything.
+ */
+const rules: Rule[] = [
+  // Account flows end with a page that only says so.
+  (link, _, { hosts }) =>
+    isCmsParentRedirect(link, hosts) ? { do: 'close', reason: 'cms_parent' } : undefined,
+  (link, _, { hosts, closeOnFinish }) =>
+    closeOnFinish && isRecargaUrl(link) && isOwnSiteHostForWebView(link, hosts)
+      ? { do: 'close', reason: 'recarga_close' }
+      : undefined,
+
+  // The app signs readers in itself. Signed-in readers of account pages and opinion pass through the site's own steps.
+  (link, _, page) => {
+    if (!isOwnSiteHostForWebView(link, page.hosts) || !(isLoginUrl(link) || isRegisterUrl(link)))
+      return undefined
+    if (!page.isSignedIn) return { do: 'signIn', reason: 'special_navigation' }
+    return isLogoraLoginRedirect(link) || isInSignOnFlow(page)
+      ? { do: 'show', address: link.text, reason: 'skip_webview_flag_auth' }
+      : { do: 'nothing', reason: 'special_navigation' }
+  },
+  (link, _, { hosts }) =>
+    isAuthenticateUserUrl(link, hosts)
+      ? { do: 'show', address: link.text, reason: 'skip_webview_flag_auth' }
+      : undefined,
+
+  // The page of the specials is one long page: its sections are places in it.
+  (link, _, { hosts, address }) => {
+    const shown = parseLink(address)
+    const section = specialSectionOf(link)
+    return section && shown && isSpecialsHome(link, hosts) && isSpecialsHome(shown, hosts)
+      ? { do: 'scrollToSection', section, reason: 'anchor_navigation' }
+      : undefined
+  },
+
+  ({ text }) =>
+    externalPlatformKey(text)
+      ? { do: 'openApp', address: externalTarget(text), reason: 'external_app_share' }
+      : undefined,
+
+  (link, _, { hosts }) =>
+    isOwnSiteHostForWebView(link, hosts) && isPdfUrl(link.text)
+      ? { do: 'openDocument', address: link.text, reason: 'document' }
+      : undefined,
+
+  (link, _, page) => {
+    const id = Number(extractTrailingNumericId(link))
+    if (!isOwnSiteHostForWebView(link, page.hosts) || !(id > 0) || isDebateSpaceUrl(link)) return undefined
+    const address = appendWebviewFlag(link.text)
+    if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
+    const initial = parseLink(page.initialAddress)
+    const cameForComments = !page.userNavigated && initial !== undefined && isCommentsTarget(initial)
+    return cameForComments || isCommentsTarget(link)
+      ? { do: 'show', address, reason: 'comments_target_allow' }
+      : { do: 'openArticle', id, address, reason: 'navigate_native' }
+  },
+
+  (link, _, { hosts }) =>
+    isOwnSiteHostForWebView(link, hosts)
+      ? { do: 'show', address: appendWebviewFlag(link.text), reason: 'final_allow' }
+      : undefined,
+
+  (link, _, { hosts, origin }) =>
+    isCommentsAllowedHost(link, origin, hosts)
+      ? { do: 'show', address: link.text, reason: 'article_comments_allowed_host' }
+      : undefined,
+
+  // Foreign pages belong into the reader's browser, but a page can't send them there by itself.
+  (link, { isTap }) => {
+    if (!isWebLink(link)) return undefined
+    return isTap
+      ? { do: 'openOutside', address: link.text, reason: 'external_host_block' }
+      : { do: 'nothing', reason: 'external_host_block' }
+  },
+]
+
+export function decideNavigation(request: NavigationRequest, page: Browsed): Decision {
+  const address = request.address.trim()
+  if (dataImage.test(address))
+    return page.savesInlineImages && isAffinityFlow(page)
+      ? { do: 'saveImage', address, reason: 'inline_image_download' }
+      : { do: 'refuse', reason: 'refused_address' }
+  const link = parseLink(address)
+  for (const rule of link ? rules : []) {
+    const decision = rule(link!, { ...request, address }, page)
+    if (decision) return decision
+  }
+  // Scripts, files and schemes that nobody knows.
+  return { do: request.isTap ? 'refuse' : 'nothing', reason: 'refused_address' }
+}
+
+const isOneOf = ({ initialAddress, address }: Browsed, test: (link: Link) => boolean) =>
+  [initialAddress, address].some((each) => {
+    const link = parseLink(each)
+    return link !== undefined && test(link)
+  })
+
+const isInSignOnFlow = (page: Browsed) =>
+  isOneOf(page, (link) => isConfigureMyDataUrl(link) || isOpinionListing(link, page.hosts))
+
+export const isAffinityFlow = (page: Browsed) => isOneOf(page, isAffinityTestUrl)

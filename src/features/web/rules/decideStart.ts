@@ -1,0 +1,23 @@
+import { isPdfUrl } from '@/navigation/links/isPdfUrl'
+import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import { isLogoraLoginRedirect } from './sitePages'
+import { isCommentsAllowedHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
+
+/** What becomes of the screen with which the reader opens an address. */
+export type Start = 'show' | 'openOutside' | 'openDocument' | 'signIn' | 'leave'
+
+interface Opening {
+  hosts: WebHosts
+  origin: string
+  isSignedIn: boolean
+}
+
+export function decideStart(address: string, { hosts, origin, isSignedIn }: Opening): Start {
+  const link = parseLink(address)
+  if (!link || !isWebLink(link)) return 'leave'
+  const isOurs = isOwnSiteHostForWebView(link, hosts)
+  if (!isOurs && !isCommentsAllowedHost(link, origin, hosts)) return 'openOutside'
+  if (isPdfUrl(address)) return 'openDocument'
+  if (isOurs && isLogoraLoginRedirect(link)) return isSignedIn ? 'leave' : 'signIn'
+  return 'show'
+}

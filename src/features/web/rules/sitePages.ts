@@ -1,0 +1,100 @@
+import { type Link, withoutTrailingSlash } from '@/navigation/links/parseLink'
+import { isOwnSiteHost, isSiteFront, type WebHosts } from './WebHosts'
+
+/** What a page of the site is, by its address. */
+
+const pathOf = ({ path }: Link) => withoutTrailingSlash(path.toLowerCase() || '/')
+const segmentsOf = (link: Link) => pathOf(link).split('/').filter(Boolean)
+const hasSegments = (link: Link, ...wanted: string[]) =>
+  wanted.every((segment) => segmentsOf(link).includes(segment))
+
+/** The number that an article's address ends in; "" without one. */
+export function extractTrailingNumericId({ path }: Link): string {
+  return /(\d+)\/?$/.exec(path)?.[1] ?? ''
+}
+
+/** "…/un-titulo-de-2026-3500101": no section or account page ends like this. */
+const isArticleAddress = ({ path }: Link) => /-\d{4,}\/?$/.test(path)
+
+// The reader's account on the site
+
+/** By whole parts of the path: an article may well have "login" in its title. */
+export function isLoginUrl(link: Link): boolean {
+  return !isArticleAddress(link) && hasSegments(link, 'login')
+}
+export function isRegisterUrl(link: Link): boolean {
+  return !isArticleAddress(link) && ['register', 'registro'].some((segment) => hasSegments(link, segment))
+}
+export function isRecargaUrl(link: Link): boolean {
+  return hasSegments(link, 'recarga')
+}
+export function isAccountActivationUrl(link: Link): boolean {
+  return hasSegments(link, 'zona-usuario', 'activar')
+}
+export function isConfigureMyDataUrl(link: Link): boolean {
+  return pathOf(link) === '/zona-usuario/configurar-mis-datos' || pathOf(link) === '/zona-usuario/mis-datos'
+}
+/** The sign-on server's step between two pages. */
+export function isAuthenticateUserUrl(link: Link, { sessionHost }: WebHosts): boolean {
+  return link.host === sessionHost && pathOf(link).startsWith('/api/authenticate-user')
+}
+/** With this page of the content system an account flow ends. */
+export function isCmsParentRedirect(link: Link, hosts: WebHosts): boolean {
+  return isOwnSiteHost(link, hosts) && hasSegments(link, 'redirector', 'kovarelocms', 'home', 'parent')
+}
+/** A reader who wants to comment is sent here by the debate service. */
+export function isLogoraLoginRedirect(link: Link): boolean {
+  const names = [...link.query.keys()].map((name) => name.toLowerCase())
+  return pathOf(link) === '/login' && names.includes('logora_redirect')
+}
+
+// Sections with a page of their own
+
+export function isNewspaperHome(link: Link, hosts: WebHosts): boolean {
+  return isSiteFront(link, hosts) && ['/', '/home'].includes(pathOf(link))
+}
+export function isSpecialsHome(link: Link, hosts: WebHosts): boolean {
+  return isSiteFront(link, hosts) && pathOf(link) === '/especiales'
+}
+/** The part of the specials that an address names: "/especiales#cultura", "/especiales?categoria=cultura". */
+export function specialSectionOf({ fragment, query }: Link): string {
+  const written = fragment || query.get('section') || query.get('categoria') || query.get('cat') || ''
+  const section = written.split(/[?&]/, 1)[0]!
+  try {
+    return decodeURIComponent(section).trim()
+  } catch {
+    return section.trim()
+  }
+}
+export function isAffinityTestUrl(link: Link): boolean {
+  return /^\/elecciones-colombia-2026\/afinidad-electoral(?:-|$)/.test(pathOf(link))
+}
+
+const listings = ['columnistas', 'caricaturas', 'cartas', 'editorial'].map((name) => `/opinion/${name}`)
+
+export function isOpinionListing(link: Link, hosts: WebHosts): boolean {
+  return isSiteFront(link, hosts) && listings.includes(pathOf(link))
+}
+export function isOpinionSection(link: Link, hosts: WebHosts): boolean {
+  return isOpinionListing(link, hosts) || opinionParentListing(link, hosts) !== undefined
+}
+/** The list that a piece of opinion stands in: "/opinion/cartas/el-agua-3500101" in "/opinion/cartas". */
+export function opinionParentListing(link: Link, hosts: WebHosts): string | undefined {
+  if (!isSiteFront(link, hosts)) return undefined
+  const listing = listings.find((each) => pathOf(link).startsWith(`${each}/`))
+  return listing && new URL(listing, link.text).href
+}
+
+// The readers' debate
+
+const commentMarks = ['comments', 'comment', 'conversation', 'conversacion', 'comentarios']
+
+/** Whoever opens this address wants to see what readers say. */
+export function isCommentsTarget({ query, fragment }: Link): boolean {
+  return [query.get('kv_app_scroll'), fragment].some((mark) =>
+    commentMarks.includes(mark?.toLowerCase() ?? ''),
+  )
+}
+export function isDebateSpaceUrl(link: Link): boolean {
+  return hasSegments(link, 'espacio-de-debates')
+}

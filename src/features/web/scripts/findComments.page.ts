@@ -1,0 +1,48 @@
+import { whenReady } from '@/ui/webPage/page/whenReady'
+import { asksForComments } from './asksForComments'
+import { plainText } from './plainText'
+
+const tries = 20
+const pause = 400
+const names = ['conversacion', 'conversation', 'comentarios', 'comments', 'comment', 'comentar']
+const places = [
+  ...['convers', 'coment', 'comment'].flatMap((part) => [`[id*="${part}"]`, `[class*="${part}"]`]),
+  '[data-qa*="comment"],[data-testid*="comment"],[data-test*="comment"]',
+  'a[href*="#comment"],a[href*="#coment"]',
+]
+const headings = 'h1,h2,h3,h4,h5,h6,button,a,[role="button"]'
+
+/** For readers who want to see the debate: it mostly arrives seconds after the page around it. */
+export default function findComments(): void {
+  if (!asksForComments()) return
+  let left = tries
+  const stop = () => {
+    left = 0
+  }
+  addEventListener('touchstart', stop, { passive: true, once: true })
+  addEventListener('wheel', stop, { passive: true, once: true })
+
+  const search = () => {
+    if (left-- <= 0) return
+    const place = commentsPlace()
+    if (place) place.scrollIntoView({ behavior: 'smooth', block: 'start' })
+    else if (left > 0) setTimeout(search, pause)
+    // Where nobody called them by a name that we know, they stand near the end.
+    else window.scrollTo(0, Math.floor(document.documentElement.scrollHeight * 0.85))
+  }
+  whenReady(search)
+}
+
+function commentsPlace(): Element | undefined {
+  const ids = [decodeURIComponent(location.hash.slice(1)), ...names]
+  const named = ids.map((id) => id && document.getElementById(id)).find(Boolean)
+  if (named) return named
+  for (const place of places) {
+    const found = document.querySelector(place)
+    if (found) return found
+  }
+  return [...document.querySelectorAll(headings)].find((heading) => {
+    const text = plainText(heading.textContent)
+    return names.some((name) => text.includes(name))
+  })
+}

@@ -1,0 +1,35 @@
+import { isReturn } from '@/ui/webPage/page/isReturn'
+
+const holdsFor = 3_200
+
+/**
+ * A page that was just opened begins at its top, whatever its own scripts remember of another visit. The reader's finger
+ * ends that at once, and on the way back everybody finds the place that they left.
+ */
+export default function keepAtTop(): void {
+  let until = 0
+  const hold = () => {
+    until = location.hash ? 0 : Date.now() + holdsFor
+  }
+  const release = () => {
+    until = 0
+  }
+  const toTop = () => {
+    if (Date.now() < until && window.scrollY > 0) window.scrollTo(0, 0)
+  }
+  if (!isReturn()) hold()
+  addEventListener('scroll', toTop, { passive: true })
+  for (const touch of ['touchstart', 'pointerdown', 'wheel', 'keydown'])
+    addEventListener(touch, release, { passive: true, capture: true })
+  addEventListener('popstate', release)
+
+  // Some pages open the next one without a new document.
+  const { pushState } = history
+  history.pushState = (...state) => {
+    const before = location.pathname
+    pushState.apply(history, state)
+    if (location.pathname === before) return
+    hold()
+    window.scrollTo(0, 0)
+  }
+}

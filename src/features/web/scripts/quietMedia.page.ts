@@ -1,0 +1,100 @@
+import { callHandler } from '@/ui/webPage/page/callHandler'
+import { whenReady } from '@/ui/webPage/page/whenReady'
+
+interface Options {
+  /** On which side the button stands. */
+  side: 'left' | 'right'
+}
+
+const players = 'iframe[src*="youtube.com"], iframe[src*="youtube-nocookie.com"]'
+const hidesFor = 3_000
+
+/** Films and sounds of a page begin without sound. One button switches it on for all of them; full screen does too. */
+export default function quietMedia({ side }: Options): void {
+  let isMuted = true
+  let hidden: ReturnType<typeof setTimeout> | undefined
+  const button = document.createElement('button')
+  button.id = 'audio-toggle-btn'
+  button.type = 'button'
+  button.style.cssText = `position:fixed;${side}:20px;bottom:20px;z-index:2147483000;width:50px;height:50px;min-height:0;padding:0;border:0;border-radius:50%;background:rgba(0,0,0,.7);color:#fff;font-size:24px;line-height:1;display:none;align-items:center;justify-content:center;cursor:pointer`
+  const tell = (what: string) => void callHandler('audioControlHandler', what).catch(() => {})
+  const isFullScreen = () => Boolean(document.fullscreenElement)
+
+  const mute = (element: HTMLMediaElement, muted: boolean) => {
+    element.muted = muted
+    element.defaultMuted = muted
+  }
+  const apply = (muted = isMuted) => {
+    for (const element of document.querySelectorAll<HTMLMediaElement>('video, audio')) mute(element, muted)
+    for (const frame of document.querySelectorAll<HTMLIFrameElement>(players)) {
+      const order = JSON.stringify({ event: 'command', func: muted ? 'mute' : 'unMute', args: [] })
+      frame.contentWindow?.postMessage(order, '*')
+    }
+  }
+  const draw = () => {
+    const isUseful = document.querySelector(`video, audio, ${players}`) !== null && !isFullScreen() && !hidden
+    if (!button.isConnected && isUseful) document.body.append(button)
+    button.style.display = isUseful ? 'flex' : 'none'
+    button.textContent = isMuted ? '🔇' : '🔊'
+    button.setAttribute('aria-label', isMuted ? 'Activar el sonido' : 'Silenciar')
+  }
+
+  button.onclick = () => {
+    isMuted = !isMuted
+    apply()
+    draw()
+    tell(isMuted ? 'muted' : 'sounding')
+  }
+  const changeScreen = (isFull: boolean) => {
+    apply(isFull ? false : isMuted)
+    draw()
+    tell(isFull ? 'fullscreen_entered' : 'fullscreen_exited')
+  }
+  document.addEventListener('fullscreenchange', () => changeScreen(isFullScreen()))
+  document.addEventListener('webkitbeginfullscreen', () => changeScreen(true), true)
+  document.addEventListener('webkitendfullscreen', () => changeScreen(false), true)
+  document.addEventListener(
+    'play',
+    ({ target }) => {
+      if (!(target instanceof HTMLMediaElement)) return
+      // Whoever has just tapped "play" wants to hear it.
+      if (isMuted && navigator.userActivation?.isActive) {
+        isMuted = false
+        apply()
+      }
+      if (!isFullScreen()) mute(target, isMuted)
+      if (!target.muted) tell('sounding')
+      draw()
+    },
+    true,
+  )
+  // Whoever reaches for a film's own buttons must not find ours above them.
+  document.addEventListener(
+    'pointerdown',
+    ({ target }) => {
+      if (!(target as Element).closest?.('video, .html5-video-player')) return
+      clearTimeout(hidden)
+      hidden = setTimeout(() => {
+        hidden = undefined
+        draw()
+      }, hidesFor)
+      draw()
+    },
+    true,
+  )
+  whenReady(() => {
+    const renew = () => {
+      if (!isFullScreen()) apply()
+      draw()
+    }
+    const isMedia = (node: Node) =>
+      node instanceof Element &&
+      (node.matches('video, audio, iframe') || node.querySelector('video, audio, iframe'))
+    new MutationObserver((changes) => {
+      if (changes.some(({ addedNodes }) => [...addedNodes].some(isMedia))) renew()
+    }).observe(document.body, { childList: true, subtree: true })
+    renew()
+    // Players in frames hear nothing before they have begun themselves.
+    for (const later of [2_000, 5_000]) setTimeout(renew, later)
+  })
+}

@@ -1,0 +1,32 @@
+import { callHandler } from '@/ui/webPage/page/callHandler'
+import { whenReady } from '@/ui/webPage/page/whenReady'
+
+const searchFields =
+  'input[type="search"], input[name="q"], input[name*="search" i], input[id*="search" i], textarea[name*="search" i]'
+
+/** Keeps the site's search inside the app, and tells what is searched for. */
+export default function searchForm(): void {
+  try {
+    localStorage.setItem('webview', 'webview')
+  } catch {
+    // The page gets to know it by its address too.
+  }
+  addEventListener(
+    'submit',
+    (event) => {
+      const form = event.target as HTMLFormElement
+      const query = form.querySelector<HTMLInputElement>(searchFields)?.value.trim()
+      if (query) void callHandler('onSearchSubmit', { query }).catch(() => {})
+      if (form.id !== 'searchForm') return
+      event.preventDefault()
+      const target = new URL(form.getAttribute('action') || '/buscar', location.href)
+      for (const [name, value] of new FormData(form))
+        if (typeof value === 'string' && value.trim() !== '') target.searchParams.append(name, value.trim())
+      target.searchParams.delete('webview-ios')
+      target.searchParams.set('webview', 'true')
+      location.assign(target.href)
+    },
+    true,
+  )
+  whenReady(() => document.getElementById('searchForm')?.setAttribute('target', '_self'))
+}

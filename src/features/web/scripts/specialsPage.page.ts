@@ -1,0 +1,72 @@
+import { callHandler } from '@/ui/webPage/page/callHandler'
+
+interface Options {
+  siteDomain: string
+  /** Pictures of cards that want a window of their own stand for the card. */
+  imageHost: string
+}
+
+const cards = '.c-especial, .c-especial--default, .c-especial--principal'
+const sectionLinks = '.o-nav--especiales__list a'
+/** A finger that moved further has scrolled; one that stayed longer wanted something else. */
+const tapRadius = 8
+const longestTap = 900
+
+/** The page of the specials: a whole card opens its article, not only the words on it. */
+export default function specialsPage({ siteDomain, imageHost }: Options): void {
+  let touch: { x: number; y: number; at: number; moved: boolean } | undefined
+  const addressOf = (card: Element | null | undefined) => {
+    const link =
+      card?.querySelector('a.c-especial__social__text[href]') ??
+      card?.querySelector('[data-type="specials-card"]') ??
+      card?.querySelector(`a[href*="${siteDomain}"]`) ??
+      card
+    const written =
+      link?.getAttribute('href') ?? link?.getAttribute('data-href') ?? card?.getAttribute('data-href')
+    return written ? new URL(written, location.href).href : ''
+  }
+  const open = (url: string) => void callHandler('onTapArticle', { url }).catch(() => {})
+
+  addEventListener(
+    'pointerdown',
+    ({ clientX: x, clientY: y }) => {
+      touch = { x, y, at: Date.now(), moved: false }
+    },
+    { capture: true, passive: true },
+  )
+  addEventListener(
+    'pointermove',
+    ({ clientX, clientY }) => {
+      if (touch && Math.hypot(clientX - touch.x, clientY - touch.y) > tapRadius) touch.moved = true
+    },
+    { capture: true, passive: true },
+  )
+  addEventListener(
+    'click',
+    (event) => {
+      const target = event.target as Element | null
+      const section = target?.closest?.<HTMLAnchorElement>(sectionLinks)
+      const isTap = !touch || (!touch.moved && Date.now() - touch.at <= longestTap)
+      const address = section ? '' : addressOf(target?.closest?.(cards))
+      if (!section && !address) return
+      event.preventDefault()
+      event.stopPropagation()
+      if (section) void callHandler('onSpecialsSection', section.href).catch(() => {})
+      else if (isTap) open(address)
+    },
+    true,
+  )
+
+  const openWindow = window.open
+  window.open = (address, ...rest) => {
+    if (!imageHost || !`${address ?? ''}`.includes(imageHost))
+      return openWindow.call(window, address, ...rest)
+    const name = `${address}`.split('?')[0]!.split('/').pop()!
+    const picture = [...document.querySelectorAll('img[src]')].find((each) =>
+      each.getAttribute('src')!.includes(name),
+    )
+    const url = addressOf(picture?.closest(cards))
+    if (url) open(url)
+    return null
+  }
+}

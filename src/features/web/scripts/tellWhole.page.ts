@@ -1,0 +1,31 @@
+import { callHandler } from '@/ui/webPage/page/callHandler'
+import { whenReady } from '@/ui/webPage/page/whenReady'
+
+const quietFor = 400
+const longest = 15_000
+const content = '.c-detail__body, .c-especial, [data-type="specials-card"]'
+
+/** Some pages are an empty frame first and fill themselves: tells when that is over. */
+export default function tellWhole(): void {
+  whenReady(() => {
+    let told = false
+    let quiet: ReturnType<typeof setTimeout>
+    const tell = (how: 'ready' | 'fallback') => {
+      if (told) return
+      told = true
+      watcher.disconnect()
+      void callHandler('pageReady', how).catch(() => {})
+    }
+    const wait = () => {
+      clearTimeout(quiet)
+      quiet = setTimeout(() => {
+        if (document.readyState === 'complete' && document.querySelector(content)) tell('ready')
+        else wait()
+      }, quietFor)
+    }
+    const watcher = new MutationObserver(wait)
+    watcher.observe(document.documentElement, { childList: true, subtree: true })
+    setTimeout(() => tell('fallback'), longest)
+    wait()
+  })
+}

@@ -1,0 +1,139 @@
+import { within } from '@/core/async/within'
+import { log } from '@/core/diagnostics/log'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import { days, minutes, seconds } from '@/core/time/durations'
+import { parseLink } from '@/navigation/links/parseLink'
+import type { SiteCookies } from '@/platform/siteCookies/SiteCookies'
+import { hasSiteSession, type WebHosts } from '../rules/WebHosts'
+
+interface SiteSessionNeeds {
+  cookies: SiteCookies
+  hosts: WebHosts
+  session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'siteSession' | 'onChange'>
+  /** The cookie by which the site knows the reader, and for which address it is. */
+  cookie: { name: string; address: string; domain?: string }
+  /** Asks the account for a new session on the site. */
+  renew?: () => Promise<unknown>
+  now?: () => number
+}
+
+/** What the site writes about the reader that it knows. */
+const readerCookies = [
+  'userName',
+  'userFirstName',
+  'userId',
+  'userStatus',
+  'userEmail',
+  'userProfile',
+  'userData',
+]
+
+const consentLasts = 90 * days
+const renewAfter = 10 * minutes
+const renewalPatience = 4 * seconds
+
+/**
+ * Who reads, for the newspaper's own pages inside the app: they open signed in, without asking about cookies, and never
+ * with the name of somebody who read here before. Nothing in here fails: a page can always be opened.
+ */
+export class SiteSession {
+  private renewedAt = Number.NEGATIVE_INFINITY
+  /** The reader whose traces in the pages' own storage have been looked for. */
+  private checkedReader: string | undefined
+  private readonly now: () => number
+
+  constructor(private readonly needs: SiteSessionNeeds) {
+    this.now = needs.now ?? Date.now
+    needs.session.onChange(() => {
+      this.renewedAt = Number.NEGATIVE_INFINITY
+      if (!needs.session.isSignedIn) void this.forgetReader()
+    })
+  }
+
+  /** Before the first page of a view is asked for. */
+  async prepare(address: string): Promise<void> {
+    const link = parseLink(address)
+    const { cookies, hosts, session } = this.needs
+    if (!link?.host) return log.debug(`Error: No se pudo obtener el host de la URL: ${address}`)
+    await this.setGdprCookiesForHost(address)
+    // In browsers the newsroom gives its pages the session itself.
+    if (cookies.isShared || !session.isSignedIn) return
+    if (hasSiteSession(link, hosts)) await this.renewSession()
+    await this.setSessionCookie()
+  }
+
+  /** Whether a page takes the reader for somebody else. */
+  isOtherReader(names: readonly string[]): boolean {
+    const { cookies, session } = this.needs
+    const reader = session.reader?.email ?? ''
+    if (cookies.isShared || this.checkedReader === reader) return false
+    this.checkedReader = reader
+    return names.length > 0 && !names.some((name) => reader !== '' && isSamePerson(name, reader))
+  }
+
+  /** A signed-in reader whom the site has not greeted yet. */
+  async isNewToSite(): Promise<boolean> {
+    const { cookies, hosts, session } = this.needs
+    if (cookies.isShared || !session.isSignedIn || session.siteSession === '') return false
+    return !(await cookies.read(hosts.origin)).some(({ name, value }) => name === 'userId' && value !== '')
+  }
+
+  async forgetReader(): Promise<void> {
+    const { cookies, cookie, hosts } = this.needs
+    this.checkedReader = undefined
+    if (cookies.isShared) return
+    await cookies.remove(cookie.address, cookie.name)
+    for (const origin of [hosts.origin, `https://${hosts.printedEditionHost}`])
+      for (const name of readerCookies) await cookies.remove(origin, name)
+  }
+
+  /** The reader has said in the app what the site may keep. */
+  private async setGdprCookiesForHost(address: string) {
+    const expires = new Date(this.now() + consentLasts)
+    const info = JSON.stringify({ accepted: true, expiration: localIsoText(expires) })
+    await this.needs.cookies.set(address, { name: 'cookies-info', value: info, expires })
+    await this.needs.cookies.set(address, { name: 'kovarelo-gdpr', value: 'denied', expires })
+  }
+
+  /** What takes longer goes on by itself; the account knows whose answer it is. */
+  private async renewSession() {
+    const { renew } = this.needs
+    if (!renew || this.now() - this.renewedAt < renewAfter) return
+    this.renewedAt = this.now()
+    const isInTime = await within(renewalPatience, renew()).catch(() => false)
+    if (!isInTime) log.debug('The session on the site could not be renewed in time')
+  }
+
+  private async setSessionCookie() {
+    const { cookies, cookie, hosts, session } = this.needs
+    if (session.siteSession === '') return
+    const { name, address, domain } = cookie
+    await cookies.set(address, { name, value: session.siteSession, domain, isHidden: true })
+    const known = await cookies.read(hosts.origin)
+    const lastNamed = (wanted: string) => known.filter((each) => each.name === wanted).at(-1)?.value ?? ''
+    const names = [lastNamed('userName'), lastNamed('userFirstName')].filter(Boolean)
+    const id = lastNamed('userId')
+    const { uid = '', email = '' } = session.reader ?? {}
+    const isOther =
+      id && uid ? id !== uid : names.length > 0 && !names.some((each) => isSamePerson(each, email))
+    if (isOther) for (const each of readerCookies) await cookies.remove(hosts.origin, each)
+  }
+}
+
+/** "Ana.Gil@correo.example" is "anagil": names and addresses of a reader have that in common. */
+function normalizeIdentityKey(text: string): string {
+  return text
+    .split('@')[0]!
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '')
+}
+
+function isSamePerson(name: string, email: string): boolean {
+  const [known, expected] = [normalizeIdentityKey(name), normalizeIdentityKey(email)]
+  return expected !== '' && known !== '' && (known.includes(expected) || expected.includes(known))
+}
+
+/** "2026-12-30T09:31:00.000": the site reads it as the reader's own time. */
+function localIsoText(date: Date): string {
+  return new Date(date.getTime() - date.getTimezoneOffset() * minutes).toISOString().slice(0, -1)
+}

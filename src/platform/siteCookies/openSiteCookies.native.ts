@@ -1,0 +1,59 @@
+import { log } from '@/core/diagnostics/log'
+import type { SiteCookies } from './SiteCookies'
+
+type Library = typeof import('@preeternal/react-native-cookie-manager').default
+
+/** On iOS the web views have a store of their own. */
+const ofWebViews = { iosCookieStore: 'webKit' } as const
+
+/** The library throws as soon as it is loaded in a build without its native side. */
+function loadLibrary(): Library | undefined {
+  try {
+    return require('@preeternal/react-native-cookie-manager').default
+  } catch (error) {
+    log.debug(`Cookies of web pages can't be set here: ${error}`)
+    return undefined
+  }
+}
+
+export function openSiteCookies(): SiteCookies {
+  let library: Library | undefined | 'not asked' = 'not asked'
+  const attempt = async <T>(work: (cookies: Library) => Promise<T>, otherwise: T): Promise<T> => {
+    if (library === 'not asked') library = loadLibrary()
+    if (!library) return otherwise
+    try {
+      return await work(library)
+    } catch (error) {
+      log.debug(`Cookies of web pages: ${error}`)
+      return otherwise
+    }
+  }
+  return {
+    isShared: false,
+    read: (address) => attempt(async (cookies) => cookies.getAsArray(address, ofWebViews), []),
+    async set(address, { name, value, domain, isHidden = false, expires }) {
+      const secure = address.startsWith('https')
+      const cookie = {
+        name,
+        value,
+        domain,
+        path: '/',
+        secure,
+        httpOnly: isHidden,
+        // Browsers refuse "none" without "secure".
+        sameSite: secure ? ('none' as const) : ('lax' as const),
+        expires: expires?.toISOString(),
+      }
+      await attempt((cookies) => cookies.set(address, cookie, ofWebViews), false)
+    },
+    async remove(address, name) {
+      const isGone = await attempt((cookies) => cookies.clearByName(address, name, ofWebViews), false)
+      // Older phones can't: there an ended cookie takes its place.
+      if (!isGone)
+        await attempt((cookies) => cookies.set(address, { name, value: '', maxAge: 0 }, ofWebViews), false)
+    },
+    async removeAll() {
+      await attempt((cookies) => cookies.clearAll(ofWebViews), false)
+    },
+  }
+}

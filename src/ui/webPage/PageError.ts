@@ -1,0 +1,16 @@
+/**
+ * `unreachable`: no connection, or nobody answers. `status`: the site answered that it can't. `redirects`: it sends the
+ * reader in a circle. `untrusted`: its certificate is not valid. `ended`: the phone has ended the page, for want of memory.
+ */
+export type PageFault = 'unreachable' | 'status' | 'redirects' | 'untrusted' | 'ended'
+
+/** Why a page is not shown. */
+export class PageError extends Error {
+  constructor(
+    readonly kind: PageFault,
+    message: string,
+    readonly status?: number,
+  ) {
+    super(message)
+  }
+}
