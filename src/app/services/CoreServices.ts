@@ -21,6 +21,7 @@ import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/cl
 import { PerformanceInterceptor } from '@/core/network/client/PerformanceInterceptor'
 import { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrashReporter'
+import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { TranslationProvider } from '@/core/translation/TranslationProvider'
@@ -93,9 +94,13 @@ export class CoreServices {
     return this.once('lifetimes', () => new CacheLifetimes(this.config))
   }
 
-  /** A session counts only with both its token and its reader. */
+  get keptSession() {
+    return this.once('keptSession', () => new KeptSession(this.sessionStorage, this.preferences))
+  }
+
+  /** Observable, as `session` is: both read what the device keeps. */
   get isSignedIn(): boolean {
-    return this.sessionStorage.get('accessTokenUser') !== '' && this.preferences.getSavedUser() !== undefined
+    return this.keptSession.isSignedIn
   }
 
   // What happened, for us to see afterwards
@@ -106,8 +111,7 @@ export class CoreServices {
       isProductionEnvironment: () => this.environment.isProduction,
       installedPackage: () => this.installedPackage,
       isSignedIn: () => this.isSignedIn,
-      // Comes with the readers' accounts.
-      savedTier: () => undefined,
+      savedTier: () => this.keptSession.plan?.tier,
     }))
   }
   get crashReporter() {
@@ -159,13 +163,16 @@ export class CoreServices {
 
   // The network
 
+  get apiDiagnostics() {
+    return this.once('apiDiagnostics', () => new ApiDiagnostics(this.errorReporter, new ApiCallTracker()))
+  }
   get api() {
     return this.once('api', () => {
       const failures = new ApiFailureCrashReporter(this.errorReporter, this.config, this.measuredApp)
       return new ApiClient({
         baseUrl: this.environment.apiUrl,
         lifetimes: this.lifetimes,
-        diagnostics: new ApiDiagnostics(this.errorReporter, new ApiCallTracker()),
+        diagnostics: this.apiDiagnostics,
         interceptor: new PerformanceInterceptor(
           this.performance,
           this.config,

@@ -1,7 +1,7 @@
 import { menuWebUrl } from '@/core/config/webLinks'
-import { guestSession } from '@/core/session/guestSession'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { SoundFloor } from '@/core/sound/SoundFloor'
+import { Account } from '@/features/account/Account'
 import { ContentRepository } from '@/features/articles/data/ContentRepository'
 import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
 import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
@@ -41,6 +41,7 @@ import { SystemUiController } from '@/ui/layout/SystemUiController'
 import { ThemeProvider } from '@/ui/theme'
 import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
+import { accountNeeds } from './accountNeeds'
 import { CoreServices } from './CoreServices'
 import { navigationRules } from './navigationRules'
 import { menuSettings, ownSite } from './siteSettings'
@@ -70,8 +71,11 @@ export class Services extends CoreServices {
 
   // Who reads
 
+  get account() {
+    return this.once('account', () => new Account(accountNeeds(this)))
+  }
   get session(): ReaderSession {
-    return guestSession
+    return this.account.session
   }
 
   // Sound and films

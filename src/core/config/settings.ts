@@ -33,16 +33,17 @@ export const settings = {
     process.env.EXPO_PUBLIC_ELECTION_RESULTS_PLAN_B_PRESIDENCIA_URL ??
     '{newsroom}/elecciones/plan-b/presidencia.json',
 
-  // Readers' accounts.
+  // Readers' accounts. Browsers put "/session" before the paths of both servers, where the tokens stay.
   API_AUTH: process.env.EXPO_PUBLIC_API_AUTH ?? '{newsroom}/auth/',
   TOKEN_BASIC: process.env.EXPO_PUBLIC_TOKEN_BASIC ?? 'sample-basic',
   URL_SESSION: process.env.EXPO_PUBLIC_URL_SESSION ?? '{newsroom}',
   SSO_SESSION: process.env.EXPO_PUBLIC_SSO_SESSION ?? 'sso_session',
   DOMAIN_SESSION: process.env.EXPO_PUBLIC_DOMAIN_SESSION ?? '{host}',
-  KEYCLOAK_FRONTEND_URL: process.env.EXPO_PUBLIC_KEYCLOAK_FRONTEND_URL,
-  KEYCLOAK_REALM: process.env.EXPO_PUBLIC_KEYCLOAK_REALM,
-  KEYCLOAK_CLIENT_ID: process.env.EXPO_PUBLIC_KEYCLOAK_CLIENT_ID,
-  KEYCLOAK_BUNDLE_ID: process.env.EXPO_PUBLIC_KEYCLOAK_BUNDLE_ID,
+  /** Used while the published switch "auth_keycloak_enabled" is on. */
+  KEYCLOAK_FRONTEND_URL: process.env.EXPO_PUBLIC_KEYCLOAK_FRONTEND_URL ?? '{newsroom}',
+  KEYCLOAK_REALM: process.env.EXPO_PUBLIC_KEYCLOAK_REALM ?? 'kovarelo',
+  KEYCLOAK_CLIENT_ID: process.env.EXPO_PUBLIC_KEYCLOAK_CLIENT_ID ?? 'kovarelo-app',
+  KEYCLOAK_BUNDLE_ID: process.env.EXPO_PUBLIC_KEYCLOAK_BUNDLE_ID ?? 'com.kovarelo.app',
   KEYCLOAK_BUNDLE_ID_ANDROID: process.env.EXPO_PUBLIC_KEYCLOAK_BUNDLE_ID_ANDROID,
   KEYCLOAK_BUNDLE_ID_IOS: process.env.EXPO_PUBLIC_KEYCLOAK_BUNDLE_ID_IOS,
   KEYCLOAK_REDIRECT_URI: process.env.EXPO_PUBLIC_KEYCLOAK_REDIRECT_URI,

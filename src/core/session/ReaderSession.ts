@@ -1,4 +1,5 @@
 import type { UserProfile } from '@/core/storage/UserProfile'
+import type { ReaderPlan } from './ReaderPlan'
 
 /**
  * Who reads, for every feature that acts in a reader's name. The account keeps it; all others only ask. Its values are
@@ -7,9 +8,11 @@ import type { UserProfile } from '@/core/storage/UserProfile'
 export interface ReaderSession {
   readonly isSignedIn: boolean
   readonly reader: UserProfile | undefined
+  readonly plan?: ReaderPlan
   /**
    * A request in the reader's name: with their token, which is renewed when it has ended. Browsers send the same
-   * requests with a cookie that no script can read. Without a reader it goes out as it is.
+   * requests with a cookie that no script can read. Without a reader it goes out as it is. Rejects when the reader has
+   * left before the answer was there: it would be the next one's.
    */
   fetch(address: string, init?: RequestInit): Promise<Response>
   /**

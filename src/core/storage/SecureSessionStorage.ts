@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { PreferencesStore } from '@/platform/preferences/PreferencesStore'
 import type { SecureStore } from '@/platform/secureStore/SecureStore'
@@ -15,9 +16,10 @@ const sessionKeys = [
   'uidUser',
   'accessTokenPiano',
   'piano_user_id',
+  'userPlan',
 ] as const
 
-type SessionKey = (typeof sessionKeys)[number]
+export type SessionKey = (typeof sessionKeys)[number]
 
 /** Written by the sign-in library itself. */
 const signInLibraryKey = 'keycloak-refresh-token'
@@ -27,10 +29,10 @@ const duplicateItem = -25299
 
 /**
  * The signed-in reader's secrets: served from memory, kept in the device's secure store. What was set last
- * holds for the running app even when the device could not keep it.
+ * holds for the running app even when the device could not keep it. Observable: whatever shows the reader follows.
  */
 export class SecureSessionStorage {
-  private readonly values = new Map<SessionKey, string>()
+  private readonly values = observable.map<SessionKey, string>({}, { deep: false })
   private lastWrite: Promise<void> = Promise.resolve()
   private loading: Promise<void> | undefined
 
@@ -43,8 +45,25 @@ export class SecureSessionStorage {
 
   /** Holds at once; the device follows. An empty text clears the value. */
   set(key: SessionKey, value: string) {
-    this.values.set(key, value)
-    this.write(key, value)
+    this.setAll({ [key]: value })
+  }
+
+  /** Several values that only make sense together: nobody sees some of them without the others. */
+  setAll(values: Readonly<Partial<Record<SessionKey, string>>>) {
+    const entries = Object.entries(values) as [SessionKey, string][]
+    runInAction(() => {
+      for (const [key, value] of entries) this.values.set(key, value)
+    })
+    for (const [key, value] of entries) this.write(key, value)
+  }
+
+  clear() {
+    this.setAll(Object.fromEntries(sessionKeys.map((key) => [key, ''])))
+  }
+
+  /** Resolves when the device has what was set so far. */
+  get isWritten(): Promise<void> {
+    return this.lastWrite
   }
 
   /** Loads the session, after taking over what earlier versions left in the plain preferences. */
@@ -58,8 +77,19 @@ export class SecureSessionStorage {
     for (const key of sessionKeys) {
       const value = await this.readAndMigrateKey(key, preferences)
       // A reader who signed in meanwhile keeps the new session.
-      if (value !== undefined && !this.values.has(key)) this.values.set(key, value)
+      if (value !== undefined && !this.values.has(key)) runInAction(() => this.values.set(key, value))
     }
+    this.secureStore.follow?.((changes) => this.adopt(changes))
+  }
+
+  /** Another window of the same browser has signed somebody in or out: here it is so too. */
+  private adopt(changes: ReadonlyMap<string, string>) {
+    runInAction(() => {
+      for (const key of sessionKeys) {
+        const value = changes.get(key)
+        if (value !== undefined) this.values.set(key, value)
+      }
+    })
   }
 
   /** A keychain outlives the app. Whoever installs it anew must not find the former reader signed in. */

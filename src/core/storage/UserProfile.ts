@@ -39,8 +39,8 @@ export function userProfileFromJson(json: unknown): UserProfile {
 export function userProfileToJson(user: UserProfile): Record<string, unknown> {
   return {
     uid: user.uid,
-    first_name: user.firstName,
-    last_name: user.lastName,
+    firstname: user.firstName,
+    lastname: user.lastName,
     username: user.username,
     email: user.email,
     telefono: user.phone,
@@ -51,6 +51,6 @@ export function userProfileToJson(user: UserProfile): Record<string, unknown> {
 }
 
 /** Digits and "+" only: "(+57)" is "+57". */
-function cleanPhoneCode(code: unknown): string {
+export function cleanPhoneCode(code: unknown): string {
   return String(code ?? '').replace(/[^\d+]/g, '')
 }

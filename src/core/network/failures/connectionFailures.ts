@@ -34,6 +34,7 @@ export function isConnectionFailure(error: unknown, details = ''): boolean {
 
 /** The exception for a request that ended without an answer. */
 export function requestFailure(cause: unknown): ApiException {
+  if (cause instanceof ApiException) return cause
   const kind = isConnectionFailure(cause) ? 'connection' : 'request'
   return new ApiException(failureMessages[kind], { kind, cause })
 }

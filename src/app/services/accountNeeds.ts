@@ -1,0 +1,41 @@
+import type { AccountNeeds } from '@/features/account/Account'
+import { isOwnSiteUrl } from '@/navigation/links/ownSite'
+import { parseLink } from '@/navigation/links/parseLink'
+import { readerFetch } from '@/platform/readerFetch/readerFetch'
+import type { Services } from './Services'
+
+/** What the reader's account gets from the app. */
+export function accountNeeds(services: Services): AccountNeeds {
+  const { config, environment, errorReporter, lifetimes, menu, parts, preferences, router, runtime } =
+    services
+  const isBrowser = runtime.platform === 'web'
+  return {
+    kept: services.keptSession,
+    environment,
+    config,
+    lifetimes,
+    preferences,
+    reporter: errorReporter,
+    diagnostics: services.apiDiagnostics,
+    analytics: services.analytics,
+    router,
+    platform: runtime.platform,
+    webRedirect: isBrowser ? `${location.origin}/oauth2redirect` : undefined,
+    fetchWithTokens: readerFetch,
+    mayKnowReader: (address) => isOurs(address, services),
+    mayNavigate: (caller) => !parts.isOpeningLink(caller),
+    reloadMenu: () => menu.loadMenu(),
+    logoutSteps: [
+      ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
+      ['resetMenu', () => menu.reset()],
+    ],
+  }
+}
+
+/** A reader's token goes to the newspaper's own servers, and never over an open line but to the newsroom at hand. */
+function isOurs(address: string, { site, environment }: Pick<Services, 'site' | 'environment'>): boolean {
+  const { origin, protocol } = new URL(address)
+  if (origin === new URL(environment.get('API_AUTH') ?? site.origin).origin) return true
+  const link = parseLink(address)
+  return protocol === 'https:' && link !== undefined && isOwnSiteUrl(link, site)
+}

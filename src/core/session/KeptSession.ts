@@ -1,0 +1,111 @@
+import { computed, makeObservable } from 'mobx'
+import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { type UserProfile, userProfileToJson } from '@/core/storage/UserProfile'
+import { parseJsonLeniently } from '@/core/text/json'
+import { isDeviceKey } from './deviceKeys'
+import type { ReaderPlan } from './ReaderPlan'
+
+/** What a sign-in or a renewal brings. */
+export interface NewSession {
+  /** Opens the account itself. */
+  accessToken: string
+  refreshToken: string
+  /** Opens what the reader keeps: saved articles, playlist. */
+  areaToken: string
+  areaRefreshToken: string
+  /** Says what the reader subscribes to. */
+  subscriptionToken: string
+  /** The reader's id with the subscriptions. */
+  subscriberId: string
+  reader: UserProfile
+  plan: ReaderPlan | undefined
+  /** The identity server opened it, not the account API. */
+  isFromIdentityServer: boolean
+}
+
+const identityServerKey = 'loggedWithKeycloak'
+
+/** The session as the device keeps it: the one truth about who reads. */
+export class KeptSession {
+  constructor(
+    private readonly storage: SecureSessionStorage,
+    private readonly preferences: SharedPreferencesService,
+  ) {
+    makeObservable(this, { reader: computed, isSignedIn: computed, plan: computed })
+  }
+
+  get reader(): UserProfile | undefined {
+    return this.preferences.getSavedUser()
+  }
+
+  /** A session counts only with both its token and its reader. */
+  get isSignedIn(): boolean {
+    return this.storage.get('accessTokenUser') !== '' && this.reader !== undefined
+  }
+
+  get plan(): ReaderPlan | undefined {
+    return parseJsonLeniently(this.storage.get('userPlan')) as ReaderPlan | undefined
+  }
+
+  get isFromIdentityServer(): boolean {
+    return this.preferences.getBool(identityServerKey) ?? false
+  }
+
+  get accessToken() {
+    return this.storage.get('accessTokenUser')
+  }
+  get refreshToken() {
+    return this.storage.get('refreshToken')
+  }
+  get areaToken() {
+    return this.storage.get('accessTokenDecodeJwt')
+  }
+  get subscriptionToken() {
+    return this.storage.get('accessTokenPiano')
+  }
+  get siteSession() {
+    return this.storage.get('ssoSession')
+  }
+  set siteSession(text: string) {
+    this.storage.set('ssoSession', text)
+  }
+
+  /** All of it at once: never one reader's token beside another's name. */
+  keep(session: NewSession) {
+    const isSameReader = this.storage.get('uidUser') === session.reader.uid
+    void this.preferences.setBool(identityServerKey, session.isFromIdentityServer)
+    this.storage.setAll({
+      accessTokenUser: session.accessToken,
+      refreshToken: session.refreshToken,
+      accessTokenDecodeJwt: session.areaToken,
+      refreshTokenDecodeJwt: session.areaRefreshToken,
+      accessTokenPiano: session.subscriptionToken,
+      piano_user_id: session.subscriberId,
+      uidUser: session.reader.uid,
+      userData: JSON.stringify(userProfileToJson(session.reader)),
+      userPlan: session.plan ? JSON.stringify(session.plan) : '',
+      ...(!isSameReader && { ssoSession: '', documentType: '', documentNumber: '' }),
+    })
+  }
+
+  /** The identity server gives new tokens first and the reader's data later: these must not get lost in between. */
+  renewTokens(accessToken: string, refreshToken: string) {
+    this.storage.setAll({
+      accessTokenUser: accessToken,
+      accessTokenDecodeJwt: accessToken,
+      ...(refreshToken && { refreshToken, refreshTokenDecodeJwt: refreshToken }),
+    })
+  }
+
+  changeReader(reader: UserProfile) {
+    this.storage.set('userData', JSON.stringify(userProfileToJson(reader)))
+  }
+
+  /** Resolves when the device has forgotten the reader; its own settings stay. */
+  async forget(): Promise<void> {
+    this.storage.clear()
+    await this.preferences.clear(isDeviceKey)
+    await this.storage.isWritten
+  }
+}

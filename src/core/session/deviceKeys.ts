@@ -1,0 +1,22 @@
+/**
+ * Every stored key belongs to the reader or to the device. These are the device's: they outlast a sign-out. Whatever
+ * isn't named here counts as the reader's, and goes with them.
+ */
+const deviceKeys = new Set([
+  'theme_mode',
+  'font_size_article',
+  'locale',
+  'isFirstLogin',
+  'firebase_debug_mode',
+  'live_articles_tracking',
+  'keycloak:hasRunBefore',
+  'legacyMigrationAttempts',
+  'legacyMigrationCompleted',
+])
+
+/** Guides and hints that were shown once are not shown again to the next reader of the same phone. */
+const deviceKeyPattern = /tutorial|onboarding|coach_?mark|walkthrough|_snooze/i
+
+export function isDeviceKey(key: string): boolean {
+  return deviceKeys.has(key) || deviceKeyPattern.test(key)
+}

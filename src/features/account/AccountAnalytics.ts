@@ -1,0 +1,45 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+
+export type LoginMethod = 'App' | 'Google' | 'Apple'
+
+const pseudonym = (email: string) => (email ? { user_id: hashUserIdFromEmail(email) } : undefined)
+
+/** What the newspaper learns about signing in and registering. */
+export class AccountAnalytics {
+  constructor(private readonly analytics: AnalyticsService) {}
+
+  preLogin(method: LoginMethod) {
+    this.analytics.logEvent('pre_login', { screen_name: 'Iniciar_Sesion', method })
+  }
+
+  preSignUp() {
+    this.analytics.logEvent('pre_sign_up', { screen_name: 'Iniciar_Sesion', method: 'App' })
+  }
+
+  login(email: string, method: LoginMethod) {
+    this.analytics.logEvent('login', {
+      screen_name: 'Iniciar_Sesion_Contraseña',
+      method,
+      tipo_Usuario: 'Registrado',
+      ...pseudonym(email),
+    })
+  }
+
+  signUp(email: string) {
+    const step = 'sign_up_step1'
+    this.analytics.logEvent('sign_up', { screen_name: 'Registro', method: 'App', step, ...pseudonym(email) })
+  }
+
+  resetPassword() {
+    this.analytics.logEvent('reset_password', { screen_name: 'Reset_Password' })
+  }
+
+  updateRecord() {
+    this.analytics.logEvent('update_record', { screen_name: 'Your_Profile' })
+  }
+
+  screenView(name: string, view: string) {
+    this.analytics.logScreenView(name, view)
+  }
+}

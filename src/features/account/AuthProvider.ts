@@ -1,0 +1,202 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { failureMessages } from '@/core/network/failures/statusMessages'
+import type { KeptSession, NewSession } from '@/core/session/KeptSession'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
+import type { AccountAnalytics, LoginMethod } from './AccountAnalytics'
+import type { AuthDatasource, Registration } from './data/AuthDatasource'
+import { type AuthSessionTokens, decodeToken, sessionFromUserInfo } from './data/sessions'
+import type { KeycloakConfig } from './identity/KeycloakConfig'
+import type { KeycloakRopcClient } from './identity/KeycloakRopcClient'
+import type { AccountSession } from './session/AccountSession'
+
+export type EmailStatus = 'exists' | 'notFound' | 'error'
+
+/** What a reader may tell about themselves; it stays on the device. */
+interface PersonalDetails {
+  gender?: string
+  birthDate?: Date
+}
+
+interface Needs {
+  session: AccountSession
+  kept: KeptSession
+  accounts: AuthDatasource
+  identity: KeycloakRopcClient
+  config: Pick<KeycloakConfig, 'isLoginEnabled'>
+  preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'remove'>
+  analytics: AccountAnalytics
+}
+
+const registrationDateKey = 'user_registration_date'
+
+/** What the screens of the account do. One thing at a time; what went wrong is in `errorMessage`. */
+export class AuthProvider {
+  isLoading = false
+  /** For the reader's eyes; nothing after a success. */
+  errorMessage: string | undefined = undefined
+
+  constructor(private readonly needs: Needs) {
+    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true })
+  }
+
+  /** Whether somebody has an account with this address. */
+  async checkEmailStatus(email: string): Promise<EmailStatus> {
+    let status: EmailStatus = 'error'
+    await this.attempt(async () => {
+      try {
+        await this.needs.accounts.verifyEmail(email)
+        status = 'exists'
+      } catch (error) {
+        if (!isUnknownAccount(error)) throw error
+        status = 'notFound'
+      }
+    })
+    return status
+  }
+
+  /** At the identity server when the newspaper uses it, else or after a failure there with the account API. */
+  loginWithPassword(email: string, password: string): Promise<boolean> {
+    return this.attempt(async () => {
+      await this.openWithPassword(email, password)
+      this.needs.analytics.login(email, 'App')
+    })
+  }
+
+  /** With what the identity server gave for an account of Google or Apple. */
+  loginWithIdentityTokens(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
+    return this.attempt(async () => {
+      const session = await this.identitySession(tokens)
+      await this.needs.session.begin(session)
+      this.needs.analytics.login(session.reader.email, method)
+    })
+  }
+
+  /** With what the account API gave for an account of Google or Apple. */
+  loginWithSocial(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
+    return this.attempt(async () => {
+      const session = decodeToken(tokens)
+      await this.needs.session.begin(session)
+      this.needs.analytics.login(session.reader.email, method)
+    })
+  }
+
+  /** Makes the account and signs the reader in. */
+  register(registration: Registration): Promise<boolean> {
+    const { accounts, config, analytics } = this.needs
+    return this.attempt(async () => {
+      await accounts.register(registration, config.isLoginEnabled)
+      await this.openWithPassword(registration.email, registration.password)
+      this.keepPhone(registration)
+      this.keepRegistrationDate()
+      analytics.signUp(registration.email)
+    })
+  }
+
+  recoverPassword(email: string): Promise<boolean> {
+    return this.attempt(async () => {
+      await this.needs.accounts.recoveryPassword(email)
+      this.needs.analytics.resetPassword()
+    })
+  }
+
+  /** The names that the reader wants to be called by, and what they tell about themselves beside. */
+  updateProfile(names: { firstName: string; lastName: string }, personal: PersonalDetails): Promise<boolean> {
+    const { accounts, kept, session, analytics } = this.needs
+    return this.attempt(async () => {
+      await accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
+      this.changeReader(names)
+      this.keepText('user_gender', personal.gender)
+      this.keepText('user_birth_date', personal.birthDate?.toISOString())
+      this.keepRegistrationDate()
+      analytics.updateRecord()
+      // Forced: a kept answer would bring the old name back.
+      void session.callRefreshSession({ force: true })
+    })
+  }
+
+  /** A screen begins anew. */
+  clearError() {
+    this.errorMessage = undefined
+  }
+
+  private async attempt(action: () => Promise<void>): Promise<boolean> {
+    if (this.isLoading) return false
+    this.isLoading = true
+    this.errorMessage = undefined
+    try {
+      await action()
+      return true
+    } catch (error) {
+      log.debug(`[AUTH_PROVIDER] ${error}`)
+      runInAction(() => {
+        this.errorMessage = messageOf(error) || 'Error'
+      })
+      return false
+    } finally {
+      runInAction(() => {
+        this.isLoading = false
+      })
+    }
+  }
+
+  private async openWithPassword(email: string, password: string): Promise<void> {
+    const { session, accounts, identity, config } = this.needs
+    let identityFailure: unknown
+    if (config.isLoginEnabled) {
+      try {
+        const opened = await this.identitySession(await identity.requestPasswordGrant(email, password))
+        return await session.begin(opened)
+      } catch (error) {
+        log.debug(`[KEYCLOAK ROPC] Login fallido: ${error}`)
+        identityFailure = error
+      }
+    }
+    const opened = await accounts.login(email, password).then(decodeToken, (error) => {
+      throw (
+        identityFailure ?? new ApiException(`Error en autenticación: ${messageOf(error)}`, { cause: error })
+      )
+    })
+    await session.begin(opened)
+  }
+
+  private async identitySession(tokens: AuthSessionTokens): Promise<NewSession> {
+    return sessionFromUserInfo(tokens, await this.needs.accounts.fetchSsoUserInfo(tokens.accessToken))
+  }
+
+  private changeReader(changes: Partial<UserProfile>) {
+    const { kept } = this.needs
+    if (kept.reader) kept.changeReader({ ...kept.reader, ...changes })
+  }
+
+  /** The account may come back without it, right after it was made. */
+  private keepPhone(registration: Registration) {
+    const phone = registration.phone.trim()
+    const phoneCode = cleanPhoneCode(registration.phoneCode)
+    if (phone && phoneCode) this.changeReader({ phone, phoneCode })
+  }
+
+  private keepRegistrationDate() {
+    const { preferences } = this.needs
+    const known = Date.parse(preferences.getText(registrationDateKey) ?? '')
+    if (Number.isNaN(known)) void preferences.setText(registrationDateKey, new Date().toISOString())
+  }
+
+  private keepText(key: string, text: string | undefined) {
+    const { preferences } = this.needs
+    void (text ? preferences.setText(key, text) : preferences.remove(key))
+  }
+}
+
+/** 404, or an older server that only says so in words. */
+function isUnknownAccount(error: unknown): boolean {
+  if (!(error instanceof ApiException) || error.kind !== 'status') return false
+  return error.statusCode === 404 || /no se encontr|no existe|not found/i.test(error.message)
+}
+
+/** What failed in the code itself has no words for readers. */
+function messageOf(error: unknown): string {
+  return error instanceof ApiException ? error.message : failureMessages.request
+}

@@ -1,0 +1,216 @@
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { Environment } from '@/core/config/environment'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { ApiResponse } from '@/core/network/client/ApiResponse'
+import { authHeaders } from '@/core/network/client/apiHeaders'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
+import { messageForStatusCode } from '@/core/network/failures/statusMessages'
+import { isJsonObject } from '@/core/text/json'
+import { seconds } from '@/core/time/durations'
+import { countriesFromJson } from './Country'
+import { type FormFields, formBody, formType } from './formBody'
+import { isTokenExpired } from './jwt'
+import { type AuthSessionTokens, parseAuthSessionTokens } from './sessions'
+
+/** The newspaper's name among all whose readers the account API knows. */
+const client = 'zizidedavivevevivorur'
+
+const unreadable = 'Error procesando la respuesta del servidor. Por favor, intenta más tarde.'
+
+export interface Registration {
+  email: string
+  password: string
+  phone: string
+  phoneCode: string
+  acceptsTerms: boolean
+  firstName: string
+  lastName: string
+  username: string
+}
+
+interface Needs {
+  api: ApiClient
+  environment: Pick<Environment, 'get'>
+  lifetimes: Pick<CacheLifetimes, 'authRefresh' | 'countries'>
+}
+
+/** What the account API is asked before and about a session. All failures are `ApiException`s. */
+export class AuthDatasource {
+  constructor(private readonly needs: Needs) {}
+
+  /** Rejects with status 404 when nobody has an account with it. */
+  async verifyEmail(email: string): Promise<void> {
+    await this.submit(`v2/${client}/validateEmailAuth`, [['email', email]], 'Error verificando el email')
+  }
+
+  async login(email: string, password: string): Promise<AuthSessionTokens> {
+    const path = `v2/server/login/${client}/password/basic/jwt`
+    const fields = [
+      ['email', email],
+      ['password', password],
+    ] as const
+    return parseAuthSessionTokens(await this.submit(path, fields, 'Error en el proceso de autenticación'))
+  }
+
+  /** A renewal is good for hours, unless it is forced or what it brought has ended since. */
+  async requestTokenRefresh(refreshToken: string, force: boolean): Promise<AuthSessionTokens> {
+    const ask = async (forceRefresh: boolean) => {
+      const response = await this.needs.api.get(this.address('v2/verifyjwt'), {
+        headers: authHeaders(refreshToken),
+        lifetime: this.needs.lifetimes.authRefresh,
+        timeout: 30 * seconds,
+        forceRefresh,
+      })
+      return parseAuthSessionTokens(this.read(response, 'v2/verifyjwt', 'GET'))
+    }
+    const tokens = await ask(force)
+    return force || !isOutdated(tokens.accessToken) ? tokens : ask(true)
+  }
+
+  /** What the account API knows of a reader whom the identity server has let in. */
+  fetchSsoUserInfo(accessToken: string): Promise<unknown> {
+    const path = `v2/${client}/sso/user-info`
+    return this.ask(path, accessToken, 'Error obteniendo información del usuario SSO')
+  }
+
+  /** What makes the reader known to the site's own pages. */
+  async getSsoSession(accessToken: string, isFromIdentityServer: boolean): Promise<string> {
+    const path = `loginjwt/${client}${isFromIdentityServer ? '?webapp=true' : ''}`
+    const answer = await this.ask(path, accessToken, 'Error obteniendo la sesión del sitio')
+    const session = isJsonObject(answer) ? answer.sso_session : undefined
+    return typeof session === 'string' ? session : ''
+  }
+
+  async logout(accessToken: string): Promise<void> {
+    const path = `v2/${client}/sso/logout`
+    const response = await this.needs.api.post(this.address(path), undefined, {
+      headers: authHeaders(accessToken),
+      timeout: 8 * seconds,
+    })
+    if (!response.ok) throw this.refusal(response, 'Error cerrando sesión')
+  }
+
+  async register(registration: Registration, isForIdentityServer: boolean): Promise<void> {
+    const path = `v2/${client}/user/create/source/default/jwt${isForIdentityServer ? '?webapp=true' : ''}`
+    const fields = [
+      ['email', registration.email],
+      ['password', registration.password],
+      ['client_id', client],
+      ['telefono', registration.phone],
+      ['phone_code', registration.phoneCode],
+      ['terms', String(registration.acceptsTerms)],
+      ['firstname', registration.firstName],
+      ['lastname', registration.lastName],
+      ['username', registration.username],
+    ] as const
+    try {
+      await this.submit(path, fields, 'Error en el proceso de registro')
+    } catch (error) {
+      if (!isCreatedAllTheSame(error)) throw error
+    }
+  }
+
+  async recoveryPassword(email: string): Promise<void> {
+    const message = 'Error en la recuperación de contraseña'
+    await this.submit(`v2/${client}/user/reset`, [['email', email]], message)
+  }
+
+  async updateNameAndLastName(
+    accessToken: string,
+    { firstName, lastName }: { firstName: string; lastName: string },
+    isFromIdentityServer: boolean,
+  ): Promise<void> {
+    const path = `v2/${client}/user/edit${isFromIdentityServer ? '?webapp=true' : ''}`
+    const fields = [
+      ['first_name', firstName],
+      ['last_name', lastName],
+    ] as const
+    await this.submit(path, fields, undefined, `Bearer ${accessToken}`)
+  }
+
+  /** An account of Google for a session of ours. */
+  exchangeGoogleAccount(fields: FormFields): Promise<unknown> {
+    return this.submit(`v2/social/google-login/${client}/jwt`, fields)
+  }
+
+  getCountries() {
+    return this.needs.api.getJson(this.address('v2/getCountries'), countriesFromJson, {
+      headers: { Authorization: this.basic, 'Content-Type': formType },
+      lifetime: this.needs.lifetimes.countries,
+      feature: 'countries',
+      recovered: true,
+    })
+  }
+
+  /** After a change of reader nothing of the one before is answered from memory. */
+  forget() {
+    this.needs.api.invalidateUrl('')
+  }
+
+  private get basic() {
+    return `Basic ${this.needs.environment.get('TOKEN_BASIC') ?? ''}`
+  }
+
+  private address(path: string): string {
+    return `${this.needs.environment.get('API_AUTH') ?? ''}${path}`
+  }
+
+  private async ask(path: string, accessToken: string, message: string): Promise<unknown> {
+    const response = await this.needs.api.get(this.address(path), {
+      headers: authHeaders(accessToken),
+      lifetime: 0,
+      timeout: 30 * seconds,
+    })
+    return this.read(response, path, 'GET', message)
+  }
+
+  private async submit(
+    path: string,
+    fields: FormFields,
+    message?: string,
+    authorization = this.basic,
+  ): Promise<unknown> {
+    const headers = { Authorization: authorization, 'Content-Type': formType }
+    const response = await this.needs.api.post(this.address(path), formBody(fields), { headers })
+    return this.read(response, path, 'POST', message)
+  }
+
+  /** The body of a good answer. No body ever goes into a report: it may hold a session. */
+  private read(response: ApiResponse, path: string, method: string, message?: string): unknown {
+    try {
+      if (!response.ok) throw this.refusal(response, message)
+      return response.json()
+    } catch (error) {
+      const failure =
+        error instanceof ApiException ? error : new ApiException(unreadable, { kind: 'format', cause: error })
+      this.needs.api.reportFailure(this.address(path), failure, {
+        method,
+        statusCode: response.status,
+        feature: 'auth_datasource',
+      })
+      throw failure
+    }
+  }
+
+  private refusal({ status, text }: ApiResponse, message = messageForStatusCode(status)): ApiException {
+    return new ApiException(extractBackendErrorMessage(text, message), { statusCode: status })
+  }
+}
+
+function isOutdated(token: string): boolean {
+  try {
+    return isTokenExpired(token)
+  } catch {
+    return false
+  }
+}
+
+/** The API says so when it has made the account but could not sign the reader in. The app does that anyway. */
+export function isCreatedAllTheSame(error: unknown): boolean {
+  return (
+    error instanceof ApiException &&
+    error.statusCode === 422 &&
+    error.message.replaceAll('.', '').toLowerCase().includes('user created but login failed')
+  )
+}

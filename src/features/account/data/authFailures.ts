@@ -1,0 +1,57 @@
+import { ApiException } from '@/core/network/failures/ApiException'
+import { containsAny, technicalText } from '@/core/network/failures/failureText'
+
+/** Why a session could not be renewed: it has ended, or something went wrong on the way. */
+export type RefreshFailureKind = 'invalidSession' | 'transient' | 'unexpected'
+
+const endedPhrases = [
+  'invalid_grant',
+  'invalid_token',
+  'invalid refresh token',
+  'refresh token invalid',
+  'refresh token expired',
+  'expired refresh token',
+  'token has expired',
+  'token is not active',
+  'session not active',
+]
+const passingPhrases = [
+  'timeout',
+  'timed out',
+  'socketexception',
+  'clientexception',
+  'failed host lookup',
+  'no network',
+  'network is unreachable',
+  'connection refused',
+  'connection reset',
+  'connection closed',
+  'temporarily_unavailable',
+  'server_error',
+  'service unavailable',
+  'bad gateway',
+  'gateway timeout',
+  'internal server error',
+  // A hotel's login page or a wrong clock: no reason to sign anybody out.
+  'certificate_verify_failed',
+  'handshakeexception',
+]
+
+export function classifyRefreshFailure(error: unknown): RefreshFailureKind {
+  if (error instanceof ApiException) {
+    const { kind, statusCode = 0, data } = error
+    if (statusCode === 401 || statusCode === 403 || data?.failure_reason === 'invalid_auth_payload')
+      return 'invalidSession'
+    if (statusCode === 408 || statusCode >= 500 || kind === 'timeout' || kind === 'connection')
+      return 'transient'
+  }
+  const reason = error instanceof ApiException ? error.data?.failure_reason : undefined
+  const text = `${technicalText(error)} ${reason ?? ''}`.toLowerCase()
+  if (containsAny(text, endedPhrases)) return 'invalidSession'
+  return containsAny(text, passingPhrases) ? 'transient' : 'unexpected'
+}
+
+export function refreshFailureReason(error: unknown): string {
+  const status = error instanceof ApiException && error.kind === 'status' ? error.statusCode : undefined
+  return status ? `http_${status}` : classifyRefreshFailure(error)
+}

@@ -1,0 +1,97 @@
+import { ApiException } from '@/core/network/failures/ApiException'
+import type { NewSession } from '@/core/session/KeptSession'
+import { readerPlanFromJson } from '@/core/session/ReaderPlan'
+import { cleanPhoneCode, userProfileFromJson } from '@/core/storage/UserProfile'
+import { isJsonObject, lenientInteger } from '@/core/text/json'
+import { decodeJwtPayload, subscriberIdOf } from './jwt'
+
+/** The two texts by which a reader is known again. */
+export interface AuthSessionTokens {
+  accessToken: string
+  refreshToken: string
+}
+
+const objectIn = (value: unknown) => (isJsonObject(value) ? value : {})
+const textIn = (value: unknown) => (value == null ? '' : String(value))
+
+/** The answer to a password login and to a renewal. */
+export function parseAuthSessionTokens(json: unknown): AuthSessionTokens {
+  const data = objectIn(json).data
+  if (!isJsonObject(data)) throw invalidPayload('Missing data object in auth session response', ['data'])
+  const tokens = { accessToken: textIn(data.accessToken), refreshToken: textIn(data.refreshToken) }
+  const missing = Object.entries(tokens).flatMap(([name, token]) => (token === '' ? [name] : []))
+  if (missing.length > 0)
+    throw invalidPayload(`Invalid refresh session payload: missing ${missing.join(', ')}`, missing)
+  return tokens
+}
+
+/** The account API writes the whole session into its access token. */
+export function decodeToken({ accessToken, refreshToken }: AuthSessionTokens): NewSession {
+  const payload = decodeJwtPayload(accessToken)
+  const { data } = payload
+  const missing =
+    data == null
+      ? ['data']
+      : ['user', 'accessToken', 'refreshToken'].flatMap((name) =>
+          isJsonObject(data) && !data[name] ? [`data.${name}`] : [],
+        )
+  if (missing.length > 0)
+    throw invalidPayload(`Invalid token payload: missing ${missing.join(', ')}`, missing)
+  if (!isJsonObject(data)) throw invalidPayload('Invalid token payload: missing data object', ['data'])
+  if (!isJsonObject(data.user))
+    throw invalidPayload('Invalid token payload: missing user object', ['data.user'])
+  const areaToken = textIn(data.accessToken)
+  const subscriptionToken = textIn(payload.accessJwtPiano)
+  return {
+    accessToken,
+    refreshToken,
+    areaToken,
+    areaRefreshToken: textIn(data.refreshToken),
+    subscriptionToken,
+    subscriberId: subscriberIdOf(subscriptionToken || areaToken),
+    reader: userProfileFromJson(data.user),
+    plan: readerPlanFromJson(data.plan),
+    isFromIdentityServer: false,
+  }
+}
+
+/** A session of the identity server, with what the account API knows of its reader. */
+export function sessionFromUserInfo(
+  { accessToken, refreshToken }: AuthSessionTokens,
+  json: unknown,
+): NewSession {
+  const outer = objectIn(objectIn(json).data)
+  const inner = objectIn(outer.data)
+  const user = objectIn(inner.user)
+  const subscriptionToken = textIn(outer.accessJwtPiano ?? objectIn(json).accessJwtPiano)
+  return {
+    accessToken,
+    refreshToken,
+    areaToken: accessToken,
+    areaRefreshToken: textIn(outer.refreshJwtPiano) || refreshToken,
+    subscriptionToken,
+    subscriberId: subscriptionToken && subscriberIdOf(subscriptionToken),
+    reader: {
+      uid: textIn(user.uid),
+      firstName: textIn(user.first_name),
+      lastName: textIn(user.last_name),
+      username: textIn(user.user_name),
+      email: textIn(user.email),
+      phone: textIn(user.phone),
+      phoneCode: cleanPhoneCode(user.phone_code),
+      documentTypeId: lenientInteger(user.document_type_id, 0),
+      document: textIn(user.document),
+    },
+    plan: readerPlanFromJson(outer.plan ?? inner.plan),
+    isFromIdentityServer: true,
+  }
+}
+
+/** The answer came, but what it holds can't be a session. */
+function invalidPayload(message: string, missing_fields: string[]): ApiException {
+  return new ApiException(message, {
+    kind: 'format',
+    statusCode: 200,
+    data: { failure_reason: 'invalid_auth_payload', missing_fields },
+  })
+}

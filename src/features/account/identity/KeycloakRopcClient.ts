@@ -1,0 +1,84 @@
+import { log } from '@/core/diagnostics/log'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import { authHeaders } from '@/core/network/client/apiHeaders'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
+import { seconds } from '@/core/time/durations'
+import { type FormFields, formBody, formType } from '../data/formBody'
+import type { AuthSessionTokens } from '../data/sessions'
+import type { KeycloakConfig } from './KeycloakConfig'
+
+const scope = 'openid profile email'
+
+/** The identity server's tokens: for a password, for a code that the browser brought, or for an older token. */
+export class KeycloakRopcClient {
+  constructor(
+    private readonly api: ApiClient,
+    private readonly config: KeycloakConfig,
+  ) {}
+
+  requestPasswordGrant(username: string, password: string): Promise<AuthSessionTokens> {
+    return this.request([
+      ['grant_type', 'password'],
+      ['client_id', this.config.clientId],
+      ['username', username],
+      ['password', password],
+      ['scope', scope],
+    ])
+  }
+
+  requestCodeGrant(code: string, codeVerifier: string): Promise<AuthSessionTokens> {
+    return this.request([
+      ['grant_type', 'authorization_code'],
+      ['code', code],
+      ['redirect_uri', this.config.redirectUri],
+      ['client_id', this.config.clientId],
+      ['code_verifier', codeVerifier],
+    ])
+  }
+
+  refresh(refreshToken: string): Promise<AuthSessionTokens> {
+    return this.request([
+      ['grant_type', 'refresh_token'],
+      ['refresh_token', refreshToken],
+      ['client_id', this.config.clientId],
+      ['scope', scope],
+    ])
+  }
+
+  /** Only for the log: whoever has the tokens is signed in. */
+  async fetchUserInfo(accessToken: string): Promise<void> {
+    const options = { headers: authHeaders(accessToken), lifetime: 0 }
+    const { ok, status } = await this.api.get(this.config.userInfoEndpoint, options)
+    if (!ok) throw new ApiException('Error obteniendo información del usuario', { statusCode: status })
+    log.debug('[KEYCLOAK ROPC] ✅ Información del usuario obtenida')
+  }
+
+  private async request(fields: FormFields): Promise<AuthSessionTokens> {
+    if (!this.config.isComplete) throw new ApiException('Configuración de Keycloak incompleta')
+    const address = this.config.tokenEndpoint
+    const response = await this.api.post(address, formBody(fields), {
+      headers: { 'Content-Type': formType },
+      timeout: 30 * seconds,
+    })
+    const json = parseJsonLeniently(response.text)
+    const answer = isJsonObject(json) ? json : {}
+    const text = (name: string) => (typeof answer[name] === 'string' ? (answer[name] as string) : '')
+    if (!response.ok) {
+      const message = text('error_description') || text('error') || 'Error en autenticación'
+      const failure = new ApiException(message, {
+        statusCode: response.status,
+        data: { failure_reason: text('error') },
+      })
+      this.api.reportFailure(address, failure, { method: 'POST', statusCode: response.status })
+      throw failure
+    }
+    for (const label of ['access', 'refresh', 'id']) logKeycloakToken(label, text(`${label}_token`))
+    if (text('access_token') === '') throw new ApiException('No se recibió access token del servidor')
+    return { accessToken: text('access_token'), refreshToken: text('refresh_token') }
+  }
+}
+
+function logKeycloakToken(label: string, token: string) {
+  log.debug(`[KEYCLOAK_LOG] 🔑 ${label}: ${token ? `[REDACTED] (len: ${token.length})` : '(vacío)'}`)
+}

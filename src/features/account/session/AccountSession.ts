@@ -1,0 +1,99 @@
+import { computed, makeObservable, reaction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import type { KeptSession, NewSession } from '@/core/session/KeptSession'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { AuthDatasource } from '../data/AuthDatasource'
+import type { LogoutCleanUp } from './LogoutCleanUp'
+import type { ReaderRequests } from './ReaderRequests'
+import type { SessionRefresh } from './SessionRefresh'
+
+interface Needs {
+  kept: KeptSession
+  accounts: Pick<AuthDatasource, 'getSsoSession' | 'forget'>
+  refresh: SessionRefresh
+  requests: ReaderRequests
+  cleanUp: LogoutCleanUp
+  /** Leads the reader through the sign-in and back; true when they are signed in then. */
+  askToSignIn: () => Promise<boolean>
+}
+
+/** The reader's session, from the sign-in to the sign-out. */
+export class AccountSession implements ReaderSession {
+  constructor(private readonly needs: Needs) {
+    makeObservable(this, { isSignedIn: computed, reader: computed, plan: computed, siteSession: computed })
+  }
+
+  get isSignedIn() {
+    return this.needs.kept.isSignedIn
+  }
+
+  get reader() {
+    return this.isSignedIn ? this.needs.kept.reader : undefined
+  }
+
+  get plan() {
+    return this.isSignedIn ? this.needs.kept.plan : undefined
+  }
+
+  get siteSession() {
+    return this.needs.kept.siteSession
+  }
+
+  fetch(address: string, init?: RequestInit) {
+    return this.needs.requests.fetch(address, init)
+  }
+
+  async ensureSignedIn(): Promise<boolean> {
+    return this.isSignedIn || this.needs.askToSignIn()
+  }
+
+  onChange(listener: (isSignedIn: boolean) => void): () => void {
+    return reaction(
+      () => this.reader?.uid,
+      (reader, former) => {
+        if (former !== undefined) listener(false)
+        if (reader !== undefined) listener(true)
+      },
+    )
+  }
+
+  /** A sign-in has succeeded. What is left of an earlier reader goes first. */
+  async begin(session: NewSession): Promise<void> {
+    const { kept, accounts, cleanUp } = this.needs
+    await cleanUp.isDone
+    const former = kept.reader?.uid
+    if (former !== undefined && former !== session.reader.uid) await cleanUp.clearLocalSession()
+    accounts.forget()
+    kept.keep(session)
+    await this.openSiteSession()
+  }
+
+  /** New tokens and the reader's newest data. */
+  async callRefreshSession({ force = false } = {}): Promise<boolean> {
+    const isRenewed = await this.needs.refresh.run({ force })
+    if (isRenewed && (this.needs.kept.isFromIdentityServer || this.siteSession === ''))
+      await this.openSiteSession()
+    return isRenewed
+  }
+
+  async logout(): Promise<void> {
+    log.debug('[KV-DEBUG][AUTH_LOGOUT] 🔐 Iniciando proceso de logout')
+    const { cleanUp } = this.needs
+    await cleanUp.remoteLogout()
+    await cleanUp.clearLocalSession()
+    log.debug('[KV-DEBUG][AUTH_LOGOUT] ✅ Logout completado')
+  }
+
+  /** So that the site's own pages know the reader too. Without it they ask them to sign in, and no more. */
+  async openSiteSession(): Promise<boolean> {
+    const { kept, accounts } = this.needs
+    const { areaToken, refreshToken } = kept
+    try {
+      const session = await accounts.getSsoSession(areaToken, kept.isFromIdentityServer)
+      if (session !== '' && kept.refreshToken === refreshToken) kept.siteSession = session
+    } catch (error) {
+      log.debug(`[KV-DEBUG][AUTH_SSO] ❌ Error obteniendo sso_session: ${error}`)
+    }
+    return kept.siteSession !== ''
+  }
+}

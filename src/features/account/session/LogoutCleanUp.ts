@@ -1,0 +1,101 @@
+import { within } from '@/core/async/within'
+import { log } from '@/core/diagnostics/log'
+import {
+  ErrorOriginLayer,
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorReportPolicy,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ApiException } from '@/core/network/failures/ApiException'
+import type { KeptSession } from '@/core/session/KeptSession'
+import { seconds } from '@/core/time/durations'
+import type { AuthDatasource } from '../data/AuthDatasource'
+import { type AuthReporter, reportAuthError } from './reportAuthError'
+
+/** Something that knows the reader and must forget them, by the name that reports give it. */
+export type LogoutStep = readonly [name: string, run: () => unknown]
+
+interface Needs {
+  kept: KeptSession
+  accounts: Pick<AuthDatasource, 'logout' | 'forget'>
+  reporter: AuthReporter
+  steps: readonly LogoutStep[]
+}
+
+const patience = 8 * seconds
+
+/** Makes the app forget a reader. A step that fails stops none of the others. */
+export class LogoutCleanUp {
+  private running: Promise<void> | undefined
+
+  constructor(private readonly needs: Needs) {}
+
+  /** Tells the newspaper that the session is over. The reader is signed out here whatever it answers. */
+  async remoteLogout(): Promise<void> {
+    const { accounts, kept, reporter } = this.needs
+    try {
+      const isDone = await within(patience, accounts.logout(kept.accessToken))
+      if (!isDone) throw new ApiException('', { kind: 'timeout' })
+      log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
+    } catch (error) {
+      log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
+      const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
+      reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
+        originLayer: ErrorOriginLayer.data,
+        httpStatus: status,
+        failureReason: logoutFailureCode(error, status),
+        owner: status === 0 ? ErrorOwner.network : status < 500 ? ErrorOwner.app : ErrorOwner.backend,
+        ...harmless,
+        reportPolicy: ErrorReportPolicy.breadcrumbOnly,
+        suppressionReason: 'remote_logout_local_cleanup_continued',
+      })
+    }
+  }
+
+  /** Resolves when nothing of the reader is left. A sign-in waits for it. */
+  clearLocalSession(): Promise<void> {
+    this.running ??= this.clear().finally(() => {
+      this.running = undefined
+    })
+    return this.running
+  }
+
+  get isDone(): Promise<void> {
+    return this.running ?? Promise.resolve()
+  }
+
+  private async clear() {
+    const { kept, accounts, steps } = this.needs
+    // The screens show nobody from this moment on; the rest follows.
+    const forgotten = kept.forget()
+    accounts.forget()
+    for (const [name, step] of steps) await this.runLogoutStep(name, step)
+    await this.runLogoutStep('clearSensitiveTokens', () => forgotten)
+  }
+
+  private async runLogoutStep(name: string, step: () => unknown) {
+    try {
+      await step()
+    } catch (error) {
+      log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error en ${name}: ${error}`)
+      reportAuthError(this.needs.reporter, error, 'logout_step', `Logout step failed: ${name}`, {
+        ...harmless,
+        context: { logout_step: name },
+      })
+    }
+  }
+}
+
+const harmless = {
+  userImpact: ErrorUserImpact.degradedExperience,
+  recoveryState: ErrorRecoveryState.recoveredWithFallback,
+  severity: ErrorSeverity.p3,
+  isRecovered: true,
+}
+
+export function logoutFailureCode(error: unknown, status: number): string {
+  if (error instanceof ApiException && error.kind === 'timeout') return 'sso_logout_timeout'
+  return status === 0 ? 'sso_logout_exception' : `sso_logout_http_${status}`
+}

@@ -1,0 +1,103 @@
+import { log } from '@/core/diagnostics/log'
+import {
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorReportPolicy,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { KeptSession, NewSession } from '@/core/session/KeptSession'
+import type { AuthDatasource } from '../data/AuthDatasource'
+import { classifyRefreshFailure, type RefreshFailureKind, refreshFailureReason } from '../data/authFailures'
+import { decodeToken, sessionFromUserInfo } from '../data/sessions'
+import type { KeycloakRopcClient } from '../identity/KeycloakRopcClient'
+import { type AuthReporter, reportAuthError } from './reportAuthError'
+
+interface Needs {
+  kept: KeptSession
+  accounts: Pick<AuthDatasource, 'requestTokenRefresh' | 'fetchSsoUserInfo'>
+  identity: Pick<KeycloakRopcClient, 'refresh'>
+  reporter: AuthReporter
+  /** The session has ended where it was opened. */
+  onEnded: () => Promise<void>
+}
+
+/** Renews the reader's session. Whoever asks while a renewal is on its way gets its outcome. */
+export class SessionRefresh {
+  private running: { outcome: Promise<boolean>; force: boolean } | undefined
+
+  constructor(private readonly needs: Needs) {}
+
+  /** True when the session is new. Without a network it stays as it is, and the next wish tries again. */
+  async run({ force = false } = {}): Promise<boolean> {
+    while (this.running) {
+      const { outcome, force: isForced } = this.running
+      const isRenewed = await outcome
+      if (isForced || !force) return isRenewed
+    }
+    const outcome = this.renew(force).finally(() => {
+      this.running = undefined
+    })
+    this.running = { outcome, force }
+    return outcome
+  }
+
+  private async renew(force: boolean): Promise<boolean> {
+    const { kept } = this.needs
+    const { refreshToken, isFromIdentityServer } = kept
+    if (refreshToken === '') return false
+    // Somebody else may have signed in meanwhile, here or in another window: their session is not ours to change.
+    const isCurrent = (token = refreshToken) => kept.refreshToken === token
+    try {
+      const session = isFromIdentityServer
+        ? await this.fromIdentityServer(refreshToken, isCurrent)
+        : decodeToken(await this.needs.accounts.requestTokenRefresh(refreshToken, force))
+      if (!session) return false
+      if (!isFromIdentityServer && !isCurrent()) return false
+      kept.keep(session)
+      return true
+    } catch (error) {
+      const kind = classifyRefreshFailure(error)
+      this.report(error, kind)
+      if (kind === 'invalidSession' && isCurrent()) await this.needs.onEnded()
+      return false
+    }
+  }
+
+  private async fromIdentityServer(
+    refreshToken: string,
+    isCurrent: (token?: string) => boolean,
+  ): Promise<NewSession | undefined> {
+    const { kept, accounts, identity } = this.needs
+    const tokens = await identity.refresh(refreshToken)
+    if (!isCurrent()) return undefined
+    const renewed = { ...tokens, refreshToken: tokens.refreshToken || refreshToken }
+    kept.renewTokens(renewed.accessToken, renewed.refreshToken)
+    const info = await accounts.fetchSsoUserInfo(renewed.accessToken)
+    return isCurrent(renewed.refreshToken) ? sessionFromUserInfo(renewed, info) : undefined
+  }
+
+  private report(error: unknown, kind: RefreshFailureKind) {
+    const reason = refreshFailureReason(error)
+    const hasEnded = kind === 'invalidSession'
+    if (hasEnded)
+      log.debug(`[KV-DEBUG][REFRESH_SESSION] 🚪 Logout automático por sesión/payload inválido: ${reason}`)
+    else log.debug(`[KV-DEBUG][REFRESH_SESSION] Sesión local conservada tras fallo ${reason}: ${error}`)
+    reportAuthError(this.needs.reporter, error, 'refresh_session', 'Refresh session failed', {
+      failureReason: reason,
+      owner: {
+        invalidSession: ErrorOwner.backend,
+        transient: ErrorOwner.network,
+        unexpected: ErrorOwner.unknown,
+      }[kind],
+      userImpact: hasEnded ? ErrorUserImpact.sessionLost : ErrorUserImpact.degradedExperience,
+      recoveryState: hasEnded
+        ? ErrorRecoveryState.recoveredWithFallback
+        : ErrorRecoveryState.userRetryRequired,
+      severity: hasEnded ? ErrorSeverity.p2 : ErrorSeverity.p4,
+      isRecovered: hasEnded,
+      reportPolicy: kind === 'unexpected' ? ErrorReportPolicy.report : ErrorReportPolicy.breadcrumbOnly,
+      context: { auto_logout_triggered: String(hasEnded) },
+    })
+  }
+}

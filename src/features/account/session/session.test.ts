@@ -1,0 +1,140 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
+import { testAccount } from '../testAccount'
+
+let now = new Date()
+let newsroom: RunningNewsroom
+beforeAll(async () => {
+  newsroom = await startNewsroom({ port: 0, clock: () => now })
+})
+afterAll(() => newsroom.close())
+beforeEach(() => {
+  now = new Date()
+})
+
+const password = 'cafe con pan'
+const ana = 'ana@example.test'
+const minutes = 60_000
+const day = 1440 * minutes
+const verify = '/auth/v2/verifyjwt'
+
+const faults = (method: string, fault?: object) =>
+  fetch(`${newsroom.origin}/_newsroom/faults`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: fault && JSON.stringify(fault),
+  })
+
+async function signedIn(phone: Parameters<typeof testAccount>[1] = {}, email = ana) {
+  const device = await testAccount(newsroom.origin, phone)
+  expect(await device.account.auth.loginWithPassword(email, password)).toBe(true)
+  device.asked.length = 0
+  const saved = `${newsroom.origin}/auth/v2/zizidedavivevevivorur/user-area/resource`
+  return {
+    ...device,
+    session: device.account.session,
+    askSaved: () => device.account.session.fetch(saved, { method: 'POST' }),
+  }
+}
+
+async function register(email: string) {
+  const device = await testAccount(newsroom.origin)
+  const name = { firstName: 'Beto', lastName: 'Segundo', username: email }
+  const phone = { phone: '3000000000', phoneCode: '57' }
+  await device.account.auth.register({ email, password, acceptsTerms: true, ...name, ...phone })
+  return device
+}
+
+describe.each([
+  ['the account API', {}],
+  ['the identity server', { published: { auth_keycloak_enabled: 'true' } }],
+])('a session of %s', (_, phone) => {
+  test('outlasts a restart and its tokens, however many ask at once', async () => {
+    const { keychain, settings } = await signedIn(phone)
+    now = new Date(now.getTime() + 3 * day)
+    const device = await testAccount(newsroom.origin, { ...phone, keychain, settings })
+    const { session } = device.account
+    expect(session.reader).toMatchObject({ firstName: 'Ana', email: ana })
+
+    const saved = `${newsroom.origin}/auth/v2/zizidedavivevevivorur/user-area/resource`
+    const answers = await Promise.all([1, 2, 3].map(() => session.fetch(saved, { method: 'POST' })))
+    expect(answers.map(({ status }) => status)).toEqual([200, 200, 200])
+    const renewals = device.asked.filter((path) => path === verify || path.endsWith('/token'))
+    expect(renewals).toHaveLength(1)
+  })
+
+  test('that has ended on the server ends here, and leaves nothing', async () => {
+    const { session, askSaved, keychain } = await signedIn(phone)
+    const changes: boolean[] = []
+    session.onChange((isSignedIn) => changes.push(isSignedIn))
+    now = new Date(now.getTime() + 100 * day)
+    expect((await askSaved()).status).toBe(401)
+    expect(session.isSignedIn).toBe(false)
+    expect(changes).toEqual([false])
+    await session.callRefreshSession()
+    expect([...keychain.texts.values()].join('')).toBe('')
+  })
+
+  test('stays while the servers are out of order', async () => {
+    const { session, askSaved } = await signedIn(phone)
+    now = new Date(now.getTime() + 3 * day)
+    for (const path of [verify, '/realms']) await faults('POST', { path, status: 503 })
+    expect((await askSaved()).status).toBe(401)
+    await faults('DELETE')
+    expect(session.isSignedIn).toBe(true)
+    expect((await askSaved()).status).toBe(200)
+  })
+})
+
+test('each way in works with the other one switched off', async () => {
+  const login = '/auth/v2/server/login'
+  await faults('POST', { path: login, status: 503 })
+  await signedIn({ published: { auth_keycloak_enabled: 'true' } })
+  await faults('DELETE')
+  await faults('POST', { path: '/realms', status: 503 })
+  await signedIn({ published: { auth_keycloak_enabled: 'true' } })
+  await signedIn()
+  await faults('DELETE')
+})
+
+test('another reader on the same phone gets nothing that the first one asked for', async () => {
+  const { keychain: other } = await register('beto@example.test')
+  const [accessToken = '', refreshToken = ''] = ['accessTokenUser', 'refreshToken'].map((key) =>
+    other.texts.get(key),
+  )
+  const { account, session, askSaved, preferences } = await signedIn()
+  await preferences.setText('my_news_preferences_ids', '7')
+  await preferences.setText('theme_mode', 'dark')
+  await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 400 })
+  const late = askSaved()
+  expect(await account.auth.loginWithSocial({ accessToken, refreshToken }, 'Google')).toBe(true)
+  await expect(late).rejects.toMatchObject({ kind: 'cancelled' })
+  await faults('DELETE')
+  expect(session.reader?.firstName).toBe('Beto')
+  expect(preferences.getText('my_news_preferences_ids')).toBeUndefined()
+  expect(preferences.getText('theme_mode')).toBe('dark')
+})
+
+test('a wrong password leaves the phone as it was, and says why', async () => {
+  const { account, keychain } = await testAccount(newsroom.origin)
+  expect(await account.auth.loginWithPassword(ana, 'te con pan')).toBe(false)
+  expect(account.auth.errorMessage).toBe('Error en autenticación: El correo o la contraseña no coinciden.')
+  expect(keychain.texts.size).toBe(0)
+})
+
+test('after the sign-in the reader is back where they were', async () => {
+  const { account, router } = await testAccount(newsroom.origin, {
+    openedAt: '/home/article-detail/3500001',
+  })
+  const wish = account.session.ensureSignedIn()
+  expect(router.location).toBe('/login')
+  await account.auth.loginWithPassword(ana, password)
+  await account.pages.completeLogin('LEGACY_LOGIN')
+  expect(await wish).toBe(true)
+  expect(router.location).toBe('/home/article-detail/3500001')
+
+  await account.session.logout()
+  const other = account.session.ensureSignedIn()
+  router.back()
+  expect(await other).toBe(false)
+})

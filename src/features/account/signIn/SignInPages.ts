@@ -1,0 +1,77 @@
+import { when } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import type { Entry, Router } from '@/navigation/Router'
+import type { RouteName } from '@/navigation/routes'
+
+/** Where a reader is while they sign in, register or ask for a new password. */
+const accountPages = new Set<RouteName>([
+  'login',
+  'set-password',
+  'register',
+  'complete-register',
+  'recovery-password',
+  'recovery-confirmation',
+  'keycloak-recovery-webview',
+])
+
+/** From here a sign-in leads on into the app, not back. */
+const entrances = new Set<RouteName>(['splash', 'tour', 'walkthrough'])
+
+interface Needs {
+  router: Router
+  preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
+  isSignedIn: () => boolean
+  /** A notification is opening its own target: nothing else may move the reader meanwhile. */
+  mayNavigate: (caller: string) => boolean
+  /** The menu as it is for this reader. */
+  reloadMenu: () => Promise<void>
+}
+
+const isAccountPage = ({ route }: Entry) => accountPages.has(route.name)
+
+/** Leads readers to the sign-in and back to where they were. */
+export class SignInPages {
+  constructor(private readonly needs: Needs) {}
+
+  /** Resolves when the reader has left the pages of the account, one way or the other. */
+  async visit(): Promise<boolean> {
+    const { router, isSignedIn } = this.needs
+    router.pushNamed('login')
+    await when(() => !router.stack.some(isAccountPage))
+    return isSignedIn()
+  }
+
+  /** The page that waits below the sign-in; nothing for a reader who came through the front door. */
+  get origin(): Entry | undefined {
+    const { stack } = this.needs.router
+    const below = stack[stack.findIndex(isAccountPage) - 1]
+    return below && !entrances.has(below.route.name) ? below : undefined
+  }
+
+  /** After a sign-in; `loginTag` names the way that it took. */
+  async completeLogin(loginTag: string): Promise<void> {
+    const { preferences, reloadMenu, mayNavigate } = this.needs
+    await reloadMenu()
+    if (mayNavigate(loginTag)) this.leave()
+    else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
+    void preferences.setBool('isLoggedInCB', true)
+  }
+
+  leave() {
+    const { router } = this.needs
+    const { origin } = this
+    if (!origin) this.goHomeOrWalkthrough()
+    // The invitation to sign in has done its work: the profile takes its place.
+    else if (origin.route.name === 'anonymous-user') router.goNamed('home-profile')
+    else router.returnTo(origin)
+  }
+
+  /** Whoever signs in on a device for the first time is shown around. */
+  private goHomeOrWalkthrough() {
+    const { router, preferences } = this.needs
+    if (preferences.getBool('isFirstLogin')) return router.goNamed('home')
+    void preferences.setBool('isFirstLogin', true)
+    router.goNamed('walkthrough')
+  }
+}

@@ -1,0 +1,66 @@
+import { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import { Environment } from '@/core/config/environment'
+import { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
+import { testReporter } from '@/core/diagnostics/reports/testReporter'
+import { KeptSession } from '@/core/session/KeptSession'
+import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
+import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { FakeAddressBar } from '@/navigation/fakeAddressBar'
+import { Router } from '@/navigation/Router'
+import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
+import { MemorySecureStore } from '@/platform/secureStore/MemorySecureStore'
+import { Account } from './Account'
+
+interface TestPhone {
+  keychain?: MemorySecureStore
+  settings?: MemoryPreferences
+  published?: Record<string, string>
+  openedAt?: string
+}
+
+/** For tests: the account on a phone of its own, with the newsroom at `origin`. */
+export async function testAccount(
+  origin: string,
+  { keychain = new MemorySecureStore(), settings = new MemoryPreferences(), ...phone }: TestPhone = {},
+) {
+  const environment = new Environment(origin)
+  const config = new RemoteConfigService(
+    {
+      activeValues: phone.published,
+      lastFetchStatus: 'success',
+      lastFetchTime: 0,
+      applySettings: async () => {},
+      fetchAndActivate: async () => false,
+    },
+    buildRemoteConfigDefaults(environment),
+  )
+  const storage = new SecureSessionStorage(keychain)
+  const preferences = new SharedPreferencesService(async () => settings, storage)
+  await preferences.ensureInitialized()
+  const router = new Router(new FakeAddressBar(phone.openedAt ?? '/home'))
+  router.start()
+  const { reporter, notebook } = testReporter()
+  const asked: string[] = []
+  const account = new Account({
+    kept: new KeptSession(storage, preferences),
+    environment,
+    config,
+    lifetimes: new CacheLifetimes(config),
+    preferences,
+    reporter,
+    analytics: new AnalyticsService([]),
+    router,
+    platform: 'android',
+    fetchWithTokens: (address, init) => {
+      asked.push(new URL(address).pathname)
+      return fetch(address, init)
+    },
+    mayKnowReader: (address) => address.startsWith(origin),
+    mayNavigate: () => true,
+    reloadMenu: async () => {},
+    logoutSteps: [],
+  })
+  return { account, keychain, settings, preferences, router, notebook, asked, environment }
+}
