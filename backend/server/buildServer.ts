@@ -4,7 +4,7 @@ import etag from '@fastify/etag'
 import fastify, { type FastifyError, type FastifyReply, type FastifyRequest } from 'fastify'
 import type { Newsroom, Service } from './Newsroom'
 import type { Controls } from './orders'
-import { Refusal } from './Refusal'
+import { Refusal, UnknownAddress } from './Refusal'
 import { checkInputs, isOwnPage, type Server } from './Server'
 import { spoilAnswers } from './spoilAnswers'
 
@@ -58,6 +58,8 @@ export async function buildServer(
     const status = error.statusCode ?? 500
     // Whoever has left needn't be told, nor anybody else.
     if (status >= 500 && !reply.raw.destroyed) console.error(`${method} ${url}`, error)
+    if (error instanceof UnknownAddress)
+      newsroom.log(`404 ${method} ${url.slice(0, 200)}: nobody answers here`)
     const message = error instanceof Refusal ? error.message : refusals[status]
     return reply.code(status).send({ error: message ?? 'La redacción tuvo un problema.' })
   })
@@ -80,7 +82,7 @@ export async function buildServer(
     await open.register(compress, { globalDecompression: false, encodings: ['br', 'gzip'] })
 
     open.setNotFoundHandler(async () => {
-      throw new Refusal(404, 'No hay nada en esta dirección.')
+      throw new UnknownAddress()
     })
     for (const { prefix, service } of services) {
       await open.register((part: Server) => service(part, newsroom), { prefix })

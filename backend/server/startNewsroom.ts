@@ -2,7 +2,7 @@ import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { authors, cartoons, stories } from '../content'
 import { Readers } from '../readers/Readers'
-import { debateServices, services } from '../services'
+import { outsideServices, services } from '../services'
 import { buildServer } from './buildServer'
 import { Faults } from './Faults'
 import type { Newsroom } from './Newsroom'
@@ -21,6 +21,7 @@ interface NewsroomOptions {
   app?: string
   /** File for what readers keep; without it, they are forgotten at the end. */
   store?: string
+  log?: (line: string) => void
 }
 
 export interface RunningNewsroom {
@@ -42,19 +43,20 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     readers,
     cacheFolder: join(projectFolder, '.cache'),
     app,
-    debatesPort: 0,
+    log: options.log ?? (() => {}),
+    outsidePort: 0,
   }
   const controls = { faults: new Faults(), requests: new RequestLog(), remoteConfig, offline: false }
   const server = await buildServer(newsroom, controls, services)
   await server.register(orders, { prefix: '/_newsroom', controls })
-  // What strangers write gets an origin of its own, so that it never reaches the app, its storage or an account.
-  const debates = await buildServer(newsroom, controls, debateServices)
+  // What strangers write and embed gets an origin of its own, so that it never reaches the app or an account.
+  const outside = await buildServer(newsroom, controls, outsideServices)
   server.addHook('onClose', async () => {
-    await debates.close()
+    await outside.close()
     readers.close()
   })
   try {
-    newsroom.debatesPort = await listenNear(debates, port && port + 1, host)
+    newsroom.outsidePort = await listenNear(outside, port && port + 1, host)
     await server.listen({ port, host })
   } catch (error) {
     await server.close()

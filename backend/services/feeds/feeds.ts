@@ -6,7 +6,7 @@ import { Press } from '../../edition/Press'
 import { storySummary } from '../../edition/storySummary'
 import type { Service } from '../../server/Newsroom'
 import { Print } from '../../server/Print'
-import { Refusal } from '../../server/Refusal'
+import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { originAt, originOf, readInput } from '../../server/Server'
 import { Shelf } from '../../server/Shelf'
 import { indicatorsFeed } from './indicatorsFeed'
@@ -99,12 +99,12 @@ export const feeds: Service = async (server, newsroom) => {
     ({ edition }, { id }) => edition.story(id) && { status: 'ok' },
   )
   server.get('/servicios/*', async () => {
-    throw new Refusal(404, 'Recurso no encontrado.')
+    throw new UnknownAddress()
   })
   server.get('/remote-config.json', async (request, reply) => {
     const text = JSON.stringify(remoteConfig.values())
       .replaceAll('{newsroom}', originOf(request))
-      .replaceAll('{debates}', originAt(newsroom.debatesPort, request))
+      .replaceAll('{outside}', originAt(newsroom.outsidePort, request))
       .replaceAll('{host}', new URL(originOf(request)).hostname)
     return reply.type('application/json; charset=utf-8').send(text)
   })

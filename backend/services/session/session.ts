@@ -2,7 +2,7 @@ import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
 import type { Service } from '../../server/Newsroom'
-import { Refusal } from '../../server/Refusal'
+import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { isOwnPage } from '../../server/Server'
 import { siteCookie } from '../../server/siteReader'
 import { putTokens, takeTokens } from './standIns'
@@ -77,7 +77,7 @@ export const session: Service = async (server, newsroom) => {
 function targetOf({ url, socket }: FastifyRequest): URL {
   // Joined as texts: "//elsewhere.example" must not become the host that gets the tokens.
   const address = new URL(`http://localhost:${socket.localPort}${url.slice(prefix.length)}`)
-  if (!reachable.test(address.pathname)) throw new Refusal(404, 'No hay nada en esta dirección.')
+  if (!reachable.test(address.pathname)) throw new UnknownAddress()
   return address
 }
 

@@ -1,7 +1,7 @@
-import type { Story } from '../../content/types'
-import { slug } from '../../edition/Addresses'
-import { escapeHtml } from '../../server/layout'
-import type { SitePage, SiteRequest } from './SitePage'
+import type { Story } from '../../../content/types'
+import { slug } from '../../../edition/Addresses'
+import { escapeHtml } from '../../../server/layout'
+import type { SitePage, SiteRequest } from '../SitePage'
 import { storyList } from './storyPages'
 
 const fields = ['buscar', 'q', 'query', 'search']

@@ -1,4 +1,4 @@
-import type { SitePage, SiteRequest } from './SitePage'
+import type { SitePage, SiteRequest } from '../SitePage'
 
 const reservoirs = [
   ['Laguna Grande', 71],

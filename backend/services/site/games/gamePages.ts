@@ -1,5 +1,5 @@
+import type { SitePage, SiteRequest } from '../SitePage'
 import { crosswordGame, hiddenWordGame, sudokuGame } from './games'
-import type { SitePage, SiteRequest } from './SitePage'
 
 const games: Record<string, SitePage & { invitation: string }> = {
   'palabra-oculta': {
@@ -38,6 +38,7 @@ export function gamePage({ path, embedded }: SiteRequest): SitePage | undefined 
   )
   return {
     title: 'Juegos mentales',
+    greets: true,
     body: `<h1>Juegos mentales</h1><div class="grid" style="grid-template-columns:repeat(auto-fill,minmax(150px,1fr))">${cards.join('')}</div>`,
   }
 }

@@ -1,4 +1,4 @@
-import type { SitePage, SiteRequest } from './SitePage'
+import type { SitePage, SiteRequest } from '../SitePage'
 
 const statements = [
   'El transporte público debería ser gratuito para los estudiantes.',

@@ -1,6 +1,6 @@
-import { sectionName } from '../../edition/menu'
-import { escapeHtml } from '../../server/layout'
-import type { SitePage, SiteRequest } from './SitePage'
+import { sectionName } from '../../../edition/menu'
+import { escapeHtml } from '../../../server/layout'
+import type { SitePage, SiteRequest } from '../SitePage'
 
 const sections = ['vida', 'cultura', 'economia', 'colombia', 'salud']
 
@@ -26,6 +26,7 @@ export function specialsPage({ path, press: { edition, writer } }: SiteRequest):
   })
   return {
     title: 'Especiales',
+    greets: true,
     body: `<h1>Especiales</h1><nav class="o-nav--especiales__list soft">${links}</nav>${shelves.join('')}`,
   }
 }

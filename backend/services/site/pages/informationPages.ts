@@ -1,4 +1,4 @@
-import type { SitePage, SiteRequest } from './SitePage'
+import type { SitePage, SiteRequest } from '../SitePage'
 
 interface Information {
   title: string
@@ -43,45 +43,17 @@ const pages: Record<string, Information> = {
     title: 'Preguntas frecuentes',
     text: '<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abriste queda guardado en el teléfono.</p><h2>¿Cómo cambio mis temas?</h2><p>En «Mis Noticias», toca «Configurar» y elige los que quieras.</p><h2>¿Puedo escuchar los artículos?</h2><p>Busca el ícono de los audífonos. También puedes armar una lista y oírla de corrido.</p>',
   },
-  boletines: {
-    title: 'Boletines',
-    text: '<p class="lead">Lo importante, en tu correo y a tu hora.</p><h2>Con el primer tinto</h2><p>Cinco noticias para empezar el día. De lunes a viernes, 6 a. m.</p><h2>Bolsillo sano</h2><p>Finanzas personales sin jerga. Martes.</p><h2>Fin de semana</h2><p>Una crónica, una receta y un paseo. Viernes por la tarde.</p>',
-  },
-  podcast: {
-    title: 'Pódcast',
-    text: '<p class="lead">Historias para oír en el bus, en la cocina o en la fila del banco.</p><h2>El hecho del día</h2><p>Una noticia, explicada en diez minutos por quien la cubrió.</p><h2>Voces del río</h2><p>Seis viajes por el Magdalena con la gente que vive en sus orillas.</p>',
-  },
-  'contenidos-exclusivos': {
-    title: 'Contenidos exclusivos',
-    text: '<p>Las investigaciones, los archivos de caricaturas y las charlas con la redacción están abiertos para los suscriptores.</p>',
-  },
-  revistas: {
-    title: 'Revistas',
-    text: '<p>Tres revistas al mes, completas y con su diseño original.</p><h2>Alzada</h2><p>Caminatas, oficios y paisajes.</p><h2>Mesa Larga</h2><p>Cocina de todas las regiones.</p>',
-  },
-  play: {
-    title: 'KV Play',
-    text: '<p class="lead">Documentales cortos y entrevistas de la casa.</p><h2>La última chiva</h2><p>Un conductor, cuatro veredas y cuarenta años de carretera. 18 min.</p><h2>Cómo suena un páramo</h2><p>Grabado con micrófonos a prueba de frío. 9 min.</p>',
-  },
-  hallazgos: {
-    title: 'Hallazgos',
-    text: '<p>Lo que nuestros lectores encontraron esta semana: un mapa de 1921 en una notaría de Mompox, una orquídea en un semáforo y una llave que abre tres puertas distintas.</p>',
-  },
   condolencias: {
     title: 'Condolencias',
-    text: '<p>Para publicar un aviso, escribe a <a href="mailto:avisos@kovarelo.example">avisos@kovarelo.example</a> antes de las 4 p. m.</p>',
+    text: '<p class="lead">Quienes se fueron, y quienes los recuerdan.</p><h2>Rosalba Inventada de Muestra</h2><p>Sus hijos y nietos agradecen la compañía de vecinos y amigos. La misa será el sábado a las 10 a. m.</p><h2>Don Anselmo Ficticio</h2><p>El club de ajedrez del parque deja hoy una silla vacía y una partida en tablas.</p><h2>Publicar un aviso</h2><p>Escribe a <a href="mailto:avisos@kovarelo.example">avisos@kovarelo.example</a> antes de las 4 p. m.</p>',
   },
   edictos: {
     title: 'Edictos',
-    text: '<p>Los edictos se publican los domingos y quedan disponibles durante un año.</p><p>No hay edictos nuevos hoy.</p>',
+    text: '<p>Los edictos se publican los domingos y quedan disponibles durante un año.</p><h2>Notaría de Muestra</h2><p>Se cita a quienes crean tener derecho a la sucesión de un reloj de péndulo y tres sillas. Diez días hábiles.</p><h2>Juzgado de Ejemplo</h2><p>Se emplaza a los dueños de un lote sin cerca en la vereda El Ejemplo.</p>',
   },
   'edictos-y-avisos-legales': {
     title: 'Edictos y avisos legales',
-    text: '<p>Consulta aquí los avisos de notarías, juzgados y empresas.</p><p>No hay avisos nuevos hoy.</p>',
-  },
-  horoscopo: {
-    title: 'Horóscopo',
-    text: '<p><b>Aries.</b> Contesta ese correo antes de que se conteste solo.</p><p><b>Tauro.</b> Buen día para no comprar nada.</p><p><b>Géminis.</b> Dos invitaciones a la misma hora: escoge la que tiene sancocho.</p><p><b>Cáncer.</b> Llama a tu mamá.</p><p><b>Leo.</b> Hoy te creen. Aprovecha con prudencia.</p><p><b>Virgo.</b> El cajón puede esperar.</p><p><b>Libra.</b> Decide rápido: las dos opciones son buenas.</p><p><b>Escorpio.</b> Guarda el secreto una semana más.</p><p><b>Sagitario.</b> Lleva paraguas.</p><p><b>Capricornio.</b> Sal a tiempo; el mundo sigue ahí mañana.</p><p><b>Acuario.</b> Esa idea rara funciona. Escríbela.</p><p><b>Piscis.</b> Duerme.</p>',
+    text: '<p>Consulta aquí los avisos de notarías, juzgados y empresas.</p><h2>Cooperativa La Muestra</h2><p>Convoca a su asamblea anual el último domingo del mes, a las 9 a. m. Habrá desayuno.</p><h2>Licitación</h2><p>Se reciben propuestas para pintar la estación de bomberos. Rojo.</p>',
   },
   app: {
     title: 'La aplicación',
@@ -105,32 +77,7 @@ const votingPages: Record<string, Information> = {
   },
 }
 
-/** The app has screens of its own at these addresses; only its web views open the site's. */
-const accountPages: Record<string, Information> = {
-  'zona-usuario/mis-datos': {
-    title: 'Mis datos',
-    text: '<p>Aquí podrás revisar y corregir los datos de tu cuenta.</p>',
-  },
-  'zona-usuario/configurar-mis-datos': {
-    title: 'Configurar mis datos',
-    text: '<p>Elige qué datos quieres compartir con el diario y para qué.</p>',
-  },
-  'zona-usuario/activar': {
-    title: 'Activar mi suscripción',
-    text: '<p>Escribe el código que llegó a tu correo.</p><p><input aria-label="Código" inputmode="numeric"></p>',
-  },
-  'zona-usuario/recarga': { title: 'Listo', text: '<p>Tu suscripción quedó activa.</p>' },
-  'zona-usuario/boletines': pages.boletines as Information,
-  'zona-usuario/version-impresa': {
-    title: 'Versión impresa',
-    text: '<p>La edición de hoy, página por página, como salió de la rotativa.</p><p><a class="button" href="/files/documentos/edicion-de-hoy.pdf">Abrir la edición</a></p>',
-  },
-  blogs: {
-    title: 'Blogs',
-    text: '<p class="lead">Lo que escriben nuestros lectores expertos.</p><h2>Aves de ventana</h2><p>Qué pájaro es ese que canta a las cinco.</p><h2>Letra menuda</h2><p>Contratos, facturas y garantías, explicados por una abogada con paciencia.</p>',
-  },
-  login: { title: 'Ingresar', text: '<p>Abre la aplicación para ingresar a tu cuenta.</p>' },
-}
+const login: Information = { title: 'Ingresar', text: '<p>Abre la aplicación para ingresar a tu cuenta.</p>' }
 
 export function isInformationPath(path: string): boolean {
   return Object.hasOwn(pages, trimmed(path))
@@ -138,8 +85,8 @@ export function isInformationPath(path: string): boolean {
 
 export function informationPage({ path }: SiteRequest): SitePage | undefined {
   const key = trimmed(path)
-  const found = [pages, accountPages, votingPages].find((each) => Object.hasOwn(each, key))?.[key]
-  return found && { title: found.title, body: `<h1>${found.title}</h1>${found.text}` }
+  const found = key === 'login' ? login : [pages, votingPages].find((each) => Object.hasOwn(each, key))?.[key]
+  return found && { title: found.title, body: `<h1>${found.title}</h1>${found.text}`, greets: true }
 }
 
 function trimmed(path: string): string {

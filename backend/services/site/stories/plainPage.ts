@@ -1,6 +1,6 @@
-import type { ArticleItem } from '../../edition/articleItem'
-import type { Board } from '../../edition/Board'
-import { escapeHtml } from '../../server/layout'
+import type { ArticleItem } from '../../../edition/articleItem'
+import type { Board } from '../../../edition/Board'
+import { escapeHtml } from '../../../server/layout'
 
 /** The front page as plain as a page can be: the same boards, headlines and first pictures, and not a line of script. */
 export function plainPage(boards: Board[]): string {

@@ -1,46 +1,9 @@
-import type { Story } from '../../content/types'
-import { articleDetail } from '../../edition/articleDetail'
-import type { ArticleItem } from '../../edition/articleItem'
-import { menuEntry, sectionName } from '../../edition/menu'
-import type { Press } from '../../edition/Press'
-import { escapeHtml } from '../../server/layout'
-import type { SitePage, SiteRequest } from './SitePage'
-
-/** "/economia/empresas/el-titular-3500012": only the number at the end counts. */
-export function articlePage({ path, press }: SiteRequest): SitePage | undefined {
-  const id = Number(/-(\d{4,})\/?$/.exec(path)?.[1] ?? Number.NaN)
-  const data = articleDetail(id, press)?.data
-  if (!data) return undefined
-  const parts = data.content.map(({ type, content }) => blockHtml(type, content)).join('')
-  return {
-    title: data.title,
-    body: `<article><p class="soft">${escapeHtml(data.category)}</p>${parts}<p class="soft">${escapeHtml(String(data.author))}</p></article><div id="logora_comments"></div>`,
-    // The app looks here for the debate that belongs to the page.
-    script: `var debate={shortname: 'kovarelo'};var identifier=function(id){return id === ${id} ? "kv-${id}" : ""};`,
-  }
-}
-
-function blockHtml(type: string, content: unknown): string {
-  const fields = (typeof content === 'object' && content !== null ? content : {}) as Record<string, string>
-  switch (type) {
-    case 'title':
-      return `<h1>${escapeHtml(String(content))}</h1>`
-    case 'subtitle':
-      return `<p class="lead">${escapeHtml(String(content))}</p>`
-    case 'subtitle-h2':
-      return `<h2>${escapeHtml(String(content))}</h2>`
-    case 'paragraph':
-      return String(content)
-    case 'main_image':
-    case 'image':
-    case 'vertical_image':
-      return `<figure style="margin:0 0 20px"><img src="${fields.image}" alt=""><figcaption class="soft">${escapeHtml(fields.description ?? '')}</figcaption></figure>`
-    case 'phrase':
-      return `<blockquote>${escapeHtml(fields.text ?? '')}<footer class="soft">${escapeHtml(fields.author ?? '')}</footer></blockquote>`
-    default:
-      return ''
-  }
-}
+import type { Story } from '../../../content/types'
+import type { ArticleItem } from '../../../edition/articleItem'
+import { menuEntry, sectionName } from '../../../edition/menu'
+import type { Press } from '../../../edition/Press'
+import { escapeHtml } from '../../../server/layout'
+import type { SitePage, SiteRequest } from '../SitePage'
 
 /** A list of stories, for sections and columns alike. */
 export function storyList(items: ArticleItem[], cardClass = ''): string {

@@ -1,0 +1,56 @@
+import { z } from 'zod'
+import { specialIds } from '../../../content/specials'
+import { Press } from '../../../edition/Press'
+import type { Newsroom } from '../../../server/Newsroom'
+import { Refusal } from '../../../server/Refusal'
+import { originOf, type Server } from '../../../server/Server'
+
+const campaign = 'utm_source=boletin&utm_medium=correo&utm_campaign=primer-tinto&fbclid=IwAR0muestra'
+
+/** Where short links lead. Those that begin with "/" stay at home; "story:" and a number stands for that story's address. */
+const targets: Record<string, string> = {
+  agua: `story:${specialIds.everyBlock}?${campaign}`,
+  envivo: `story:${specialIds.liveCoverage}`,
+  economia: '/economia',
+  opinion: '/opinion',
+  portada: '/',
+  // What goes wrong with links in the wild.
+  'dos-saltos': '/s/tres-saltos',
+  'tres-saltos': '/s/agua',
+  vueltas: '/s/mas-vueltas',
+  'mas-vueltas': '/s/vueltas',
+  fuera: 'https://elsewhere.example/una-pagina',
+  app: 'kovarelo://economia',
+  'sin-nota': '/economia/una-nota-que-no-existe-3999999',
+}
+
+const params = z.object({ name: z.string().max(40) })
+
+/** "/s/agua" and "/s/3500012", as they stand in messages and mails; "/correo/…" leads on by a page, as some mail programs do. */
+export function shortLinks(server: Server, { content, clock }: Newsroom): void {
+  function targetOf(name: string, origin: string): string {
+    const target = /^\d{7}$/.test(name)
+      ? `story:${name}`
+      : Object.hasOwn(targets, name)
+        ? targets[name]
+        : undefined
+    const [, id, rest = ''] = /^story:(\d+)(.*)$/.exec(target ?? '') ?? []
+    if (id === undefined && target) return target.startsWith('/') ? `${origin}${target}` : target
+    const press = new Press(content, origin, clock())
+    const story = press.edition.story(Number(id))
+    if (!story) throw new Refusal(404, 'Este enlace ya no lleva a ninguna parte.')
+    return `${press.addresses.story(story)}${rest}`
+  }
+
+  server.get('/s/:name', { schema: { params } }, async (request, reply) =>
+    reply.header('Cache-Control', 'no-store').redirect(targetOf(request.params.name, originOf(request))),
+  )
+  server.get('/correo/:name', { schema: { params } }, async (request, reply) => {
+    const target = JSON.stringify(targetOf(request.params.name, originOf(request))).replace(/</g, '\\u003c')
+    return reply
+      .type('text/html; charset=utf-8')
+      .send(`<!doctype html><title>Un momento…</title><script>location.replace(${target})</script>`)
+  })
+  // For phones that ask whether there is internet at all.
+  server.get('/generate_204', async (_, reply) => reply.code(204).send())
+}
