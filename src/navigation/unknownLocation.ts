@@ -1,7 +1,6 @@
 import { log } from '@/core/diagnostics/log'
 import { seconds } from '@/core/time/durations'
 import { isPdfUrl } from './links/isPdfUrl'
-import { redactedLink } from './links/linkFields'
 import { isOwnSiteUrl, type OwnSite } from './links/ownSite'
 import { decodeText, parseLink, withoutTrailingSlash } from './links/parseLink'
 import { locationOf, placeOf } from './location'
@@ -44,7 +43,7 @@ export class UnknownLocations {
   /** The location to show instead. A link within the lost one is opened a moment later, over the home. */
   recover(location: string): string {
     const { site } = this.needs
-    log.debug(`${markOf(location)}KVNAV ROUTER: No se encontró la ruta: ${redactedLink(location)}`)
+    log.debug(`${markOf(location)}KVNAV ROUTER: No se encontró la ruta: ${location}`)
     if (isPdfUrl(location.replace(/[?#].*$/s, '')) && location.startsWith('/')) {
       const hidden = absoluteOwnSiteUrlOf(location, site)
       return documentLocation(hidden ?? toAbsoluteSiteUrl(location, site))

@@ -1,4 +1,4 @@
-import { redactSecrets } from './reports/secretsInText'
+import { redactSecrets } from './secrets/redact'
 
 /** Plain debug lines. Silent in production unless a developer asks for them in the console. */
 type Writer = (line: string) => void

@@ -1,11 +1,10 @@
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
+import { redactSecrets } from '@/core/diagnostics/secrets/redact'
+import { isSensitiveParameter } from '@/core/diagnostics/secrets/sensitiveNames'
 import { type Link, parseLink } from './parseLink'
 
 type Fields = Record<string, string>
-
-/** A query key that holds one of these words is never named, and its value never written. */
-const sensitive = /token|auth|password|cookie|secret|session|jwt|email|key/
 
 const namedKeys = 12
 const longest = 160
@@ -17,7 +16,7 @@ function compactDiagnosticText(text: string): string {
 /** Which query keys a link has: "id,utm_source,redacted_2". */
 export function queryKeysSummary(link: Link): string {
   const keys = [...new Set(link.query.keys())].map((key) => key.trim().toLowerCase()).filter(Boolean)
-  const named = keys.filter((key) => !sensitive.test(key)).sort()
+  const named = keys.filter((key) => !isSensitiveParameter(key)).sort()
   const redacted = keys.length - named.length
   const summary = named.slice(0, namedKeys)
   if (named.length > namedKeys) summary.push(`more_${named.length - namedKeys}`)
@@ -25,15 +24,8 @@ export function queryKeysSummary(link: Link): string {
   return compactDiagnosticText(summary.join(',')) || 'none'
 }
 
-/** The link as a log may carry it: sensitive values are gone, everything else stands as it was. */
-export function redactedLink(text: string): string {
-  return text.replace(/([?&])([^=&#]+)=([^&#]*)/g, (pair, mark: string, key: string) =>
-    sensitive.test(key.toLowerCase()) ? `${mark}${key}=[REDACTED]` : pair,
-  )
-}
-
 export function linkFields(link: Link): Fields {
-  return { url: redactedLink(link.text), query_keys: queryKeysSummary(link) }
+  return { url: redactSecrets(link.text), query_keys: queryKeysSummary(link) }
 }
 
 const shortHash = (text: string) => hashSha256Hex(text).slice(0, 16)

@@ -101,8 +101,8 @@ test('diagnostics name at most twelve query keys and never a secret one', () => 
   const many = Array.from({ length: 14 }, (_, index) => `q${String.fromCharCode(97 + index)}`)
   expect(query(many)).toBe([...many.slice(0, 12), 'more_2'].join(','))
   expect(queryKeysSummary(link('/home'))).toBe('none')
-  expect(linkFields(link('https://kovarelo.example/a?id=5&access_token=abc#x')).url).toBe(
-    'https://kovarelo.example/a?id=5&access_token=[REDACTED]#x',
+  expect(linkFields(link('https://kovarelo.example/a?id=5&access_token=abc')).url).toBe(
+    'https://kovarelo.example/a?id=5&access_token=[REDACTED]',
   )
   const fields = {}
   putUrlFields(fields, 'link', link('https://kovarelo.example/economia/12345?id=5'))

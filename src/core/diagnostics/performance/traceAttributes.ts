@@ -1,5 +1,5 @@
 import { isBlockedKey } from '../reports/contextSanitising'
-import { redactForReport } from '../reports/secretsInText'
+import { redactForReport } from '../secrets/redact'
 
 /** The measuring service takes five attributes; these are worth the most, in this order. */
 const PRIORITY = [

@@ -1,6 +1,6 @@
 import type { CrashReport, CrashReportSink } from '@/platform/crashReports/CrashReportSink'
+import { redactForReport } from '../secrets/redact'
 import { isBlockedKey, normaliseKey } from './contextSanitising'
-import { redactForReport } from './secretsInText'
 
 /**
  * The one door to the crash-report service. Whatever passes it has lost its secrets, and no failure
@@ -81,6 +81,6 @@ export class CrashReporter {
 
 /** Under a name that promises a secret only flags and small numbers pass. */
 function safeKeyValue(key: string, value: string): string {
-  const isHarmless = /^(|true|false|unknown|\d{1,6})$/.test(value)
+  const isHarmless = /^(|true|false|unknown|\d{1,3})$/.test(value)
   return isBlockedKey(normaliseKey(key)) && !isHarmless ? '[REDACTED]' : redactForReport(value)
 }

@@ -1,3 +1,5 @@
+import { redactForReport } from '../secrets/redact'
+import { isSensitiveKey } from '../secrets/sensitiveNames'
 import { endpointTemplateOf } from './endpointTemplate'
 import { hashSha256Hex } from './hashSha256Hex'
 
@@ -38,7 +40,7 @@ export function normaliseKey(key: string): string {
 }
 
 export function isBlockedKey(normalisedKey: string): boolean {
-  return BLOCKED_KEY_WORDS.some((word) => normalisedKey.includes(word))
+  return BLOCKED_KEY_WORDS.some((word) => normalisedKey.includes(word)) || isSensitiveKey(normalisedKey)
 }
 
 export function sanitiseContextMap(context: Readonly<Record<string, unknown>>): ContextMap {
@@ -93,7 +95,7 @@ function sanitiseContextEntry(
 }
 
 function normaliseContextText(text: string): string {
-  return oneLine(text).slice(0, LIMITS.text)
+  return oneLine(redactForReport(text)).slice(0, LIMITS.text)
 }
 
 /** A context as the flat texts that a crash report takes. */
@@ -118,7 +120,7 @@ function textEntries(entries: [key: string, value: unknown][]): Record<string, s
 /** One line of at most 256 characters; nothing for an empty value. */
 export function customKeyValue(value: unknown): string | undefined {
   if (value === undefined || value === null) return undefined
-  return oneLine(textOf(value)).slice(0, LIMITS.keyValue) || undefined
+  return oneLine(redactForReport(textOf(value))).slice(0, LIMITS.keyValue) || undefined
 }
 
 function textOf(value: unknown): string {

@@ -1,4 +1,4 @@
-import { redactForReport } from './secretsInText'
+import { redactForReport } from '../secrets/redact'
 
 /** Addresses without what makes them personal: no ids, no query, no user information. */
 

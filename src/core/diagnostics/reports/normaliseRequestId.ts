@@ -1,3 +1,5 @@
+import { redactForReport } from '../secrets/redact'
+
 export function normaliseRequestId(requestId: string | undefined): string | undefined {
-  return requestId?.trim().slice(0, 128) || undefined
+  return requestId && (redactForReport(requestId).trim().slice(0, 128) || undefined)
 }

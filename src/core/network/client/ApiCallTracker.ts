@@ -1,5 +1,4 @@
 import { log } from '@/core/diagnostics/log'
-import { redactUrl } from './redaction'
 
 const duplicateWindow = 500
 const forgottenAfter = 60 * 60_000
@@ -22,7 +21,7 @@ export class ApiCallTracker {
 
     if (!previous || now - previous.last >= duplicateWindow) return false
     log.debug('🚨 DUPLICATE API CALL DETECTED! 🚨')
-    log.debug(`   URL: ${method} ${redactUrl(url)}`)
+    log.debug(`   URL: ${method} ${url}`)
     log.debug(`   Time since last call: ${Math.trunc(now - previous.last)}ms`)
     log.debug(`   Total calls to this endpoint: ${count}`)
     return true

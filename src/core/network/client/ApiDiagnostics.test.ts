@@ -83,7 +83,7 @@ describe('reportApiError', () => {
     const { reporter, api } = diagnostics()
     api.reportApiError(url, new Error('x'), { report: false, responseBody: '{"id_token":"s3cret"' })
     expect(reporter.logEventWithFields).not.toHaveBeenCalled()
-    expect(lines).toContain('│ Response body: {"id_token":[REDACTED]')
+    expect(lines).toContain('│ Response body: {"id_token":"[REDACTED]"')
   })
 
   it('never fails the call that it describes', () => {

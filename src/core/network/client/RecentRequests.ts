@@ -1,8 +1,8 @@
-import { redactUrl } from './redaction'
+import { redactSecrets } from '@/core/diagnostics/secrets/redact'
 
 interface RecentRequest {
   readonly method: string
-  /** Without the values of sensitive query names. */
+  /** Without its secrets. */
   readonly url: string
   /** 0 when no answer came. */
   readonly status: number
@@ -19,7 +19,7 @@ export class RecentRequests {
 
   note(request: RecentRequest) {
     if (this.requests.length === this.limit) this.requests.shift()
-    this.requests.push({ ...request, url: redactUrl(request.url) })
+    this.requests.push({ ...request, url: redactSecrets(request.url) })
   }
 
   /** The newest last. */

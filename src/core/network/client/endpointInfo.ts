@@ -1,3 +1,5 @@
+import { redactForReport } from '@/core/diagnostics/secrets/redact'
+
 export interface PerformanceEndpointInfo {
   readonly category: string
   readonly name: string
@@ -61,8 +63,12 @@ export function hostOf(url: string): string {
   return hostAndPath(url).host.toLowerCase()
 }
 
-/** The address without user information, query and fragment. */
+/** The address without user information, query, fragment and whatever in its path is somebody's own. */
 export function cleanMetricUrl(url: string): string {
+  return bareAddress(redactForReport(url)).replace(/\[(\w+)\]/g, ':$1')
+}
+
+function bareAddress(url: string): string {
   try {
     const { protocol, host, pathname } = new URL(url)
     return `${protocol}//${host}${pathname}`

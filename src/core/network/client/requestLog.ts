@@ -1,6 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import { redactSecrets } from '@/core/diagnostics/reports/secretsInText'
-import { redactBodyForLog, redactUrl } from './redaction'
+import { redactBody } from '@/core/diagnostics/secrets/redact'
 
 /** The framed blocks that a developer reads in the console. Nothing is built while nobody reads. */
 
@@ -18,21 +17,21 @@ interface LoggedRequest {
 export function logRequest({ method, url, headers = {}, body, isDuplicate }: LoggedRequest) {
   if (!log.isEnabled) return
   const shown = Object.entries(headers).filter(([name]) => loggableHeaders.includes(name.toLowerCase()))
-  const lines = [`│ URL: ${method} ${redactUrl(url)}`]
+  const lines = [`│ URL: ${method} ${url}`]
   if (shown.length > 0)
     lines.push(`│ Headers: ${shown.map(([name, value]) => `${name}: ${value}`).join(', ')}`)
-  if (body !== undefined && body !== null) lines.push(`│ Body: ${redactBodyForLog(body)}`)
+  if (body !== undefined && body !== null) lines.push(`│ Body: ${redactBody(body)}`)
   const mark = isDuplicate ? ' 🚨 DUPLICATE' : ''
   writeBlock(`┌───────────────────────── API REQUEST${mark} ─────────────────────────`, lines)
 }
 
 export function logResponse(url: string, status: number, body = '') {
   if (!log.isEnabled) return
-  const lines = [`│ URL: ${redactUrl(url)}`, `│ Status: ${status}`]
+  const lines = [`│ URL: ${url}`, `│ Status: ${status}`]
   if (status >= 400) {
     lines.push(
       '│ Body:',
-      ...redactBodyForLog(body)
+      ...redactBody(body)
         .split('\n')
         .map((line) => `│   ${line}`),
     )
@@ -42,8 +41,8 @@ export function logResponse(url: string, status: number, body = '') {
 
 export function logFailure(url: string, error: string, responseBody?: string) {
   if (!log.isEnabled) return
-  const lines = [`│ URL: ${redactUrl(url)}`, `│ Error: ${redactSecrets(error)}`]
-  if (responseBody !== undefined) lines.push(`│ Response body: ${redactBodyForLog(responseBody)}`)
+  const lines = [`│ URL: ${url}`, `│ Error: ${error}`]
+  if (responseBody !== undefined) lines.push(`│ Response body: ${redactBody(responseBody)}`)
   writeBlock('┌───────────────────────── API ERROR ──────────────────────────', lines)
 }
 

@@ -8,7 +8,6 @@ import {
   ErrorUserImpact,
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { errorName } from '@/core/diagnostics/reports/errorText'
-import { redactSecrets } from '@/core/diagnostics/reports/secretsInText'
 import type { GlobalBannerStore } from '../banner/GlobalBannerStore'
 import { ApiException } from './ApiException'
 import type { FailureReporter } from './apiFailureReport'
@@ -108,6 +107,6 @@ function isTimeout(error: unknown): boolean {
 
 function writeFrame(line: string) {
   log.debug('========= ERROR TÉCNICO =========')
-  log.debug(redactSecrets(line))
+  log.debug(line)
   log.debug('=================================')
 }

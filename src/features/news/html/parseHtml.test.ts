@@ -29,8 +29,8 @@ describe('parseHtml', () => {
     ['links', 'Vea <a class="x" href="/politica?a=1&amp;b=2">esto</a>.', ['Vea [esto](/politica?a=1&b=2).']],
     [
       'script addresses lose the link, not the words',
-      '<a href=" java\nscript:alert(1)">clic</a> <a href=\'data:x\'>y</a>',
-      ['clic y'],
+      '<a href=" java\nscript:alert(1)">clic</a> <a href=\'data:x\'>y</a> <a href="java&#1;script:x">z</a>',
+      ['clic y z'],
     ],
     ['scripts and comments vanish', 'a<script>alert("<b>")</script><!-- <p>b</p> -->c', ['ac']],
     ['unknown tags leave their text', '<font color="red">rojo</font><span title="a > b">!</span>', ['rojo!']],

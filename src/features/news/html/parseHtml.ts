@@ -1,3 +1,4 @@
+import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { decodeEntities } from './entities'
 
 /** A stretch of text in one style. */
@@ -192,6 +193,6 @@ function safeHref(attributes: string): string | undefined {
   const match = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i.exec(` ${attributes}`)
   const href = decodeEntities(match?.[1] ?? match?.[2] ?? match?.[3] ?? '').trim()
   if (href === '' || href.startsWith('#')) return undefined
-  const scheme = /^([a-z][a-z\d+.-]*):/i.exec(href.replace(/\s/g, ''))?.[1]?.toLowerCase()
+  const scheme = schemeOf(href)
   return scheme === undefined || ['http', 'https', 'mailto', 'tel'].includes(scheme) ? href : undefined
 }
