@@ -10,6 +10,7 @@ import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
+import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
@@ -49,17 +50,19 @@ export const AppRoot = observer(function AppRoot() {
   return (
     <TranslationScope value={services.translation}>
       <RouterScope router={router}>
-        <FeatureScopes>
-          <View style={[styles.app, { backgroundColor: roles.background }]}>
-            <SnackBarScope>
-              <PictureOrigins value={pictureOrigins}>
-                <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
-              </PictureOrigins>
-            </SnackBarScope>
-            <SmallWindowView />
-            <TopBanner banners={banner} insetTop={insets.top} />
-          </View>
-        </FeatureScopes>
+        <ConnectionScope value={services.connection}>
+          <FeatureScopes>
+            <View style={[styles.app, { backgroundColor: roles.background }]}>
+              <SnackBarScope>
+                <PictureOrigins value={pictureOrigins}>
+                  <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
+                </PictureOrigins>
+              </SnackBarScope>
+              <SmallWindowView />
+              <TopBanner banners={banner} insetTop={insets.top} />
+            </View>
+          </FeatureScopes>
+        </ConnectionScope>
       </RouterScope>
     </TranslationScope>
   )

@@ -1,5 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { MessagePage } from '@/ui/loading/MessagePage'
+import { requestFailure } from '@/core/network/failures/connectionFailures'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { useServices } from '../services/ServicesScope'
 
 interface PageBoundaryProps {
@@ -21,11 +22,16 @@ interface BoundaryProps {
   children: ReactNode
 }
 
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false }
+interface BoundaryState {
+  /** A page whose code did not arrive is one that could not be loaded. */
+  failure: unknown
+}
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true }
+class Boundary extends Component<BoundaryProps, BoundaryState> {
+  override state: BoundaryState = { failure: undefined }
+
+  static getDerivedStateFromError(error: unknown): BoundaryState {
+    return { failure: requestFailure(error) }
   }
 
   override componentDidCatch(error: unknown, info: ErrorInfo) {
@@ -33,10 +39,9 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children
-    const tryAgain = { label: 'Reintentar', onPress: () => this.setState({ hasFailed: false }) }
-    return (
-      <MessagePage role="alert" icon="warning" title="No pudimos mostrar esta página" action={tryAgain} />
-    )
+    const { failure } = this.state
+    if (!failure) return this.props.children
+    const tryAgain = () => this.setState({ failure: undefined })
+    return <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} />
   }
 }

@@ -19,6 +19,7 @@ import { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiDiagnostics } from '@/core/network/client/ApiDiagnostics'
 import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/client/ConnectivityChecker'
 import { PerformanceInterceptor } from '@/core/network/client/PerformanceInterceptor'
+import { Connection } from '@/core/network/connection/Connection'
 import { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrashReporter'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
@@ -175,11 +176,16 @@ export class CoreServices {
       })
     })
   }
+  /** Whoever waits for the network waits here. */
+  get connection() {
+    return this.once('connection', () => new Connection())
+  }
   get banner() {
     return this.once('banner', () => {
       const publicPages = this.connectivity.mayAskForeignHosts ? this.environment.list('PROBE_URLS') : []
       const targets = connectivityProbeTargets(this.environment.get('API_AUTH'), publicPages)
-      return new GlobalBannerStore(new ConnectivityChecker(targets), this.connectivity, this.lifecycle)
+      const checker = new ConnectivityChecker(targets)
+      return new GlobalBannerStore(checker, this.connectivity, this.lifecycle, this.connection)
     })
   }
   get apiErrors() {

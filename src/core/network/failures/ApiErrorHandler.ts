@@ -14,7 +14,7 @@ import type { FailureReporter } from './apiFailureReport'
 import { isConnectionFailure } from './connectionFailures'
 import { handlerNoisePhrases } from './failurePhrases'
 import { containsAny, technicalText } from './failureText'
-import { failureMessages } from './statusMessages'
+import { failureMessages } from './readerMessages'
 
 /**
  * For failures that the reader meets while waiting for something: says in Spanish what went wrong,

@@ -1,4 +1,4 @@
-import { messageForStatusCode } from './statusMessages'
+import { messageForStatusCode } from './readerMessages'
 
 /**
  * Why a call failed:
@@ -42,4 +42,14 @@ export class ApiException extends Error {
   override toString() {
     return this.message
   }
+}
+
+export function failureKindOf(failure: unknown): ApiFailureKind | undefined {
+  return failure instanceof ApiException ? failure.kind : undefined
+}
+
+/** Nobody answered, or not in time: the same request may succeed as soon as the network does. */
+export function isForWantOfConnection(failure: unknown): boolean {
+  const kind = failureKindOf(failure)
+  return kind === 'connection' || kind === 'timeout'
 }

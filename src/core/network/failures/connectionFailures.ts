@@ -1,6 +1,6 @@
 import { ApiException } from './ApiException'
 import { containsAny, technicalText } from './failureText'
-import { failureMessages } from './statusMessages'
+import { failureMessages } from './readerMessages'
 
 const connectionPhrases = [
   'clientexception',
