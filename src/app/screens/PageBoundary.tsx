@@ -1,5 +1,4 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { requestFailure } from '@/core/network/failures/connectionFailures'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { useServices } from '../services/ServicesScope'
 
@@ -31,7 +30,7 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   override state: BoundaryState = { failure: undefined }
 
   static getDerivedStateFromError(error: unknown): BoundaryState {
-    return { failure: requestFailure(error) }
+    return { failure: error ?? new Error('Nothing was thrown') }
   }
 
   override componentDidCatch(error: unknown, info: ErrorInfo) {

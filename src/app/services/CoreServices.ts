@@ -14,12 +14,11 @@ import { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReporting
 import { GlobalErrorHandlers } from '@/core/diagnostics/reports/GlobalErrorHandlers'
 import { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
-import { ApiCallTracker } from '@/core/network/client/ApiCallTracker'
 import { ApiClient } from '@/core/network/client/ApiClient'
-import { ApiDiagnostics } from '@/core/network/client/ApiDiagnostics'
 import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/client/ConnectivityChecker'
 import { PerformanceInterceptor } from '@/core/network/client/PerformanceInterceptor'
 import { Connection } from '@/core/network/connection/Connection'
+import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 import { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrashReporter'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
@@ -166,7 +165,7 @@ export class CoreServices {
       return new ApiClient({
         baseUrl: this.environment.apiUrl,
         lifetimes: this.lifetimes,
-        diagnostics: new ApiDiagnostics(this.errorReporter, new ApiCallTracker()),
+        diagnostics: new ApiDiagnostics(this.errorReporter),
         interceptor: new PerformanceInterceptor(
           this.performance,
           this.config,
@@ -189,7 +188,7 @@ export class CoreServices {
     })
   }
   get apiErrors() {
-    return this.once('apiErrors', () => new ApiErrorHandler(this.banner, this.errorReporter))
+    return this.once('apiErrors', () => new ApiErrorHandler(this.banner, this.errorReporter, this.connection))
   }
 
   // Languages

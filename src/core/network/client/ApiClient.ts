@@ -2,12 +2,10 @@ import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import { minutes, seconds } from '@/core/time/durations'
 import { freshRequest } from '@/platform/freshRequest/freshRequest'
-import { ApiException } from '../failures/ApiException'
-import { requestFailure } from '../failures/connectionFailures'
+import type { ApiDiagnostics, FailedCall } from '../failures/ApiDiagnostics'
+import { ApiException, requestFailure } from '../failures/ApiException'
 import { failureMessages } from '../failures/readerMessages'
-import type { ApiDiagnostics, FailedCall } from './ApiDiagnostics'
 import { ApiResponse } from './ApiResponse'
-import { resolveAddress } from './addresses'
 import { defaultJsonHeaders } from './apiHeaders'
 import type { PerformanceInterceptor } from './PerformanceInterceptor'
 import { RecentRequests } from './RecentRequests'
@@ -250,4 +248,12 @@ function hasOwnType(body: unknown): boolean {
     body instanceof ArrayBuffer ||
     ArrayBuffer.isView(body)
   )
+}
+
+const absolute = /^[a-z][a-z\d+.-]*:/i
+
+/** An absolute address stays; any other is appended to the base, with one "/" between them. */
+function resolveAddress(address: string, baseUrl: string): string {
+  if (absolute.test(address)) return address
+  return `${baseUrl.replace(/\/+$/, '')}/${address.replace(/^\/+/, '')}`
 }

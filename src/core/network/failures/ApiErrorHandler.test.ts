@@ -1,7 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import { ApiErrorHandler } from './ApiErrorHandler'
-import { ApiException } from './ApiException'
-import { requestFailure } from './connectionFailures'
+import { ApiException, requestFailure } from './ApiException'
 import { messageForStatusCode } from './readerMessages'
 
 const badInput = 'La información que intentas ingresar no cumple con el formato correcto o está incompleta.'
