@@ -12,6 +12,7 @@ import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { LinkAddresses } from '@/ui/links/LinkAddresses'
+import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
@@ -53,17 +54,19 @@ export const AppRoot = observer(function AppRoot() {
     <TranslationScope value={services.translation}>
       <RouterScope router={router}>
         <LinkAddresses value={linkAddress}>
-          <FeatureScopes>
-            <View style={[styles.app, { backgroundColor: roles.background }]}>
-              <SnackBarScope>
-                <PictureOrigins value={pictureOrigins}>
-                  <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
-                </PictureOrigins>
-              </SnackBarScope>
-              <SmallWindowView />
-              <TopBanner banners={banner} insetTop={insets.top} />
-            </View>
-          </FeatureScopes>
+          <ConnectionScope value={services.connection}>
+            <FeatureScopes>
+              <View style={[styles.app, { backgroundColor: roles.background }]}>
+                <SnackBarScope>
+                  <PictureOrigins value={pictureOrigins}>
+                    <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
+                  </PictureOrigins>
+                </SnackBarScope>
+                <SmallWindowView />
+                <TopBanner banners={banner} insetTop={insets.top} />
+              </View>
+            </FeatureScopes>
+          </ConnectionScope>
         </LinkAddresses>
       </RouterScope>
     </TranslationScope>

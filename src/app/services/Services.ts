@@ -13,6 +13,7 @@ import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
 import { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
 import { IndicatorsFeed } from '@/features/indicators/IndicatorsFeed'
+import { KeptMenu } from '@/features/menu/data/KeptMenu'
 import { MenuFeed } from '@/features/menu/data/MenuFeed'
 import { StripMemory } from '@/features/menu/data/StripMemory'
 import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
@@ -151,13 +152,14 @@ export class Services extends CoreServices {
         kept: new KeptFrontPage(openKeptText('front-page')),
         performance,
         companions: noCompanions,
+        renewQuotes: () => this.indicators.loadEconomicsIndicators(),
       })
     })
   }
   get indicators() {
     return this.once('indicators', () => {
       const feed = new IndicatorsFeed(this.api, this.lifetimes, this.environment)
-      return new EconomicIndicatorsProvider(feed)
+      return new EconomicIndicatorsProvider(feed, this.connection)
     })
   }
 
@@ -169,6 +171,7 @@ export class Services extends CoreServices {
       const liveArticles = new LiveArticleTracker(this.preferences)
       return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
         onOpened: ({ section }) => void this.sections.getNewsBySection(section),
+        connection: this.connection,
       })
     })
   }
@@ -212,9 +215,11 @@ export class Services extends CoreServices {
       return new MenuHomeProvider({
         feed: new MenuFeed({ api, lifetimes, reporter: this.errorReporter }),
         memory: new StripMemory(this.preferences),
+        kept: new KeptMenu(openKeptText('menu')),
         config,
         router,
         defaultMenu: () => buildDefaultMenu(menuSettings(this.environment)),
+        connection: this.connection,
         observer: {
           sectionViewed: ({ title }) => analytics.logScreenView(title, 'BoardsNewsView'),
           featureUsed: () => {},

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { DiagnosticsNotebook } from '@/platform/diagnosticsNotebook/DiagnosticsNotebook'
 import { notebookPerformance } from '@/platform/performance/notebookPerformance'
-import { releaseChannel } from '../reports/releaseChannel'
+import { releaseChannel } from '../reports/buildIdentity'
 import { PerformanceEnablement } from './PerformanceEnablement'
 import { PerformanceService } from './PerformanceService'
 import { type MeasuredApp, performanceUserType } from './performanceAttributes'

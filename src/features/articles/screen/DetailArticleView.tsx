@@ -10,6 +10,8 @@ import { useBackButton } from '@/navigation/useBackButton'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
+import { useRefresh } from '@/ui/loading/useRefresh'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { ArticleBlockView } from '../blocks/ArticleBlockView'
@@ -50,6 +52,12 @@ export const DetailArticleView = observer(function DetailArticleView() {
   }, [router, origin, isActive])
   useBackButton(leave, isActive && !leadsToPageBelow(router, origin))
   const reload = useCallback(() => articles.getDetailArticle(page, { forceRefresh: true }), [articles, page])
+  // An older text stays on the screen while the newer one can't be had.
+  useReloadOnReturn(article && loadError, reload)
+  const pull = useRefresh(
+    reload,
+    useCallback(() => page.loadError, [page]),
+  )
   const preview = useMemo(
     () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),
     [initialArticle, id, imageUrl],
@@ -82,7 +90,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
           header={shown && <ArticleKicker article={shown} section={preview?.category} />}
           footer={foot}
           estimatedHeight={160}
-          onRefresh={reload}
+          onRefresh={pull}
           onScroll={onScroll}
           label={shown?.title}
         />

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/failures/ApiException'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { ContentRepository } from '../data/ContentRepository'
 import { ArticlePage } from './ArticlePage'
@@ -11,6 +11,7 @@ interface Options {
   now?: () => number
   /** An article is there to be read; what its readers may want next can be made ready. */
   onOpened?: (article: ArticleDetail) => void
+  connection?: Pick<Connection, 'reloadOnReturn'>
 }
 
 /**
@@ -22,12 +23,14 @@ export class DetailArticleProvider {
   private readonly capacity: number
   private readonly now: () => number
   private readonly onOpened: (article: ArticleDetail) => void
+  private readonly connection: Options['connection']
 
   constructor(
     private readonly repository: ContentRepository,
-    { capacity = 40, now = Date.now, onOpened = () => {} }: Options = {},
+    { capacity = 40, now = Date.now, onOpened = () => {}, connection }: Options = {},
   ) {
     this.onOpened = onOpened
+    this.connection = connection
     this.capacity = capacity
     this.now = now
   }
@@ -60,7 +63,7 @@ export class DetailArticleProvider {
   async fetchArticleCached(id: number): Promise<ArticleDetail | undefined> {
     if (id <= 0) return undefined
     const page = this.page(id)
-    if (page.loadError !== 'missing') await this.getDetailArticle(page)
+    if (!page.isMissing) await this.getDetailArticle(page)
     return page.article
   }
 
@@ -74,7 +77,7 @@ export class DetailArticleProvider {
       log.debug(`Error getDetailArticle: ${error}`)
       runInAction(() => {
         page.load = undefined
-        page.loadError = error instanceof ApiException && error.statusCode === 404 ? 'missing' : 'unreachable'
+        page.loadError = error
       })
     }
   }
@@ -98,6 +101,7 @@ export class DetailArticleProvider {
       })
     } catch (error) {
       log.debug(`Error getSectionsArticle: ${error}`)
+      this.connection?.reloadOnReturn(error, () => this.getSectionsArticle(page, section, forceRefresh))
     }
   }
 }

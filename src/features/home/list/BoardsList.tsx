@@ -1,12 +1,15 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useRef } from 'react'
+import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
+import { useRefresh } from '@/ui/loading/useRefresh'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useHome } from '../HomeScope'
+import { EditionLine } from './EditionLine'
 import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
@@ -23,6 +26,11 @@ export const BoardsList = observer(function BoardsList() {
   const hasIndicators = home.indicators.indicators.length > 0
   const list = useScrollToStart()
   useFirstContentTrace(boards.length > 0)
+  useReloadOnReturn(news.failure, news.renewBoards)
+  const pull = useRefresh(
+    refresh.pull,
+    useCallback(() => news.failure, [news]),
+  )
 
   const rows = useMemo(() => {
     const blocks = {
@@ -38,10 +46,11 @@ export const BoardsList = observer(function BoardsList() {
   if (boards.length === 0) {
     const isFirstOnItsWay = news.lastUpdate === undefined && !news.failure
     if (news.isLoading || isFirstOnItsWay) return <NewsSkeleton />
-    return <FrontPageMessage failure={news.failure} onRetry={news.forceRefreshBoards} />
+    return <FrontPageMessage failure={news.failure} onRetry={news.renewBoards} />
   }
   return (
     <View style={styles.page}>
+      <EditionLine />
       <LongList
         ref={list}
         items={rows}
@@ -49,7 +58,7 @@ export const BoardsList = observer(function BoardsList() {
         renderItem={renderRow}
         estimatedHeight={900}
         rowsOnScreen={2}
-        onRefresh={refresh.pull}
+        onRefresh={pull}
         label="Portada"
       />
       <RefreshLine />

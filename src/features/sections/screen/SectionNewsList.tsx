@@ -6,6 +6,8 @@ import { usePageColumn } from '@/features/boards/usePageColumn'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
 import { LongList } from '@/ui/lists/LongList'
+import { useRefresh } from '@/ui/loading/useRefresh'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
 import { useSections } from '../SectionsScope'
 import type { Section } from '../store/Section'
@@ -58,6 +60,11 @@ export const SectionNewsList = observer(function SectionNewsList({
     [onPress],
   )
   const reload = useCallback(() => section.open(true), [section])
+  const pull = useRefresh(
+    reload,
+    useCallback(() => section.failure, [section]),
+  )
+  useReloadOnReturn(isActive && section.failure, section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
   const hasNews = rows.length > 0 && section.isOpen
@@ -66,7 +73,7 @@ export const SectionNewsList = observer(function SectionNewsList({
 
   if (!isShown) {
     if (hasNews || section.isLoading || !(section.hasFailed || section.isComplete)) return <NewsSkeleton />
-    return <SectionMessage isFailure={section.hasFailed} onRetry={reload} />
+    return <SectionMessage failure={section.hasFailed && section.failure} onRetry={reload} />
   }
   return (
     <AdsAllowed value={isSelected}>
@@ -78,7 +85,7 @@ export const SectionNewsList = observer(function SectionNewsList({
         header={rows[0]?.kind !== 'ad' && <View style={styles.top} />}
         footer={<SectionEnd section={section} />}
         onEndReached={section.loadMore}
-        onRefresh={reload}
+        onRefresh={pull}
         label={label}
       />
     </AdsAllowed>

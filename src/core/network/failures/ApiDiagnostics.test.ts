@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { setLogWriter } from '@/core/diagnostics/log'
-import { ApiException } from '../failures/ApiException'
-import { requestFailure } from '../failures/connectionFailures'
-import { ApiCallTracker } from './ApiCallTracker'
 import { ApiDiagnostics } from './ApiDiagnostics'
+import { ApiException, requestFailure } from './ApiException'
 
 const url = 'https://api.example/servicios/feeds/articulo/77?access_token=abc'
 const endpoint = 'https://api.example/servicios/feeds/articulo/:id'
@@ -12,7 +10,7 @@ let now: number
 
 function diagnostics() {
   const reporter = { recordError: vi.fn(async () => {}), logEventWithFields: vi.fn() }
-  return { reporter, api: new ApiDiagnostics(reporter, new ApiCallTracker(() => now)) }
+  return { reporter, api: new ApiDiagnostics(reporter, () => now) }
 }
 
 beforeEach(() => {

@@ -8,20 +8,20 @@ import {
   ErrorSeverity,
   ErrorUserImpact,
 } from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
-import { ApiException } from '../failures/ApiException'
-import { classifyApiFailure, isActionableApiFailure } from '../failures/apiFailureClassification'
+import { errorText } from '@/core/diagnostics/reports/errorText'
+import { ApiException } from './ApiException'
+import { classifyApiFailure, isActionableApiFailure } from './apiFailureClassification'
 import {
   bodyParseErrorType,
   encodedJson,
   type HeaderMap,
   requestIdOf,
   responseSizeBucket,
-} from '../failures/apiFailureFacts'
-import { type FailureReporter, reportApiFailure } from '../failures/apiFailureReport'
-import { technicalText } from '../failures/failureText'
-import type { ApiCallTracker } from './ApiCallTracker'
-import { logFailure, logRequest, logResponse } from './requestLog'
+  sanitizeApiFailureFields,
+} from './apiFailureFacts'
+import { ApiCallTracker, logFailure, logRequest, logResponse } from './requestLog'
 
 /** What a caller knows about a call that failed. */
 export interface FailedCall {
@@ -39,15 +39,21 @@ export interface FailedCall {
   report?: boolean
 }
 
+export type FailureReporter = Pick<ErrorReporter, 'recordError' | 'logEventWithFields'>
+
 /**
  * Leaves the traces of every call: a block in the developer's log and, where something is worth
  * keeping, a breadcrumb or a crash report. Nothing here ever fails the call itself.
  */
 export class ApiDiagnostics {
+  private readonly calls: ApiCallTracker
+
   constructor(
     private readonly reporter: FailureReporter,
-    private readonly calls: ApiCallTracker,
-  ) {}
+    clock: () => number = Date.now,
+  ) {
+    this.calls = new ApiCallTracker(clock)
+  }
 
   trackApiRequest(method: string, url: string, headers?: Record<string, string>, body?: unknown) {
     guarded('Error logging request', () => {
@@ -80,7 +86,7 @@ export class ApiDiagnostics {
     guarded('Error logging API error', () => {
       const responseBody = errorResponseBody(error, call.responseBody)
       if (call.report ?? true) this.record(url, error, { ...call, responseBody })
-      logFailure(url, technicalText(error), responseBody)
+      logFailure(url, errorText(error), responseBody)
     })
   }
 
@@ -90,7 +96,7 @@ export class ApiDiagnostics {
     const method = (call.method ?? 'UNKNOWN').toUpperCase()
     const template = endpointTemplateOf(url)
     const requestId = requestIdOf(call.responseHeaders) ?? requestIdOf(call.requestHeaders)
-    const failure = { error, method, recovered, responseBody, status, url }
+    const failure = { error, recovered, responseBody, status, url }
     const { policy, failureReason, recoverable } = classifyApiFailure(failure)
     const wantsReport = policy === 'reportToCrashlytics'
 
@@ -164,4 +170,29 @@ function guarded(failureLabel: string, write: () => void) {
   } catch (error) {
     log.debug(`${failureLabel}: ${error}`)
   }
+}
+
+interface ApiFailureReport {
+  readonly descriptor: ErrorDescriptor
+  readonly error: unknown
+  readonly reason: string
+  readonly fields: Record<string, unknown>
+}
+
+/** Sends the failure of a call as a crash report, with a breadcrumb that holds its facts. */
+export async function reportApiFailure(
+  reporter: FailureReporter,
+  { descriptor, error, reason, fields }: ApiFailureReport,
+): Promise<void> {
+  const extra = sanitizeApiFailureFields(fields)
+  if (Object.keys(extra).length > 0) {
+    reporter.logEventWithFields('api_failure', {
+      ...descriptor.toMap(),
+      reason,
+      endpoint_template: endpointTemplateOf(descriptor.endpointTemplate),
+      report_policy: 'report',
+      ...extra,
+    })
+  }
+  await reporter.recordError(error, descriptor, { reason, fatal: false })
 }

@@ -1,3 +1,7 @@
+import type { ApiFailureKind } from './ApiException'
+
+/** Everything that a reader is told about a failed request. */
+
 const badInput = 'La información que intentas ingresar no cumple con el formato correcto o está incompleta.'
 const tryAgain = 'Lo sentimos, algo salió mal. (Reintentar)'
 
@@ -28,3 +32,14 @@ export const failureMessages = {
   request: 'No se pudo completar la solicitud. Por favor, intenta más tarde.',
   cancelled: 'Solicitud cancelada.',
 } as const
+
+/** Why a page is not there, as far as we can know: a silent server may be our fault or that of the network. */
+export function whyItFailed(kind: ApiFailureKind | undefined, isDeviceOffline: boolean): string {
+  if (kind === 'connection' || kind === 'timeout') {
+    if (isDeviceOffline) return 'No hay conexión a internet. Cuando vuelva, esto se cargará solo.'
+    return kind === 'timeout'
+      ? 'La respuesta está tardando demasiado. Seguimos intentando.'
+      : 'No logramos conectarnos. Puede ser tu internet o nuestro servicio; seguimos intentando.'
+  }
+  return 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
+}
