@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
 import { hrefOf } from '@/navigation/links/hrefOf'
-import { PageStack } from '@/navigation/PageStack'
+import { type FrameProps, PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
@@ -15,6 +15,7 @@ import { LinkAddresses } from '@/ui/links/LinkAddresses'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
+import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
@@ -57,7 +58,7 @@ export const AppRoot = observer(function AppRoot() {
             <View style={[styles.app, { backgroundColor: roles.background }]}>
               <SnackBarScope>
                 <PictureOrigins value={pictureOrigins}>
-                  <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
+                  <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
                 </PictureOrigins>
               </SnackBarScope>
               <SmallWindowView />
@@ -69,5 +70,14 @@ export const AppRoot = observer(function AppRoot() {
     </TranslationScope>
   )
 })
+
+/** What the bars open lies over the page that they stand around. */
+function FrameRoom(frame: FrameProps) {
+  return (
+    <LayerRoom page={frame.pages.at(-1)!.key} isOnTop={frame.isOnTop}>
+      <MainFrame {...frame} />
+    </LayerRoom>
+  )
+}
 
 const styles = StyleSheet.create({ app: { flex: 1 } })
