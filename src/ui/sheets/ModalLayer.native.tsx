@@ -1,7 +1,17 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import {
+  Animated,
+  Easing,
+  Keyboard,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { isListening } from '@/platform/screenReader/isListening'
+import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { space, useTheme } from '@/ui/theme'
 import { useIsUncovered } from './LayerRoom'
 import { LayerWindow } from './LayerWindow'
@@ -43,6 +53,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
   /** From 0, in its place, to 1, out of sight. */
   const away = useRef(new Animated.Value(1)).current
   const [height, setHeight] = useState<number>()
+  const isWriting = useHasKeyboard()
   const isLaidOut = height !== undefined
 
   // Whatever was being written below is not what the reader writes now.
@@ -87,13 +98,13 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
           placement !== 'free' && { backgroundColor: roles.scrim },
         ]}
       >
-        {/* Readers who listen leave by the layer's own buttons, by gesture or by the phone's button. */}
+        {/* Readers who listen would meet it before anything else; they leave by buttons after it. */}
         <Pressable accessible={false} style={styles.fill} onPress={onClose} testID="beside" />
       </Animated.View>
       <KeyboardAvoidingView
         behavior={placement === 'free' ? undefined : 'padding'}
         pointerEvents="box-none"
-        style={[styles.fill, styles[placement], placement !== 'free' && { paddingTop: insets.top }]}
+        style={[styles.fill, styles[placement], placement !== 'free' && { paddingTop: insets.top + space.s }]}
       >
         <Animated.View
           accessibilityLabel={label}
@@ -101,11 +112,33 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[placement === 'free' ? StyleSheet.absoluteFill : styles.content, moves]}
         >
-          <LayerMotionContext value={{ away, height: height ?? 0 }}>{children}</LayerMotionContext>
+          <LayerMotionContext value={{ away, height: height ?? 0 }}>
+            <InnerInsets covered={isWriting ? { bottom: 0 } : {}}>{children}</InnerInsets>
+          </LayerMotionContext>
+          {placement === 'free' && isListening() && (
+            <Pressable role="button" accessibilityLabel="Cerrar" onPress={onClose} style={styles.closing} />
+          )}
         </Animated.View>
       </KeyboardAvoidingView>
     </View>
   )
+}
+
+/** The keyboard covers the phone's own edge. */
+function useHasKeyboard() {
+  const [isUp, setIsUp] = useState(false)
+  useEffect(() => {
+    // Android tells only afterwards.
+    const moment = Platform.OS === 'ios' ? 'Will' : 'Did'
+    const listeners = [
+      Keyboard.addListener(`keyboard${moment}Show`, () => setIsUp(true)),
+      Keyboard.addListener(`keyboard${moment}Hide`, () => setIsUp(false)),
+    ]
+    return () => {
+      for (const listener of listeners) listener.remove()
+    }
+  }, [])
+  return isUp
 }
 
 const styles = StyleSheet.create({
@@ -113,6 +146,8 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   center: { justifyContent: 'center', paddingHorizontal: space.xl },
   free: {},
+  // Heard, not seen: menus have no button of their own to leave them.
+  closing: { position: 'absolute', bottom: 0, right: 0, width: 1, height: 1 },
   // Gives way to the keyboard.
   content: { width: '100%', flexShrink: 1, alignItems: 'center' },
 })

@@ -19,7 +19,8 @@ function followFinger(latest: () => { motion?: LayerMotion; onClose: () => void 
     if (motion) Animated.spring(motion.away, { toValue: 0, bounciness: 0, useNativeDriver: true }).start()
   }
   return PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
+    // From the first touch on: once the layer itself has taken it, nothing inside is asked again.
+    onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_event, { dy }) => {
       const { motion } = latest()
       if (motion?.height) motion.away.setValue(Math.max(0, dy) / motion.height)
