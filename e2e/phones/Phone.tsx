@@ -1,5 +1,5 @@
 import { runInThisContext } from 'node:vm'
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native'
 import { DeviceEventEmitter, Platform } from 'react-native'
 import { App } from '@/app/App'
 import type { Router } from '@/navigation/Router'
@@ -11,7 +11,7 @@ type Native = (typeof screen)['container']
 type What = string | RegExp
 
 /** The machine may be busy: whatever a journey waits for gets this long, and never longer than it needs. */
-const patience = 60_000
+const patience = 30_000
 configure({ asyncUtilTimeout: patience })
 jest.setTimeout(4 * patience)
 
@@ -69,7 +69,7 @@ export class Phone {
   see(what: What): Promise<Native> {
     return waitFor(() => {
       const [found] = this.all(what)
-      if (!found) throw new Error(`Nobody sees ${what} on ${this.router.location}`)
+      if (!found) throw new Error(`Nobody sees ${what} on ${this.router.location}, but:\n${this.texts}`)
       return found
     })
   }
@@ -79,14 +79,34 @@ export class Phone {
     await waitFor(() => expect(this.all(what)).toHaveLength(0))
   }
 
-  /** All that can be seen now. */
+  /** All that can be seen now: in the sheet, dialog or menu on top, if there is one, otherwise on the page. */
   all(what: What): Native[] {
-    const { queryAllByLabelText, queryAllByText, queryAllByPlaceholderText } = screen
+    const { queryAllByLabelText, queryAllByText, queryAllByPlaceholderText } = within(
+      this.layers.findLast(isOpen) ?? screen.container,
+    )
     return [queryAllByLabelText, queryAllByText, queryAllByPlaceholderText].flatMap((query) => query(what))
   }
 
+  /** Everything that can be read now. */
+  get texts(): string {
+    const texts = this.all(/\S/).map(({ props, children }) => props.accessibilityLabel ?? children.join(''))
+    return [...new Set(texts)].join(' | ')
+  }
+
+  /** What lies over the pages, in windows or views of its own. */
+  private get layers(): Native[] {
+    const isLayer = ({ type }: Native) => type === 'RNSFullWindowOverlay' || type === 'Modal'
+    return screen.container.queryAll(isLayer)
+  }
+
+  /** Waits until it is there and can be pressed. */
   async press(what: What) {
-    await fireEvent.press(await this.see(what))
+    const control = await waitFor(() => {
+      const found = this.all(what).find((each) => !isDisabled(each))
+      if (!found) throw new Error(`Nobody can press ${what} on ${this.router.location}, but:\n${this.texts}`)
+      return found
+    })
+    await fireEvent.press(control)
   }
 
   async type(what: What, text: string) {
@@ -105,9 +125,17 @@ export class Phone {
 
   /** As the reader of this phone does it: with the button of Android, with a swipe on iOS. */
   async goBack(way: 'arrow' | 'button' | 'swipe' = Platform.OS === 'ios' ? 'swipe' : 'button') {
+    // What is on its way out still takes the touches.
+    await waitFor(() => expect(this.layers.every(isOpen)).toBe(true))
     if (way === 'arrow') await this.press(/^(Volver|Cerrar menú|Cerrar)$/)
-    else if (way === 'button') await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'))
-    else await this.swipe()
+    else if (way === 'swipe') await this.swipe()
+    else {
+      // Android gives the button to the window on top.
+      const { onRequestClose } = this.layers.at(-1)?.props ?? {}
+      await act(async () =>
+        onRequestClose ? onRequestClose() : DeviceEventEmitter.emit('hardwareBackPress'),
+      )
+    }
   }
 
   /** A native view tells something to the app. */
@@ -117,6 +145,8 @@ export class Phone {
 
   /** The innermost stack that has something to go back to takes the swipe. */
   private async swipe() {
+    if (this.layers.length > 0)
+      throw new Error('A sheet, dialog or menu lies over the page: the swipe ends there')
     const stacks = screen.container.queryAll(({ type }) => type === 'RNSScreenStack')
     const pagesOf = (stack: Native) =>
       stack.queryAll(({ type, parent }) => type === 'RNSScreen' && stackOf(parent) === stack)
@@ -138,3 +168,9 @@ export class Phone {
 
 const stackOf = (view: Native | null): Native | null =>
   !view || view.type === 'RNSScreenStack' ? view : stackOf(view.parent)
+
+const isDisabled = (view: Native | null): boolean =>
+  view !== null && (view.props.accessibilityState?.disabled === true || isDisabled(view.parent))
+
+const isOpen = (layer: Native) =>
+  layer.queryAll(({ props }) => props.accessibilityViewIsModal && !props['aria-hidden']).length > 0

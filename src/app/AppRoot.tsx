@@ -1,21 +1,18 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useMemo } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
-import { hrefOf } from '@/navigation/links/hrefOf'
-import { PageStack } from '@/navigation/PageStack'
+import { type FrameProps, PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
-import { LinkAddresses } from '@/ui/links/LinkAddresses'
-import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
-import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
+import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
@@ -47,30 +44,30 @@ export const AppRoot = observer(function AppRoot() {
 
   useEffect(() => askForArticles(services), [services])
 
-  const pictureOrigins = useMemo(() => [services.site.origin], [services])
-  const linkAddress = useCallback((address: string) => hrefOf(address, services.site), [services])
-
   return (
     <TranslationScope value={services.translation}>
       <RouterScope router={router}>
-        <LinkAddresses value={linkAddress}>
-          <ConnectionScope value={services.connection}>
-            <FeatureScopes>
-              <View style={[styles.app, { backgroundColor: roles.background }]}>
-                <SnackBarScope>
-                  <PictureOrigins value={pictureOrigins}>
-                    <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
-                  </PictureOrigins>
-                </SnackBarScope>
-                <SmallWindowView />
-                <TopBanner banners={banner} insetTop={insets.top} />
-              </View>
-            </FeatureScopes>
-          </ConnectionScope>
-        </LinkAddresses>
+        <FeatureScopes>
+          <View style={[styles.app, { backgroundColor: roles.background }]}>
+            <SnackBarScope>
+              <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
+            </SnackBarScope>
+            <SmallWindowView />
+            <TopBanner banners={banner} insetTop={insets.top} />
+          </View>
+        </FeatureScopes>
       </RouterScope>
     </TranslationScope>
   )
 })
+
+/** What the bars open lies over the page that they stand around. */
+function FrameRoom(frame: FrameProps) {
+  return (
+    <LayerRoom page={frame.pages.at(-1)!.key} isOnTop={frame.isOnTop}>
+      <MainFrame {...frame} />
+    </LayerRoom>
+  )
+}
 
 const styles = StyleSheet.create({ app: { flex: 1 } })

@@ -1,8 +1,10 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { BoardsNewsView } from '@/features/home/BoardsNewsView'
 import { SectionsMenuView } from '@/features/menu/sections/SectionsMenuView'
 import type { Entry } from '@/navigation/Router'
+import { usePage } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
+import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { SplashView } from '../start/SplashView'
 import { ComingScreen } from './ComingScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
@@ -33,7 +35,18 @@ export function renderScreen(entry: Entry) {
   const Screen = screens[name] ?? ComingScreen
   return (
     <PageBoundary name={name}>
-      {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
+      <PageRoom>
+        {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
+      </PageRoom>
     </PageBoundary>
+  )
+}
+
+function PageRoom({ children }: { children: ReactNode }) {
+  const { entry, isActive } = usePage()
+  return (
+    <LayerRoom page={entry.key} isOnTop={isActive}>
+      {children}
+    </LayerRoom>
   )
 }
