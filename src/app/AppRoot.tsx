@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo } from 'react'
+import { useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
+import { hrefOf } from '@/navigation/links/hrefOf'
 import { PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
@@ -10,6 +11,7 @@ import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
+import { LinkAddresses } from '@/ui/links/LinkAddresses'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
@@ -45,21 +47,24 @@ export const AppRoot = observer(function AppRoot() {
   useEffect(() => askForArticles(services), [services])
 
   const pictureOrigins = useMemo(() => [services.site.origin], [services])
+  const linkAddress = useCallback((address: string) => hrefOf(address, services.site), [services])
 
   return (
     <TranslationScope value={services.translation}>
       <RouterScope router={router}>
-        <FeatureScopes>
-          <View style={[styles.app, { backgroundColor: roles.background }]}>
-            <SnackBarScope>
-              <PictureOrigins value={pictureOrigins}>
-                <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
-              </PictureOrigins>
-            </SnackBarScope>
-            <SmallWindowView />
-            <TopBanner banners={banner} insetTop={insets.top} />
-          </View>
-        </FeatureScopes>
+        <LinkAddresses value={linkAddress}>
+          <FeatureScopes>
+            <View style={[styles.app, { backgroundColor: roles.background }]}>
+              <SnackBarScope>
+                <PictureOrigins value={pictureOrigins}>
+                  <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
+                </PictureOrigins>
+              </SnackBarScope>
+              <SmallWindowView />
+              <TopBanner banners={banner} insetTop={insets.top} />
+            </View>
+          </FeatureScopes>
+        </LinkAddresses>
       </RouterScope>
     </TranslationScope>
   )

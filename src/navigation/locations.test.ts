@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { AssistantButtonVisibility, isExcludedAssistantLocation } from './AssistantButtonVisibility'
+import { linkLocation } from './links/linkLocation'
 import { placeOf } from './location'
 import { routeContentContext } from './routeContentContext'
 import { buildHomeOrDetailLocation, type NavigationTarget } from './targetLocation'
@@ -85,6 +86,7 @@ function lost(currentLocation = '/home') {
       waitUntilIdle: async () => !isBlocking,
     },
     openLink: (url) => opened.push(url),
+    locationOfPage: (url) => linkLocation(url, site),
     currentLocation: () => currentLocation,
     clock: () => now,
   })
@@ -103,7 +105,9 @@ function lost(currentLocation = '/home') {
 afterEach(() => void vi.useRealTimers())
 
 test.each([
-  ['/nada', '/'],
+  ['/politica/un-titulo-3500001', '/home/article-detail/3500001'],
+  ['/ayuda', '/render-web-view/https%3A%2F%2Fwww.kovarelo.example%2Fayuda%3Fwebview'],
+  ['//other.example/a-3500001', '/home'],
   ['https://other.example/a', '/home'],
   [
     '/docs/Plan.PDF?x=1',

@@ -30,12 +30,17 @@ interface UnknownLocationNeeds {
   coordinator: Pick<NavigationCoordinator, 'isBlocking' | 'waitUntilIdle'>
   /** Opens a link of the site as if it had opened the app. */
   openLink: (url: string) => unknown
+  /** Where the app shows a page of the site; nothing when it has no place for it. */
+  locationOfPage: (url: string) => string | undefined
   /** Where the reader is by now. */
   currentLocation: () => string
   clock?: () => number
 }
 
-/** Leads a location that names no screen somewhere: to a document, to what a link in it stands for, or home. */
+/**
+ * Leads a location that names no screen somewhere. Mostly it is the path of a page of the site: a shared article or a
+ * section that opens here because app and site have the same host.
+ */
 export class UnknownLocations {
   private last: { url: string; at: number } | undefined
 
@@ -50,10 +55,15 @@ export class UnknownLocations {
       return documentLocation(hidden ?? toAbsoluteSiteUrl(location, site))
     }
     const url = absoluteOwnSiteUrlOf(location, site)
-    if (!url) return location.startsWith('/') ? '/' : home
+    if (!url) return this.pageOfSite(location) ?? home
     if (isPdfUrl(url)) return documentLocation(url)
     if (this.isNew(url)) setTimeout(() => void this.open(url), 0)
     return home
+  }
+
+  private pageOfSite(location: string): string | undefined {
+    const { site, locationOfPage } = this.needs
+    return /^\/(?!\/)/.test(location) ? locationOfPage(toAbsoluteSiteUrl(location, site)) : undefined
   }
 
   /** A link that is being opened goes first. When it leaves the reader on the home all the same, this one's turn comes. */

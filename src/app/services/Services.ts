@@ -1,3 +1,4 @@
+import { menuWebUrl } from '@/core/config/webLinks'
 import { guestSession } from '@/core/session/guestSession'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { SoundFloor } from '@/core/sound/SoundFloor'
@@ -17,7 +18,7 @@ import { StripMemory } from '@/features/menu/data/StripMemory'
 import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
-import { openSectionLink } from '@/features/menu/sectionLinks'
+import { SectionLinks } from '@/features/menu/SectionLinks'
 import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
 import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
 import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
@@ -98,6 +99,7 @@ export class Services extends CoreServices {
         site: this.site,
         coordinator: this.navigation,
         openLink: (url) => this.links.handleUrl(url),
+        locationOfPage: (url) => this.sectionLinks.locationOfPage(url),
         currentLocation: () => this.router.location,
       })
       const rules = navigationRules({
@@ -122,7 +124,7 @@ export class Services extends CoreServices {
   get links() {
     return this.once('links', () => {
       const openInApp = async (url: string) => {
-        if (openSectionLink(url, this.menu, this.router, this.site)) return true
+        if (this.sectionLinks.openLink(url)) return true
         const location = linkLocation(url, this.site)
         if (location) this.router.push(location)
         return location !== undefined
@@ -186,6 +188,19 @@ export class Services extends CoreServices {
 
   get menuAnalytics() {
     return this.once('menuAnalytics', () => new MenuAnalytics(this.analytics))
+  }
+  get sectionLinks() {
+    return this.once('sectionLinks', () => {
+      const { menu, router, site, environment } = this
+      return new SectionLinks({
+        menu,
+        router,
+        site,
+        webPageOf: (item) => menuWebUrl(environment, item),
+        defaultMenu: () => buildDefaultMenu(menuSettings(environment)),
+        openOutside: (address) => void this.links.openUrl(address),
+      })
+    })
   }
   get menu() {
     return this.once('menu', () => {

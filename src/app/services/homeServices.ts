@@ -10,7 +10,6 @@ import { HomeLinks } from '@/features/home/store/HomeLinks'
 import { HomeRefresh } from '@/features/home/store/HomeRefresh'
 import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
-import { openSectionLink } from '@/features/menu/sectionLinks'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
 import { renderSectionTab } from '../screens/renderSectionTab'
 import type { Services } from './Services'
@@ -77,12 +76,12 @@ export function homeServices(services: Services): {
   }
 }
 
-function boardItemOpener({ analytics, links, menu, navigation, router, site }: Services) {
+function boardItemOpener({ analytics, links, navigation, router, sectionLinks, site }: Services) {
   return new BoardItemOpener({
     router,
     coordinator: navigation,
     links: {
-      openSectionLink: (url) => openSectionLink(url, menu, router, site),
+      openSectionLink: (url) => sectionLinks.openLink(url),
       isOwnSiteNonTvLink: (url) => isOwnSiteNonTvLink(url, site),
       isOpinionSectionUrl: (url) => isOpinionSectionUrl(url, site),
       handleUrl: (url) => links.handleUrl(url),

@@ -1,14 +1,13 @@
-import { menuWebUrl } from '@/core/config/webLinks'
 import type { MenuServices } from '@/features/menu/MenuScope'
 import type { Services } from './Services'
 
 /** What the bars and menus get from the app. Hints and notifications join when their features do. */
 export function menuServices(services: Services): MenuServices {
-  const { config, environment, links, menu, menuAnalytics, router, site } = services
+  const { config, menu, menuAnalytics, router, sectionLinks } = services
   return {
     menu,
     analytics: menuAnalytics,
-    site,
+    links: sectionLinks,
     isSignedIn: () => services.isSignedIn,
     notifications: {
       get isEnabled() {
@@ -18,8 +17,6 @@ export function menuServices(services: Services): MenuServices {
       open: () => router.pushNamed('notification-center'),
     },
     activeHint: undefined,
-    webPageOf: (item) => menuWebUrl(environment, item),
-    openLink: (url) => void links.handleUrl(url),
     onHomeShown: () => {},
   }
 }

@@ -2,11 +2,11 @@ import { expect, test, vi } from 'vitest'
 import { tabAccessibilityText, trimmedLines } from './frame/bottomTabs'
 import { MenuAnalytics } from './MenuAnalytics'
 import { buildDefaultMenu } from './model/defaultMenu'
-import { electionsAlias, type MenuItem } from './model/MenuItem'
+import { electionsAlias } from './model/MenuItem'
 import { menuFromJson } from './model/menuFromJson'
 import { stripOf, visibleItemsOf } from './model/strip'
 import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation } from './model/tabs'
-import { openSectionLink, sectionOfPage } from './sectionLinks'
+import { SectionLinks, sectionOfPage } from './SectionLinks'
 import { followSwipe, rectAt, scrollToShow, tabRects } from './strip/stripGeometry'
 
 test.each([
@@ -38,7 +38,7 @@ test('a tab reads as one line', () => {
 })
 
 const source = buildDefaultMenu({
-  blogsUrl: 'https://blogs.example',
+  blogsUrl: 'https://blogs.example/blogs',
   magazine: { name: 'Revista', alias: 'revista' },
 })
 const site = {
@@ -48,33 +48,47 @@ const site = {
   origin: 'https://www.kovarelo.example',
 }
 
-test.each([
-  ['https://www.kovarelo.example/Economia/', 'economia', '/home?section=economia'],
-  ['economia', 'economia', '/home?section=economia'],
-  ['/economia/empresas?x=1', undefined, '/subsection-news?section=economia%2Fempresas'],
-  [
-    'https://www.kovarelo.example/zona-usuario/boletines',
-    undefined,
-    '/subsection-news?section=zona-usuario%2Fboletines',
-  ],
-  ['https://other.example/economia', undefined, undefined],
-  ['https://www.kovarelo.example/', undefined, undefined],
-  ['', undefined, undefined],
-])('the link "%s" selects %s and opens %s', (link, alias, location) => {
-  let selected: MenuItem | undefined
-  let opened: string | undefined
-  const open = (place: string) => {
-    opened = place
-  }
-  const menu = {
-    menuItems: visibleItemsOf(stripOf(source), { isOrderCustomized: false, hasExpress: false }),
-    excludeFixedHomeSections: source.slice(2),
-    selectSection(item: MenuItem) {
-      selected = item
+/** What happens in the app when a link to the site is followed. */
+function follow(link: string) {
+  const steps: string[] = []
+  const links = new SectionLinks({
+    menu: {
+      menuItems: visibleItemsOf(stripOf(source), { isOrderCustomized: false, hasExpress: false }),
+      sourceMenu: source,
+      selectSection: ({ alias }) => void steps.push(`select ${alias}`),
     },
-  }
-  expect(openSectionLink(link, menu, { go: open, push: open }, site)).toBe(location !== undefined)
-  expect([selected?.alias, opened]).toEqual([alias, location])
+    router: { go: (place) => void steps.push(`go ${place}`), push: (place) => void steps.push(place) },
+    site,
+    webPageOf: ({ title }) => (title === 'Caricaturas' ? `${site.origin}/opinion/caricaturas?webview` : ''),
+    defaultMenu: () => source,
+    openOutside: (address) => void steps.push(`outside ${address}`),
+  })
+  return { isKnown: links.openLink(link), steps, location: links.locationOfPage(link) }
+}
+
+const page = (path: string) => `/render-web-view/${encodeURIComponent(`${site.origin}${path}?webview`)}`
+
+test.each([
+  ['https://www.kovarelo.example/Economia/', ['select economia', 'go /home?section=economia']],
+  ['economia', ['select economia', 'go /home?section=economia']],
+  ['/economia/empresas?x=1', ['/subsection-news?section=economia%2Fempresas']],
+  ['/opinion/caricaturas', [page('/opinion/caricaturas')]],
+  ['/especiales', [page('/especiales')]],
+  ['/blogs', ['outside https://blogs.example/blogs']],
+  ['https://other.example/economia', []],
+  ['https://www.kovarelo.example/', []],
+  ['', []],
+])('the link "%s" leads where the entry of the menu leads', (link, steps) => {
+  expect(follow(link)).toMatchObject({ isKnown: steps.length > 0, steps })
+})
+
+test.each([
+  ['/economia', '/home?section=economia'],
+  ['/economia/empresas', '/subsection-news?section=economia%2Fempresas'],
+  ['/politica/un-titulo-3500001', '/home/article-detail/3500001'],
+  ['/especiales', page('/especiales')],
+])('the page %s of the site has its place in the app', (path, location) => {
+  expect(follow(site.origin + path).location).toBe(location)
 })
 
 test('a section page finds its section from its address after a reload', () => {

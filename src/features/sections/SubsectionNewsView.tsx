@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { shouldHideSectionAds } from '@/features/ads/adRules'
 import { useMenu } from '@/features/menu/MenuScope'
-import { sectionOfPage } from '@/features/menu/sectionLinks'
+import type { MenuItem } from '@/features/menu/model/MenuItem'
+import { sectionOfPage } from '@/features/menu/SectionLinks'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { Spinner } from '@/ui/loading/Spinner'
 import { useTheme } from '@/ui/theme'
 import { normalizeSectionPath } from './data/sectionPaths'
 import { useSections } from './SectionsScope'
@@ -19,16 +21,47 @@ const noAds = {}
 
 /** A section or subsection on a page of its own. Its address alone is enough to open it. */
 export const SubsectionNewsView = observer(function SubsectionNewsView() {
-  const { sections, environment, analytics } = useSections()
   const { menu } = useMenu()
   const { entry } = usePage()
+  // A page opened from its address may be the first to need the menu.
+  useEffect(() => void menu.ensureLoaded(), [menu])
+
+  // Addresses are outside input: what the menu doesn't know is no section of ours, and nothing is asked for it.
+  const item = sectionOfPage(entry, menu)
+  if (item) return <SectionPage item={item} page={entry.key} />
+  return <NoSection isKnown={menu.sourceMenu.length > 0} />
+})
+
+function NoSection({ isKnown }: { isKnown: boolean }) {
+  const router = useRouter()
+  const { roles } = useTheme()
+  const title = isKnown ? 'No encontramos esta sección' : ''
+  usePageTitle(title)
+  return (
+    <View style={[styles.screen, { backgroundColor: roles.background }]}>
+      <BackArrowAppBar onBack={router.back} />
+      {isKnown ? (
+        <MessagePage
+          icon="newspaper"
+          title={title}
+          isPageTitle
+          message="Puede que haya cambiado de nombre o de lugar."
+          action={{ label: 'Ver las secciones', onPress: () => router.replace('/menu-sections') }}
+        />
+      ) : (
+        <Spinner />
+      )}
+    </View>
+  )
+}
+
+function SectionPage({ item, page }: { item: MenuItem; page: string }) {
+  const { sections, environment, analytics } = useSections()
   const router = useRouter()
   const { roles } = useTheme()
 
-  const item = sectionOfPage(entry, menu)
-  const path = normalizeSectionPath(item?.alias ?? entry.query.section ?? '')
-  const section = sections.section(path)
-  const title = item?.title || titleFromPath(path)
+  const path = normalizeSectionPath(item.alias)
+  const { title } = item
   const open = useOpenSectionNews(title)
   usePageTitle(title)
   const ads = useMemo(
@@ -42,23 +75,15 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
           },
     [environment, path],
   )
-
-  // The menu knows the section's name; a page opened from its address may be the first to need it.
-  useEffect(() => void menu.ensureLoaded(), [menu])
   useEffect(() => analytics.logScreenView(sectionScreenName(path), 'SubsectionNewsView'), [analytics, path])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title={title} onBack={router.back} />
       <View style={[styles.line, { backgroundColor: roles.divider }]} />
-      <SectionNewsList section={section} page={entry.key} ads={ads} onPress={open} label={title} />
+      <SectionNewsList section={sections.section(path)} page={page} ads={ads} onPress={open} label={title} />
     </View>
   )
-})
-
-/** "economia/finanzas-personales" is at least "Finanzas Personales". */
-function titleFromPath(path: string): string {
-  return toSpanishTitleCase((path.split('/').at(-1) ?? '').replaceAll('-', ' '))
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, line: { height: 1 } })

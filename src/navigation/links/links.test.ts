@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { isRefusedAddress } from '@/platform/openAddress/isRefusedAddress'
 import { articleIdFromLink, articleIdFromPayload, hasImagelessItemForArticle } from './articleIds'
+import { hrefOf } from './hrefOf'
 import { isPdfUrl } from './isPdfUrl'
 import { linkFields, putUrlFields, queryKeysSummary } from './linkFields'
 import { linkKey } from './linkKey'
@@ -152,4 +153,16 @@ test.each([
   ['javascript:alert(1)', undefined],
 ])('a tap on "%s" leads to %s', (text, location) => {
   expect(linkLocation(text, site)).toBe(location)
+})
+
+test.each([
+  ['https://www.kovarelo.example/economia/plan-345678?webview&a=1#b', '/economia/plan-345678?a=1#b'],
+  ['economia/empresas', '/economia/empresas'],
+  ['/home', '/home'],
+  ['https://other.example/a', 'https://other.example/a'],
+  ['mailto:yo@kovarelo.example', 'mailto:yo@kovarelo.example'],
+  ['java\nscript:alert(1)', undefined],
+  ['', undefined],
+])('a browser shows the link "%s" as %s', (text, href) => {
+  expect(hrefOf(text, site)).toBe(href)
 })

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'
 import { bannerSize } from '../AdsSdk'
@@ -11,8 +12,8 @@ export function HouseAd({ poster }: { poster: Poster }) {
   const router = useRouter()
   const { headline, text, action, ground, ink } = poster
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={poster.location}
       aria-label={`${headline.replace('\n', ' ')}. ${text} ${action}`}
       onPress={() => router.push(poster.location)}
       style={({ pressed }) => [styles.poster, { backgroundColor: ground }, pressed && styles.pressed]}
@@ -36,7 +37,7 @@ export function HouseAd({ poster }: { poster: Poster }) {
         </AppText>
         <Icon name="forward" size={16} color={ink} />
       </View>
-    </Pressable>
+    </LinkPressable>
   )
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -17,8 +18,8 @@ export function FileDownloadBlockView({ data, article }: BlockViewProps<'file'>)
   }
   return (
     <RuledSection title="">
-      <Pressable
-        role="link"
+      <LinkPressable
+        address={data.url}
         accessibilityLabel={`Descargar documento: ${data.name || data.title}`}
         accessibilityHint="Abrir descarga del documento"
         onPress={download}
@@ -31,7 +32,7 @@ export function FileDownloadBlockView({ data, article }: BlockViewProps<'file'>)
           </Text>
         </View>
         <Icon name="download" color={roles.accent} />
-      </Pressable>
+      </LinkPressable>
     </RuledSection>
   )
 }

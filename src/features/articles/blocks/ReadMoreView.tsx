@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import type { ReadMoreLink } from '@/features/news/html/readMoreLink'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -11,15 +12,15 @@ export function ReadMoreView({ link: { label, title, href } }: { link: ReadMoreL
   const { roles } = useTheme()
   const style = useArticleText('cardTitle')
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={href}
       accessibilityLabel={`${label}: ${title}`}
       onPress={() => openLink(href)}
       style={({ pressed }) => [styles.aside, { borderColor: roles.accent }, pressed && styles.pressed]}
     >
       <AppText variant="kicker">{label}</AppText>
       <Text style={[style, { color: roles.text }]}>{title}</Text>
-    </Pressable>
+    </LinkPressable>
   )
 }
 

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { RelatedLink } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -24,8 +25,8 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
     <View role="list">
       {data.links.map((link, index) => (
         <View key={index} role="listitem">
-          <Pressable
-            role="link"
+          <LinkPressable
+            address={link.href}
             onPress={() => open(link)}
             style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
@@ -33,7 +34,7 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
             <TranslatableTextBuilder text={link.text}>
               {(text) => <Text style={[style, styles.words, { color: roles.accent }]}>{text}</Text>}
             </TranslatableTextBuilder>
-          </Pressable>
+          </LinkPressable>
         </View>
       ))}
     </View>

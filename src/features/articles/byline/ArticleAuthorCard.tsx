@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import type { ArticleAuthor } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
@@ -39,7 +40,8 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
       />
       <View style={styles.words}>
         <View style={styles.row}>
-          <Pressable
+          <LinkPressable
+            address={page}
             role={page ? 'link' : undefined}
             disabled={!page}
             onPress={() => page && openWebPage(page)}
@@ -55,7 +57,7 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
             >
               {author.name}
             </Text>
-          </Pressable>
+          </LinkPressable>
           {author.mail !== '' && (
             <IconButton
               icon="mail"

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { electionsSection } from '@/features/news/detail/articleKind'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 
@@ -10,11 +11,12 @@ import { radius, space, useTheme } from '@/ui/theme'
 export function ElectionsBanner() {
   const router = useRouter()
   const { roles } = useTheme()
+  const location = locationOf('subsection-news', {}, { section: electionsSection })
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={location}
       accessibilityHint="Abrir sección de Elecciones Colombia 2026"
-      onPress={() => router.push(locationOf('subsection-news', {}, { section: electionsSection }))}
+      onPress={() => router.push(location)}
       style={({ pressed }) => [
         styles.banner,
         { backgroundColor: roles.accentSoft },
@@ -26,7 +28,7 @@ export function ElectionsBanner() {
         Elecciones Colombia 2026
       </AppText>
       <Icon name="chevronRight" size={18} color={roles.onAccentSoft} />
-    </Pressable>
+    </LinkPressable>
   )
 }
 

@@ -1,6 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
+import { articleAddress } from '@/features/news/model/articleAddress'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -21,8 +23,8 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
   const title = useArticleText('cardTitle')
   const origin = [article.category || article.section, relativeTime(article.publishedAt)].filter(Boolean)
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={articleAddress(article)}
       accessibilityLabel={article.title}
       onPress={() => onPress(article)}
       style={({ pressed }) => [
@@ -44,7 +46,7 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
           style={[styles.picture, isLandscapeTablet && styles.largePicture]}
         />
       )}
-    </Pressable>
+    </LinkPressable>
   )
 }
 

@@ -1,6 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
+import { articleAddress } from '@/features/news/model/articleAddress'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -19,8 +21,8 @@ export function CarouselCard({ article, isWide, onPress }: CarouselCardProps) {
   const { roles } = useTheme()
   const title = useArticleText('cardTitle')
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={articleAddress(article)}
       accessibilityLabel={article.title}
       onPress={() => onPress(article)}
       style={({ pressed }) => [styles.card, isWide && styles.wide, pressed && styles.pressed]}
@@ -34,7 +36,7 @@ export function CarouselCard({ article, isWide, onPress }: CarouselCardProps) {
           {relativeTime(article.publishedAt)}
         </AppText>
       </View>
-    </Pressable>
+    </LinkPressable>
   )
 }
 

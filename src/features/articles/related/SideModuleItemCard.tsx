@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
@@ -17,8 +18,8 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
   // Logos are shown whole; photographs fill their frame.
   const isLogo = /kovarelo|logo|\.svg$/i.test(card.image.replace(/^https?:\/\/[^/]+/, ''))
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={card.url}
       accessibilityLabel={card.title}
       onPress={() => onPress(card)}
       style={({ pressed }) => [
@@ -40,7 +41,7 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
           </Text>
         )}
       </View>
-    </Pressable>
+    </LinkPressable>
   )
 }
 

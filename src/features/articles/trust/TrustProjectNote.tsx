@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -13,8 +14,8 @@ export function TrustProjectNote() {
   const address = environment.get('URL_TRUST_PROJECT')
   if (!address) return null
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={address}
       onPress={() => openWebPage(address)}
       style={({ pressed }) => [
         styles.note,
@@ -30,7 +31,7 @@ export function TrustProjectNote() {
         </AppText>
       </View>
       <AppText variant="kicker">Saber más</AppText>
-    </Pressable>
+    </LinkPressable>
   )
 }
 

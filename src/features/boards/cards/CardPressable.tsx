@@ -1,7 +1,9 @@
 import { type ReactNode, useContext, useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { articleAddress } from '@/features/news/model/articleAddress'
 import { Unheard } from '@/ui/layout/Unheard'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { HeadingAround } from '@/ui/text/HeadingAround'
 import { BoardPlace } from '../BoardPlace'
 import { cardSemanticsLabel } from '../model/itemTexts'
@@ -36,8 +38,8 @@ export function CardPressable({
   const [action, setAction] = useState<CardAction>()
   return (
     <HeadingAround level={hasTitle ? 3 : 2}>
-      <Pressable
-        role="link"
+      <LinkPressable
+        address={articleAddress(article)}
         accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
         accessibilityHint={hint}
         accessibilityActions={action && [{ name: 'more', label: action.label }]}
@@ -48,7 +50,7 @@ export function CardPressable({
         <CardActionContext.Provider value={setAction}>
           <Unheard hasControl={action !== undefined}>{children}</Unheard>
         </CardActionContext.Provider>
-      </Pressable>
+      </LinkPressable>
     </HeadingAround>
   )
 }

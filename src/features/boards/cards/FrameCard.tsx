@@ -1,6 +1,7 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
@@ -13,8 +14,8 @@ export const FrameCard = memo(function FrameCard({ article }: CardProps) {
   const { roles } = useTheme()
   const { openLink } = useBoards()
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={article.mediaUrl}
       accessibilityLabel={article.title || 'Contenido interactivo'}
       onPress={() => openLink(article.mediaUrl)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
@@ -24,7 +25,7 @@ export const FrameCard = memo(function FrameCard({ article }: CardProps) {
         <Headline text={article.title || 'Abrir el contenido'} style={listHeadline} />
       </View>
       <Icon name="external" size={20} color={roles.textTertiary} />
-    </Pressable>
+    </LinkPressable>
   )
 })
 

@@ -1,5 +1,7 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { articleAddress } from '@/features/news/model/articleAddress'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
@@ -12,8 +14,8 @@ const roomForTwo = 260
 /** A game to play inside the app. */
 export const GameCard = memo(function GameCard({ article, width, onPress }: CardProps) {
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={articleAddress(article)}
       accessibilityLabel={article.title ? `Juego: ${article.title}` : 'Juego interactivo'}
       accessibilityHint="Doble toque para jugar"
       onPress={() => onPress(article)}
@@ -33,7 +35,7 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
         </AppText>
         <AppText variant="kicker">JUEGA</AppText>
       </View>
-    </Pressable>
+    </LinkPressable>
   )
 })
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { RelatedLink } from '@/features/news/model/Article'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
@@ -27,12 +28,16 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
     openRelatedLink(link)
   }
   return (
-    <Pressable role="link" onPress={press} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <LinkPressable
+      address={link.href}
+      onPress={press}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
       <View style={[styles.marker, { backgroundColor: roles.text }]} />
       <AppText variant="label" style={styles.title}>
         {link.text}
       </AppText>
-    </Pressable>
+    </LinkPressable>
   )
 }
 

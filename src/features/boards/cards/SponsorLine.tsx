@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { ArticleSponsor } from '@/features/news/model/Article'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'
@@ -11,7 +12,8 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
   const { text = '', image = '', href = '' } = sponsor
   if (text.trim() === '' && image.trim() === '') return null
   return (
-    <Pressable
+    <LinkPressable
+      address={href}
       role={href ? 'link' : undefined}
       disabled={!href}
       accessibilityLabel={text || 'Patrocinador'}
@@ -26,7 +28,7 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
       {image.trim() !== '' && (
         <NetworkPicture url={image.trim()} alt="" fit="contain" width={120} style={styles.emblem} />
       )}
-    </Pressable>
+    </LinkPressable>
   )
 }
 

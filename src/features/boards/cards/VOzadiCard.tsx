@@ -1,7 +1,8 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -40,14 +41,14 @@ function RadioLink({ icon, label }: { icon: IconName; label: string }) {
   const { roles } = useTheme()
   const { radioUrl, openLink } = useBoards()
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={radioUrl}
       onPress={() => radioUrl && openLink(radioUrl)}
       style={({ pressed }) => [styles.action, { borderColor: roles.fieldOutline }, pressed && styles.pressed]}
     >
       <Icon name={icon} size={18} color={roles.accent} />
       <AppText variant="label">{label}</AppText>
-    </Pressable>
+    </LinkPressable>
   )
 }
 

@@ -1,4 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { articleAddress } from '@/features/news/model/articleAddress'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { Headline } from '../cards/Headline'
 import { balanced, storyHeadline } from '../cards/headlineStyles'
 import { featuredTitleOf } from '../model/featuredTitle'
@@ -18,15 +20,15 @@ export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
   )
   if (!article) return text
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={articleAddress(article)}
       accessibilityLabel={[kicker.trim(), headline].filter(Boolean).join(' ')}
       accessibilityHint="Doble toque para abrir la noticia"
       onPress={() => onPress(article)}
       style={({ pressed }) => pressed && styles.pressed}
     >
       {text}
-    </Pressable>
+    </LinkPressable>
   )
 }
 

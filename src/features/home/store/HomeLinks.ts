@@ -1,25 +1,18 @@
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import {
-  createMenuItem,
   electionsAlias,
+  electionsPage,
   expressAlias,
   type MenuItem,
   myNewsAlias,
   todayAlias,
 } from '@/features/menu/model/MenuItem'
 import { normaliseTitle } from '@/features/menu/model/titles'
-import { openSubsection } from '@/features/menu/sectionLinks'
+import { openSubsection } from '@/features/menu/SectionLinks'
 import type { Router } from '@/navigation/Router'
 import { homeQuery, logHomeLink } from './homeDiagnostics'
 
 type Menu = Pick<MenuHomeProvider, 'menuItems' | 'isLoading' | 'selectSection'>
-
-const electionsPage = createMenuItem({
-  title: 'Elecciones 2026',
-  alias: electionsAlias,
-  id: -2026,
-  orderIndex: 0,
-})
 
 /** Names that the log gives to the sections that it follows. */
 const nicknames: Readonly<Record<string, string>> = {

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { headerHeight } from '@/ui/layout/headerHeight'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { useScreen, useTheme } from '@/ui/theme'
 
@@ -31,14 +32,14 @@ export function HomeTopBar(props: HomeTopBarProps) {
         />
         <IconButton icon="search" label="Buscar" size={22} onPress={onSearch} />
       </View>
-      <Pressable
-        role="link"
+      <LinkPressable
+        address="/home"
         accessibilityLabel="Logo Kovarelo, ir a portada"
         onPress={onLogoTap}
         style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
       >
         <Logo height={width < 360 ? 22 : 26} color={roles.text} isShared />
-      </Pressable>
+      </LinkPressable>
       <View style={[styles.side, styles.end]}>
         {notificationsEnabled && (
           <View>

@@ -49,6 +49,14 @@ export const ownEntries: readonly MenuItem[] = [
 export const expressItem = (isSelect = false) =>
   createMenuItem({ title: 'En 3 minutos', alias: expressAlias, id: -3, orderIndex: 2, isSelect })
 
+/** Articles about the elections lead here, whatever the menu holds. */
+export const electionsPage = createMenuItem({
+  title: 'Elecciones 2026',
+  alias: electionsAlias,
+  id: -2026,
+  orderIndex: 0,
+})
+
 export const isSameItem = (one: MenuItem, other: MenuItem) => one.id === other.id && one.alias === other.alias
 
 export const isExpress = ({ alias }: MenuItem) => alias.trim() === expressAlias

@@ -1,8 +1,10 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { space, useTheme } from '@/ui/theme'
+import { useMenu } from '../MenuScope'
 import type { MenuItem } from '../model/MenuItem'
 import { SectionTabLabel } from '../strip/SectionTabLabel'
 
@@ -26,7 +28,9 @@ function SectionRow({ item, onOpen }: { item: MenuItem; onOpen: (item: MenuItem)
   const [isExpanded, setExpanded] = useState(false)
   const { roles } = useTheme()
   const title = toSpanishTitleCase(item.title)
-  const hasSubsections = item.subMenu.length > 0
+  // A mere heading leads nowhere.
+  const subsections = item.subMenu.filter(({ alias }) => alias.trim() !== '')
+  const hasSubsections = subsections.length > 0
   return (
     <View role="listitem" style={[styles.section, { borderBottomColor: roles.divider }]}>
       <View style={styles.row}>
@@ -43,7 +47,7 @@ function SectionRow({ item, onOpen }: { item: MenuItem; onOpen: (item: MenuItem)
       </View>
       {isExpanded && (
         <View role="list" style={styles.subsections}>
-          {item.subMenu.map((below) => (
+          {subsections.map((below) => (
             <View key={`${below.id} ${below.alias}`} role="listitem" style={styles.row}>
               <Name item={below} title={toSpanishTitleCase(below.title)} onOpen={onOpen} />
             </View>
@@ -63,9 +67,10 @@ interface NameProps {
 
 function Name({ item, title, isCurrent = false, onOpen }: NameProps) {
   const { roles } = useTheme()
+  const { links } = useMenu()
   return (
-    <Pressable
-      role="link"
+    <LinkPressable
+      address={links.addressOf(item)}
       accessibilityLabel={title}
       aria-current={isCurrent ? 'page' : undefined}
       onPress={() => onOpen(item)}
@@ -77,7 +82,7 @@ function Name({ item, title, isCurrent = false, onOpen }: NameProps) {
         logoHeight={16}
         style={{ fontSize: 15, color: isCurrent ? roles.accent : roles.text }}
       />
-    </Pressable>
+    </LinkPressable>
   )
 }
 

@@ -5,16 +5,19 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { UnseenHeading } from '@/ui/text/UnseenHeading'
 import { useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
+import type { MenuItem } from '../model/MenuItem'
 import { LoadingLine } from './LoadingLine'
 import { SectionsMenuList } from './SectionsMenuList'
-import { useOpenMenuSection } from './useOpenMenuSection'
 
 /** The menu of all sections. */
 export const SectionsMenuView = observer(function SectionsMenuView() {
-  const { menu } = useMenu()
+  const { menu, links, analytics } = useMenu()
   const { roles } = useTheme()
   const { width, isTablet } = useScreen()
-  const open = useOpenMenuSection()
+  const open = (item: MenuItem) => {
+    analytics.logMenuEvent(item.title, 'Secciones APP')
+    links.openEntry(item)
+  }
   // In a wide window a name and the arrow of its row stay together.
   const margin = isTablet ? Math.max(width * 0.1, (width - 1000) / 2) : 0
   usePageTitle('Secciones')

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { LinkText } from '@/ui/links/LinkText'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
 import { type HtmlBlock, parseHtml, type TextRun } from './parseHtml'
@@ -80,18 +81,16 @@ function Run({ run, onLink }: Omit<Type, 'style'> & { run: TextRun }) {
   const { bold, italic, underline, raised, href } = run
   const words = raised ? raisedText(run.text, raised) : run.text
   if (!bold && !italic && !underline && !href) return words
+  const style = [
+    (bold || italic) && font('PublicoHeadline', bold ? 700 : 400, italic),
+    (underline || href) && styles.underline,
+    href !== undefined && { color: roles.accent },
+  ]
+  if (!href) return <Text style={style}>{words}</Text>
   return (
-    <Text
-      role={href ? 'link' : undefined}
-      onPress={href ? () => onLink(href) : undefined}
-      style={[
-        (bold || italic) && font('PublicoHeadline', bold ? 700 : 400, italic),
-        (underline || href) && styles.underline,
-        href !== undefined && { color: roles.accent },
-      ]}
-    >
+    <LinkText address={href} onPress={() => onLink(href)} style={style}>
       {words}
-    </Text>
+    </LinkText>
   )
 }
 

@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+const frontPage = (page: Page) => page.getByRole('region', { name: 'Portada', exact: true })
+const headline = (page: Page) => page.getByRole('heading', { level: 1 })
+
+test('the address that "Compartir" gives opens the article in a new window', async () => {
+  const page = await world.open('/home/article-detail/3500001', {
+    permissions: ['clipboard-read', 'clipboard-write'],
+  })
+  const title = (await headline(page).textContent())!
+  await page.evaluate(() => Object.defineProperty(navigator, 'share', { value: undefined }))
+  await page.getByRole('button', { name: 'Compartir' }).click()
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('3500001')
+  const shared = await page.evaluate(() => navigator.clipboard.readText())
+  const address = /https?:\S+/.exec(shared)![0]
+  const friend = await world.open(address)
+  await friend.getByRole('heading', { name: title, level: 1 }).waitFor()
+})
+
+test('cards are links: a key opens a new tab, a plain press stays in the app', async () => {
+  const page = await world.open('/home')
+  const card = frontPage(page)
+    .getByRole('link', { name: /Autor:/ })
+    .first()
+  expect(await card.getAttribute('href')).toMatch(/^\/.*-\d+$/)
+  const [tab] = await Promise.all([
+    page.context().waitForEvent('page'),
+    card.click({ modifiers: ['ControlOrMeta'] }),
+  ])
+  await headline(tab).waitFor()
+  expect(new URL(page.url()).pathname).toBe('/home')
+  const marked = await page.evaluate(() => Object.assign(window, { isSamePage: true }).isSamePage)
+  await card.click()
+  await page.waitForURL('**/home/article-detail/*')
+  expect(await page.evaluate('isSamePage')).toBe(marked)
+})
+
+test.each([
+  ['/economia', '/home?section=economia', 'Economía'],
+  ['/economia/empresas', '/subsection-news?section=economia%2Fempresas', 'Empresas'],
+])('the section %s opens from its address', async (path, location, title) => {
+  const page = await world.open(path)
+  await page.waitForURL(world.origin + location)
+  await page.getByRole('region', { name: title, exact: true }).getByRole('link').first().waitFor()
+})
+
+test("nobody's words pass for a section of the paper", async () => {
+  const page = await world.open('/subsection-news?section=EL-DIARIO-CIERRA-HOY')
+  await page.getByRole('heading', { name: 'No encontramos esta sección' }).waitFor()
+  expect(await page.getByText(/cierra/i).count()).toBe(0)
+})

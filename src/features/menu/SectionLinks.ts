@@ -1,0 +1,143 @@
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { linkLocation } from '@/navigation/links/linkLocation'
+import { isOpinionSectionUrl, isOwnSiteOrRelativeUri, type OwnSite } from '@/navigation/links/ownSite'
+import { parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
+import { locationOf } from '@/navigation/location'
+import type { Router } from '@/navigation/Router'
+import type { MenuHomeProvider } from './MenuHomeProvider'
+import { allItems, electionsPage, type MenuItem } from './model/MenuItem'
+import { stripOf } from './model/strip'
+
+interface SectionLinksNeeds {
+  menu: Pick<MenuHomeProvider, 'menuItems' | 'selectSection' | 'sourceMenu'>
+  router: Pick<Router, 'go' | 'push'>
+  site: OwnSite
+  /** The page of the site that stands for an entry without a screen of its own; empty for all others. */
+  webPageOf(item: Pick<MenuItem, 'title' | 'alias'>): string
+  /** Stands in while the newsroom's menu has not come. */
+  defaultMenu(): readonly MenuItem[]
+  openOutside(address: string): void
+}
+
+/** A page of the app, or an address that belongs to the browser. */
+type Destination = { location: string; extra?: unknown } | { outside: string }
+
+/** What a link and the alias of its section have in common: "/Economia/Empresas/" is "economia/empresas". */
+function sectionPathKey(text: string): string {
+  const path = parseLink(text)?.path || text.trim().replace(/[?#].*$/s, '')
+  return withoutTrailingSlash(`/${path}`.replace(/%2b| |%20/gi, '+'))
+    .replace(/^\/+/, '')
+    .toLowerCase()
+}
+
+/** Where the entries of the menu lead, whoever names them: the menu itself, a card, a link, a typed address. */
+export class SectionLinks {
+  constructor(private readonly needs: SectionLinksNeeds) {}
+
+  /** Opens an entry that was chosen in the menu. */
+  openEntry(item: MenuItem) {
+    const { router, openOutside } = this.needs
+    const destination = this.destinationOf(item)
+    if ('outside' in destination) openOutside(destination.outside)
+    else router.push(destination.location, destination.extra)
+  }
+
+  /** Opens a link that names an entry of the menu; false when it names none. */
+  openLink(text: string): boolean {
+    const item = this.entryOf(text)
+    if (!item) return false
+    const { menu, router } = this.needs
+    if (this.isTab(item)) {
+      menu.selectSection(item)
+      router.go(tabLocation(item))
+    } else this.openEntry(item)
+    return true
+  }
+
+  /** The location that shows a page of the site by itself: an article, a section, or the page as it is. */
+  locationOfPage(url: string): string | undefined {
+    const item = this.entryOf(url)
+    if (item && this.isTab(item)) return tabLocation(item)
+    const destination = item && this.destinationOf(item)
+    if (destination && 'location' in destination) return destination.location
+    return linkLocation(url, this.needs.site)
+  }
+
+  /** The address of an entry, for the browser. */
+  addressOf(item: MenuItem): string {
+    const alias = item.alias.trim()
+    return /^https?:/i.test(alias) ? alias : `/${alias.replace(/^\/+/, '')}`
+  }
+
+  private destinationOf(item: MenuItem): Destination {
+    const { site, webPageOf } = this.needs
+    const alias = item.alias.trim()
+    if (alias === 'opinion') return { location: locationOf('opinion-view') }
+    if (alias === 'zona-usuario/version-impresa') return { location: locationOf('print-version') }
+    const webPage = webPageOf(item)
+    if (webPage) {
+      const backPolicy = isOpinionSectionUrl(webPage, site) ? 'home' : undefined
+      return {
+        location: locationOf('render-web-view', { url: webPage }),
+        extra: { title: item.title, backPolicy },
+      }
+    }
+    if (/^https?:/i.test(alias)) {
+      const location = linkLocation(alias, site)
+      return location ? { location, extra: item.title } : { outside: alias }
+    }
+    if (item.isSection && !item.isExternal) return { location: subsectionLocation(item), extra: item }
+    const page = appendWebviewFlag(`${site.origin}/${alias.replace(/^\//, '')}`)
+    return { location: locationOf('render-web-view', { url: page }), extra: item.title }
+  }
+
+  /** The sections of the strip are tabs of the home. */
+  private isTab({ alias }: MenuItem): boolean {
+    return this.tabs.some((item) => item.alias === alias)
+  }
+
+  /** The entry, at any depth, that a link names. */
+  private entryOf(text: string): MenuItem | undefined {
+    const { site } = this.needs
+    const link = parseLink(text)
+    const key = sectionPathKey(text)
+    if (key === '' || (link && !isOwnSiteOrRelativeUri(link, site))) return undefined
+    return itemWithKey(key, [...this.tabs, ...this.entries])
+  }
+
+  private get entries(): readonly MenuItem[] {
+    const { menu, defaultMenu } = this.needs
+    return menu.sourceMenu.length > 0 ? menu.sourceMenu : defaultMenu()
+  }
+
+  private get tabs(): readonly MenuItem[] {
+    const { menuItems } = this.needs.menu
+    return menuItems.length > 0 ? menuItems : stripOf(this.entries)
+  }
+}
+
+const tabLocation = ({ alias }: MenuItem) => `/home?${new URLSearchParams({ section: alias })}`
+
+/** The address names the section, so that a reload finds it. */
+const subsectionLocation = ({ alias }: MenuItem) =>
+  `/subsection-news?${new URLSearchParams({ section: alias })}`
+
+function itemWithKey(key: string, items: readonly MenuItem[]): MenuItem | undefined {
+  for (const item of allItems(items)) if (sectionPathKey(item.alias) === key) return item
+  return undefined
+}
+
+/** Opens a section's page above where the reader is. */
+export function openSubsection(item: MenuItem, router: Pick<Router, 'push'>) {
+  router.push(subsectionLocation(item), item)
+}
+
+/** The section that a page shows: the entry that was handed over, or the one of the menu that its address names. */
+export function sectionOfPage(
+  page: { query: Readonly<Record<string, string>>; extra?: unknown },
+  menu: Pick<MenuHomeProvider, 'sourceMenu'>,
+): MenuItem | undefined {
+  if (page.extra) return page.extra as MenuItem
+  const key = sectionPathKey(page.query.section ?? '')
+  return key === '' ? undefined : itemWithKey(key, [...menu.sourceMenu, electionsPage])
+}
