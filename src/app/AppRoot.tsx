@@ -9,9 +9,10 @@ import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { LinkAddresses } from '@/ui/links/LinkAddresses'
+import { LastingBanner } from '@/ui/overlays/LastingBanner'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
@@ -28,6 +29,7 @@ export const AppRoot = observer(function AppRoot() {
   const { router, banner } = services
   const { roles } = useTheme()
   const insets = useSafeInsets()
+  const hasLastingBanner = banner.banner?.autoDismiss === false
   useSystemBars(services.systemUi)
   useEffect(openLinksByKey, [])
 
@@ -55,11 +57,14 @@ export const AppRoot = observer(function AppRoot() {
         <LinkAddresses value={linkAddress}>
           <FeatureScopes>
             <View style={[styles.app, { backgroundColor: roles.background }]}>
-              <SnackBarScope>
-                <PictureOrigins value={pictureOrigins}>
-                  <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
-                </PictureOrigins>
-              </SnackBarScope>
+              <LastingBanner banners={banner} insetTop={insets.top} />
+              <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
+                <SnackBarScope>
+                  <PictureOrigins value={pictureOrigins}>
+                    <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
+                  </PictureOrigins>
+                </SnackBarScope>
+              </InnerInsets>
               <SmallWindowView />
               <TopBanner banners={banner} insetTop={insets.top} />
             </View>

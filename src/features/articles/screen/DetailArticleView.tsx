@@ -10,6 +10,7 @@ import { useBackButton } from '@/navigation/useBackButton'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { ArticleBlockView } from '../blocks/ArticleBlockView'
@@ -63,6 +64,8 @@ export const DetailArticleView = observer(function DetailArticleView() {
   usePageTitle(shown?.title || 'Artículo')
   const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
 
+  const list = useKeptPlace(entry.key, article !== undefined)
+
   const foot = article ? (
     <ArticleFoot article={article} page={page} />
   ) : loadError ? (
@@ -76,6 +79,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
       <ArticleToolbar article={article} onBack={leave} />
       <TextStepScope value={fontSize.step}>
         <LongList
+          ref={list}
           items={rows}
           keyOf={(row) => row.key}
           renderItem={(row) => shown && <Row row={row} article={shown} />}
