@@ -8,8 +8,9 @@ import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
+import { LastingBanner } from '@/ui/overlays/LastingBanner'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
@@ -26,6 +27,7 @@ export const AppRoot = observer(function AppRoot() {
   const { router, banner } = services
   const { roles } = useTheme()
   const insets = useSafeInsets()
+  const hasLastingBanner = banner.banner?.autoDismiss === false
   useSystemBars(services.systemUi)
   useEffect(openLinksByKey, [])
 
@@ -49,9 +51,12 @@ export const AppRoot = observer(function AppRoot() {
       <RouterScope router={router}>
         <FeatureScopes>
           <View style={[styles.app, { backgroundColor: roles.background }]}>
-            <SnackBarScope>
-              <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
-            </SnackBarScope>
+            <LastingBanner banners={banner} insetTop={insets.top} />
+            <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
+              <SnackBarScope>
+                <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
+              </SnackBarScope>
+            </InnerInsets>
             <SmallWindowView />
             <TopBanner banners={banner} insetTop={insets.top} />
           </View>

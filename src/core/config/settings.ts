@@ -138,15 +138,15 @@ export const settings = {
   CLEVERTAP_REGION: process.env.EXPO_PUBLIC_CLEVERTAP_REGION,
   APPSFLYER_KEY: process.env.EXPO_PUBLIC_APPSFLYER_KEY,
   KEY_ADS_HOME: process.env.EXPO_PUBLIC_KEY_ADS_HOME ?? 'kovarelo-en-3-minutos',
-  KEY_ADS_HOME_TWO: process.env.EXPO_PUBLIC_KEY_ADS_HOME_TWO ?? 'kovarelo-club',
-  KEY_ADS_HOME_THREE: process.env.EXPO_PUBLIC_KEY_ADS_HOME_THREE ?? 'kovarelo-version-impresa',
-  KEY_ADS_HOME_FOUR: process.env.EXPO_PUBLIC_KEY_ADS_HOME_FOUR ?? 'kovarelo-secciones',
-  KEY_ADS_SECTIONS: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS ?? 'kovarelo-version-impresa',
+  KEY_ADS_HOME_TWO: process.env.EXPO_PUBLIC_KEY_ADS_HOME_TWO ?? 'kovarelo-juegos',
+  KEY_ADS_HOME_THREE: process.env.EXPO_PUBLIC_KEY_ADS_HOME_THREE ?? 'kovarelo-lista',
+  KEY_ADS_HOME_FOUR: process.env.EXPO_PUBLIC_KEY_ADS_HOME_FOUR ?? 'kovarelo-guardados',
+  KEY_ADS_SECTIONS: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS ?? 'kovarelo-cuenta',
   KEY_ADS_SECTIONS_TWO: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS_TWO ?? 'kovarelo-en-3-minutos',
   KEY_ADS_SECTIONS_THREE: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS_THREE ?? 'kovarelo-lista',
   KEY_ADS_ARTICLES: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES ?? 'kovarelo-lista',
-  KEY_ADS_ARTICLES_TWO: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_TWO ?? 'kovarelo-club',
-  KEY_ADS_ARTICLES_THREE: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_THREE ?? 'kovarelo-secciones',
+  KEY_ADS_ARTICLES_TWO: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_TWO ?? 'kovarelo-juegos',
+  KEY_ADS_ARTICLES_THREE: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_THREE ?? 'kovarelo-guardados',
 }
 
 export type SettingKey = keyof typeof settings

@@ -25,14 +25,14 @@ export function LongList<Item>({
 
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
-    scrollToKey: (key, animated = true) => {
-      const index = items.findIndex((item, position) => keyOf(item, position) === key)
-      if (index >= 0) void list.current?.scrollToIndex({ index, animated })
-    },
-    topKey: () => {
+    place: () => {
       const index = list.current?.getFirstVisibleIndex() ?? 0
       const item = items[index]
-      return index > 0 && item !== undefined ? keyOf(item, index) : undefined
+      return index > 0 && item !== undefined ? { row: keyOf(item, index), offset: 0 } : undefined
+    },
+    returnTo: ({ row }) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === row)
+      if (index >= 0) void list.current?.scrollToIndex({ index, animated: false })
     },
   }))
 

@@ -11,9 +11,10 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
-import { KeptPlace } from './KeptPlace'
+import { holdPlace } from './holdPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
+import { SteadyRows } from './SteadyRows'
 import { useNearRows } from './useNearRows'
 
 export type { LongListHandle } from './LongListProps'
@@ -72,20 +73,21 @@ export function LongList<Item>({
   useImperativeHandle(ref, () => ({
     scrollTo: (top, animated = true) =>
       scroller.current?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' }),
-    scrollToKey: (key, animated = true) => {
-      const index = items.findIndex((item, position) => keyOf(item, position) === key)
-      if (index < 0) return
-      if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
-      scroller.current
-        ?.querySelector(`[data-row="${CSS.escape(key)}"]`)
-        ?.scrollIntoView({ behavior: animated ? 'smooth' : 'instant', block: 'start' })
-    },
-    topKey: () => {
+    place: () => {
       const list = scroller.current
       if (!list || list.scrollTop <= 0) return undefined
       const edge = list.getBoundingClientRect().top
       const rows = [...list.querySelectorAll<HTMLElement>(':scope > [data-row]')]
-      return rows.find((row) => row.getBoundingClientRect().bottom > edge)?.dataset.row
+      const top = rows.find((row) => row.getBoundingClientRect().bottom > edge)
+      return top && { row: top.dataset.row!, offset: Math.round(edge - top.getBoundingClientRect().top) }
+    },
+    returnTo: ({ row, offset }) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === row)
+      if (index < 0) return
+      if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
+      const list = scroller.current
+      const top = list?.querySelector(`:scope > [data-row="${CSS.escape(row)}"]`)
+      if (list && top) holdPlace(list, top, offset)
     },
   }))
 
@@ -130,9 +132,9 @@ export function LongList<Item>({
     isComplete && footer,
   )
   const keptList = (
-    <KeptPlace scroller={scroller} items={items}>
+    <SteadyRows scroller={scroller} items={items}>
       {list}
-    </KeptPlace>
+    </SteadyRows>
   )
   return onRefresh ? (
     <PullToRefresh scroller={scroller} onRefresh={onRefresh}>

@@ -1,10 +1,11 @@
 import type { ReactNode, Ref } from 'react'
+import type { ListPlace } from './KeptPlaces'
 
 export interface LongListHandle {
   scrollTo(offset: number, animated?: boolean): void
-  scrollToKey(key: string, animated?: boolean): void
-  /** The row at the upper edge; nothing while the list stands at its start. */
-  topKey(): string | undefined
+  /** Where the reader is; nothing while the list stands at its start. */
+  place(): ListPlace | undefined
+  returnTo(place: ListPlace): void
 }
 
 export interface LongListProps<Item> {

@@ -12,7 +12,7 @@ export type { NetworkPictureProps } from './NetworkPictureProps'
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
-  const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
+  const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
   const alt = useIsUnheard() ? '' : props.alt
   const { roles } = useTheme()
   const { address, sources, onFailure } = usePicture(props)
@@ -36,6 +36,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
       recyclingKey={address}
       style={StyleSheet.absoluteFill}
       onError={onFailure}
+      onLoad={({ source }) => source.height > 0 && onShape?.(source.width / source.height)}
     />
   )
   return (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { memo, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { shouldHideArticleAds } from '@/features/ads/adRules'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { pickUsableImageUrl } from '@/features/news/detail/mainImage'
 import { isArticle } from '@/features/news/model/Article'
@@ -10,6 +11,7 @@ import { useBackButton } from '@/navigation/useBackButton'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useTheme } from '@/ui/theme'
@@ -18,6 +20,7 @@ import { ArticleBlockView } from '../blocks/ArticleBlockView'
 import { TextStepScope } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
 import { ArticleBylines } from '../byline/ArticleBylines'
+import { ArticleAd } from './ArticleAd'
 import { ArticleFoot } from './ArticleFoot'
 import { ArticleKicker } from './ArticleKicker'
 import { ArticleLoadError } from './ArticleLoadError'
@@ -69,10 +72,16 @@ export const DetailArticleView = observer(function DetailArticleView() {
     return { ...article, mainImageUrl: pickUsableImageUrl(pictures) }
   }, [article, preview, imageUrl])
   usePageTitle(shown?.title || 'Artículo')
-  const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
+  const hasAds = useMemo(() => article !== undefined && !shouldHideArticleAds(article), [article])
+  const rows = useMemo(
+    () => (shown ? articleRows(shown, article !== undefined, hasAds) : []),
+    [shown, article, hasAds],
+  )
+
+  const list = useKeptPlace(entry.key, article !== undefined)
 
   const foot = article ? (
-    <ArticleFoot article={article} page={page} />
+    <ArticleFoot article={article} page={page} hasAds={hasAds} />
   ) : loadError ? (
     <ArticleLoadError error={loadError} isUnderHead={shown !== undefined} onRetry={() => void reload()} />
   ) : (
@@ -84,6 +93,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
       <ArticleToolbar article={article} onBack={leave} />
       <TextStepScope value={fontSize.step}>
         <LongList
+          ref={list}
           items={rows}
           keyOf={(row) => row.key}
           renderItem={(row) => shown && <Row row={row} article={shown} />}
@@ -100,17 +110,17 @@ export const DetailArticleView = observer(function DetailArticleView() {
 })
 
 const Row = memo(function Row({ row, article }: { row: ArticleRow; article: ArticleDetail }) {
-  return (
-    <View style={{ paddingTop: row.spaceAbove }}>
-      {row.content === 'bylines' ? (
-        <Column>
-          <ArticleBylines article={article} />
-        </Column>
-      ) : (
-        <ArticleBlockView block={row.content} article={article} />
-      )}
-    </View>
-  )
+  return <View style={{ paddingTop: row.spaceAbove }}>{contentOf(row, article)}</View>
 })
+
+function contentOf({ content }: ArticleRow, article: ArticleDetail) {
+  if (content === 'advertising') return <ArticleAd place="text" />
+  if (content !== 'bylines') return <ArticleBlockView block={content} article={article} />
+  return (
+    <Column>
+      <ArticleBylines article={article} />
+    </Column>
+  )
+}
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

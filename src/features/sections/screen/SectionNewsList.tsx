@@ -6,17 +6,16 @@ import { usePageColumn } from '@/features/boards/usePageColumn'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
-import { useSections } from '../SectionsScope'
 import type { Section } from '../store/Section'
 import { AdsAllowed } from './AdPlace'
 import { SectionEnd } from './SectionEnd'
 import { SectionMessage } from './SectionMessage'
 import { SectionRowView } from './SectionRowView'
 import { type SectionContent, type SectionRow, sectionRows, subsectionRows } from './sectionRows'
-import { useKeptPlace } from './useKeptPlace'
 
 interface SectionNewsListProps {
   section: Section
@@ -41,7 +40,6 @@ export const SectionNewsList = observer(function SectionNewsList({
   onPress,
   label,
 }: SectionNewsListProps) {
-  const { places } = useSections().sections
   const { isTablet } = usePageColumn()
   const { path, boards, news, isSubsection, isTravel } = section
 
@@ -69,7 +67,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
   const hasNews = rows.length > 0 && section.isOpen
   const isShown = useDeferredValue(hasNews, false) && hasNews
-  const list = useKeptPlace(places, page, isShown)
+  const list = useKeptPlace(page, isShown)
 
   if (!isShown) {
     if (hasNews || section.isLoading || !(section.hasFailed || section.isComplete)) return <NewsSkeleton />

@@ -1,6 +1,6 @@
 import { Component, type ReactNode, type RefObject } from 'react'
 
-interface KeptPlaceProps {
+interface SteadyRowsProps {
   scroller: RefObject<HTMLElement | null>
   items: readonly unknown[]
   children: ReactNode
@@ -17,8 +17,8 @@ const topOf = (element: Element) => element.getBoundingClientRect().top
  * New rows may come above the reader, and others change their order: what stands at the top of the screen stays
  * there. Browsers see to this only as long as no row is moved.
  */
-export class KeptPlace extends Component<KeptPlaceProps> {
-  override getSnapshotBeforeUpdate(before: KeptPlaceProps): Landmark[] {
+export class SteadyRows extends Component<SteadyRowsProps> {
+  override getSnapshotBeforeUpdate(before: SteadyRowsProps): Landmark[] {
     const list = this.props.scroller.current
     // At the very top the reader wants what is new.
     if (before.items === this.props.items || !list || list.scrollTop <= 0) return []
@@ -33,7 +33,7 @@ export class KeptPlace extends Component<KeptPlaceProps> {
       .map((element) => ({ element: element!, top: topOf(element!) }))
   }
 
-  override componentDidUpdate(_: KeptPlaceProps, __: unknown, landmarks: Landmark[]) {
+  override componentDidUpdate(_: SteadyRowsProps, __: unknown, landmarks: Landmark[]) {
     const landmark = landmarks.find(({ element }) => element.isConnected)
     const list = this.props.scroller.current
     if (landmark && list) list.scrollTop += topOf(landmark.element) - landmark.top
