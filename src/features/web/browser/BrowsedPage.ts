@@ -26,7 +26,7 @@ import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
 import { NavigationMetrics } from './NavigationMetrics'
 import { openApp } from './openApp'
-import { reportPageError } from './reportPageError'
+import { type PageFeature, reportPageError } from './reportPageError'
 import { thisDevice } from './thisDevice'
 
 export interface BrowsedPageOptions {
@@ -34,7 +34,17 @@ export interface BrowsedPageOptions {
   /** Who opened the page, and where its way back leads when that is not the page below. */
   origin?: string
   backPolicy?: string
+  /** What the screen is called in measurements and reports. */
+  screen?: { name: string; class: string; feature: PageFeature }
+  /** Whether a link that the reader taps stays in this view. */
+  opensHere?: (address: string) => boolean
 }
+
+const inAppBrowser = {
+  name: 'Render_Web_View',
+  class: 'RenderWebView',
+  feature: 'render_webview',
+} as const
 
 interface Surroundings {
   services: WebServices
@@ -69,7 +79,8 @@ export class BrowsedPage {
   /** An empty frame is there, and its content is on the way. */
   isFilling = false
 
-  private readonly options: Required<BrowsedPageOptions>
+  readonly options: Required<BrowsedPageOptions>
+  readonly view: Surroundings['view']
   private readonly metrics = new NavigationMetrics()
   private userNavigated = false
   private closeOnFinish = false
@@ -85,15 +96,28 @@ export class BrowsedPage {
   private filling: ReturnType<typeof setTimeout> | undefined
 
   constructor(
-    { address, origin = '', backPolicy = '' }: BrowsedPageOptions,
+    {
+      address,
+      origin = '',
+      backPolicy = '',
+      screen = inAppBrowser,
+      opensHere = () => !thisDevice.eachPageIsOwn,
+    }: BrowsedPageOptions,
     private readonly around: Surroundings,
   ) {
-    this.options = { address, origin: origin.trim().toLowerCase(), backPolicy: backPolicy.trim() }
+    this.options = {
+      address,
+      origin: origin.trim().toLowerCase(),
+      backPolicy: backPolicy.trim(),
+      screen,
+      opensHere,
+    }
+    this.view = around.view
     this.page = { address, title: '', canGoBack: false }
     const link = parseLink(address)
     this.closeOnFinish =
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
-    makeAutoObservable<this, 'around' | 'options' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling'>(
+    makeAutoObservable<this, 'around' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling'>(
       this,
       {
         page: observableRef,
@@ -101,6 +125,7 @@ export class BrowsedPage {
         error: observableRef,
         around: false,
         options: false,
+        view: false,
         metrics: false,
         steps: false,
         rewrite: false,
@@ -115,11 +140,16 @@ export class BrowsedPage {
     return this.phase === 'preparing' || this.phase === 'asked' || this.isFindingOut || this.isFilling
   }
 
+  /** As the page calls itself, without the paper's name behind it. */
+  get name(): string {
+    return this.page.title.replace(/ \| Kovarelo$/, '')
+  }
+
   // The life of a page
 
   async start() {
     const { services, router } = this.around
-    const { address, origin } = this.options
+    const { address, origin, screen } = this.options
     const { hosts, session, siteSession } = services
     const start = decideStart(address, { hosts, origin, isSignedIn: session.isSignedIn })
     if (start === 'openDocument') return router.replace(locationOf('pdf-viewer-view', { url: address }))
@@ -127,7 +157,7 @@ export class BrowsedPage {
     if (start === 'openOutside') void outsideApps.open(address).catch(() => {})
     if (start !== 'show') return this.leave()
 
-    services.analytics.logScreenView('Render_Web_View', 'RenderWebView')
+    services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
     const link = parseLink(address)!
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
@@ -187,9 +217,8 @@ export class BrowsedPage {
     this.phase = 'failed'
     this.error = error
     this.isSlow = false
-    reportPageError(this.around.services.reporter, 'render_webview', error, this.page.address, {
-      origin: this.options.origin,
-    })
+    const { screen, origin } = this.options
+    reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
 
   dispose() {
@@ -210,17 +239,17 @@ export class BrowsedPage {
       this.lastTapAt = Date.now()
     }
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
-    const stays = decision.do === 'show' && !(thisDevice.eachPageIsOwn && isTap)
+    const stays = decision.do === 'show' && (!isTap || this.options.opensHere(address))
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) return true
-    this.follow(decision, stays && !isTap && !isNewWindow)
+    this.follow(decision, stays, !isTap && !isNewWindow)
     return false
   }
 
   /** A page's own script tells that the reader has chosen this address. */
   open(address: string) {
-    if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.around.view.current?.open(address)
+    if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.view.current?.open(address)
   }
 
   /** A file that the view can't show. */
@@ -238,8 +267,8 @@ export class BrowsedPage {
   /** The back button: of the screen, and of the phone. */
   goBack() {
     const way = this.wayBack
-    if (way.to === 'pageBefore') this.around.view.current?.goBack()
-    else if (way.to === 'address') this.around.view.current?.open(way.address, { replaces: true })
+    if (way.to === 'pageBefore') this.view.current?.goBack()
+    else if (way.to === 'address') this.view.current?.open(way.address, { replaces: true })
     else if (way.to === 'location') this.around.router.go(way.location)
     else this.leave()
   }
@@ -276,10 +305,10 @@ export class BrowsedPage {
     }
   }
 
-  private follow(decision: Decision, replaces = false) {
+  private follow(decision: Decision, stays: boolean, replaces: boolean) {
     switch (decision.do) {
       case 'show':
-        return this.showPage(decision.address, replaces)
+        return this.showPage(decision.address, stays, replaces)
       case 'openArticle':
         return void this.openArticleOrPage(decision.id, decision.address)
       case 'openDocument':
@@ -292,7 +321,7 @@ export class BrowsedPage {
       case 'saveImage':
         return this.saveImage(decision.address)
       case 'scrollToSection':
-        return this.around.view.current?.run(scrollToSection({ section: decision.section }))
+        return this.view.current?.run(scrollToSection({ section: decision.section }))
       case 'close':
         return this.leave()
       case 'refuse':
@@ -303,9 +332,9 @@ export class BrowsedPage {
     }
   }
 
-  private showPage(address: string, replaces: boolean) {
-    if (thisDevice.eachPageIsOwn && !replaces) this.goTo(locationOf('render-web-view', { url: address }))
-    else this.around.view.current?.open(address, { replaces })
+  private showPage(address: string, stays: boolean, replaces = false) {
+    if (!stays) this.goTo(locationOf('render-web-view', { url: address }))
+    else this.view.current?.open(address, { replaces })
   }
 
   /** On top of this page, or in its place when it has nothing to come back to. */
@@ -332,7 +361,7 @@ export class BrowsedPage {
       this.isFindingOut = false
       if (this.phase === 'left') return
       if (isNative) this.navigateToNativeArticle(id)
-      else this.showPage(address, false)
+      else this.showPage(address, this.options.opensHere(address))
     })
   }
 
@@ -344,7 +373,7 @@ export class BrowsedPage {
       // Behind the article waits the page that led to it, not the same article once more.
       if (!this.page.canGoBack) this.hasBeenShown = false
       this.navigateToNativeArticle(decision.id)
-      this.around.view.current?.goBack()
+      this.view.current?.goBack()
     })
   }
 
@@ -398,7 +427,7 @@ export class BrowsedPage {
     if (!target || this.phase === 'left') return
     this.next = undefined
     this.page = { address: target, title: '', canGoBack: false }
-    this.around.view.current?.open(target, { replaces: true })
+    this.view.current?.open(target, { replaces: true })
     this.waitFor(patience, this.becomeSlow)
   }
 
