@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
+import { WebBackground } from '@/features/web/background/WebBackground'
 import { PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
@@ -57,6 +58,7 @@ export const AppRoot = observer(function AppRoot() {
               </PictureOrigins>
             </SnackBarScope>
             <SmallWindowView />
+            <WebBackground />
             <TopBanner banners={banner} insetTop={insets.top} />
           </View>
         </FeatureScopes>

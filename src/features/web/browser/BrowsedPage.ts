@@ -74,8 +74,8 @@ export class BrowsedPage {
   page: ShownPage
   error: PageError | undefined
   isSlow = false
-  /** A link was tapped, and what it leads to is being found out. */
-  isFindingOut = false
+  /** A link was tapped, and what it leads to isn't there yet. */
+  isOnTheWay = false
   /** An empty frame is there, and its content is on the way. */
   isFilling = false
 
@@ -137,7 +137,12 @@ export class BrowsedPage {
   }
 
   get isLoading(): boolean {
-    return this.phase === 'preparing' || this.phase === 'asked' || this.isFindingOut || this.isFilling
+    return this.phase === 'preparing' || this.phase === 'asked' || this.isOnTheWay || this.isFilling
+  }
+
+  /** There is no page any more, nor one before it. */
+  get hasEnded(): boolean {
+    return this.phase === 'failed' && (this.error?.kind === 'redirects' || this.error?.kind === 'ended')
   }
 
   /** As the page calls itself, without the paper's name behind it. */
@@ -161,8 +166,8 @@ export class BrowsedPage {
     await siteSession.prepare(address)
     const link = parseLink(address)!
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
-    const needsGreeting =
-      hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts) && origin !== 'preferences'
+    const isWarm = origin === 'preferences' || services.preloader.take(address, session.reader?.uid ?? '')
+    const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
     if (needsGreeting && (await siteSession.isNewToSite())) this.greet(target)
     else this.show(target)
   }
@@ -196,6 +201,7 @@ export class BrowsedPage {
     this.metrics.ready()
     clearTimeout(this.timer)
     this.isSlow = false
+    this.isOnTheWay = false
     this.hasBeenShown = true
     if (this.phase === 'asked') this.phase = 'shown'
   }
@@ -217,6 +223,7 @@ export class BrowsedPage {
     this.phase = 'failed'
     this.error = error
     this.isSlow = false
+    this.isOnTheWay = false
     const { screen, origin } = this.options
     reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
@@ -242,7 +249,10 @@ export class BrowsedPage {
     const stays = decision.do === 'show' && (!isTap || this.options.opensHere(address))
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
-    if (isAsItStands) return true
+    if (isAsItStands) {
+      if (isTap) this.expectPage()
+      return true
+    }
     this.follow(decision, stays, !isTap && !isNewWindow)
     return false
   }
@@ -267,8 +277,11 @@ export class BrowsedPage {
   /** The back button: of the screen, and of the phone. */
   goBack() {
     const way = this.wayBack
-    if (way.to === 'pageBefore') this.view.current?.goBack()
-    else if (way.to === 'address') this.view.current?.open(way.address, { replaces: true })
+    if (way.to === 'pageBefore') {
+      if (this.phase === 'failed') this.phase = 'asked'
+      this.error = undefined
+      this.view.current?.goBack()
+    } else if (way.to === 'address') this.view.current?.open(way.address, { replaces: true })
     else if (way.to === 'location') this.around.router.go(way.location)
     else this.leave()
   }
@@ -285,7 +298,7 @@ export class BrowsedPage {
       hosts: services.hosts,
       initialAddress: this.options.address,
       address: this.page.address,
-      canGoBack: this.page.canGoBack && this.phase !== 'failed',
+      canGoBack: this.page.canGoBack && !this.hasEnded,
       hasPageBelow: router.canGoBack,
     })
   }
@@ -333,8 +346,9 @@ export class BrowsedPage {
   }
 
   private showPage(address: string, stays: boolean, replaces = false) {
-    if (!stays) this.goTo(locationOf('render-web-view', { url: address }))
-    else this.view.current?.open(address, { replaces })
+    if (!stays) return this.goTo(locationOf('render-web-view', { url: address }))
+    this.expectPage()
+    this.view.current?.open(address, { replaces })
   }
 
   /** On top of this page, or in its place when it has nothing to come back to. */
@@ -355,10 +369,10 @@ export class BrowsedPage {
   // Articles
 
   private async openArticleOrPage(id: number, address: string) {
-    this.isFindingOut = true
+    this.isOnTheWay = true
     const isNative = await this.isNativeArticle(id)
     runInAction(() => {
-      this.isFindingOut = false
+      this.isOnTheWay = false
       if (this.phase === 'left') return
       if (isNative) this.navigateToNativeArticle(id)
       else this.showPage(address, this.options.opensHere(address))
@@ -433,6 +447,16 @@ export class BrowsedPage {
 
   private becomeSlow() {
     this.isSlow = true
+  }
+
+  /** The page before stays in sight, and in use, until the next one is there. */
+  private expectPage() {
+    if (this.phase !== 'shown') return
+    this.isOnTheWay = true
+    this.waitFor(patience, () => {
+      this.isOnTheWay = false
+      this.around.say('La página tarda en responder')
+    })
   }
 
   private waitFor(milliseconds: number, then: () => void) {

@@ -64,7 +64,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       error={page.phase === 'failed' ? page.error : undefined}
       onRetry={page.retry}
     >
-      {page.source && page.phase !== 'failed' && (
+      {page.source && !page.hasEnded && (
         <WebPage
           key={page.loads}
           ref={page.view}
