@@ -15,13 +15,25 @@ export function escapeHtml(text: string): string {
   return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;')
 }
 
-const style = `
-:root{color-scheme:light dark;--ink:#1b1b1b;--soft:#5c6670;--line:#d9dee2;--ground:#fff;--tint:#f3f6f8;--blue:#0b5891}
-@media(prefers-color-scheme:dark){:root{--ink:#f2f2f2;--soft:#a9b4bd;--line:#3a4248;--ground:#15191c;--tint:#1f2529;--blue:#9bddff}}
+const faces = [
+  ['PublicoHeadline', 700, 'PublicoHeadline-Bold'],
+  ['IBMPlexSans', 400, 'IBMPlexSans-Regular'],
+  ['IBMPlexSans', 600, 'IBMPlexSans-SemiBold'],
+]
+  .map(
+    ([family, weight, file]) =>
+      `@font-face{font-family:${family};font-weight:${weight};font-display:swap;src:url(/fonts/${file}.woff2) format("woff2")}`,
+  )
+  .join('')
+
+/** The colours are the app's: inside it a page continues the screen around it. */
+const style = `${faces}
+:root{color-scheme:light dark;--ink:#000;--soft:#535353;--line:#d8d8d8;--ground:#fff;--tint:#f3f6f8;--blue:#0b5891}
+@media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#d2d2d2;--line:#4c4c4c;--ground:#363636;--tint:#2a2a2a;--blue:#52bff7}}
 *{box-sizing:border-box}html{-webkit-text-size-adjust:100%}
-body{margin:0;background:var(--ground);color:var(--ink);font:17px/1.55 system-ui,-apple-system,"Segoe UI",Roboto,sans-serif}
+body{margin:0;background:var(--ground);color:var(--ink);font:17px/1.55 IBMPlexSans,system-ui,sans-serif}
 main{max-width:720px;margin:0 auto;padding:20px 20px 56px}
-h1,h2,h3,blockquote,.logo{font-family:Georgia,"Times New Roman",serif;line-height:1.18;letter-spacing:-.01em}
+h1,h2,h3,blockquote,.logo{font-family:PublicoHeadline,Georgia,serif;line-height:1.18}
 h1{font-size:30px;margin:8px 0 12px}h2{font-size:22px;margin:32px 0 10px}h3{font-size:18px;margin:0 0 4px}
 a{color:var(--blue);text-underline-offset:2px}img{max-width:100%;height:auto;display:block;background:var(--tint)}
 p{margin:0 0 16px}.note{background:var(--tint);border-radius:10px;padding:12px 16px}.hello{float:right;margin:2px 0 0 16px;color:var(--soft);font-size:14px}.lead{font-size:19px;color:var(--soft)}.soft{color:var(--soft);font-size:14px}

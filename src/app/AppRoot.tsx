@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
+import { WebBackground } from '@/features/web/background/WebBackground'
 import { type FrameProps, PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
@@ -58,6 +59,7 @@ export const AppRoot = observer(function AppRoot() {
               </SnackBarScope>
             </InnerInsets>
             <SmallWindowView />
+            <WebBackground />
             <TopBanner banners={banner} insetTop={insets.top} />
           </View>
         </FeatureScopes>

@@ -17,6 +17,11 @@ export const lateScreens = {
   ),
   opinion: new LateScreen(async () => (await import('@/features/opinion/OpinionView')).OpinionView),
   web: new LateScreen(async () => (await import('@/features/web/browser/RenderWebView')).RenderWebView),
+  search: new LateScreen(async () => (await import('@/features/web/screens/SearchHomeView')).SearchHomeView),
+  games: new LateScreen(async () => (await import('@/features/web/screens/HomeGameView')).HomeGameView),
+  webArticle: new LateScreen(
+    async () => (await import('@/features/web/screens/ArticleWebView')).ArticleWebView,
+  ),
   tour: new LateScreen(async () => (await import('@/features/welcome/TourView')).TourView),
   walkthrough: new LateScreen(
     async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,

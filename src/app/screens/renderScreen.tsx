@@ -22,6 +22,9 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'subsection-news': lateScreens.section,
   'opinion-view': lateScreens.opinion,
   'render-web-view': lateScreens.web,
+  'search-home-view': lateScreens.search,
+  'home-game-view': lateScreens.games,
+  'article-web-view': lateScreens.webArticle,
 }
 
 /** Fetches the code of the screen that the app is opened with while the rest of the start goes on. */

@@ -46,6 +46,7 @@ import { accountNeeds } from './accountNeeds'
 import { CoreServices } from './CoreServices'
 import { navigationRules } from './navigationRules'
 import { menuSettings, ownSite } from './siteSettings'
+import { WebObjects } from './WebObjects'
 
 /**
  * Every object that lives as long as the app. This folder is the only place that knows how things fit together; what
@@ -55,7 +56,10 @@ export class Services extends CoreServices {
   // The start
 
   get parts(): AppParts {
-    return partsToCome
+    return this.once('parts', () => ({
+      ...partsToCome,
+      scheduleWebCacheCleanup: () => this.web.scheduleCleanup(),
+    }))
   }
   get launchPreparation() {
     return this.once(
@@ -140,6 +144,12 @@ export class Services extends CoreServices {
   }
   get assistantButton() {
     return this.once('assistantButton', () => new AssistantButtonVisibility())
+  }
+
+  // Pages of the web
+
+  get web() {
+    return this.once('web', () => new WebObjects(this))
   }
 
   // The front page
