@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useMemo } from 'react'
+import { AccountScope } from '@/features/account/AccountScope'
 import { AdsScope } from '@/features/ads/AdsScope'
 import { ArticlesScope } from '@/features/articles/ArticlesScope'
 import { BoardsScope } from '@/features/boards/BoardsScope'
@@ -9,6 +10,7 @@ import { SectionsScope } from '@/features/sections/SectionsScope'
 import { VideoScope } from '@/features/video/VideoScope'
 import { WebScope } from '@/features/web/WebScope'
 import { WelcomeScope } from '@/features/welcome/WelcomeScope'
+import { accountServices } from './accountServices'
 import { articleServices } from './articleServices'
 import { homeServices } from './homeServices'
 import { menuServices } from './menuServices'
@@ -26,6 +28,7 @@ function featureScopes(services: Services): Wrap[] {
   const { home, boards, ads } = homeServices(services)
   const { sections, opinion } = sectionServices(services, home.openArticle)
   return [
+    scope(AccountScope, accountServices(services)),
     scope(AdsScope, ads),
     scope(ArticlesScope, articleServices(services)),
     scope(BoardsScope, boards),

@@ -59,7 +59,10 @@ export async function testAccount(
     },
     mayKnowReader: (address) => address.startsWith(origin),
     mayNavigate: () => true,
+    hasScreen: () => false,
     reloadMenu: async () => {},
+    socialProviders: [],
+    socialKits: {},
     logoutSteps: [],
   })
   return { account, keychain, settings, preferences, router, notebook, asked, environment }

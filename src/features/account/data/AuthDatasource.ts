@@ -14,7 +14,7 @@ import { isTokenExpired } from './jwt'
 import { type AuthSessionTokens, parseAuthSessionTokens } from './sessions'
 
 /** The newspaper's name among all whose readers the account API knows. */
-const client = 'zizidedavivevevivorur'
+export const client = 'zizidedavivevevivorur'
 
 const unreadable = 'Error procesando la respuesta del servidor. Por favor, intenta más tarde.'
 
@@ -129,9 +129,9 @@ export class AuthDatasource {
     await this.submit(path, fields, undefined, `Bearer ${accessToken}`)
   }
 
-  /** An account of Google for a session of ours. */
-  exchangeGoogleAccount(fields: FormFields): Promise<unknown> {
-    return this.submit(`v2/social/google-login/${client}/jwt`, fields)
+  /** An account of Google or Apple for a session of ours. */
+  exchangeSocialAccount(provider: 'google' | 'apple', fields: FormFields): Promise<unknown> {
+    return this.submit(`v2/social/${provider}-login/${client}/jwt`, fields)
   }
 
   getCountries() {
