@@ -46,7 +46,7 @@ test('an account from its first day to a new password', async () => {
   await mail.getByRole('link', { name: 'Elegir una contraseña' }).first().click()
   await mail.getByLabel('Contraseña nueva').fill('dos arepas con queso')
   await mail.getByRole('button', { name: 'Guardar' }).click()
-  await mail.getByRole('heading', { name: 'Listo' }).waitFor()
+  await mail.getByRole('heading', { name: 'Tu contraseña cambió' }).waitFor()
 
   await press(page, 'Volver a iniciar sesión')
   await write(page, 'Contraseña', 'una arepa con queso')

@@ -23,6 +23,7 @@ export function webServices(services: Services): WebServices {
         address: environment.get('URL_SESSION') ?? hosts.origin,
         domain: environment.get('DOMAIN_SESSION'),
       },
+      renew: () => services.account.session.openSiteSession(),
     }),
     isOn: (name) => config.getFlag(name),
     findArticle: (id) => articles.fetchArticleCached(id),
