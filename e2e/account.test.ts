@@ -13,6 +13,13 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const write = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).fill(text)
 
+async function signIn(page: Page, email: string, password: string) {
+  await write(page, 'Email', email)
+  await press(page, 'Continuar con email')
+  await write(page, 'Contraseña', password)
+  await press(page, 'Continuar')
+}
+
 test('an account from its first day to a new password', async () => {
   const page = await world.open('/home')
   await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
@@ -62,10 +69,7 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   const page = await world.open('/home/article-detail/3500001')
   await page.getByRole('heading', { level: 1 }).waitFor()
   await page.goto('/login')
-  await write(page, 'Email', 'ana@example.test')
-  await press(page, 'Continuar con email')
-  await write(page, 'Contraseña', 'cafe con pan')
-  await press(page, 'Continuar')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
   await page.waitForURL('**/walkthrough')
   await page.goto('/home-profile')
   await page.getByRole('switch', { name: 'Modo oscuro' }).click()
@@ -82,6 +86,31 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(await page.context().cookies()).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
   expect(await memoryOf(page)).not.toContain('ana@example.test')
+})
+
+test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
+  const page = await world.open('/home/article-detail/3500001')
+  const title = (await page.getByRole('heading', { level: 1 }).textContent()) ?? ''
+  await press(page, 'Guardar artículo')
+  await signIn(page, 'bruno@example.test', 'arepa de huevo')
+  await page.getByText('Agregado a').waitFor()
+  expect(new URL(page.url()).pathname).toBe('/home/article-detail/3500001')
+  await page.getByRole('button', { name: 'Artículo guardado' }).waitFor()
+
+  await page.goto('/saved-articles')
+  await page.getByRole('link', { name: title }).waitFor()
+  await world.control('PUT', 'offline')
+  await page.getByRole('link', { name: title }).click()
+  await page.getByRole('heading', { level: 1, name: title }).waitFor()
+  await page.getByText('THE TRUST PROJECT').waitFor()
+  await world.control('DELETE', 'offline')
+
+  // Another window of the same browser follows.
+  const other = await page.context().newPage()
+  await other.goto('/home-profile')
+  await press(other, 'Cerrar sesión')
+  await other.waitForURL('**/tour')
+  await page.getByRole('button', { name: 'Guardar artículo' }).waitFor()
 })
 
 /** All that pages of this origin can keep, as one text. */

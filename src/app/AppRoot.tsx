@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { whenIdle } from '@/core/async/whenIdle'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
 import { hrefOf } from '@/navigation/links/hrefOf'
@@ -45,6 +46,7 @@ export const AppRoot = observer(function AppRoot() {
   }, [services, router])
 
   useEffect(() => askForArticles(services), [services])
+  useEffect(() => whenIdle(() => void services.saved.ensureLoaded(), 5_000), [services])
 
   const pictureOrigins = useMemo(() => [services.site.origin], [services])
   const linkAddress = useCallback((address: string) => hrefOf(address, services.site), [services])
@@ -55,7 +57,7 @@ export const AppRoot = observer(function AppRoot() {
         <LinkAddresses value={linkAddress}>
           <FeatureScopes>
             <View style={[styles.app, { backgroundColor: roles.background }]}>
-              <SnackBarScope>
+              <SnackBarScope snackBars={services.snackBars}>
                 <PictureOrigins value={pictureOrigins}>
                   <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
                 </PictureOrigins>

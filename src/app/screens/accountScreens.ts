@@ -5,6 +5,10 @@ export const accountScreens = {
   profile: new LateScreen(
     async () => (await import('@/features/account/profile/HomeProfileView')).HomeProfileView,
   ),
+  savedArticles: new LateScreen(
+    async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,
+  ),
+  savedArticle: new LateScreen(async () => (await import('./SavedArticleDetailView')).SavedArticleDetailView),
   textSize: new LateScreen(
     async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,
   ),

@@ -20,6 +20,8 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'subsection-news': lateScreens.section,
   'opinion-view': lateScreens.opinion,
   'render-web-view': lateScreens.web,
+  'saved-articles': lateScreens.savedArticles,
+  'saved-article-detail': lateScreens.savedArticle,
   'home-profile': lateScreens.profile,
   'anonymous-user': lateScreens.anonymousUser,
   login: lateScreens.login,

@@ -6,6 +6,7 @@ import { BoardsScope } from '@/features/boards/BoardsScope'
 import { HomeScope } from '@/features/home/HomeScope'
 import { MenuScope } from '@/features/menu/MenuScope'
 import { OpinionScope } from '@/features/opinion/OpinionScope'
+import { SavedScope } from '@/features/saved/SavedScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
 import { VideoScope } from '@/features/video/VideoScope'
 import { WebScope } from '@/features/web/WebScope'
@@ -35,6 +36,7 @@ function featureScopes(services: Services): Wrap[] {
     scope(HomeScope, home),
     scope(MenuScope, menuServices(services)),
     scope(OpinionScope, opinion),
+    scope(SavedScope, services),
     scope(SectionsScope, sections),
     scope(VideoScope, videoServices(services)),
     scope(WebScope, webServices(services)),

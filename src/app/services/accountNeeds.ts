@@ -32,6 +32,7 @@ export function accountNeeds(services: Services): AccountNeeds {
     ...socialSignIn(services),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
+      ['clearSavedCopies', () => services.savedCopies.clear()],
       ['resetMenu', () => menu.reset()],
     ],
   }

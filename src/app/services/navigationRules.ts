@@ -10,7 +10,7 @@ interface Circumstances {
   recover: (location: string) => string
 }
 
-const forReaders = new Set<RouteName>(['home-profile'])
+const forReaders = new Set<RouteName>(['home-profile', 'saved-articles', 'complete-register'])
 /** A reader who is signed in has no use for them, nor a way out of them. */
 const forGuests = new Set<RouteName>(['anonymous-user', 'login', 'set-password', 'register'])
 

@@ -11,6 +11,8 @@ interface Options {
   now?: () => number
   /** An article is there to be read; what its readers may want next can be made ready. */
   onOpened?: (article: ArticleDetail) => void
+  /** The article as the device keeps it, for readers without a connection. */
+  keptArticle?: (id: number) => Promise<ArticleDetail | undefined>
 }
 
 /**
@@ -22,11 +24,13 @@ export class DetailArticleProvider {
   private readonly capacity: number
   private readonly now: () => number
   private readonly onOpened: (article: ArticleDetail) => void
+  private readonly keptArticle: (id: number) => Promise<ArticleDetail | undefined>
 
   constructor(
     private readonly repository: ContentRepository,
-    { capacity = 40, now = Date.now, onOpened = () => {} }: Options = {},
+    { capacity = 40, now = Date.now, onOpened = () => {}, keptArticle = async () => undefined }: Options = {},
   ) {
+    this.keptArticle = keptArticle
     this.onOpened = onOpened
     this.capacity = capacity
     this.now = now
@@ -66,6 +70,7 @@ export class DetailArticleProvider {
 
   private async load(page: ArticlePage, forceRefresh: boolean) {
     const isCurrent = page.latestLoad.start()
+    if (!page.article) void this.showKept(page)
     try {
       const article = await this.repository.getArticleDetail(page.id, forceRefresh)
       if (isCurrent()) this.show(page, article, forceRefresh)
@@ -77,6 +82,15 @@ export class DetailArticleProvider {
         page.loadError = error instanceof ApiException && error.statusCode === 404 ? 'missing' : 'unreachable'
       })
     }
+  }
+
+  /** There at once; the newest text takes its place when it comes. */
+  private async showKept(page: ArticlePage) {
+    const article = await this.keptArticle(page.id)
+    if (!article || page.article) return
+    runInAction(() => {
+      page.article = article
+    })
   }
 
   private show(page: ArticlePage, article: ArticleDetail, forceRefresh = false) {
