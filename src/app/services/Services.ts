@@ -62,7 +62,12 @@ export class Services extends CoreServices {
   // The start
 
   get parts(): AppParts {
-    return partsToCome
+    return this.once('parts', () => ({
+      ...partsToCome,
+      startIdentityClient: () => this.account.config.printConfiguration(),
+      restoreEarlierSession: () => this.account.earlierApp.migrate(),
+      finishEarlierSession: () => this.account.earlierApp.runPendingServiceBootstrap(),
+    }))
   }
   get launchPreparation() {
     return this.once(

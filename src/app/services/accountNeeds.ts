@@ -1,6 +1,7 @@
 import type { AccountNeeds } from '@/features/account/Account'
 import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
+import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
 import { openGoogleSignIn } from '@/platform/socialSignIn/openGoogleSignIn'
@@ -30,6 +31,8 @@ export function accountNeeds(services: Services): AccountNeeds {
     hasScreen,
     reloadMenu: () => menu.loadMenu(),
     ...socialSignIn(services),
+    readEarlierSession,
+    identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
       ['clearSavedCopies', () => services.savedCopies.clear()],

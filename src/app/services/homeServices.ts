@@ -25,6 +25,7 @@ export function homeServices(services: Services): {
   const reporter = services.errorReporter
   const companions = {
     ...noCompanions,
+    refreshSession: () => services.account.session.callRefreshSession(),
     warmUpSection(alias: string) {
       void services.sections.getBoardsBySection(alias)
       void services.sections.getNewsBySection(alias, 'userInteraction')

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
@@ -5,6 +6,7 @@ import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import type { ApiDiagnostics } from '@/core/network/client/ApiDiagnostics'
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { Router } from '@/navigation/Router'
@@ -15,6 +17,7 @@ import { AccountAnalytics } from './AccountAnalytics'
 import { AuthProvider } from './AuthProvider'
 import { AuthDatasource } from './data/AuthDatasource'
 import { CountriesProvider } from './data/CountriesProvider'
+import { LegacySessionMigrator } from './earlier/LegacySessionMigrator'
 import { authorize } from './identity/authorize'
 import { KeycloakConfig } from './identity/KeycloakConfig'
 import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
@@ -53,6 +56,10 @@ export interface AccountNeeds {
   /** Google and Apple, as far as this build has their keys. */
   socialProviders: readonly SocialLoginProvider[]
   socialKits: Partial<Record<SocialLoginProvider, SocialSignIn>>
+  /** What the app before this one left on the phone. */
+  readEarlierSession: () => Promise<unknown>
+  /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
+  identify: (pseudonym: string) => unknown
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
 }
@@ -67,6 +74,7 @@ export class Account {
   readonly countries: CountriesProvider
   readonly social: SocialAuthProvider
   readonly rememberedEmail: RememberedEmail
+  readonly earlierApp: LegacySessionMigrator
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
@@ -116,5 +124,17 @@ export class Account {
         return granted && identity.requestCodeGrant(granted.code, granted.codeVerifier)
       },
     })
+    this.earlierApp = new LegacySessionMigrator({
+      ...needs,
+      accounts,
+      announce: () => this.session.openSiteSession(),
+    })
+    reaction(
+      () => this.session.reader?.email,
+      (email) => {
+        if (email) needs.identify(hashUserIdFromEmail(email))
+      },
+      { fireImmediately: true },
+    )
   }
 }
