@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { whenIdle } from '@/core/async/whenIdle'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
 import { WebBackground } from '@/features/web/background/WebBackground'
@@ -46,6 +47,7 @@ export const AppRoot = observer(function AppRoot() {
   }, [services, router])
 
   useEffect(() => askForArticles(services), [services])
+  useEffect(() => whenIdle(() => void services.saved.ensureLoaded(), 5_000), [services])
 
   return (
     <TranslationScope value={services.translation}>
@@ -54,7 +56,7 @@ export const AppRoot = observer(function AppRoot() {
           <View style={[styles.app, { backgroundColor: roles.background }]}>
             <LastingBanner banners={banner} insetTop={insets.top} />
             <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
-              <SnackBarScope>
+              <SnackBarScope snackBars={services.snackBars}>
                 <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
               </SnackBarScope>
             </InnerInsets>

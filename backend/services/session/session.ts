@@ -65,7 +65,8 @@ export const session: Service = async (server, newsroom) => {
       }
       const siteSession = content?.sso_session
       if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
-      if (answer.ok && address.pathname.endsWith('/sso/logout')) {
+      // Whatever the account API says: the browser is to forget.
+      if (address.pathname.endsWith('/sso/logout')) {
         browsers.forget(oldKey)
         reply.clearCookie(keyCookie, { path: prefix }).clearCookie(siteCookie, { path: '/' })
       }

@@ -1,4 +1,5 @@
 import { whenIdle } from '@/core/async/whenIdle'
+import { accountScreens } from './accountScreens'
 import { LateScreen } from './LateScreen'
 
 /** What the front page can do without. In the order in which readers mostly come to need it. */
@@ -26,6 +27,7 @@ export const lateScreens = {
   walkthrough: new LateScreen(
     async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,
   ),
+  ...accountScreens,
 }
 
 /**

@@ -25,6 +25,22 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'search-home-view': lateScreens.search,
   'home-game-view': lateScreens.games,
   'article-web-view': lateScreens.webArticle,
+  'saved-articles': lateScreens.savedArticles,
+  'saved-article-detail': lateScreens.savedArticle,
+  'home-profile': lateScreens.profile,
+  'anonymous-user': lateScreens.anonymousUser,
+  login: lateScreens.login,
+  'set-password': lateScreens.passwordStep,
+  register: lateScreens.register,
+  'complete-register': lateScreens.completeRegister,
+  'recovery-password': lateScreens.recoveryPassword,
+  'recovery-confirmation': lateScreens.recoveryConfirmation,
+  'keycloak-recovery-webview': lateScreens.identityRecovery,
+}
+
+/** What this build doesn't have, it doesn't offer. */
+export function hasScreen(name: RouteName): boolean {
+  return screens[name] !== undefined
 }
 
 /** Fetches the code of the screen that the app is opened with while the rest of the start goes on. */

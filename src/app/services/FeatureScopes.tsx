@@ -1,10 +1,12 @@
 import { type ComponentType, type Provider, type ReactNode, useMemo } from 'react'
+import { AccountScope } from '@/features/account/AccountScope'
 import { AdsScope } from '@/features/ads/AdsScope'
 import { ArticlesScope } from '@/features/articles/ArticlesScope'
 import { BoardsScope } from '@/features/boards/BoardsScope'
 import { HomeScope } from '@/features/home/HomeScope'
 import { MenuScope } from '@/features/menu/MenuScope'
 import { OpinionScope } from '@/features/opinion/OpinionScope'
+import { SavedScope } from '@/features/saved/SavedScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
 import { VideoScope } from '@/features/video/VideoScope'
 import { WebScope } from '@/features/web/WebScope'
@@ -13,6 +15,7 @@ import { hrefOf } from '@/navigation/links/hrefOf'
 import { LinkAddresses } from '@/ui/links/LinkAddresses'
 import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
 import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
+import { accountServices } from './accountServices'
 import { articleServices } from './articleServices'
 import { homeServices } from './homeServices'
 import { menuServices } from './menuServices'
@@ -30,12 +33,14 @@ function featureScopes(services: Services): Wrap[] {
   const { home, boards, ads } = homeServices(services)
   const { sections, opinion } = sectionServices(services, home.openArticle)
   return [
+    scope(AccountScope, accountServices(services)),
     scope(AdsScope, ads),
     scope(ArticlesScope, articleServices(services)),
     scope(BoardsScope, boards),
     scope(HomeScope, home),
     scope(MenuScope, menuServices(services)),
     scope(OpinionScope, opinion),
+    scope(SavedScope, services),
     scope(SectionsScope, sections),
     scope(VideoScope, videoServices(services)),
     scope(WebScope, webServices(services)),

@@ -1,4 +1,5 @@
 import { menuWebUrl } from '@/core/config/webLinks'
+import { ApiClient } from '@/core/network/client/ApiClient'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { Account } from '@/features/account/Account'
@@ -22,6 +23,10 @@ import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
 import { SectionLinks } from '@/features/menu/SectionLinks'
 import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
 import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
+import { SavedArticlesRepository } from '@/features/saved/data/SavedArticlesRepository'
+import { SavedCopies } from '@/features/saved/data/SavedCopies'
+import { SavedArticlesProvider } from '@/features/saved/SavedArticlesProvider'
+import { SaveForLater } from '@/features/saved/SaveForLater'
 import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
 import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
 import { PagedGuide } from '@/features/welcome/PagedGuide'
@@ -35,10 +40,13 @@ import { Router } from '@/navigation/Router'
 import { UnknownLocations } from '@/navigation/unknownLocation'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { history } from '@/platform/history/history'
+import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
+import { SnackBars } from '@/ui/overlays/SnackBars'
+import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
 import { ThemeProvider } from '@/ui/theme'
 import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
@@ -59,6 +67,9 @@ export class Services extends CoreServices {
     return this.once('parts', () => ({
       ...partsToCome,
       scheduleWebCacheCleanup: () => this.web.scheduleCleanup(),
+      startIdentityClient: () => this.account.config.printConfiguration(),
+      restoreEarlierSession: () => this.account.earlierApp.migrate(),
+      finishEarlierSession: () => this.account.earlierApp.runPendingServiceBootstrap(),
     }))
   }
   get launchPreparation() {
@@ -182,11 +193,47 @@ export class Services extends CoreServices {
       return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
         onOpened: ({ section }) => void this.sections.getNewsBySection(section),
         connection: this.connection,
+        keptArticle: (id) => this.savedCopies.articleOf(id),
       })
     })
   }
   get fontSize() {
     return this.once('fontSize', () => new ArticleFontSize(this.preferences))
+  }
+
+  // What the reader keeps
+
+  /** The newspaper's servers, asked in the reader's name. */
+  get readerApi() {
+    return this.once('readerApi', () => {
+      const api = new ApiClient({
+        baseUrl: this.environment.get('API_AUTH') ?? '',
+        lifetimes: this.lifetimes,
+        diagnostics: this.apiDiagnostics,
+        fetch: (input, init) => this.session.fetch(String(input), init),
+      })
+      this.session.onChange(() => api.invalidateUrl(''))
+      return api
+    })
+  }
+  get savedCopies() {
+    return this.once('savedCopies', () => {
+      const preparePicture = (url: string) =>
+        preloadNetworkImage({ url, width: 390, origins: [this.site.origin] })
+      return new SavedCopies({ files: openKeptFiles('saved'), api: this.api, preparePicture })
+    })
+  }
+  /** "Guardar"; nothing while the newspaper doesn't offer it. */
+  get saving() {
+    if (!this.config.getFlag('saved_articles_enabled')) return undefined
+    return this.once('saving', () => new SaveForLater(this))
+  }
+  get saved() {
+    return this.once('saved', () => {
+      const { session, environment, errorReporter: reporter, readerApi: api, savedCopies: copies } = this
+      const repository = new SavedArticlesRepository({ api, environment, reporter })
+      return new SavedArticlesProvider({ session, repository, copies })
+    })
   }
 
   // Sections and opinion
@@ -242,6 +289,10 @@ export class Services extends CoreServices {
 
   // The look of the app, and its welcome
 
+  /** For what the reader is told outside of the screens. */
+  get snackBars() {
+    return this.once('snackBars', () => new SnackBars())
+  }
   get systemUi() {
     return this.once('systemUi', () => new SystemUiController(openSystemBars()))
   }

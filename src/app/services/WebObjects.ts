@@ -23,7 +23,7 @@ export class WebObjects {
   readonly preloader = new MainFramePreloader()
   private readonly cookies = openSiteCookies()
 
-  constructor({ environment, session, preferences, lifecycle, router }: Services) {
+  constructor({ account, environment, session, preferences, lifecycle, router }: Services) {
     const { cookies } = this
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
@@ -44,6 +44,7 @@ export class WebObjects {
         address: sessionAddress,
         domain: environment.get('DOMAIN_SESSION'),
       },
+      renew: () => account.session.openSiteSession(),
     })
     this.cleanup = new WebViewCacheCleanupService({
       preferences,

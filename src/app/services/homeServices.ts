@@ -10,6 +10,7 @@ import { HomeLinks } from '@/features/home/store/HomeLinks'
 import { HomeRefresh } from '@/features/home/store/HomeRefresh'
 import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
+import type { Article } from '@/features/news/model/Article'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
 import { renderSectionTab } from '../screens/renderSectionTab'
 import type { Services } from './Services'
@@ -24,6 +25,7 @@ export function homeServices(services: Services): {
   const reporter = services.errorReporter
   const companions = {
     ...noCompanions,
+    refreshSession: () => services.account.session.callRefreshSession(),
     warmUpSection(alias: string) {
       void services.sections.getBoardsBySection(alias)
       void services.sections.getNewsBySection(alias, 'userInteraction')
@@ -66,6 +68,16 @@ export function homeServices(services: Services): {
     boards: {
       openRelatedLink: (link) => void opener.openRelatedLink(link),
       openLink: (url) => void links.handleUrl(url),
+      get saving() {
+        const { saving } = services
+        return (
+          saving && {
+            isSaved: saving.isSaved,
+            toggle: ({ id, title, mediaUrl, image, lead }: Article) =>
+              saving.toggle({ id, title, url: mediaUrl, thumbnail: image, lead }),
+          }
+        )
+      },
       breakingNews: boardNews,
       reportBoardFailure: (error, board) =>
         void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),

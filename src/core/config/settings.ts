@@ -53,6 +53,10 @@ export const settings = {
   KEYCLOAK_LOGOUT_REDIRECT_URI_ANDROID: process.env.EXPO_PUBLIC_KEYCLOAK_LOGOUT_REDIRECT_URI_ANDROID,
   KEYCLOAK_LOGOUT_REDIRECT_URI_IOS: process.env.EXPO_PUBLIC_KEYCLOAK_LOGOUT_REDIRECT_URI_IOS,
   GOOGLE_SERVER_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_SERVER_CLIENT_ID,
+  /** On iOS Google knows the app by a name of its own. */
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+  /** What Apple calls our servers; iPhones offer to sign in with Apple then. */
+  APPLE_SERVICE_ID: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID,
 
   // The club. The segments are appended to API_URL_CLUB as they stand.
   API_URL_CLUB: process.env.EXPO_PUBLIC_API_URL_CLUB ?? '{newsroom}',

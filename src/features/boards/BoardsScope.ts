@@ -9,6 +9,12 @@ export interface BoardAudio {
   play(article: Article, source: 'home_footer' | 'home_columnist' | 'home_editorial'): void
 }
 
+/** Keeping the items of a board to read later. Observable. */
+export interface BoardSaving {
+  isSaved(id: number): boolean
+  toggle(article: Article): void
+}
+
 /** What boards and their cards need of the rest of the app. */
 export interface BoardsServices {
   openRelatedLink(link: RelatedLink): void
@@ -16,6 +22,7 @@ export interface BoardsServices {
   /** Plays the videos of a strip, from the chosen one on. Without it a video opens at its own address. */
   playVideos?(videos: readonly Article[], start: number): void
   audio?: BoardAudio
+  saving?: BoardSaving
   /** The banner with the latest news, until the reader closes it. Observable. */
   breakingNews: { readonly breakingNewsClosed: boolean; closeBreakingNews(): void }
   /** A board that could not be drawn was left out. */

@@ -12,6 +12,8 @@ interface Options {
   /** An article is there to be read; what its readers may want next can be made ready. */
   onOpened?: (article: ArticleDetail) => void
   connection?: Pick<Connection, 'reloadOnReturn'>
+  /** The article as the device keeps it, for readers without a connection. */
+  keptArticle?: (id: number) => Promise<ArticleDetail | undefined>
 }
 
 /**
@@ -24,11 +26,19 @@ export class DetailArticleProvider {
   private readonly now: () => number
   private readonly onOpened: (article: ArticleDetail) => void
   private readonly connection: Options['connection']
+  private readonly keptArticle: (id: number) => Promise<ArticleDetail | undefined>
 
   constructor(
     private readonly repository: ContentRepository,
-    { capacity = 40, now = Date.now, onOpened = () => {}, connection }: Options = {},
+    {
+      capacity = 40,
+      now = Date.now,
+      onOpened = () => {},
+      connection,
+      keptArticle = async () => undefined,
+    }: Options = {},
   ) {
+    this.keptArticle = keptArticle
     this.onOpened = onOpened
     this.connection = connection
     this.capacity = capacity
@@ -69,6 +79,7 @@ export class DetailArticleProvider {
 
   private async load(page: ArticlePage, forceRefresh: boolean) {
     const isCurrent = page.latestLoad.start()
+    if (!page.article) void this.showKept(page)
     try {
       const article = await this.repository.getArticleDetail(page.id, forceRefresh)
       if (isCurrent()) this.show(page, article, forceRefresh)
@@ -80,6 +91,15 @@ export class DetailArticleProvider {
         page.loadError = error
       })
     }
+  }
+
+  /** There at once; the newest text takes its place when it comes. */
+  private async showKept(page: ArticlePage) {
+    const article = await this.keptArticle(page.id)
+    if (!article || page.article) return
+    runInAction(() => {
+      page.article = article
+    })
   }
 
   private show(page: ArticlePage, article: ArticleDetail, forceRefresh = false) {
