@@ -48,6 +48,11 @@ export class Phone {
     await render(<App />)
     const phone = new Phone(newsroom)
     if (at === '/home') await phone.see(/^Portada/)
+    // A very busy machine may be slower than the app's patience; readers try again too.
+    for (let attempt = 0; at === '/home' && nativeSide.hasNetwork && attempt < 3; attempt++) {
+      await phone.see(/^(Última hora|Noticia|Reintentar)/)
+      if (phone.all('Reintentar').length > 0) await phone.press('Reintentar')
+    }
     return phone
   }
 

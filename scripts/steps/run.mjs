@@ -17,10 +17,10 @@ const quiet = {
 }
 
 /** Runs a tool of the project. Its output is shown at once, or only when it fails. */
-export function run(command, args, { show = false, env = {} } = {}) {
+export function run(command, args, { show = false, env = {}, cwd = root } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
-      cwd: root,
+      cwd,
       env: { ...process.env, ...quiet, ...env, PATH: `${root}/node_modules/.bin:${process.env.PATH}` },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',

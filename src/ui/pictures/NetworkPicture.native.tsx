@@ -4,7 +4,7 @@ import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
-import { isSvgPicture } from './pictureSources'
+import { isPromisedPicture, isSvgPicture } from './pictureSources'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
@@ -36,7 +36,10 @@ export function NetworkPicture(props: NetworkPictureProps) {
       recyclingKey={address}
       style={StyleSheet.absoluteFill}
       onError={onFailure}
-      onLoad={({ source }) => source.height > 0 && onShape?.(source.width / source.height)}
+      onLoad={({ source }) => {
+        if (sources.length > 0 && !isPromisedPicture(source.url, source)) onFailure()
+        else if (source.height > 0) onShape?.(source.width / source.height)
+      }}
     />
   )
   return (

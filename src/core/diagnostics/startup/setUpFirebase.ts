@@ -102,7 +102,8 @@ async function startServices(setUp: FirebaseSetUp): Promise<void> {
   await setUp.initialiseInAppMessaging()
   await performance.initialize()
   await performance.recordStartupRemoteConfig(remoteConfigMs)
-  await ensureAnonymousFirebaseAuth(firebase, reporter)
+  // Without a network this can take for ever, and no screen waits for it.
+  void ensureAnonymousFirebaseAuth(firebase, reporter)
 }
 
 async function applyAnalyticsDebugMode(setUp: FirebaseSetUp): Promise<void> {
