@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { articleDetail } from '../../edition/articleDetail'
 import { homeFeed } from '../../edition/homeFeed'
-import { menuFeed } from '../../edition/menu'
+import { menuEntry, menuFeed } from '../../edition/menu'
 import { Press } from '../../edition/Press'
 import { storySummary } from '../../edition/storySummary'
 import type { Service } from '../../server/Newsroom'
@@ -24,6 +24,10 @@ const count = z.coerce
 const story = z.object({ id: z.coerce.number().int() })
 /** A section has slashes of its own, so it stands where an address may go on as it likes. */
 const section = z.object({ '*': z.string() }).transform(({ '*': section }) => ({ section }))
+/** What stands beside an article of an unknown section is the same for all of them. */
+const knownSection = section.transform(({ section }) => ({
+  section: menuEntry(section) ? section : 'ultimas-noticias',
+}))
 const sectionAndCount = section.transform(({ section: path }) => {
   const cut = path.lastIndexOf('/')
   return { section: path.slice(0, cut), most: count.catch(0).parse(path.slice(cut + 1)) }
@@ -73,7 +77,9 @@ export const feeds: Service = async (server, newsroom) => {
   feed('/servicios/feeds/articles/category/*', sectionAndCount, (press, { section, most }) =>
     sectionNews(section, most, press),
   )
-  feed('/servicios/feeds/articles/modules/*', section, (press, { section }) => sideModules(section, press))
+  feed('/servicios/feeds/articles/modules/*', knownSection, (press, { section }) =>
+    sideModules(section, press),
+  )
   feed(
     '/servicios/feeds/articles-by-date/opinion',
     z.object({ date: z.string().max(10).default('') }),
