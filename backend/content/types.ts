@@ -166,6 +166,8 @@ export interface Story {
   audio?: boolean
   /** Length in seconds of the video that leads the story. */
   videoSeconds?: number
+  /** Stands among the films only, not among the news. */
+  isShort?: boolean
 }
 
 /** A cartoon is drawn from a short script: who stands where and what the caption says. */

@@ -20,7 +20,7 @@ export function homeFeed(press: Press): { data: Board[] } {
 
   // Taken off the pile first: they have boards of their own further down.
   const live = liveStories(edition, picker)
-  const videos = take(8, edition.videos())
+  const videos = take(10, edition.videos())
   take(5, edition.ownOf(electionSection))
   const urgentStories = take(1, latest)
   const opening = picker.takeMixed(6, illustrated)
@@ -70,7 +70,7 @@ export function homeFeed(press: Press): { data: Board[] } {
     ),
     board('v-ozadi', 'V Ozadi', section('dav-uzedavize', 1)),
     {
-      ...board('foros', 'Foros', forum(take(1, edition.videos()), press)),
+      ...board('foros', 'Foros', forum(take(1, edition.longFilms()), press)),
       sponsor: sponsor(addresses, 'fundacion-guadua'),
     },
     {
