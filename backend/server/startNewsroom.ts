@@ -47,6 +47,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     app,
     log: options.log ?? (() => {}),
     outsidePort: 0,
+    port: 0,
   }
   const controls = { faults: new Faults(), requests: new RequestLog(), remoteConfig, offline: false }
   const server = await buildServer(newsroom, controls, services, options.patienceMs)
@@ -60,6 +61,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
   try {
     newsroom.outsidePort = await listenNear(outside, port && port + 1, host)
     await server.listen({ port, host })
+    newsroom.port = portOf(server)
   } catch (error) {
     await server.close()
     throw error

@@ -2,10 +2,11 @@ import { z } from 'zod'
 import { articleDetail } from '../../edition/articleDetail'
 import { homeFeed } from '../../edition/homeFeed'
 import { menuEntry, menuFeed } from '../../edition/menu'
-import { Press } from '../../edition/Press'
+import type { Press } from '../../edition/Press'
 import { storySummary } from '../../edition/storySummary'
 import type { Service } from '../../server/Newsroom'
 import { Print } from '../../server/Print'
+import { pressFor } from '../../server/pressFor'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { originAt, originOf, readInput } from '../../server/Server'
 import { Shelf } from '../../server/Shelf'
@@ -38,7 +39,7 @@ const sectionAndPage = z
 
 /** Content as the JSON that the app reads. */
 export const feeds: Service = async (server, newsroom) => {
-  const { content, clock, remoteConfig } = newsroom
+  const { clock, remoteConfig } = newsroom
   let printed = new Shelf<Print>(shelfBytes)
   let printedFor = 0
 
@@ -61,7 +62,7 @@ export const feeds: Service = async (server, newsroom) => {
       const key = JSON.stringify([origin, path, wanted])
       let print = printed.get(key)
       if (!print) {
-        const value = write(new Press(content, origin, now), wanted, now)
+        const value = write(pressFor(request, newsroom, now), wanted, now)
         if (value === undefined) throw new Refusal(404, 'Recurso no encontrado.')
         print = new Print(JSON.stringify(value), 'application/json; charset=utf-8')
         printed.put(key, print, print.bytes.length)
