@@ -52,7 +52,9 @@ export class Edition {
 
   /** News of every section, newest first. */
   latest(): Story[] {
-    return this.newestFirst.filter((story) => journalism.has(story.kind) && !story.isShort)
+    return this.newestFirst.filter(
+      (story) => journalism.has(story.kind) && !story.isShort && !story.isUnlisted,
+    )
   }
 
   opinion(): Story[] {

@@ -37,6 +37,10 @@ export const networks: Service = async (server, newsroom) => {
     const site = originAt(newsroom.port, request)
     return reply.type(html).send(post ? postPage(post, site, newsroom.clock()) : missingPostPage)
   })
+  // The pages here are set in the newspaper's faces.
+  server.get('/fonts/:name', async (request, reply) =>
+    reply.redirect(`${originAt(newsroom.port, request)}${request.url}`),
+  )
   server.get('/graficos/:name', async (request, reply) => {
     const page = chartPage((request.params as { name: string }).name)
     return page ? reply.type(html).send(page) : reply.callNotFound()
