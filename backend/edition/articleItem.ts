@@ -97,7 +97,11 @@ export class ItemWriter {
   }
 
   video(story: Story, seconds: number) {
-    return { url: videoAddress(story.id), duration: seconds, autoplay: false }
+    return {
+      url: story.picture?.upright ? uprightVideoAddress(story.id) : videoAddress(story.id),
+      duration: seconds,
+      autoplay: false,
+    }
   }
 }
 
@@ -109,6 +113,11 @@ export function byline(story: Story, authors: Author[]): string {
 /** In the video platform's form, but with an ending that no true video's id can have: ours are nobody else's film. */
 export function videoAddress(id: number): string {
   return `https://www.youtube.com/watch?v=kv_${id}B`
+}
+
+/** Films that are held upright have addresses of their own there: only these tell how a film is held before it plays. */
+export function uprightVideoAddress(id: number): string {
+  return `https://www.youtube.com/shorts/kv_${id}B`
 }
 
 /** The story behind a video's id. */

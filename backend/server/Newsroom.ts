@@ -17,6 +17,8 @@ export interface Newsroom {
   readonly log: (line: string) => void
   /** Where the stand-ins for other companies' services are. Known as soon as somebody can ask. */
   outsidePort: number
+  /** The newspaper's own. */
+  port: number
 }
 
 /** Everything below one base address. Services know the newsroom, but not each other. */

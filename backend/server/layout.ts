@@ -15,7 +15,8 @@ export function escapeHtml(text: string): string {
   return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;')
 }
 
-const faces = [
+/** The app's own letters. */
+export const faces = [
   ['PublicoHeadline', 700, 'PublicoHeadline-Bold'],
   ['IBMPlexSans', 400, 'IBMPlexSans-Regular'],
   ['IBMPlexSans', 600, 'IBMPlexSans-SemiBold'],

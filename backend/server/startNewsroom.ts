@@ -22,6 +22,8 @@ interface NewsroomOptions {
   /** File for what readers keep; without it, they are forgotten at the end. */
   store?: string
   log?: (line: string) => void
+  /** How long a request may take to arrive. */
+  patienceMs?: number
 }
 
 export interface RunningNewsroom {
@@ -45,9 +47,10 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     app,
     log: options.log ?? (() => {}),
     outsidePort: 0,
+    port: 0,
   }
   const controls = { faults: new Faults(), requests: new RequestLog(), remoteConfig, offline: false }
-  const server = await buildServer(newsroom, controls, services)
+  const server = await buildServer(newsroom, controls, services, options.patienceMs)
   await server.register(orders, { prefix: '/_newsroom', controls })
   // What strangers write and embed gets an origin of its own, so that it never reaches the app or an account.
   const outside = await buildServer(newsroom, controls, outsideServices)
@@ -58,6 +61,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
   try {
     newsroom.outsidePort = await listenNear(outside, port && port + 1, host)
     await server.listen({ port, host })
+    newsroom.port = portOf(server)
   } catch (error) {
     await server.close()
     throw error

@@ -5,6 +5,7 @@ import { debateToken } from './debates/debateToken'
 import { feeds } from './feeds/feeds'
 import { identity } from './identity/identity'
 import { media } from './media/media'
+import { networks } from './networks/networks'
 import { notifications } from './notifications/notifications'
 import { outbox } from './outbox/outbox'
 import { outsiders } from './outsiders/outsiders'
@@ -28,4 +29,7 @@ export const services: { prefix: string; service: Service }[] = [
 ]
 
 /** What in truth belongs to other companies, at an origin of its own. */
-export const outsideServices: { prefix: string; service: Service }[] = [{ prefix: '/', service: debates }]
+export const outsideServices: { prefix: string; service: Service }[] = [
+  { prefix: '/', service: debates },
+  { prefix: '/', service: networks },
+]

@@ -1,17 +1,16 @@
 import type { Story } from '../../content/types'
-import { Press } from '../../edition/Press'
 import type { Service } from '../../server/Newsroom'
 import { onlyThisMachine } from '../../server/onlyThisMachine'
-import { originOf } from '../../server/Server'
+import { pressFor } from '../../server/pressFor'
 
 /**
  * The notifications that the push service would bring today, in its form: for whoever tries the app without that
  * service, which alone can deliver any.
  */
-export const notifications: Service = async (server, { content, clock }) => {
+export const notifications: Service = async (server, newsroom) => {
   onlyThisMachine(server)
   server.get('/', async (request) => {
-    const { edition, writer } = new Press(content, originOf(request), clock())
+    const { edition, writer } = pressFor(request, newsroom)
     const stories = edition.latest().filter(({ picture }) => picture)
     const asNotification = (story: Story) => {
       const { id, url, title, image } = writer.item(story, { lead: true })

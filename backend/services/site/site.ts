@@ -3,11 +3,11 @@ import files from '@fastify/static'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { Edition } from '../../edition/Edition'
 import { homeFeed } from '../../edition/homeFeed'
-import { Press } from '../../edition/Press'
 import { layout } from '../../server/layout'
 import type { Newsroom, Service } from '../../server/Newsroom'
+import { pressFor } from '../../server/pressFor'
 import { UnknownAddress } from '../../server/Refusal'
-import { originAt, originOf, type Server } from '../../server/Server'
+import { originAt, type Server } from '../../server/Server'
 import { siteReader } from '../../server/siteReader'
 import { documentFile, type Photographer } from './documents/documents'
 import { gamePage } from './games/gamePages'
@@ -86,7 +86,7 @@ export const site: Service = async (server, newsroom) => {
   trials(server)
   await readerForms(server, readers)
   server.get('/plain.html', async (request, reply) =>
-    reply.type(html).send(plainPage(homeFeed(new Press(content, originOf(request), clock())).data)),
+    reply.type(html).send(plainPage(homeFeed(pressFor(request, newsroom)).data)),
   )
   server.get('/comments.js', async (request, reply) =>
     reply.redirect(`${originAt(newsroom.outsidePort, request)}/comments.js`),
@@ -140,15 +140,17 @@ async function readRequest(
   path: string,
   query: URLSearchParams,
   request: FastifyRequest,
-  { content, clock, readers, outsidePort }: Newsroom,
+  newsroom: Newsroom,
 ): Promise<SiteRequest> {
+  const { readers, outsidePort } = newsroom
   const reader = await siteReader(request, readers)
   const pass = reader ? await readers.sessions.debateToken(reader) : ''
   return {
     path,
     query,
-    embedded: query.has('webview') || query.has('location') || path.startsWith('/files/especiales/'),
-    press: new Press(content, originOf(request), clock()),
+    embedded:
+      query.has('webview') || query.has('location') || /^\/(?:files\/especiales|infografias)\//.test(path),
+    press: pressFor(request, newsroom),
     reader,
     debates: `${originAt(outsidePort, request)}/articulo/{article}#token=${pass}`,
     newsletters: newslettersOf(readers, reader),

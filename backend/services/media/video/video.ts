@@ -5,10 +5,16 @@ import type { Content } from '../../../edition/Edition'
 import { pictureSizes } from '../../../edition/pictureSizes'
 import { Refusal } from '../../../server/Refusal'
 import { originOf, type Server } from '../../../server/Server'
-import { missingFilmPage, playerPage } from './playerPage'
+import { filmProblems, missingFilmPage, playerPage, silentPage } from './playerPage'
 
 const params = z.object({ video: z.string() })
 const query = z.object({ controls: z.string().optional() })
+
+/** Films that are there and can't be seen, for who builds or tests players. */
+const troubled: Record<string, string> = {
+  kv_0000150B: missingFilmPage(filmProblems.notToBeEmbedded),
+  kv_0000408B: silentPage,
+}
 
 /** "/embed/<video>" and "/vi/<video>/hqdefault.jpg", as the video platform has them. */
 export function video(server: Server, content: Content): void {
@@ -27,13 +33,16 @@ export function video(server: Server, content: Content): void {
       pictures,
       sound: addresses.spokenSummary(story.id),
       seconds: story.videoSeconds ?? 60,
+      proportions: story.picture.upright ? 9 / 16 : 16 / 9,
     }
   }
 
   server.get('/embed/:video', { schema: { params, querystring: query } }, async (request, reply) => {
     const controls = request.query.controls !== '0'
     const found = film(originOf(request), request.params.video)
-    const page = found ? playerPage({ ...found, controls }) : missingFilmPage
+    const page = found
+      ? playerPage({ ...found, controls })
+      : (troubled[request.params.video] ?? missingFilmPage(filmProblems.removed))
     return reply.type('text/html; charset=utf-8').send(page)
   })
   server.get('/vi/:video/:size', { schema: { params } }, async (request, reply) => {

@@ -1,7 +1,8 @@
+import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
 import { specialIds } from '../../../content/specials'
-import { Press } from '../../../edition/Press'
 import type { Newsroom } from '../../../server/Newsroom'
+import { pressFor } from '../../../server/pressFor'
 import { Refusal } from '../../../server/Refusal'
 import { originOf, type Server } from '../../../server/Server'
 
@@ -27,26 +28,26 @@ const targets: Record<string, string> = {
 const params = z.object({ name: z.string().max(40) })
 
 /** "/s/agua" and "/s/3500012", as they stand in messages and mails; "/correo/…" leads on by a page, as some mail programs do. */
-export function shortLinks(server: Server, { content, clock }: Newsroom): void {
-  function targetOf(name: string, origin: string): string {
+export function shortLinks(server: Server, newsroom: Newsroom): void {
+  function targetOf(name: string, request: FastifyRequest): string {
     const target = /^\d{7}$/.test(name)
       ? `story:${name}`
       : Object.hasOwn(targets, name)
         ? targets[name]
         : undefined
     const [, id, rest = ''] = /^story:(\d+)(.*)$/.exec(target ?? '') ?? []
-    if (id === undefined && target) return target.startsWith('/') ? `${origin}${target}` : target
-    const press = new Press(content, origin, clock())
+    if (id === undefined && target) return target.startsWith('/') ? `${originOf(request)}${target}` : target
+    const press = pressFor(request, newsroom)
     const story = press.edition.story(Number(id))
     if (!story) throw new Refusal(404, 'Este enlace ya no lleva a ninguna parte.')
     return `${press.addresses.story(story)}${rest}`
   }
 
   server.get('/s/:name', { schema: { params } }, async (request, reply) =>
-    reply.header('Cache-Control', 'no-store').redirect(targetOf(request.params.name, originOf(request))),
+    reply.header('Cache-Control', 'no-store').redirect(targetOf(request.params.name, request)),
   )
   server.get('/correo/:name', { schema: { params } }, async (request, reply) => {
-    const target = JSON.stringify(targetOf(request.params.name, originOf(request))).replace(/</g, '\\u003c')
+    const target = JSON.stringify(targetOf(request.params.name, request)).replace(/</g, '\\u003c')
     return reply
       .type('text/html; charset=utf-8')
       .send(`<!doctype html><title>Un momento…</title><script>location.replace(${target})</script>`)

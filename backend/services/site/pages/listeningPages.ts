@@ -37,7 +37,7 @@ function podcasts({ press: { edition, addresses } }: SiteRequest): SitePage {
 }
 
 function films({ press: { edition, addresses } }: SiteRequest): SitePage {
-  const [first, ...others] = edition.videos().filter(({ picture }) => !picture?.upright)
+  const [first, ...others] = edition.longFilms()
   const player = (id: number) =>
     `/embed/${new URL(videoAddress(id)).searchParams.get('v')}?playsinline=1&enablejsapi=1`
   const cards = others

@@ -14,6 +14,6 @@ export function articlePage({ path, press, debates }: SiteRequest): SitePage | u
     title: data.title,
     body: `<article><p class="soft">${escapeHtml(data.category)}</p>${parts}<p class="soft">${escapeHtml(String(data.author))}</p></article><iframe id="debate" src="${escapeHtml(debate)}" title="Comentarios" loading="lazy" style="width:calc(100% + 40px);margin:24px -20px 0;height:480px;border:0"></iframe>`,
     // The app looks here for the debate that belongs to the page.
-    script: `var debate={shortname: 'kovarelo'};var identifier=function(id){return id === ${id} ? "kv-${id}" : ""};addEventListener('message',function(event){var frame=document.getElementById('debate');if(event.source===frame.contentWindow&&event.data&&event.data.debateHeight>0)frame.style.height=event.data.debateHeight+'px'})`,
+    script: `var debate={shortname: 'kovarelo'};var identifier=function(id){return id === ${id} ? "kv-${id}" : ""};addEventListener('message',function(event){var said=event.data||{};var height=said.debateHeight||(said.type==='embed-size'&&said.height);if(height>0)document.querySelectorAll('iframe').forEach(function(frame){if(event.source===frame.contentWindow)frame.style.height=height+'px'})})`,
   }
 }
