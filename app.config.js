@@ -14,6 +14,11 @@ const reportingPods = [
   'RNFBRemoteConfig',
 ]
 
+/** Signing in with Google or Apple needs keys of theirs. */
+const googleIosId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID
+const hasApple = Boolean(process.env.EXPO_PUBLIC_APPLE_SERVICE_ID)
+const googleScheme = googleIosId?.split('.').reverse().join('.')
+
 /** Firebase's own plugin doesn't find its place in the app delegate of Expo 58, and only warns. */
 const startFirebase = (config) =>
   withAppDelegate(config, (delegate) => {
@@ -84,6 +89,7 @@ module.exports = {
         NSPrivacyAccessedAPITypeReasons: [reason],
       })),
     },
+    usesAppleSignIn: hasApple,
     ...(hasFirebase && { googleServicesFile: firebaseFiles.ios }),
   },
   android: {
@@ -129,6 +135,10 @@ module.exports = {
           startFirebase,
         ]
       : []),
+    // Secrets of one phone open nothing on the next, so no backup carries them there.
+    ['expo-secure-store', { configureAndroidBackup: true, faceIDPermission: false }],
+    ...(hasApple ? ['expo-apple-authentication'] : []),
+    ...(googleScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]] : []),
     [
       'expo-audio',
       {

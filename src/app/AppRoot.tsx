@@ -47,7 +47,7 @@ export const AppRoot = observer(function AppRoot() {
   }, [services, router])
 
   useEffect(() => askForArticles(services), [services])
-  useEffect(() => whenIdle(() => void services.saved.ensureLoaded(), 5_000), [services])
+  useEffect(() => whenIdle(() => void services.saved.ensureLoaded(), 1000), [services])
 
   return (
     <TranslationScope value={services.translation}>

@@ -16,6 +16,7 @@ export function Consents({ form, onChange }: ConsentsProps) {
       <BorderedCheckTile
         checked={form.acceptsTerms}
         onChanged={(acceptsTerms) => onChange({ acceptsTerms })}
+        label="Acepto los términos y condiciones"
         title={
           <AppText variant="summary">
             {'He leido y autorizo '}
@@ -27,6 +28,7 @@ export function Consents({ form, onChange }: ConsentsProps) {
       <BorderedCheckTile
         checked={form.acceptsDataProcessing}
         onChanged={(acceptsDataProcessing) => onChange({ acceptsDataProcessing })}
+        label="Autorizo el tratamiento de mis datos"
         title={
           <AppText variant="summary">
             <PageLink page="AUTHORIZATION">Autorizo</PageLink>
