@@ -2,6 +2,7 @@ import { type ComponentType, type Provider, type ReactNode, useMemo } from 'reac
 import { AccountScope } from '@/features/account/AccountScope'
 import { AdsScope } from '@/features/ads/AdsScope'
 import { ArticlesScope } from '@/features/articles/ArticlesScope'
+import { AudioScope } from '@/features/audio/AudioScope'
 import { BoardsScope } from '@/features/boards/BoardsScope'
 import { HomeScope } from '@/features/home/HomeScope'
 import { MenuScope } from '@/features/menu/MenuScope'
@@ -36,6 +37,7 @@ function featureScopes(services: Services): Wrap[] {
     scope(AccountScope, accountServices(services)),
     scope(AdsScope, ads),
     scope(ArticlesScope, articleServices(services)),
+    scope(AudioScope, services.audio),
     scope(BoardsScope, boards),
     scope(HomeScope, home),
     scope(MenuScope, menuServices(services)),
