@@ -27,6 +27,9 @@ export const lateScreens = {
     async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
   ),
   smallPlayer: new LateScreen(async () => (await import('@/features/audio/bar/SmallPlayer')).SmallPlayer),
+  express: new LateScreen(
+    async () => (await import('@/features/express/screen/ExpressTimeView')).ExpressTimeView,
+  ),
   articleSummary: new LateScreen(
     async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
   ),

@@ -8,6 +8,8 @@ import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
 import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
 import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
+import { ExpressNewsDatasource } from '@/features/express/data/ExpressNewsDatasource'
+import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvider'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
@@ -231,6 +233,15 @@ export class Services extends CoreServices {
       const { session, environment, errorReporter: reporter, readerApi: api, savedCopies: copies } = this
       const repository = new SavedArticlesRepository({ api, environment, reporter })
       return new SavedArticlesProvider({ session, repository, copies })
+    })
+  }
+
+  // The bulletin
+
+  get express() {
+    return this.once('express', () => {
+      const feed = new ExpressNewsDatasource(this.api, this.lifetimes)
+      return new ExpressNewsProvider({ feed, preferences: this.preferences })
     })
   }
 

@@ -288,6 +288,7 @@ export class GlobalAudioService implements Speaker {
     if (sound.phase === 'ready') {
       this.failures = 0
       this.prepareNext()
+      this.remember()
     } else if (sound.phase === 'ended' && isPlaying) this.finish()
   }
 

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
+import { useRoundPages } from '@/ui/pager/useRoundPages'
 import { darkTheme, FixedTheme, space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { PlayerControls } from './PlayerControls'
@@ -48,16 +49,7 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
     if (isEmpty && isActive) router.back()
   }, [isEmpty, isActive, router])
 
-  const place = useRef(index)
-  place.current = nearestPage(place.current, index, queue.length)
-  const page = place.current
-  const turn = useCallback(
-    (next: number) => {
-      place.current = next
-      player.goTo(indexOf(next, player.queue.length))
-    },
-    [player],
-  )
+  const { page, turn, entryOf } = useRoundPages(index, queue.length, player.goTo)
   if (!current) return null
   const bottom = controlsHeight + space.s
   return (
@@ -71,11 +63,7 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
             onPageChange={turn}
             label="Audios. Desliza verticalmente para cambiar"
             renderPage={(each) => (
-              <TrackPage
-                track={queue[indexOf(each, queue.length)]!}
-                isCurrent={each === page}
-                bottom={bottom}
-              />
+              <TrackPage track={queue[entryOf(each)]!} isCurrent={each === page} bottom={bottom} />
             )}
           />
         )}
@@ -90,15 +78,6 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
     </FixedTheme>
   )
 })
-
-const indexOf = (page: number, count: number) => ((page % count) + count) % count
-
-/** The nearest page that shows the entry: after the last one comes the first, in both directions. */
-function nearestPage(page: number, index: number, count: number): number {
-  if (count === 0) return page
-  const ahead = indexOf(index - page, count)
-  return page + (ahead > count / 2 ? ahead - count : ahead)
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000A14' },
