@@ -19,9 +19,11 @@ import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
+import { SummaryPlace } from './SummaryPlace'
 import { renderScreen } from './screens/renderScreen'
 import { FeatureScopes } from './services/FeatureScopes'
 import { useServices } from './services/ServicesScope'
+import { SmallPlayerPlace, useFootHeight } from './smallPlayer'
 
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
@@ -30,6 +32,7 @@ export const AppRoot = observer(function AppRoot() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const hasLastingBanner = banner.banner?.autoDismiss === false
+  const footHeight = useFootHeight()
   useSystemBars(services.systemUi)
   useEffect(openLinksByKey, [])
 
@@ -56,10 +59,12 @@ export const AppRoot = observer(function AppRoot() {
           <View style={[styles.app, { backgroundColor: roles.background }]}>
             <LastingBanner banners={banner} insetTop={insets.top} />
             <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
-              <SnackBarScope snackBars={services.snackBars}>
+              <SnackBarScope snackBars={services.snackBars} bottom={footHeight}>
                 <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
               </SnackBarScope>
             </InnerInsets>
+            <SmallPlayerPlace />
+            <SummaryPlace />
             <SmallWindowView />
             <WebBackground />
             <TopBanner banners={banner} insetTop={insets.top} />

@@ -6,8 +6,11 @@ import type { Press } from '../../edition/Press'
 export function expressFeed(count: number, { edition, writer }: Press) {
   const stories = edition.latest().filter((story) => story.audio && story.picture)
   return stories.slice(0, count).map((story) => {
-    const { id, title, url, image, image_ia, timestamp, type } = writer.item(story, { lead: true })
-    return { id, title, url, image, image_ia, date: new Date(Number(timestamp) * 1000).toISOString(), type }
+    const item = writer.item(story, { lead: true })
+    const { id, title, url, image, image_ia, timestamp, type } = item
+    const date = new Date(Number(timestamp) * 1000).toISOString()
+    const audio_url = String(item.audio_url).replace('/audios/', '/audios/en-3-minutos/')
+    return { id, title, url, image, image_ia, date, type, audio_url }
   })
 }
 

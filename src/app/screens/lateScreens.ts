@@ -23,6 +23,16 @@ export const lateScreens = {
   webArticle: new LateScreen(
     async () => (await import('@/features/web/screens/ArticleWebView')).ArticleWebView,
   ),
+  audioPlayer: new LateScreen(
+    async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
+  ),
+  smallPlayer: new LateScreen(async () => (await import('@/features/audio/bar/SmallPlayer')).SmallPlayer),
+  express: new LateScreen(
+    async () => (await import('@/features/express/screen/ExpressTimeView')).ExpressTimeView,
+  ),
+  articleSummary: new LateScreen(
+    async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
+  ),
   tour: new LateScreen(async () => (await import('@/features/welcome/TourView')).TourView),
   walkthrough: new LateScreen(
     async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,

@@ -5,6 +5,7 @@ import type { Entry } from '@/navigation/Router'
 import { usePage } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
+import { RoomForSmallPlayer } from '../smallPlayer'
 import { SplashView } from '../start/SplashView'
 import { ComingScreen } from './ComingScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
@@ -25,6 +26,8 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'search-home-view': lateScreens.search,
   'home-game-view': lateScreens.games,
   'article-web-view': lateScreens.webArticle,
+  'audio-player-article': lateScreens.audioPlayer,
+  'express-media-player': lateScreens.audioPlayer,
   'saved-articles': lateScreens.savedArticles,
   'saved-article-detail': lateScreens.savedArticle,
   'home-profile': lateScreens.profile,
@@ -55,7 +58,9 @@ export function renderScreen(entry: Entry) {
   return (
     <PageBoundary name={name}>
       <PageRoom>
-        {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
+        <RoomForSmallPlayer entry={entry}>
+          {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
+        </RoomForSmallPlayer>
       </PageRoom>
     </PageBoundary>
   )

@@ -2,7 +2,9 @@ import { type ComponentType, type Provider, type ReactNode, useMemo } from 'reac
 import { AccountScope } from '@/features/account/AccountScope'
 import { AdsScope } from '@/features/ads/AdsScope'
 import { ArticlesScope } from '@/features/articles/ArticlesScope'
+import { AudioScope } from '@/features/audio/AudioScope'
 import { BoardsScope } from '@/features/boards/BoardsScope'
+import { ExpressScope } from '@/features/express/ExpressScope'
 import { HomeScope } from '@/features/home/HomeScope'
 import { MenuScope } from '@/features/menu/MenuScope'
 import { OpinionScope } from '@/features/opinion/OpinionScope'
@@ -17,6 +19,7 @@ import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
 import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
 import { accountServices } from './accountServices'
 import { articleServices } from './articleServices'
+import { expressServices } from './expressServices'
 import { homeServices } from './homeServices'
 import { menuServices } from './menuServices'
 import type { Services } from './Services'
@@ -36,7 +39,9 @@ function featureScopes(services: Services): Wrap[] {
     scope(AccountScope, accountServices(services)),
     scope(AdsScope, ads),
     scope(ArticlesScope, articleServices(services)),
+    scope(AudioScope, services.audio),
     scope(BoardsScope, boards),
+    scope(ExpressScope, expressServices(services)),
     scope(HomeScope, home),
     scope(MenuScope, menuServices(services)),
     scope(OpinionScope, opinion),

@@ -7,8 +7,9 @@ import { ContentRepository } from '@/features/articles/data/ContentRepository'
 import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
 import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
 import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
-import { AudioPlayer } from '@/features/audio/AudioPlayer'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
+import { ExpressNewsDatasource } from '@/features/express/data/ExpressNewsDatasource'
+import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvider'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
@@ -38,7 +39,6 @@ import { linkLocation } from '@/navigation/links/linkLocation'
 import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
 import { Router } from '@/navigation/Router'
 import { UnknownLocations } from '@/navigation/unknownLocation'
-import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { history } from '@/platform/history/history'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { openKeptText } from '@/platform/keptText/openKeptText'
@@ -50,6 +50,7 @@ import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
 import { ThemeProvider } from '@/ui/theme'
 import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
+import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { CoreServices } from './CoreServices'
 import { navigationRules } from './navigationRules'
@@ -100,12 +101,8 @@ export class Services extends CoreServices {
     return this.once('soundFloor', () => new SoundFloor())
   }
 
-  /** Nothing in a build that can't play. */
   get audio() {
-    return this.once('audio', () => {
-      const output = openAudioOutput()
-      return output && new AudioPlayer(output, this.lifecycle)
-    })
+    return this.once('audio', () => new AudioParts(this))
   }
 
   // What the reader moves in
@@ -191,7 +188,10 @@ export class Services extends CoreServices {
       const { api, lifetimes, apiErrors } = this
       const liveArticles = new LiveArticleTracker(this.preferences)
       return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
-        onOpened: ({ section }) => void this.sections.getNewsBySection(section),
+        onOpened: ({ id, section }) => {
+          void this.sections.getNewsBySection(section)
+          this.audio.summary.prepare(id)
+        },
         connection: this.connection,
         keptArticle: (id) => this.savedCopies.articleOf(id),
       })
@@ -233,6 +233,15 @@ export class Services extends CoreServices {
       const { session, environment, errorReporter: reporter, readerApi: api, savedCopies: copies } = this
       const repository = new SavedArticlesRepository({ api, environment, reporter })
       return new SavedArticlesProvider({ session, repository, copies })
+    })
+  }
+
+  // The bulletin
+
+  get express() {
+    return this.once('express', () => {
+      const feed = new ExpressNewsDatasource(this.api, this.lifetimes)
+      return new ExpressNewsProvider({ feed, preferences: this.preferences })
     })
   }
 

@@ -1,8 +1,9 @@
 import type { ArticlesServices } from '@/features/articles/ArticlesScope'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { articleAudio } from './articleAudio'
 import type { Services } from './Services'
 
-/** What the pages of articles get from the app. Listening and summaries come with their features. */
+/** What the pages of articles get from the app. */
 export function articleServices(services: Services): ArticlesServices {
   const { analytics, articles, environment, fontSize, links } = services
   return {
@@ -10,6 +11,7 @@ export function articleServices(services: Services): ArticlesServices {
     fontSize,
     environment,
     actions: {
+      ...articleAudio(services),
       get save() {
         const { saving } = services
         return (

@@ -13,6 +13,7 @@ import { HomeVisits } from '@/features/home/store/HomeVisits'
 import type { Article } from '@/features/news/model/Article'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
 import { renderSectionTab } from '../screens/renderSectionTab'
+import { boardAudio } from './boardAudio'
 import type { Services } from './Services'
 
 /** What the front page, its boards and its advertising get from the app. */
@@ -83,6 +84,7 @@ export function homeServices(services: Services): {
         void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),
       adUnitId: environment.get('KEY_ADS_HOME'),
       radioUrl: environment.get('URL_W'),
+      audio: boardAudio(services),
     },
     ads: new AdsDesk({ sdk: houseAds, config, performance, reporter }),
   }

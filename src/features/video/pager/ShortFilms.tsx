@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { EndlessPager } from './EndlessPager'
+import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { ShortFilm, type ShortFilmItem } from './ShortFilm'
 import { useLivePages } from './useLivePages'
 
