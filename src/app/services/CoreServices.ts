@@ -172,6 +172,7 @@ export class CoreServices {
       return new ApiClient({
         baseUrl: this.environment.apiUrl,
         lifetimes: this.lifetimes,
+        connection: this.connection,
         diagnostics: this.apiDiagnostics,
         interceptor: new PerformanceInterceptor(
           this.performance,

@@ -232,7 +232,7 @@ export class Services extends CoreServices {
     return this.once('saved', () => {
       const { session, environment, errorReporter: reporter, readerApi: api, savedCopies: copies } = this
       const repository = new SavedArticlesRepository({ api, environment, reporter })
-      return new SavedArticlesProvider({ session, repository, copies })
+      return new SavedArticlesProvider({ session, repository, copies, connection: this.connection })
     })
   }
 

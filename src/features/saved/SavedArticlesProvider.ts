@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { failureMessages } from '@/core/network/failures/readerMessages'
 import type { ReaderSession } from '@/core/session/ReaderSession'
@@ -12,6 +13,7 @@ interface Needs {
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn' | 'onChange'>
   repository: Pick<SavedArticlesRepository, 'list' | 'add' | 'remove'>
   copies: Pick<SavedCopies, 'list' | 'follow' | 'clear'>
+  connection?: Pick<Connection, 'reloadOnReturn'>
 }
 
 /** What the reader keeps to read later. */
@@ -64,7 +66,10 @@ export class SavedArticlesProvider {
       this.show(items)
       void copies.follow(items)
     } catch (error) {
-      if (isCurrent()) this.fail('Error al cargar los artículos guardados', error)
+      if (isCurrent()) {
+        this.fail('Error al cargar los artículos guardados', error)
+        this.needs.connection?.reloadOnReturn(error, this.ensureLoaded)
+      }
       this.loaded = undefined
     } finally {
       if (isCurrent())

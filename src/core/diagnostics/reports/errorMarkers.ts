@@ -131,6 +131,7 @@ export const nonFatalMarkers: readonly string[] = [
   // Connectivity, in the words of the app and its servers
   'no network connectivity detected',
   'no hay conexión a internet',
+  'no logramos conectarnos',
   'la solicitud tardó demasiado',
   'errorservetimeout',
   'returned 0',

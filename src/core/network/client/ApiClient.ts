@@ -2,6 +2,7 @@ import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import { minutes, seconds } from '@/core/time/durations'
 import { freshRequest } from '@/platform/freshRequest/freshRequest'
+import type { Connection } from '../connection/Connection'
 import type { ApiDiagnostics, FailedCall } from '../failures/ApiDiagnostics'
 import { ApiException, requestFailure } from '../failures/ApiException'
 import { failureMessages } from '../failures/readerMessages'
@@ -37,6 +38,8 @@ interface ApiClientDependencies {
   lifetimes?: Pick<CacheLifetimes, 'isEnabled' | 'defaultTtl'>
   diagnostics?: ApiDiagnostics
   interceptor?: PerformanceInterceptor
+  /** Tells what may be said of a server that doesn't answer. */
+  connection?: Pick<Connection, 'isDeviceOffline'>
   fetch?: typeof fetch
   clock?: () => number
 }
@@ -187,7 +190,7 @@ export class ApiClient {
   }
 
   private async send(url: string, call: Call, signal: AbortSignal, request: SharedRequest<ApiResponse>) {
-    const { diagnostics, interceptor } = this.dependencies
+    const { diagnostics, interceptor, connection } = this.dependencies
     const { method, body, isForced } = call
     const { headers: freshHeaders, ...fresh } = isForced ? freshRequest : {}
     const headers = { ...call.headers, ...freshHeaders }
@@ -204,7 +207,7 @@ export class ApiClient {
       this.note(method, url, startedAt, response.status)
       return response
     } catch (error) {
-      const failure = request.abandonedBecause ?? requestFailure(error)
+      const failure = request.abandonedBecause ?? requestFailure(error, connection?.isDeviceOffline)
       interceptor?.onRequestEnd(metric, { status: 0, error: failure })
       this.note(method, url, startedAt, 0)
       throw failure

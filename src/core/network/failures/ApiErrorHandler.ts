@@ -13,7 +13,7 @@ import type { GlobalBannerStore } from '../banner/GlobalBannerStore'
 import type { Connection } from '../connection/Connection'
 import type { FailureReporter } from './ApiDiagnostics'
 import { ApiException, failureKindOf } from './ApiException'
-import { failureMessages, whyItFailed } from './readerMessages'
+import { failureMessages, silenceMessage } from './readerMessages'
 
 /**
  * For failures that the reader meets while waiting for something: says in Spanish what went wrong,
@@ -63,11 +63,8 @@ export class ApiErrorHandler {
 
   private readerMessage(error: unknown): string {
     const kind = failureKindOf(error)
-    const { isDeviceOffline } = this.connection
-    // A silent server is no proof that the reader has no internet.
-    if (kind === 'connection' && !isDeviceOffline) return whyItFailed(kind, isDeviceOffline)
     if (error instanceof ApiException || !kind || kind === 'status') return String(error)
-    return failureMessages[kind]
+    return kind === 'connection' && !this.connection.isDeviceOffline ? silenceMessage : failureMessages[kind]
   }
 
   private report(error: unknown, details: string, action: string, reason: string) {

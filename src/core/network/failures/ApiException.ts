@@ -1,5 +1,5 @@
 import { errorText } from '@/core/diagnostics/reports/errorText'
-import { failureMessages, messageForStatusCode } from './readerMessages'
+import { failureMessages, messageForStatusCode, silenceMessage } from './readerMessages'
 
 /**
  * Why a call failed:
@@ -52,10 +52,11 @@ const unreachable =
 const impossible = /invalid|parse url|malformed|not a valid/i
 
 /** The exception for a request that ended without an answer. */
-export function requestFailure(cause: unknown): ApiException {
+export function requestFailure(cause: unknown, isDeviceOffline = true): ApiException {
   const text = errorText(cause)
   const kind = impossible.test(text) && !unreachable.test(text) ? 'request' : 'connection'
-  return new ApiException(failureMessages[kind], { kind, cause })
+  const isSilence = kind === 'connection' && !isDeviceOffline
+  return new ApiException(isSilence ? silenceMessage : failureMessages[kind], { kind, cause })
 }
 
 /** The kind of any failure, also of one that no request of ours was wrapped around; nothing for other faults. */

@@ -33,13 +33,16 @@ export const failureMessages = {
   cancelled: 'Solicitud cancelada.',
 } as const
 
+/** A silent server is no proof that the reader has no internet. */
+export const silenceMessage = 'No logramos conectarnos. Puede ser tu internet o nuestro servicio.'
+
 /** Why a page is not there, as far as we can know: a silent server may be our fault or that of the network. */
 export function whyItFailed(kind: ApiFailureKind | undefined, isDeviceOffline: boolean): string {
   if (kind === 'connection' || kind === 'timeout') {
     if (isDeviceOffline) return 'No hay conexión a internet. Cuando vuelva, esto se cargará solo.'
     return kind === 'timeout'
       ? 'La respuesta está tardando demasiado. Seguimos intentando.'
-      : 'No logramos conectarnos. Puede ser tu internet o nuestro servicio; seguimos intentando.'
+      : `${silenceMessage} Seguimos intentando.`
   }
   return 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
 }
