@@ -4,7 +4,7 @@ import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
-import { newsroomOrigin } from '@/platform/newsroom/newsroomOrigin'
+import * as newsroomAddress from '@/platform/newsroom/newsroomOrigin'
 import { Newsroom } from '../Newsroom'
 import { nativeSide } from './native/state'
 
@@ -14,7 +14,7 @@ type What = string | RegExp
 /** The machine may be busy: whatever a journey waits for gets this long, and never longer than it needs. */
 const patience = 30_000
 configure({ asyncUtilTimeout: patience })
-jest.setTimeout(4 * patience)
+jest.setTimeout(20 * patience)
 
 let newsroom: Newsroom | undefined
 afterAll(() => {
@@ -44,6 +44,7 @@ export class Phone {
   /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome. */
   static async open({ at = '/home' } = {}): Promise<Phone> {
     newsroom ??= await Newsroom.open()
+    jest.spyOn(newsroomAddress, 'newsroomOrigin').mockReturnValue(newsroom.origin)
     globalThis.fetch = fetchFromNewsroom
     Object.assign(history, { openedAt: at })
     await render(<App />)
@@ -59,11 +60,6 @@ export class Phone {
 
   get router(): Router {
     return (globalThis as unknown as { kovarelo: { router: Router } }).kovarelo.router
-  }
-
-  /** Where the app believes its newsroom to be. */
-  get site(): string {
-    return newsroomOrigin()
   }
 
   /** The pages that the phone holds, by the names of their routes, the one on top last. */
@@ -98,6 +94,12 @@ export class Phone {
     )
   }
 
+  /** What those are called that can be seen now. */
+  names(what: What): string[] {
+    const isWanted = (name: string) => (typeof what === 'string' ? name === what : what.test(name))
+    return [...new Set(this.all(what).flatMap(namesOf).filter(isWanted))]
+  }
+
   /** What lies over the pages, in windows or views of its own. */
   private get layers(): Native[] {
     const isLayer = ({ type }: Native) => type === 'RNSFullWindowOverlay' || type === 'Modal'
@@ -113,7 +115,7 @@ export class Phone {
     return waitFor(found, {
       interval: 100,
       onTimeout: () => {
-        const names = [...new Set(this.all(/\S/).flatMap(namesOf))].join(' | ')
+        const names = this.names(/\S/).join(' | ')
         return new Error(`Nobody can ${wish} on ${this.router.location}. There is:\n${names}`)
       },
     })

@@ -7,14 +7,19 @@ test('every screen opens over the home, comes back from behind another page, and
   const home = phone.page('home')
   for (const { name, needsExtra } of routes) {
     if (['home', 'splash', 'tour', 'walkthrough'].includes(name) || needsExtra === true) continue
-    const params = { idArticle: 3500206, idBenefit: 1, challengeId: 1, url: `${phone.site}/especiales` }
+    const params = {
+      idArticle: 3500206,
+      idBenefit: 1,
+      challengeId: 1,
+      url: `${phone.newsroom.origin}/especiales`,
+    }
     const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
     await phone.jump(locationOf(name, params, query))
     // Some lead on to another page, such as the one for readers without an account.
     const place = phone.pages
     expect([name, ...place]).toEqual([name, 'home', expect.any(String)])
-    await phone.jump('/home/article-detail/3500201')
-    await phone.isAt(...place, 'article-detail')
+    await phone.jump('/club-savings?above')
+    await phone.isAt(...place, 'club-savings')
     await phone.goBack()
     await phone.isAt(...place)
     await phone.see(/\S/)
