@@ -32,6 +32,9 @@ export interface RunningNewsroom {
   close(): Promise<void>
 }
 
+/** The next ports are often taken: the app's own, while it is being developed, has 8081. */
+const outsideDistance = 10
+
 const projectFolder = join(__dirname, '..', '..')
 
 export async function startNewsroom(options: NewsroomOptions): Promise<RunningNewsroom> {
@@ -59,7 +62,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     readers.close()
   })
   try {
-    newsroom.outsidePort = await listenNear(outside, port && port + 1, host)
+    newsroom.outsidePort = await listenNear(outside, port && port + outsideDistance, host)
     await server.listen({ port, host })
     newsroom.port = portOf(server)
   } catch (error) {
