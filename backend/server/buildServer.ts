@@ -11,10 +11,10 @@ import fastify, {
 } from 'fastify'
 import { layout } from './layout'
 import type { Newsroom, Service } from './Newsroom'
-import type { Controls } from './orders'
+import type { Controls } from './orders/orders'
+import { spoilAnswers } from './orders/spoilAnswers'
 import { Refusal, UnknownAddress } from './Refusal'
 import { checkInputs, isOwnPage, type Server } from './Server'
-import { spoilAnswers } from './spoilAnswers'
 
 const misspelt = 'La dirección está mal escrita.'
 

@@ -32,7 +32,7 @@ const style = `${faces}
 :root{color-scheme:light dark;--ink:#000;--soft:#535353;--line:#d8d8d8;--ground:#fff;--tint:#f3f6f8;--blue:#0b5891}
 @media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#d2d2d2;--line:#4c4c4c;--ground:#363636;--tint:#2a2a2a;--blue:#52bff7}}
 *{box-sizing:border-box}html{-webkit-text-size-adjust:100%}
-body{margin:0;background:var(--ground);color:var(--ink);font:17px/1.55 IBMPlexSans,system-ui,sans-serif}
+body{margin:0;overflow-wrap:break-word;background:var(--ground);color:var(--ink);font:17px/1.55 IBMPlexSans,system-ui,sans-serif}
 main{max-width:720px;margin:0 auto;padding:20px 20px 56px}
 h1,h2,h3,blockquote,.logo{font-family:PublicoHeadline,Georgia,serif;line-height:1.18}
 h1{font-size:30px;margin:8px 0 12px}h2{font-size:22px;margin:32px 0 10px}h3{font-size:18px;margin:0 0 4px}

@@ -4,12 +4,12 @@ import { authors, cartoons, stories } from '../content'
 import { Readers } from '../readers/Readers'
 import { outsideServices, services } from '../services'
 import { buildServer } from './buildServer'
-import { Faults } from './Faults'
 import type { Newsroom } from './Newsroom'
-import { orders } from './orders'
+import { Faults } from './orders/Faults'
+import { orders } from './orders/orders'
+import { RequestLog } from './orders/RequestLog'
 import { publishedConfig } from './publishedConfig'
 import { RemoteConfig } from './RemoteConfig'
-import { RequestLog } from './RequestLog'
 import type { Server } from './Server'
 
 interface NewsroomOptions {
@@ -31,6 +31,9 @@ export interface RunningNewsroom {
   origin: string
   close(): Promise<void>
 }
+
+/** The next ports are often taken: the app's own, while it is being developed, has 8081. */
+const outsideDistance = 10
 
 const projectFolder = join(__dirname, '..', '..')
 
@@ -59,7 +62,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     readers.close()
   })
   try {
-    newsroom.outsidePort = await listenNear(outside, port && port + 1, host)
+    newsroom.outsidePort = await listenNear(outside, port && port + outsideDistance, host)
     await server.listen({ port, host })
     newsroom.port = portOf(server)
   } catch (error) {

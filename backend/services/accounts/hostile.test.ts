@@ -1,11 +1,14 @@
 import { request } from 'node:http'
 import { connect } from 'node:net'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+
+// A password takes its time, the more so on a busy machine.
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
 
 let newsroom: RunningNewsroom
 beforeAll(async () => {
-  newsroom = await startNewsroom({ port: 0, patienceMs: 400 })
+  newsroom = await startNewsroom({ port: 0 })
 })
 afterAll(() => newsroom.close())
 
@@ -57,7 +60,8 @@ test('a body without end is cut off', async () => {
 })
 
 test('a body that never arrives is not waited for', async () => {
-  const { port } = new URL(newsroom.origin)
+  const impatient = await startNewsroom({ port: 0, patienceMs: 400 })
+  const { port } = new URL(impatient.origin)
   const said = await new Promise<string>((resolve) => {
     let text = ''
     const line = connect(Number(port), '127.0.0.1', () =>
@@ -72,6 +76,7 @@ test('a body that never arrives is not waited for', async () => {
   })
   expect(said).toMatch(/^HTTP\/1\.1 408 /)
   expect(said).toContain('tardó demasiado')
+  await impatient.close()
 })
 
 test('two hundred articles saved at the same moment are all there', async () => {

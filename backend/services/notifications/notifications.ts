@@ -1,6 +1,6 @@
 import type { Story } from '../../content/types'
 import type { Service } from '../../server/Newsroom'
-import { onlyThisMachine } from '../../server/onlyThisMachine'
+import { onlyThisMachine } from '../../server/orders/onlyThisMachine'
 import { pressFor } from '../../server/pressFor'
 
 /**

@@ -2,11 +2,11 @@ import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
 import { categoriesById, categoryCatalogue } from '../../edition/newsCategories'
 import type { Account } from '../../readers/Accounts'
-import { demandMyNewsKey } from '../../server/appKeys'
+import { demandMyNewsKey } from '../../server/askers/appKeys'
+import { bearerToken } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
 import { Refusal } from '../../server/Refusal'
-import { bearerToken } from '../../server/whoAsks'
 
 const chosen = 'news-sections'
 

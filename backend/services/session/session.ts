@@ -1,10 +1,10 @@
 import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
+import { siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { isOwnPage } from '../../server/Server'
-import { siteCookie } from '../../server/siteReader'
 import { putTokens, takeTokens } from './standIns'
 
 const prefix = '/session'

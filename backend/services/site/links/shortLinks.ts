@@ -52,6 +52,16 @@ export function shortLinks(server: Server, newsroom: Newsroom): void {
       .type('text/html; charset=utf-8')
       .send(`<!doctype html><title>Un momento…</title><script>location.replace(${target})</script>`)
   })
+  // Infographics are also there as two bare pictures, for wide screens and for phones.
+  for (const name of ['camino-del-agua-3500990', 'sin-imagen-3500991']) {
+    const picture = `/infografias/${name}/${name.replace(/-\d+$/, '')}`
+    server.get(`${picture}-D.jpg`, async (_, reply) =>
+      reply.redirect('/files/image_1200_675/uploads/3599999.jpg'),
+    )
+    server.get(`${picture}-M.jpg`, async (_, reply) =>
+      reply.redirect('/files/image_900_1200/uploads/3599999-2.jpg'),
+    )
+  }
   // For phones that ask whether there is internet at all.
   server.get('/generate_204', async (_, reply) => reply.code(204).send())
 }

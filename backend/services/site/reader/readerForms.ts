@@ -4,9 +4,9 @@ import { z } from 'zod'
 import type { Account } from '../../../readers/Accounts'
 import type { Plan } from '../../../readers/plans'
 import type { Readers } from '../../../readers/Readers'
+import { siteReader } from '../../../server/askers/siteReader'
 import { Refusal } from '../../../server/Refusal'
 import { originOf, type Server } from '../../../server/Server'
-import { siteReader } from '../../../server/siteReader'
 import { newsletters } from './newsletters'
 
 export const newslettersOf = ({ preferences }: Readers, reader: Account | undefined): string[] =>

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify'
-import { Refusal } from './Refusal'
+import { Refusal } from '../Refusal'
 
 /** By these the newspaper's own apps are known. Builds with others of their own name them to the newsroom as well. */
 const keys = {

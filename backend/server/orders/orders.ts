@@ -1,10 +1,10 @@
 import { z } from 'zod'
+import { Refusal } from '../Refusal'
+import type { RemoteConfig } from '../RemoteConfig'
+import type { Server } from '../Server'
 import { type Faults, fault } from './Faults'
 import { onlyThisMachine } from './onlyThisMachine'
-import { Refusal } from './Refusal'
-import type { RemoteConfig } from './RemoteConfig'
 import type { RequestLog } from './RequestLog'
-import type { Server } from './Server'
 
 /** What tests and developers can change while the newsroom runs. */
 export interface Controls {

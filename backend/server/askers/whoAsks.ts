@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify'
-import type { Account } from '../readers/Accounts'
-import type { Readers } from '../readers/Readers'
-import { Refusal } from './Refusal'
+import type { Account } from '../../readers/Accounts'
+import type { Readers } from '../../readers/Readers'
+import { Refusal } from '../Refusal'
 
 export function bearerToken({ headers }: FastifyRequest): string {
   const token = /^Bearer (\S+)$/i.exec(headers.authorization ?? '')?.[1]

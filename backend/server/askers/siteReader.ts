@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify'
-import type { Account } from '../readers/Accounts'
-import type { Readers } from '../readers/Readers'
+import type { Account } from '../../readers/Accounts'
+import type { Readers } from '../../readers/Readers'
 
 export const siteCookie = process.env.EXPO_PUBLIC_SSO_SESSION ?? 'sso_session'
 

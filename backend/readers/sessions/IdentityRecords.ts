@@ -1,5 +1,5 @@
 import type { Adapter, AdapterPayload } from 'oidc-provider'
-import type { Store } from './Store'
+import type { Store } from '../Store'
 
 interface Row {
   payload: string

@@ -1,6 +1,6 @@
 import { decodeJwt } from 'jose'
-import type { Store } from './Store'
-import { hashToken } from './secrets'
+import type { Store } from '../Store'
+import { hashToken } from '../secrets'
 
 const longestMs = 90 * 86_400_000
 

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import { type JWTPayload, jwtVerify, SignJWT } from 'jose'
-import type { Account, Accounts } from './Accounts'
+import type { Account, Accounts } from '../Accounts'
+import { plans } from '../plans'
+import type { Store } from '../Store'
+import { hashToken, randomToken } from '../secrets'
 import type { IdentityRecords } from './IdentityRecords'
-import { plans } from './plans'
-import type { Store } from './Store'
-import { hashToken, randomToken } from './secrets'
 
 const day = 86_400_000
 /** The app asks for new tokens twice a day. */

@@ -1,5 +1,5 @@
-import { Refusal } from './Refusal'
-import { originOf, type Server } from './Server'
+import { Refusal } from '../Refusal'
+import { originOf, type Server } from '../Server'
 
 /**
  * For what only the person at this machine may do or see. A page of somebody else, open in the same browser, comes

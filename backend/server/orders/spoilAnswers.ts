@@ -1,7 +1,7 @@
 import { buffer } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
+import type { Server } from '../Server'
 import type { Fault, Faults } from './Faults'
-import type { Server } from './Server'
 
 declare module 'fastify' {
   interface FastifyRequest {

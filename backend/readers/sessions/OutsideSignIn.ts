@@ -6,7 +6,7 @@ import {
   jwtVerify,
   SignJWT,
 } from 'jose'
-import type { OutsideReader } from './Accounts'
+import type { OutsideReader } from '../Accounts'
 
 type Company = OutsideReader['entersBy']
 
