@@ -6,6 +6,8 @@ export const fault = z.object({
   path: z.string().startsWith('/', '"path" debe empezar con "/".'),
   delayMs: z.int().min(0).max(600_000).optional(),
   status: z.int().min(200).max(599).optional(),
+  /** Sends whoever asks there. */
+  location: z.string().optional(),
   /** "truncated" cuts the true body in half, "garbage" sends bytes that are no text, "empty" nothing; other texts are sent as they are. */
   body: z.string().optional(),
   /** Cuts the connection without an answer. */

@@ -32,6 +32,7 @@ export function spoilAnswers(server: Server, faults: Faults): void {
     if (!fault) return payload
     reply.removeHeader('etag').header('Cache-Control', 'no-store')
     if (fault.status) reply.code(fault.status)
+    if (fault.location) reply.header('Location', fault.location)
     if (fault.body === undefined) return payload
     reply.removeHeader('content-length')
     return damage(await bytesOf(payload), fault.body)

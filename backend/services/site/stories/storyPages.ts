@@ -64,7 +64,7 @@ export function opinionPage({ path, press: { edition, writer } }: SiteRequest): 
     .join(' · ')
   return {
     title: name,
-    body: `<h1>${escapeHtml(name)}</h1><nav class="c-secciones-opinion soft">${links}</nav><section class="c-secciones-opinion__lista">${list}</section>`,
+    body: `<h1>${escapeHtml(name)}</h1><nav class="c-secciones-opinion soft" style="margin-bottom:20px">${links}</nav><section class="c-secciones-opinion__lista">${list}</section>`,
   }
 }
 

@@ -61,8 +61,8 @@ type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 const patience = 20 * seconds
 const longestFilling = 25 * seconds
 const warmUpPatience = 1.2 * seconds
-/** A page that leads to the next by itself, and so on: nobody signs in over more steps than these. */
-const mostSteps = 12
+/** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
+const mostSteps = 20
 const stepsWithin = 15 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
@@ -88,7 +88,6 @@ export class BrowsedPage {
   private lastTapAt = 0
   private steps: number[] = []
   private lastLaunch: OutsideOpening | undefined
-  private lastArticle: { id: number; at: number } | undefined
   private rewrite = { address: '', at: 0, count: 0 }
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
@@ -186,7 +185,7 @@ export class BrowsedPage {
 
   onStart(page: ShownPage) {
     this.page = page
-    if (this.isInCircles()) return this.fail(new PageError('redirects', 'The page leads in circles'))
+    if (this.isInCircles()) return
     this.metrics.begin(page.address)
     const link = parseLink(page.address)
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
@@ -244,7 +243,7 @@ export class BrowsedPage {
     if (isTap) {
       this.userNavigated = true
       this.lastTapAt = Date.now()
-    }
+    } else if (this.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
     const stays = decision.do === 'show' && (!isTap || this.options.opensHere(address))
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
@@ -402,11 +401,8 @@ export class BrowsedPage {
     )
   }
 
-  /** A burst of requests for one article opens it once. */
+  /** A second tap finds the article on top already. */
   private navigateToNativeArticle(id: number) {
-    const at = Date.now()
-    if (this.lastArticle?.id === id && at - this.lastArticle.at < 1.2 * seconds) return
-    this.lastArticle = { id, at }
     this.goTo(locationOf('article-detail', { idArticle: id }))
   }
 
@@ -484,6 +480,8 @@ export class BrowsedPage {
     const now = Date.now()
     const since = Math.max(now - stepsWithin, this.lastTapAt)
     this.steps = [...this.steps.filter((at) => at >= since), now]
-    return this.steps.length > mostSteps
+    if (this.steps.length <= mostSteps) return false
+    this.fail(new PageError('redirects', 'The page leads in circles'))
+    return true
   }
 }
