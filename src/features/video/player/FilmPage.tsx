@@ -4,7 +4,7 @@ import { useBackButton } from '@/navigation/useBackButton'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageControls } from '@/ui/webPage/WebPageProps'
 import { useVideo } from '../VideoScope'
-import { filmPage } from './filmPage'
+import { filmPage } from './sourceOfFilm'
 import type { VideoPlayback } from './VideoPlayback'
 
 export interface FilmPageProps {
