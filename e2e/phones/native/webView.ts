@@ -16,13 +16,20 @@ export function webView() {
     /** A script of the page speaks to the app. */
     say: (message: unknown) =>
       tell('onMessage', { data: typeof message === 'string' ? message : JSON.stringify(message) }),
-    /** The page wants to lead somewhere; says whether it may. */
+    /** The reader touches a link in the page. Says whether the page may go there itself. */
     async follow(url: string): Promise<boolean> {
+      for (let around: typeof view | null = view; around; around = around.parent)
+        await act(async () => around!.props.onTouchEnd?.({ nativeEvent: {} }))
       let answer: boolean | undefined
       Object.assign(nativeModules.RNCWebViewModule!, {
         shouldStartLoadWithLockIdentifier: (may: boolean) => (answer = may),
       })
-      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true })
+      await tell('onShouldStartLoadWithRequest', {
+        url,
+        lockIdentifier: 1,
+        isTopFrame: true,
+        navigationType: 'click',
+      })
       return answer!
     },
   }
