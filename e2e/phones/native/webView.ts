@@ -19,7 +19,7 @@ export function webView() {
     /** The reader touches a link in the page. Says whether the page may go there itself. */
     async follow(url: string): Promise<boolean> {
       for (let around: typeof view | null = view; around; around = around.parent)
-        await act(async () => around!.props.onTouchEnd?.({ nativeEvent: {} }))
+        await act(async () => around!.props.onTouchStart?.({ nativeEvent: {} }))
       let answer: boolean | undefined
       Object.assign(nativeModules.RNCWebViewModule!, {
         shouldStartLoadWithLockIdentifier: (may: boolean) => (answer = may),
