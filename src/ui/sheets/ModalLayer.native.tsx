@@ -12,6 +12,7 @@ import {
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { isListening } from '@/platform/screenReader/isListening'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
+import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space, useTheme } from '@/ui/theme'
 import { useIsCovered } from './LayerRoom'
 import { LayerWindow } from './LayerWindow'
@@ -123,6 +124,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
           )}
         </Animated.View>
       </KeyboardAvoidingView>
+      <CoveredSnackBars />
     </View>
   )
 }

@@ -9,6 +9,7 @@ import {
 } from 'react'
 import { createPortal } from 'react-dom'
 import { history } from '@/platform/history/history'
+import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useIsCovered } from './LayerRoom'
 import type { ModalLayerProps } from './ModalLayerProps'
 import { useVisibleRoom } from './useVisibleRoom'
@@ -69,6 +70,7 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
       },
     },
     children,
+    <CoveredSnackBars />,
   )
   return createPortal(dialog, document.body)
 }
