@@ -1,9 +1,10 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, isHiddenFromAccessibility as isHidden, screen } from '@testing-library/react-native'
 import { nativeModules } from './modules'
 
-/** The web page that was opened last, as the phone's own side sees it. */
+/** The web page that the reader sees, as the phone's own side sees it. */
 export function webView() {
-  const view = screen.container.queryAll(({ type }) => type === 'RNCWebView').at(-1)
+  const isWebView = (view: (typeof screen)['container']) => view.type === 'RNCWebView' && !isHidden(view)
+  const view = screen.container.queryAll(isWebView).at(-1)
   if (!view) throw new Error('There is no web view')
   const { newSource: source } = view.props as { newSource: { uri?: string; html?: string; baseUrl?: string } }
   const here = source.uri ?? source.baseUrl ?? 'about:blank'
