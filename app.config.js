@@ -105,12 +105,9 @@ module.exports = {
       ],
     }),
     // Libraries ask for these for things that the app doesn't do.
-    blockedPermissions: [
-      'SYSTEM_ALERT_WINDOW',
-      'READ_EXTERNAL_STORAGE',
-      'WRITE_EXTERNAL_STORAGE',
-      'RECORD_AUDIO',
-    ].map((name) => `android.permission.${name}`),
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO'].map(
+      (name) => `android.permission.${name}`,
+    ),
     ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     adaptiveIcon: {
       foregroundImage: './assets/brand/adaptive-icon.png',

@@ -1,9 +1,10 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, isHiddenFromAccessibility as isHidden, screen } from '@testing-library/react-native'
 import { nativeModules } from './modules'
 
-/** The web page that was opened last, as the phone's own side sees it. */
+/** The web page that the reader sees, as the phone's own side sees it. */
 export function webView() {
-  const view = screen.container.queryAll(({ type }) => type === 'RNCWebView').at(-1)
+  const isWebView = (view: (typeof screen)['container']) => view.type === 'RNCWebView' && !isHidden(view)
+  const view = screen.container.queryAll(isWebView).at(-1)
   if (!view) throw new Error('There is no web view')
   const { newSource: source } = view.props as { newSource: { uri?: string; html?: string; baseUrl?: string } }
   const here = source.uri ?? source.baseUrl ?? 'about:blank'
@@ -16,13 +17,20 @@ export function webView() {
     /** A script of the page speaks to the app. */
     say: (message: unknown) =>
       tell('onMessage', { data: typeof message === 'string' ? message : JSON.stringify(message) }),
-    /** The page wants to lead somewhere; says whether it may. */
+    /** The reader touches a link in the page. Says whether the page may go there itself. */
     async follow(url: string): Promise<boolean> {
+      for (let around: typeof view | null = view; around; around = around.parent)
+        await act(async () => around!.props.onTouchStart?.({ nativeEvent: {} }))
       let answer: boolean | undefined
       Object.assign(nativeModules.RNCWebViewModule!, {
         shouldStartLoadWithLockIdentifier: (may: boolean) => (answer = may),
       })
-      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true })
+      await tell('onShouldStartLoadWithRequest', {
+        url,
+        lockIdentifier: 1,
+        isTopFrame: true,
+        navigationType: 'click',
+      })
       return answer!
     },
   }

@@ -46,15 +46,31 @@ export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScope
   )
 }
 
-const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: { bars: SnackBars; bottom: number }) {
+/** The messages of the page below, for a sheet or a dialog that covers them: at the top, clear of its buttons. */
+export function CoveredSnackBars() {
+  const bars = useContext(SnackBarContext)
+  return bars instanceof SnackBars ? <SnackBarHost bars={bars} /> : null
+}
+
+interface SnackBarHostProps {
+  bars: SnackBars
+  /** Left out where the messages are only seen a second time. */
+  bottom?: number
+}
+
+const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: SnackBarHostProps) {
   const insets = useSafeInsets()
   const { current, dismiss } = bars
+  const isHome = bottom !== undefined
   useEffect(() => {
-    if (current) announce([current.text, current.link?.label].filter(Boolean).join(' '))
-  }, [current])
+    if (current && isHome) announce([current.text, current.link?.label].filter(Boolean).join(' '))
+  }, [current, isHome])
   return (
     <View
-      style={[styles.place, { bottom: bottom + insets.bottom + space.l }]}
+      style={[
+        styles.place,
+        isHome ? { bottom: bottom + insets.bottom + space.l } : { top: insets.top + space.l },
+      ]}
       role="status"
       aria-live="polite"
     >
