@@ -152,16 +152,14 @@ test('a start that fails can be tried again', async () => {
   await story(page).waitFor()
 })
 
-test('a page that cannot be shown leaves the rest of the app alone and can be tried again', async () => {
+test('a page whose code is lost leaves the rest of the app alone, and comes by itself when it can', async () => {
   const page = await world.open('about:blank')
   const code = '**/DetailArticleView-*.js'
   await page.route(code, (request) => request.abort())
   await page.goto('/home')
   await story(page).click()
-  const retry = page.getByRole('button', { name: 'Reintentar' })
-  await retry.waitFor()
+  await page.getByText('No pudimos mostrar esta página').waitFor()
   expect(await bell(page).isVisible()).toBe(true)
   await page.unroute(code)
-  await retry.click()
   await page.getByRole('button', { name: 'Compartir' }).waitFor()
 })
