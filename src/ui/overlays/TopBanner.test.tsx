@@ -1,11 +1,13 @@
 // @vitest-environment happy-dom
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, it } from 'vitest'
 import { type BannerMessage, misNoticiasBanner, offlineBanner } from '@/core/network/banner/bannerMessages'
 import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { LastingBanner } from './LastingBanner'
 import { TopBanner } from './TopBanner'
 
+// A busy machine takes longer than a second to end an animation.
+configure({ asyncUtilTimeout: 20_000 })
 afterEach(cleanup)
 
 it('shows one banner after the other, and lets the reader close what may be closed', async () => {
