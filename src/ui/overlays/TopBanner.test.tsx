@@ -10,6 +10,9 @@ import { TopBanner } from './TopBanner'
 configure({ asyncUtilTimeout: 20_000 })
 afterEach(cleanup)
 
+/** A busy machine draws late. */
+const patience = { timeout: 10_000 }
+
 it('shows one banner after the other, and lets the reader close what may be closed', async () => {
   const connectivity = { mayAskForeignHosts: false, hasNetwork: async () => true, subscribe: () => () => {} }
   const lifecycle = { isInForeground: true, subscribe: () => () => {} }
@@ -27,7 +30,7 @@ it('shows one banner after the other, and lets the reader close what may be clos
   expect(screen.queryByRole('button')).toBeNull()
 
   show(misNoticiasBanner('Guardado, míralo en la campanita'))
-  await waitFor(() => expect(screen.queryByText(offlineBanner.title)).toBeNull())
+  await waitFor(() => expect(screen.queryByText(offlineBanner.title)).toBeNull(), patience)
   fireEvent.click(screen.getByRole('button', { name: 'Cerrar' }))
-  await waitFor(() => expect(screen.queryByText('Guardado')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Guardado')).toBeNull(), patience)
 })
