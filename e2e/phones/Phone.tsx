@@ -162,7 +162,14 @@ export class Phone {
     const stacks = screen.container.queryAll(({ type }) => type === 'RNSScreenStack')
     const pagesOf = (stack: Native) =>
       stack.queryAll(({ type, parent }) => type === 'RNSScreen' && stackOf(parent) === stack)
+    // What lies under another page takes no touches.
+    const isOnTop = (view: Native | null): boolean => {
+      const stack = view && stackOf(view.parent)
+      if (!view || !stack) return true
+      return (view.type !== 'RNSScreen' || pagesOf(stack).at(-1) === view) && isOnTop(view.parent)
+    }
     const page = stacks
+      .filter(isOnTop)
       .map(pagesOf)
       .findLast((pages) => pages.length > 1)
       ?.at(-1)

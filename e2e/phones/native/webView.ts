@@ -8,21 +8,36 @@ export function webView() {
   const { newSource: source } = view.props as { newSource: { uri?: string; html?: string; baseUrl?: string } }
   const here = source.uri ?? source.baseUrl ?? 'about:blank'
   const tell = (event: string, nativeEvent: object) =>
-    act(async () => view.props[event]({ nativeEvent: { url: here, ...nativeEvent }, persist() {} }))
+    act(async () =>
+      view.props[event]({
+        nativeEvent: { url: here, ...nativeEvent },
+        persist() {},
+        isDefaultPrevented: () => false,
+      }),
+    )
   return {
     source,
     /** The page is there. */
-    load: () => tell('onLoadingFinish', { title: '', loading: false }),
+    load: (page: object = {}) =>
+      tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page }),
+    /** It can't be had, by the codes of the phone. */
+    fail: (error: { code: number; description: string }) => tell('onLoadingError', error),
+    answer: (statusCode: number) => tell('onHttpError', { statusCode }),
     /** A script of the page speaks to the app. */
     say: (message: unknown) =>
       tell('onMessage', { data: typeof message === 'string' ? message : JSON.stringify(message) }),
+    /** The reader follows a link; says whether the view goes there itself. */
+    tap(url: string): Promise<boolean> {
+      view.props.onTouchStart?.({})
+      return this.follow(url, 'click')
+    },
     /** The page wants to lead somewhere; says whether it may. */
-    async follow(url: string): Promise<boolean> {
+    async follow(url: string, navigationType = 'other'): Promise<boolean> {
       let answer: boolean | undefined
       Object.assign(nativeModules.RNCWebViewModule!, {
         shouldStartLoadWithLockIdentifier: (may: boolean) => (answer = may),
       })
-      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true })
+      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true, navigationType })
       return answer!
     },
   }
