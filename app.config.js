@@ -117,6 +117,8 @@ module.exports = {
     },
   },
   web: { bundler: 'metro', output: 'single' },
+  // What several late screens share comes with the first of them, not with the start.
+  experiments: { chunking: { mode: 'granular' } },
   plugins: [
     askForOtherApps,
     ['expo-font', { fonts }],
@@ -132,8 +134,6 @@ module.exports = {
           startFirebase,
         ]
       : []),
-    // Secrets of one phone open nothing on the next, so no backup carries them there.
-    ['expo-secure-store', { configureAndroidBackup: true, faceIDPermission: false }],
     ...(hasApple ? ['expo-apple-authentication'] : []),
     ...(googleScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]] : []),
     [

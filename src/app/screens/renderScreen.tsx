@@ -11,6 +11,7 @@ import { ComingScreen } from './ComingScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
+import { SavedArticleDetailView } from './SavedArticleDetailView'
 
 /** Which component shows which route. A route without one shows a plain page with its name. */
 const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
@@ -29,7 +30,7 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'audio-player-article': lateScreens.audioPlayer,
   'express-media-player': lateScreens.audioPlayer,
   'saved-articles': lateScreens.savedArticles,
-  'saved-article-detail': lateScreens.savedArticle,
+  'saved-article-detail': SavedArticleDetailView,
   'home-profile': lateScreens.profile,
   'anonymous-user': lateScreens.anonymousUser,
   login: lateScreens.login,
