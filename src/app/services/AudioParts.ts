@@ -20,6 +20,7 @@ export class AudioParts {
   /** Which recordings really exist. */
   readonly recordings: UrlAvailabilityChecker
   readonly events: AudioEvents
+  readonly summaries: ArticleSummaryDatasource
   readonly summary: SummaryService
 
   constructor({
@@ -50,8 +51,9 @@ export class AudioParts {
     })
     this.recordings = new UrlAvailabilityChecker(audioProbe(), lifetimes)
     this.events = new AudioEvents(analytics)
+    this.summaries = new ArticleSummaryDatasource(api, lifetimes, environment)
     this.summary = new SummaryService({
-      summaries: new ArticleSummaryDatasource(api, lifetimes, environment),
+      summaries: this.summaries,
       player: this.player,
       events: this.events,
       hasRecording: async (url) => this.canPlay && this.recordings.isAvailable(url),
