@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { World } from './world'
+
+// Recordings are made on the way.
+vi.setConfig({ testTimeout: 120_000 })
 
 let world: World
 beforeAll(async () => {
@@ -27,7 +30,11 @@ test('what is heard goes on while the reader reads something else, and waits whe
 
   await smallPlayer(page).getByText(title).waitFor()
   await page.getByRole('tab', { name: 'Economía' }).click()
-  await page.getByRole('region', { name: 'Economía', exact: true }).getByRole('link').first().click()
+  await page
+    .getByRole('region', { name: 'Economía', exact: true })
+    .locator('a[href^="/economia/"]')
+    .first()
+    .click()
   await page.waitForURL('**/article-detail/**')
   await smallPlayer(page).getByRole('button', { name: 'Pausar' }).click()
 
@@ -117,5 +124,4 @@ test('a list to hear: kept by a guest who signs in, put in order, mixed, and emp
   await page.goto('/home')
   await page.getByRole('button', { name: 'Reproducir audio' }).first().waitFor()
   expect(await smallPlayer(page).count()).toBe(0)
-  // Three recordings are made on the way.
-}, 120_000)
+})
