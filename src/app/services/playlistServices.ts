@@ -24,7 +24,7 @@ export class PlaylistParts {
     session,
     site,
   }: Services) {
-    const { player, policy, summaries } = audio
+    const { player, policy, recordings, summaries } = audio
     this.events = new PlaylistEvents(analytics)
     this.playlist = new PlaylistProvider({
       session,
@@ -44,6 +44,7 @@ export class PlaylistParts {
       recordings: {
         articleUrlOf: (id) => policy.audioUrlOf({ id, audioUrl: '' }),
         summaryUrlOf: (id) => summaries.audioUrlOf(id),
+        isAvailable: (url) => recordings.isAvailable(url),
       },
     })
   }

@@ -75,13 +75,17 @@ test('what the network interrupts goes on at the same second when it returns, un
 })
 
 test('a failure in the middle is tried again once, and never skips to the next entry', () => {
-  const { player, hears, told } = openPlayer()
+  const { player, hears, told, connection } = openPlayer()
   player.replaceSharedQueue([a, b])
   hears('ready', true, 20)
   hears('failed', false)
   hears('failed', false)
   expect(told).toEqual(['load a', 'load a at 20', 'play'])
   expect(player).toMatchObject({ current: a, hasFailed: true, sound: { position: 20 } })
+  // It was the network after all, although the device had not noticed.
+  connection.noteCheck(false)
+  connection.noteCheck(true)
+  expect(told.slice(3)).toEqual(['load a at 20', 'play'])
 })
 
 test('after a reload it stands where the reader stopped, silent and unloaded until it is asked to play', async () => {

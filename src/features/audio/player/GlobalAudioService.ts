@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import type { Connection } from '@/core/network/connection/Connection'
 import { clamp } from '@/core/numbers/clamp'
 import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
@@ -23,6 +24,8 @@ interface Needs {
   lifecycle: Pick<AppLifecycle, 'isInForeground'>
   floor: Pick<SoundFloor, 'take' | 'leave'>
   connectivity: Pick<Connectivity, 'subscribe'>
+  /** A phone may believe in a network that leads nowhere. */
+  connection?: Pick<Connection, 'reloadAfterLoss'>
   memory?: PlayerMemory
   /** Tells the diagnostics what a reader could not hear. */
   onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
@@ -31,7 +34,8 @@ interface Needs {
 export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** What no screen watches. */
-type Inner = 'needs' | 'failures' | 'isPicked' | 'isOnline' | 'retriedAt' | 'keptPosition' | 'isAsleep'
+type Inner =
+  'needs' | 'failures' | 'isPicked' | 'stopWaiting' | 'isOnline' | 'retriedAt' | 'keptPosition' | 'isAsleep'
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
@@ -66,6 +70,8 @@ export class GlobalAudioService implements Speaker {
   /** The position at which a second attempt was made. */
   private retriedAt = -1
   private keptPosition = 0
+  /** For a network that was lost without the device noticing. */
+  private stopWaiting: (() => void) | undefined
 
   constructor(private readonly needs: Needs) {
     makeAutoObservable<this, Inner>(
@@ -77,6 +83,7 @@ export class GlobalAudioService implements Speaker {
         needs: false,
         failures: false,
         isPicked: false,
+        stopWaiting: false,
         isOnline: false,
         retriedAt: false,
         keptPosition: false,
@@ -206,6 +213,7 @@ export class GlobalAudioService implements Speaker {
   }
 
   pause() {
+    this.stopWaiting?.()
     this.needs.output.pause()
     // What the network has interrupted stays silent when it returns.
     if (this.isCutOff) this.sound = { ...this.sound, isPlaying: false }
@@ -276,6 +284,7 @@ export class GlobalAudioService implements Speaker {
   }
 
   private load(index: number, isPlaying: boolean, position = 0) {
+    this.stopWaiting?.()
     this.index = index
     this.isAsleep = false
     this.isCutOff = false
@@ -335,6 +344,8 @@ export class GlobalAudioService implements Speaker {
     }
     if (position === 0) return this.passOver(isPlaying)
     this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
+    const goOn = () => this.load(this.index, true, this.sound.position)
+    if (isPlaying) this.stopWaiting = this.needs.connection?.reloadAfterLoss(goOn)
   }
 
   /** There is nothing to hear in the current entry. */

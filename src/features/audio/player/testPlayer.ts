@@ -1,3 +1,4 @@
+import { Connection } from '@/core/network/connection/Connection'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { type AudioListener, type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
 import { GlobalAudioService } from './GlobalAudioService'
@@ -22,9 +23,11 @@ export function openPlayer(kept = { text: '' }) {
   }
   const lifecycle = { isInForeground: true }
   const floor = new SoundFloor()
+  const connection = new Connection()
   const player = new GlobalAudioService({
     output,
     lifecycle,
+    connection,
     floor,
     connectivity: {
       subscribe(listen) {
@@ -36,5 +39,5 @@ export function openPlayer(kept = { text: '' }) {
   })
   const hears = (phase: Sound['phase'], isPlaying: boolean, position = 0) =>
     listener.soundChanged({ ...silence, phase, isPlaying, position, duration: 60 })
-  return { player, hears, told, lifecycle, floor, tellNetwork }
+  return { player, hears, told, lifecycle, floor, tellNetwork, connection }
 }

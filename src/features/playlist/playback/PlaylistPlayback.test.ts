@@ -14,7 +14,11 @@ function openPlayback(items: SavedAudio[]) {
   const playback = new PlaylistPlayback({
     playlist,
     player: device.player,
-    recordings: { articleUrlOf: (id) => `/${id}.wav`, summaryUrlOf: (id) => `/${id}/summary_${id}.mp3` },
+    recordings: {
+      articleUrlOf: (id) => `/${id}.wav`,
+      summaryUrlOf: (id) => `/${id}/summary_${id}.mp3`,
+      isAvailable: async () => true,
+    },
     preferences: { getBool: () => undefined, setBool: async () => true },
     events: events as never,
   })

@@ -47,6 +47,12 @@ export class PlaylistPlayback {
     return this.needs.player.current?.newsId
   }
 
+  /** So that nobody waits for a recording that nobody has asked for yet. */
+  askAhead() {
+    const { playlist, recordings } = this.needs
+    for (const audio of playlist.items) void recordings.isAvailable(this.trackOf(audio).url)
+  }
+
   /** The whole list, from its first entry or from where it was left. */
   startGlobalPlayback() {
     const { playlist, player } = this.needs

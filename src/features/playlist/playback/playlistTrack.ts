@@ -5,6 +5,8 @@ import type { SavedAudio } from '../data/SavedAudio'
 export interface Recordings {
   articleUrlOf(id: number): string
   summaryUrlOf(id: number): string
+  /** The newspaper begins to record what it is asked for. */
+  isAvailable(url: string): Promise<boolean>
 }
 
 export function playlistTrack(audio: SavedAudio, recordings: Recordings, isSummary: boolean): Track {

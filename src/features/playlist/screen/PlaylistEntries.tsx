@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { autorun, reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useAudio } from '@/features/audio/AudioScope'
@@ -21,6 +21,7 @@ export const PlaylistEntries = observer(function PlaylistEntries() {
   const { roles } = useTheme()
   const { items } = playlist
 
+  useEffect(() => autorun(playback.askAhead), [playback])
   useEffect(
     () =>
       reaction(
