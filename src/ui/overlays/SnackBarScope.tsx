@@ -19,7 +19,7 @@ const nowhere: Shower = {
   showTimed() {},
   showLinkCopied() {},
   showWithLink() {},
-  showUndo() {},
+  showUndo: () => () => {},
 }
 const SnackBarContext = createContext<Shower>(nowhere)
 

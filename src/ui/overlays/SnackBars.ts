@@ -47,11 +47,17 @@ export class SnackBars {
     this.add({ text, link, look: 'neutral', duration: 4 * seconds })
   }
 
-  /** Only the latest thing can be taken back: its message doesn't wait behind those of earlier ones. */
-  showUndo(text: string, onUndo: () => void) {
+  /**
+   * Only the latest thing can be taken back: its message doesn't wait behind those of earlier ones. The returned
+   * function withdraws it, when it turns out not to be true.
+   */
+  showUndo(text: string, onUndo: () => void): () => void {
     if (this.current?.link?.isUndo) this.dismiss()
     const link = { label: 'Deshacer', onPress: onUndo, isUndo: true }
     this.add({ text, link, look: 'neutral', duration: 5 * seconds })
+    return () => {
+      if (this.current?.link === link) this.dismiss()
+    }
   }
 
   showLinkCopied() {

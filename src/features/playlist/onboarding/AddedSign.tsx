@@ -25,7 +25,7 @@ export function AddedSign() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: '66%', top: '40%', pointerEvents: 'none' },
+  place: { position: 'absolute', left: '77%', top: '42%', pointerEvents: 'none' },
   sign: {
     flexDirection: 'row',
     gap: 6,

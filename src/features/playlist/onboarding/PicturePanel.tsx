@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { evenLines } from '@/features/welcome/evenLines'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space, useTheme } from '@/ui/theme'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { playlistImages } from './playlistImages'
 
 interface PicturePanelProps {
@@ -24,6 +25,7 @@ const shape = 540 / 600
 /** The paper's blue with rounded feet, a few words, and a picture as large as there is room for. */
 export function PicturePanel({ text, image, isTextBelow, isAtTop, children }: PicturePanelProps) {
   const { isDark } = useTheme()
+  const isTablet = useIsTablet()
   const insets = useSafeInsets()
   const [panel, setPanel] = useState({ width: 0, height: 0 })
   const [room, setRoom] = useState({ width: 0, height: 0 })
@@ -44,7 +46,15 @@ export function PicturePanel({ text, image, isTextBelow, isAtTop, children }: Pi
       ]}
     >
       <Entrance duration={900} rise={16} style={[styles.words, isLow && styles.wordsInRow]}>
-        <AppTranslatableText role="heading" aria-level={1} style={styles.text}>
+        <AppTranslatableText
+          role="heading"
+          aria-level={1}
+          style={[
+            styles.text,
+            publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet && !isLow ? 32 : 24),
+            evenLines,
+          ]}
+        >
           {text}
         </AppTranslatableText>
       </Entrance>
@@ -76,9 +86,9 @@ const styles = StyleSheet.create({
   reversed: { flexDirection: 'column-reverse' },
   row: { flexDirection: 'row' },
   reversedRow: { flexDirection: 'row-reverse' },
-  words: { width: '100%', maxWidth: 460, paddingHorizontal: space.l },
+  words: { width: '100%', maxWidth: 560, paddingHorizontal: space.l },
   wordsInRow: { flex: 1, width: undefined },
-  text: { ...publicoHeadlineExtraBoldStyle('#FFFFFF', 24), textAlign: 'center' },
+  text: { textAlign: 'center' },
   room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
 })

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PagedGuide } from '@/features/welcome/PagedGuide'
+import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
@@ -29,9 +30,7 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
   const goOn = async () => {
     if (!guide.isLast) return guide.show(guide.currentPage + 1)
     await preferences.setBool(onboardingShown, true)
-    // The list that brought the reader here is still open below.
-    if (router.stack.at(-2)?.route.name === 'playlist') router.back()
-    else router.replace('/playlist')
+    router.replace(locationOf('playlist'))
   }
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>

@@ -21,7 +21,7 @@ export const PlaylistEntries = observer(function PlaylistEntries() {
   const { roles } = useTheme()
   const { items } = playlist
 
-  useEffect(() => autorun(playback.askAhead), [playback])
+  useEffect(() => autorun(() => playback.askAhead()), [playback])
   useEffect(
     () =>
       reaction(
@@ -41,8 +41,10 @@ export const PlaylistEntries = observer(function PlaylistEntries() {
     const restore = async () => {
       if (!(await playlist.addAudio(audio, place))) tellWhy()
     }
-    snackBars.showUndo('Audio eliminado', () => void restore())
-    if (!(await playlist.removeAudio(audio.id))) tellWhy()
+    const withdraw = snackBars.showUndo('Audio eliminado', () => void restore())
+    if (await playlist.removeAudio(audio.id)) return
+    withdraw()
+    tellWhy()
   }
   const tellWhy = () => {
     if (playlist.errorMessage) snackBars.showTimed(playlist.errorMessage)

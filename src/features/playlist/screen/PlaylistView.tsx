@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
+import { locationOf } from '@/navigation/location'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
@@ -26,8 +27,9 @@ export const PlaylistView = observer(function PlaylistView() {
   usePageTitle('Lista de reproducción')
 
   useEffect(() => events.opened(), [events])
+  // It leads back here.
   useEffect(() => {
-    if (!preferences.getBool(onboardingShown)) router.pushNamed('playlist_onboarding')
+    if (!preferences.getBool(onboardingShown)) router.replace(locationOf('playlist_onboarding'))
   }, [preferences, router])
   useEffect(() => {
     if (isActive) void load()
