@@ -29,6 +29,8 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'article-web-view': lateScreens.webArticle,
   'audio-player-article': lateScreens.audioPlayer,
   'express-media-player': lateScreens.audioPlayer,
+  playlist: lateScreens.playlist,
+  playlist_onboarding: lateScreens.playlistOnboarding,
   'saved-articles': lateScreens.savedArticles,
   'saved-article-detail': SavedArticleDetailView,
   'home-profile': lateScreens.profile,
