@@ -1,3 +1,5 @@
+import './stillPage'
+
 import { enableStaticRendering } from 'mobx-react-lite'
 import { renderToStaticMarkup } from 'react-dom/server'
 import { Dimensions, StyleSheet } from 'react-native'
