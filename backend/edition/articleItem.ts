@@ -106,13 +106,16 @@ export function byline(story: Story, authors: Author[]): string {
   return `Redacción ${sectionName(story.section.split('/')[0] ?? '')}`
 }
 
-/** In the video platform's form, but with an ending that no true video's id can have: ours are nobody else's film. */
-export function videoAddress(id: number): string {
-  return `https://www.youtube.com/watch?v=kv_${id}B`
+/**
+ * In the video platform's form, but with an ending that no true video's id can have: ours are nobody else's film. Each
+ * story's film exists twice, wide and cut upright for phones.
+ */
+export function videoAddress(id: number, isUpright = false): string {
+  return isUpright ? `https://www.youtube.com/shorts/kv_${id}D` : `https://www.youtube.com/watch?v=kv_${id}B`
 }
 
-/** The story behind a video's id. */
-export function storyOfVideo(video: string): number | undefined {
-  const match = /^kv_(\d{7})B$/.exec(video)
-  return match ? Number(match[1]) : undefined
+/** The story behind a video's id, and which of its two films it is. */
+export function readVideoId(video: string): { id: number; isUpright: boolean } | undefined {
+  const [, id, ending] = /^kv_(\d{7})([BD])$/.exec(video) ?? []
+  return id ? { id: Number(id), isUpright: ending === 'D' } : undefined
 }

@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
-import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
+import { GlobalVideoOverlayView } from '@/features/video/overlay/GlobalVideoOverlayView'
+import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
 import { hrefOf } from '@/navigation/links/hrefOf'
 import { PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
@@ -57,10 +58,12 @@ export const AppRoot = observer(function AppRoot() {
             <View style={[styles.app, { backgroundColor: roles.background }]}>
               <SnackBarScope>
                 <PictureOrigins value={pictureOrigins}>
-                  <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
+                  <PagesBehindFilm>
+                    <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
+                  </PagesBehindFilm>
                 </PictureOrigins>
               </SnackBarScope>
-              <SmallWindowView />
+              <GlobalVideoOverlayView />
               <TopBanner banners={banner} insetTop={insets.top} />
             </View>
           </FeatureScopes>

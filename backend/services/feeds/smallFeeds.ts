@@ -1,6 +1,8 @@
 import type { Story } from '../../content/types'
+import { videoAddress } from '../../edition/articleItem'
 import { sectionName } from '../../edition/menu'
 import type { Press } from '../../edition/Press'
+import { pictureSizes } from '../../edition/pictureSizes'
 
 /** The bulletin "En 3 minutos": a bare list of spoken stories. */
 export function expressFeed(count: number, { edition, writer }: Press) {
@@ -29,11 +31,19 @@ export function sideModules(section: string, { edition, writer }: Press) {
   ]
 }
 
-/** The short videos, in the simplest form that their reader takes. */
-export function videosFeed({ edition, writer }: Press) {
-  const items = edition.videos().map((story) => {
-    const item = writer.item(story, { lead: true })
-    return { ...item, type: 'video_detail', url: writer.video(story, story.videoSeconds ?? 0).url }
+/** The short videos, in the simplest form that their reader takes. Most are cut for phones, some stay as they were filmed. */
+export function videosFeed({ edition, writer, addresses }: Press) {
+  const items = edition.videos().map((story, index) => {
+    const { main_video: _, ...item } = writer.item(story, { lead: true })
+    const isUpright = index % 4 !== 2
+    const image = isUpright ? addresses.picture(String(story.id), pictureSizes.uprightFilm) : item.image
+    return {
+      ...item,
+      type: 'video_detail',
+      url: videoAddress(story.id, isUpright),
+      image,
+      image_app: image,
+    }
   })
   return { data: { items } }
 }

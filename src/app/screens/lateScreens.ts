@@ -17,6 +17,12 @@ export const lateScreens = {
   ),
   opinion: new LateScreen(async () => (await import('@/features/opinion/OpinionView')).OpinionView),
   web: new LateScreen(async () => (await import('@/features/web/browser/RenderWebView')).RenderWebView),
+  shortVideos: new LateScreen(
+    async () => (await import('@/features/video/VerticalVideosView')).VerticalVideosView,
+  ),
+  boardVideos: new LateScreen(
+    async () => (await import('@/features/video/BoardVideosPlayerView')).BoardVideosPlayerView,
+  ),
   tour: new LateScreen(async () => (await import('@/features/welcome/TourView')).TourView),
   walkthrough: new LateScreen(
     async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,

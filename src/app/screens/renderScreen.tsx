@@ -5,6 +5,7 @@ import type { Entry } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { SplashView } from '../start/SplashView'
 import { ComingScreen } from './ComingScreen'
+import { HomeExpressScreen } from './HomeExpressScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
@@ -20,6 +21,8 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'subsection-news': lateScreens.section,
   'opinion-view': lateScreens.opinion,
   'render-web-view': lateScreens.web,
+  'home-express': HomeExpressScreen,
+  'board-videos-player': lateScreens.boardVideos,
 }
 
 /** Fetches the code of the screen that the app is opened with while the rest of the start goes on. */

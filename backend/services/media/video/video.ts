@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { Addresses } from '../../../edition/Addresses'
-import { storyOfVideo } from '../../../edition/articleItem'
+import { readVideoId } from '../../../edition/articleItem'
 import type { Content } from '../../../edition/Edition'
 import { pictureSizes } from '../../../edition/pictureSizes'
 import { Refusal } from '../../../server/Refusal'
@@ -13,20 +13,25 @@ const query = z.object({ controls: z.string().optional() })
 /** "/embed/<video>" and "/vi/<video>/hqdefault.jpg", as the video platform has them. */
 export function video(server: Server, content: Content): void {
   function film(origin: string, video: string) {
-    const story = content.stories.find(({ id }) => id === storyOfVideo(video))
-    if (!story?.picture) return undefined
+    const { id: wanted, isUpright } = readVideoId(video) ?? {}
+    const story = content.stories.find(({ id }) => id === wanted)
+    if (!story?.picture || isUpright === undefined) return undefined
     const addresses = new Addresses(origin)
     const pictures = [
       story.picture,
       ...story.body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : [])),
     ].map((picture, index) =>
-      addresses.picture(index === 0 ? String(story.id) : `${story.id}-${index}`, pictureSizes.lead(picture)),
+      addresses.picture(
+        index === 0 ? String(story.id) : `${story.id}-${index}`,
+        isUpright ? pictureSizes.uprightFilm : pictureSizes.lead(picture),
+      ),
     )
     return {
       title: story.title,
       pictures,
       sound: addresses.spokenSummary(story.id),
       seconds: story.videoSeconds ?? 60,
+      isUpright,
     }
   }
 

@@ -3,20 +3,19 @@ import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius } from '@/ui/theme'
 import { Caption } from './ArticleImageView'
-import { imageShapeOf } from './imageBox'
 import { WideFrame } from './WideFrame'
 
 interface PlayCardProps {
   picture: string
-  isUpright?: boolean
+  /** Width by height of the film. */
+  aspectRatio: number
   label: string
   caption?: string
   onPress: () => void
 }
 
 /** The still of a video with its play button. */
-export function PlayCard({ picture, isUpright = false, label, caption = '', onPress }: PlayCardProps) {
-  const aspectRatio = isUpright ? 9 / 16 : imageShapeOf(picture).aspectRatio
+export function PlayCard({ picture, aspectRatio, label, caption = '', onPress }: PlayCardProps) {
   return (
     <View>
       <WideFrame>

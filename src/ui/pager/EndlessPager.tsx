@@ -1,4 +1,5 @@
-import { createElement, useLayoutEffect, useRef } from 'react'
+import { createElement, useEffect, useLayoutEffect, useRef } from 'react'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { type EndlessPagerProps, endlessly } from './EndlessPagerProps'
 
 const pages = 2 * endlessly + 1
@@ -7,7 +8,14 @@ const pages = 2 * endlessly + 1
 export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessPagerProps) {
   const room = useRef<HTMLDivElement>(null)
   const current = useRef(page)
+  /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
+  const heading = useRef<number>(undefined)
   current.current = page
+
+  const pageInSight = () => {
+    const { scrollTop, clientHeight } = room.current!
+    return Math.round(scrollTop / clientHeight) - endlessly
+  }
 
   // Also when the device is turned: the same page stays before the reader.
   useLayoutEffect(() => {
@@ -19,15 +27,39 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
     return () => watcher.disconnect()
   }, [])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
+  useEffect(() => {
+    const element = room.current!
+    if (element.clientHeight === 0 || pageInSight() === page) return
+    heading.current = page
+    const isNear = Math.abs(pageInSight() - page) === 1
+    const behavior = isNear && !prefersCalm() ? 'smooth' : 'instant'
+    element.scrollTo({ top: (page + endlessly) * element.clientHeight, behavior })
+  }, [page])
+
   const onScroll = () => {
-    const { scrollTop, clientHeight } = room.current!
-    const next = Math.round(scrollTop / clientHeight) - endlessly
-    if (next !== current.current) onPageChange(next)
+    const next = pageInSight()
+    if (next === current.current) heading.current = undefined
+    else if (heading.current === undefined) onPageChange(next)
+  }
+  // From here on the reader moves the pages.
+  const takeOver = () => {
+    heading.current = undefined
   }
 
   return createElement(
     'div',
-    { ref: room, role: 'region', tabIndex: 0, 'aria-label': label, onScroll, style: roomStyle },
+    {
+      ref: room,
+      role: 'region',
+      tabIndex: 0,
+      'aria-label': label,
+      className: 'pager',
+      onScroll,
+      onPointerDown: takeOver,
+      onWheel: takeOver,
+      style: roomStyle,
+    },
     createElement(
       'div',
       { style: { position: 'relative', height: `${pages * 100}%` } },

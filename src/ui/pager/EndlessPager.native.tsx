@@ -1,28 +1,47 @@
-import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { type EndlessPagerProps, endlessly } from './EndlessPagerProps'
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
 export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessPagerProps) {
   const [height, setHeight] = useState(0)
-  const first = useRef(page)
+  const room = useRef<ScrollViewInstance>(null)
+  /** The page in sight, also while the pager glides to another one. */
+  const seen = useRef(page)
+  /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
+  const heading = useRef<number>(undefined)
   const topOf = (each: number) => (each + endlessly) * height
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
+  useEffect(() => {
+    if (seen.current === page) return
+    heading.current = page
+    room.current?.scrollTo({ y: topOf(page), animated: Math.abs(seen.current - page) === 1 })
+    seen.current = page
+  }, [page])
+
   return (
     <View style={styles.fill} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
       {height > 0 && (
         <ScrollView
           // Turned or resized, it begins anew where the reader is.
           key={height}
-          contentOffset={{ x: 0, y: topOf(first.current) }}
+          ref={room}
+          contentOffset={{ x: 0, y: topOf(seen.current) }}
           contentContainerStyle={{ height: topOf(endlessly + 1) }}
           pagingEnabled
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
+          onScrollBeginDrag={() => {
+            heading.current = undefined
+          }}
           onScroll={({ nativeEvent }) => {
             const next = Math.round(nativeEvent.contentOffset.y / height) - endlessly
-            if (next === page) return
-            first.current = next
-            onPageChange(next)
+            if (next === page) heading.current = undefined
+            else if (heading.current === undefined) {
+              seen.current = next
+              onPageChange(next)
+            }
           }}
           accessibilityLabel={label}
         >

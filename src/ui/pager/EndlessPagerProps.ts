@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 export interface EndlessPagerProps {
-  /** Any whole number: there is no first page and no last one. */
+  /** Any whole number: there is no first page and no last one. The pager glides to a new one. */
   page: number
   /** Another page fills most of the screen. */
   onPageChange: (page: number) => void

@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
+import type { SliderProps } from './SliderProps'
+
+const thumb = 14
+
+/** A line with a knob that follows the finger anywhere on it. */
+export function Slider(props: SliderProps) {
+  const { label, value, max, step = 1, textOf, onChange, onSlide, color, ground } = props
+  const [width, setWidth] = useState(0)
+  const [held, setHeld] = useState<number>()
+  /** Where the line begins on the screen: the finger may leave it above or below. */
+  const left = useRef(0)
+  const shown = clamp(held ?? value, 0, max)
+  const part = max > 0 ? shown / max : 0
+
+  const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
+    clamp(Math.round(((nativeEvent.pageX - left.current) / width) * (max / step)) * step, 0, max)
+  const slide = (event: GestureResponderEvent) => {
+    const next = valueAt(event)
+    setHeld(next)
+    onSlide?.(next)
+  }
+  const letGo = () => {
+    setHeld(undefined)
+    onSlide?.(undefined)
+  }
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        onChange(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step), 0, max))
+      }
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => width > 0}
+      onMoveShouldSetResponder={() => width > 0}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        left.current = event.nativeEvent.pageX - event.nativeEvent.locationX
+        slide(event)
+      }}
+      onResponderMove={slide}
+      onResponderRelease={(event) => {
+        letGo()
+        onChange(valueAt(event))
+      }}
+      onResponderTerminate={letGo}
+      style={styles.slider}
+    >
+      <View pointerEvents="none" style={[styles.line, { backgroundColor: ground }]}>
+        <View style={[styles.filled, { width: `${part * 100}%`, backgroundColor: color }]} />
+      </View>
+      <View
+        pointerEvents="none"
+        style={[styles.thumb, { left: part * Math.max(0, width - thumb), backgroundColor: color }]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  slider: { height: 32, justifyContent: 'center' },
+  line: { height: 4, borderRadius: 2, overflow: 'hidden' },
+  filled: { height: '100%' },
+  thumb: { position: 'absolute', width: thumb, height: thumb, borderRadius: thumb / 2 },
+})
