@@ -29,6 +29,13 @@ export function LongList<Item>({
       const index = items.findIndex((item, position) => keyOf(item, position) === key)
       if (index >= 0) void list.current?.scrollToIndex({ index, animated })
     },
+    reveal: (key) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === key)
+      const seen = list.current?.computeVisibleIndices()
+      const isSeen = seen && index >= seen.startIndex && index <= seen.endIndex
+      if (index >= 0 && !isSeen)
+        void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 })
+    },
     topKey: () => {
       const index = list.current?.getFirstVisibleIndex() ?? 0
       const item = items[index]

@@ -69,17 +69,25 @@ export function LongList<Item>({
     return () => watcher.disconnect()
   }, [isComplete, items.length, !isComplete && made])
 
+  const scrollToRow = (key: string, place: ScrollIntoViewOptions, isWanted: (row: Element) => boolean) => {
+    const index = items.findIndex((item, position) => keyOf(item, position) === key)
+    if (index < 0) return
+    if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
+    const row = scroller.current?.querySelector(`[data-row="${CSS.escape(key)}"]`)
+    if (row && isWanted(row)) row.scrollIntoView(place)
+  }
+  const isHardlySeen = (row: Element) => {
+    const { top, bottom, height } = row.getBoundingClientRect()
+    const room = scroller.current!.getBoundingClientRect()
+    return Math.min(bottom, room.bottom) - Math.max(top, room.top) < 0.35 * height
+  }
+
   useImperativeHandle(ref, () => ({
     scrollTo: (top, animated = true) =>
       scroller.current?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' }),
-    scrollToKey: (key, animated = true) => {
-      const index = items.findIndex((item, position) => keyOf(item, position) === key)
-      if (index < 0) return
-      if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
-      scroller.current
-        ?.querySelector(`[data-row="${CSS.escape(key)}"]`)
-        ?.scrollIntoView({ behavior: animated ? 'smooth' : 'instant', block: 'start' })
-    },
+    scrollToKey: (key, animated = true) =>
+      scrollToRow(key, { behavior: animated ? 'smooth' : 'instant', block: 'start' }, () => true),
+    reveal: (key) => scrollToRow(key, { behavior: 'smooth', block: 'center' }, isHardlySeen),
     topKey: () => {
       const list = scroller.current
       if (!list || list.scrollTop <= 0) return undefined

@@ -3,6 +3,8 @@ import type { ReactNode, Ref } from 'react'
 export interface LongListHandle {
   scrollTo(offset: number, animated?: boolean): void
   scrollToKey(key: string, animated?: boolean): void
+  /** Brings a row into the middle, unless the reader sees enough of it already. */
+  reveal(key: string): void
   /** The row at the upper edge; nothing while the list stands at its start. */
   topKey(): string | undefined
 }

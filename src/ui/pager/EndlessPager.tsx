@@ -20,9 +20,11 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   // Also when the device is turned: the same page stays before the reader.
   useLayoutEffect(() => {
     const element = room.current!
-    const watcher = new ResizeObserver(() =>
-      element.scrollTo({ top: (current.current + endlessly) * element.clientHeight, behavior: 'instant' }),
-    )
+    const settle = () =>
+      element.scrollTo({ top: (current.current + endlessly) * element.clientHeight, behavior: 'instant' })
+    // At once: the browser would begin with the first page that it finds, and take that for the reader's choice.
+    settle()
+    const watcher = new ResizeObserver(settle)
     watcher.observe(element)
     return () => watcher.disconnect()
   }, [])

@@ -25,6 +25,7 @@ import { leadsToPageBelow, leaveArticle } from './leaveArticle'
 import { previewDetail } from './previewDetail'
 import { TextSkeleton } from './TextSkeleton'
 import { useCalmTranslation } from './useCalmTranslation'
+import { useReturningFilm } from './useReturningFilm'
 
 /** One article. It shows its own id only, whatever else is being loaded. */
 export const DetailArticleView = observer(function DetailArticleView() {
@@ -62,6 +63,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   }, [article, preview, imageUrl])
   usePageTitle(shown?.title || 'Artículo')
   const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
+  const list = useReturningFilm(rows)
 
   const foot = article ? (
     <ArticleFoot article={article} page={page} />
@@ -76,6 +78,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
       <ArticleToolbar article={article} onBack={leave} />
       <TextStepScope value={fontSize.step}>
         <LongList
+          ref={list}
           items={rows}
           keyOf={(row) => row.key}
           renderItem={(row) => shown && <Row row={row} article={shown} />}

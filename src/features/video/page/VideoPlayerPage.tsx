@@ -77,7 +77,9 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
     playback.setMuted(false)
     playback.play()
   }
-  const isPaused = mountPlayer && !isPlaying && !wantsToPlay && !isFailed
+  // A neighbour that waits for its turn has nothing to press yet.
+  const isInHand = isCurrent && mountPlayer && !isFailed
+  const isPaused = isInHand && !isPlaying && !wantsToPlay
   return (
     <View style={styles.page}>
       {mountPlayer ? (
@@ -95,7 +97,7 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
       ) : (
         <NetworkPicture url={video.image} alt="" style={StyleSheet.absoluteFill} eager={isCurrent} />
       )}
-      {mountPlayer && !isFailed && (
+      {isInHand && (
         <Pressable
           role="button"
           accessibilityLabel={isPlaying ? 'Pausar' : 'Reproducir'}
@@ -115,7 +117,7 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
       {(props.showInfo || isPaused) && (
         <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.78)']} style={styles.shade} />
       )}
-      {mountPlayer && !isFailed && (
+      {isInHand && (
         <View style={[styles.sound, { top: insets.top + space.m }]}>
           <IconButton
             icon={playback.isMuted ? 'mute' : 'volume'}
