@@ -80,6 +80,12 @@ export const expoModules: Record<string, object> = {
         : { type: 'NONE', isConnected: false, isInternetReachable: false },
     addListener: nobodyListens,
   },
+  ExpoScreenOrientation: {
+    async lockAsync(lock: number) {
+      nativeSide.orientationLock = lock
+    },
+    addListener: nobodyListens,
+  },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => nativeSide.secrets.get(key) ?? null,
     setValueWithKeyAsync: async (text: string, key: string) => void nativeSide.secrets.set(key, text),

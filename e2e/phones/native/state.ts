@@ -12,6 +12,8 @@ const untouched = () => ({
   webOrders: [] as { command: string; given: unknown[] }[],
   /** The address that started the app, if one did. */
   startLink: null as string | null,
+  /** How the screen may be turned, in the numbers of the library. */
+  orientationLock: undefined as number | undefined,
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })

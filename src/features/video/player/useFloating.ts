@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { wait } from '@/core/async/wait'
+import { when } from 'mobx'
+import { useEffect, useRef } from 'react'
 import { usePage } from '@/navigation/RouterScope'
 import { useVideo } from '../VideoScope'
 import type { FilmPageProps } from './FilmPage'
@@ -29,13 +29,14 @@ export function useFloating({ film, title, shape, playback }: FilmPageProps) {
     [overlay, film, title, shape, playback, entry],
   )
 
-  const float = async () => {
-    if (hasOwnWindow) {
-      playback.float()
-      await wait(patience)
-      if (playback.isFloating) return
-    }
-    overlay.show({ film, title, shape, playback, page: entry })
+  const waiting = useRef<() => void>(undefined)
+  useEffect(() => () => waiting.current?.(), [])
+  const float = () => {
+    const showHere = () => overlay.show({ film, title, shape, playback, page: entry })
+    if (!hasOwnWindow) return showHere()
+    playback.float()
+    const isThere = () => playback.isFloating
+    waiting.current = when(isThere, () => {}, { timeout: patience, onError: showHere })
   }
   return { isAway, float }
 }
