@@ -68,6 +68,7 @@ module.exports = {
         microphonePermission: 'Kovarelo no graba sonido: solo reproduce sus propios audios.',
       },
     ],
+    './modules/small-window/app.plugin.js',
     [
       'expo-splash-screen',
       {

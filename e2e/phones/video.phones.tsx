@@ -111,9 +111,19 @@ test("a film goes along in a small window: the phone's own where it has one", as
     await become('background')
     expect(orders()).toEqual([])
     await become('active')
+  } else {
+    expect(nativeSide.shapeToTakeAlong).toBeCloseTo(16 / 9)
+    await act(async () => nativeSide.shrinkWindow(true))
+    await become('background')
+    expect(orders()).not.toContain('pauseVideo')
+    // There is room for nothing but the film.
+    await phone.miss('Volver al video')
+    await act(async () => nativeSide.shrinkWindow(false))
+    await become('active')
   }
   await phone.goBack('arrow')
   await phone.press('Volver al video')
   await phone.isAt('home', 'article-detail')
   await phone.miss('Volver al video')
+  expect(nativeSide.shapeToTakeAlong).toBe(0)
 })

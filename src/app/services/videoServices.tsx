@@ -16,14 +16,12 @@ import type { Services } from './Services'
 export function videoServices(services: Services): VideoServices {
   const { analytics, api, articles, config, connectivity, environment, session, site, soundFloor, systemUi } =
     services
-  const phoneWindow = openPhoneWindow()
   return {
     floor: soundFloor,
-    overlay: new GlobalVideoOverlay({ phoneWindow, screen: systemUi }),
+    overlay: new GlobalVideoOverlay({ phoneWindow: openPhoneWindow(), screen: systemUi }),
     playerOrigin: environment.get('VIDEO_PLAYER') ?? site.origin,
     home: site.origin,
     connectivity,
-    phoneWindow,
     screen: systemUi,
     openOutside: (address) => void outsideApps.open(address),
     feed: new VerticalVideosDatasource(api, environment.get('API_URL_YOUTUBE_FEED')),

@@ -3,7 +3,6 @@ import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
-import type { PhoneWindow } from '@/platform/phoneWindow/PhoneWindow'
 import type { SystemUiController } from '@/ui/layout/SystemUiController'
 import { serviceScope } from '@/ui/serviceScope'
 import type { VideoAnalytics } from './analytics/videoAnalytics'
@@ -33,8 +32,6 @@ export interface VideoServices {
   /** The newspaper's site. The platform shows films only to pages that say who they are, and on phones that is it. */
   home: string
   connectivity: Pick<Connectivity, 'hasNetwork' | 'subscribe'>
-  /** Missing where the phone can't take the app's window along. */
-  phoneWindow?: PhoneWindow
   screen: Pick<SystemUiController, 'showFilm' | 'holdUpright'>
   openOutside(address: string): void
 

@@ -13,14 +13,7 @@ interface SmallWindowModule {
 export function openPhoneWindow(): PhoneWindow | undefined {
   const native = requireOptionalNativeModule<SmallWindowModule>('SmallWindow')
   if (!native?.isSupported()) return undefined
-  let isSmall = false
-  native.addListener('change', (event) => {
-    isSmall = event.isSmall
-  })
   return {
-    get isSmall() {
-      return isSmall
-    },
     subscribe(listener) {
       const subscription = native.addListener('change', (event) => listener(event.isSmall))
       return () => subscription.remove()

@@ -8,11 +8,11 @@ import type { VideoPlayback } from './VideoPlayback'
  * along goes on; phones of Apple take along by themselves what fills the screen.
  */
 export function useBackground(playback: VideoPlayback, resumes: boolean) {
-  const { phoneWindow } = useVideo()
+  const { overlay } = useVideo()
   useEffect(() => {
     let wasPlaying = false
     const isTakenAlong = () =>
-      playback.isFloating || phoneWindow?.isSmall || (Platform.OS === 'ios' && playback.isFullScreen)
+      playback.isFloating || overlay.isInPhoneWindow || (Platform.OS === 'ios' && playback.isFullScreen)
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') {
         if (wasPlaying && resumes) playback.play()
@@ -24,5 +24,5 @@ export function useBackground(playback: VideoPlayback, resumes: boolean) {
       if (state === 'background' && !isTakenAlong()) playback.pause()
     })
     return () => subscription.remove()
-  }, [playback, resumes, phoneWindow])
+  }, [playback, resumes, overlay])
 }
