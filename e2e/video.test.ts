@@ -6,7 +6,17 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
+const pages: Page[] = []
+/** Films that go on playing behind the next test would only slow it down. */
+const open = async (path: string) => {
+  const page = await world.open(path)
+  pages.push(page)
+  return page
+}
+afterEach(async () => {
+  await world.heal()
+  for (const page of pages.splice(0)) await page.context().close()
+})
 afterAll(() => world.close())
 
 const playing = 1
@@ -42,7 +52,7 @@ async function videoStory(): Promise<{ id: number; title: string }> {
 
 test('short videos begin by themselves and silently, one after the other, and keep the sound once asked for', async () => {
   const { id } = await videoStory()
-  const page = await world.open('/home')
+  const page = await open('/home')
   await page.getByRole('tab', { name: 'En Vídeo' }).click()
   await isPlaying(page, { film: `kv_${id}D`, isMuted: true })
   await page.getByRole('button', { name: 'Activar el sonido' }).click()
@@ -68,7 +78,7 @@ test('short videos begin by themselves and silently, one after the other, and ke
 })
 
 test('a video of the front page leads to its article, and back to where it was chosen', async () => {
-  const page = await world.open('/home')
+  const page = await open('/home')
   const strip = page.getByRole('region', { name: 'Portada' }).getByText('En corto', { exact: true })
   await expect
     .poll(async () => {
@@ -89,7 +99,7 @@ test('a video of the front page leads to its article, and back to where it was c
 
 test('a video in an article goes full size and back to the same line, and along with a reader who reads on', async () => {
   const { id } = await videoStory()
-  const page = await world.open(`/home/article-detail/${id}`)
+  const page = await open(`/home/article-detail/${id}`)
   await page.getByRole('button', { name: /^Reproducir video/ }).click()
   await isPlaying(page, { isMuted: false })
 
@@ -145,7 +155,7 @@ test.each([
   ['out of reach', { status: 503 }, 'No se pudo cargar el reproductor de YouTube.', 'Reintentar'],
 ])('a video that is %s says so and offers a way on', async (_, fault, reason, wayOn) => {
   await world.fault({ path: '/embed/', ...fault })
-  const page = await world.open('/home-express')
+  const page = await open('/home-express')
   await page.getByText(reason).waitFor()
   await world.heal()
   await page.getByRole('button', { name: wayOn }).click()
@@ -154,7 +164,7 @@ test.each([
 
 test('without a network a video waits for it', async () => {
   const { id } = await videoStory()
-  const page = await world.open(`/home/article-detail/${id}`)
+  const page = await open(`/home/article-detail/${id}`)
   const play = page.getByRole('button', { name: /^Reproducir video/ })
   await play.waitFor()
   await page.context().setOffline(true)

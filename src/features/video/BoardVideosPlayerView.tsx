@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
 import { type Article, isArticle } from '@/features/news/model/Article'
@@ -25,16 +25,19 @@ export function BoardVideosPlayerView() {
   const { entry } = usePage()
   const router = useRouter()
   const insets = useSafeInsets()
-  const { analytics, config, findArticle, BottomBar } = useVideo()
+  const { analytics, config, findArticle, screen, BottomBar } = useVideo()
   const given = useMemo(() => boardVideosArguments(entry, isArticle), [entry])
   const { startIndex, analyticsBoardLocation: board } = given
   const location = given.analyticsArticleBoardLocation ?? board
   const videos = useMemo(() => given.videos.flatMap(withVideoUrl), [given])
   const chrome = useBrieflyVisible(true)
+  const [barHeight, setBarHeight] = useState(0)
   const hasPlace = videos.length > 0 && board !== undefined
   useEffect(() => {
     if (!hasPlace) analytics.logBoardVideosPlayerScreen()
   }, [analytics, hasPlace])
+
+  useEffect(() => screen.holdUpright(), [screen])
 
   const latest = useRef<Article>(undefined)
   const showPage = async (video: Article, index: number) => {
@@ -48,6 +51,20 @@ export function BoardVideosPlayerView() {
       { screenClass: 'BoardVideosPlayerView', screenName: board },
     )
   }
+  const resumeAfterBackground = config.getFlag('board_news_video_resume_on_foreground_enabled')
+  const { isVisible, hide, showBriefly } = chrome
+  const options = useMemo(
+    () => ({
+      showInfo: isVisible,
+      bottomInset: isVisible ? barHeight : 0,
+      resumeAfterBackground,
+      linkToArticle: true,
+      location,
+      boardLocation: board,
+      onToggleChrome: isVisible ? hide : showBriefly,
+    }),
+    [isVisible, hide, showBriefly, barHeight, resumeAfterBackground, location, board],
+  )
   return (
     <FixedTheme value={darkTheme}>
       <View style={styles.screen}>
@@ -59,20 +76,12 @@ export function BoardVideosPlayerView() {
             start={clamp(startIndex, 0, videos.length - 1)}
             flow="board_videos"
             label="Videos"
-            page={(isCurrent) => ({
-              showInfo: isCurrent && chrome.isVisible,
-              bottomInset: chrome.isVisible ? barHeight : 0,
-              resumeAfterBackground: config.getFlag('board_news_video_resume_on_foreground_enabled'),
-              linkToArticle: true,
-              location,
-              boardLocation: board,
-              onToggleChrome: chrome.isVisible ? chrome.hide : chrome.showBriefly,
-            })}
+            options={options}
             onPage={(video, index) => void showPage(video, index)}
           />
         )}
         {chrome.isVisible && videos.length > 0 && (
-          <View style={styles.bar}>
+          <View style={styles.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
             <BottomBar />
           </View>
         )}
@@ -83,8 +92,6 @@ export function BoardVideosPlayerView() {
     </FixedTheme>
   )
 }
-
-const barHeight = 64
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },

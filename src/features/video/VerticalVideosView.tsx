@@ -10,6 +10,7 @@ import { VideoPager } from './pager/VideoPager'
 import { useVideo } from './VideoScope'
 
 const place = 'On_Video'
+const options = { showInfo: true, compact: true, resumeAfterBackground: true, location: place }
 
 /** "En Vídeo": the newspaper's short films, one to a screen, without an end. */
 export function VerticalVideosView() {
@@ -38,7 +39,7 @@ export function VerticalVideosView() {
             videos={videos}
             flow="navbar_en_video"
             label="Videos cortos"
-            page={() => ({ showInfo: true, compact: true, resumeAfterBackground: true, location: place })}
+            options={options}
             onPage={(video) =>
               analytics.logVideoScreenView(
                 { video, location: place },

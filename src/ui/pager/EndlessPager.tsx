@@ -1,6 +1,6 @@
-import { createElement, useEffect, useLayoutEffect, useRef } from 'react'
+import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { type EndlessPagerProps, endlessly } from './EndlessPagerProps'
+import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
 
 const pages = 2 * endlessly + 1
 
@@ -11,10 +11,12 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
   const heading = useRef<number>(undefined)
   current.current = page
+  // The page that comes into sight is there already; its next neighbour is made bit by bit.
+  const middle = useDeferredValue(page)
 
-  const pageInSight = () => {
+  const placeInSight = () => {
     const { scrollTop, clientHeight } = room.current!
-    return Math.round(scrollTop / clientHeight) - endlessly
+    return scrollTop / clientHeight - endlessly
   }
 
   // Also when the device is turned: the same page stays before the reader.
@@ -32,17 +34,19 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
   useEffect(() => {
     const element = room.current!
-    if (element.clientHeight === 0 || pageInSight() === page) return
+    const shown = Math.round(placeInSight())
+    if (element.clientHeight === 0 || shown === page) return
     heading.current = page
-    const isNear = Math.abs(pageInSight() - page) === 1
+    const isNear = Math.abs(shown - page) === 1
     const behavior = isNear && !prefersCalm() ? 'smooth' : 'instant'
     element.scrollTo({ top: (page + endlessly) * element.clientHeight, behavior })
   }, [page])
 
   const onScroll = () => {
-    const next = pageInSight()
+    const place = placeInSight()
+    const next = Math.round(place)
     if (next === current.current) heading.current = undefined
-    else if (heading.current === undefined) onPageChange(next)
+    else if (heading.current === undefined && isChosen(place, current.current)) onPageChange(next)
   }
   // From here on the reader moves the pages.
   const takeOver = () => {
@@ -65,7 +69,7 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
     createElement(
       'div',
       { style: { position: 'relative', height: `${pages * 100}%` } },
-      [page - 1, page, page + 1].map((each) =>
+      [middle - 1, middle, middle + 1].map((each) =>
         createElement(
           'div',
           {

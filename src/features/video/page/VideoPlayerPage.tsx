@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
@@ -9,21 +10,14 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space, useIsTablet } from '@/ui/theme'
 import { filmShape } from '../links/filmShape'
+import type { PagerSound } from '../pager/PagerSound'
 import { useVideoPlayback } from '../player/useVideoPlayback'
+import type { VideoPlayback } from '../player/VideoPlayback'
 import { YouTubePlayer } from '../player/YouTubePlayer'
 import { VideoInformation } from './VideoInformation'
 
-export interface VideoPlayerPageProps {
-  video: Article
-  /** As the video platform calls it. */
-  film: string
-  /** The page before the reader: its film plays by itself. */
-  isCurrent: boolean
-  /** Without a player the page shows the film's still. */
-  mountPlayer: boolean
-  isMuted: boolean
-  /** The reader wants sound or silence, here and on the pages to come. */
-  onMutedChange: (isMuted: boolean) => void
+/** What is the same for all pages of a pager. */
+export interface VideoPageOptions {
   /** The title and what belongs to it stay in sight while the film plays. */
   showInfo: boolean
   /** Nothing but a line of time, title and a button to share. */
@@ -34,12 +28,23 @@ export interface VideoPlayerPageProps {
   /** Where the analytics say that the reader is. */
   location?: string
   boardLocation?: string
-  /** Rank in the list, from 1. */
-  position: number
   /** Has an article to go to. */
   linkToArticle?: boolean
   /** A tap on the film, before it plays or pauses. */
   onToggleChrome?: () => void
+}
+
+export interface VideoPlayerPageProps extends VideoPageOptions {
+  video: Article
+  /** As the video platform calls it. */
+  film: string
+  /** The page before the reader: its film plays by itself. */
+  isCurrent: boolean
+  /** Without a player the page shows the film's still. */
+  mountPlayer: boolean
+  sound: PagerSound
+  /** Rank in the list, from 1. */
+  position: number
   onLoaded: () => void
   /** Where a film can't be shown, the next one can. */
   onNext?: () => void
@@ -47,9 +52,9 @@ export interface VideoPlayerPageProps {
 
 /** One film, as large as the screen, with what a reader can do with it. */
 export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPlayerPageProps) {
-  const { video, film, isCurrent, mountPlayer, isMuted, onMutedChange, compact = false } = props
+  const { video, film, isCurrent, mountPlayer, sound, compact = false } = props
   const { onToggleChrome, onLoaded, onNext } = props
-  const playback = useVideoPlayback(film, { isMuted })
+  const playback = useVideoPlayback(film, { isMuted: sound.isMuted })
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
   const { isPlaying, state, wantsToPlay } = playback
@@ -62,15 +67,7 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
     if (isReady) onLoaded()
   }, [isReady])
   useEffect(() => (isCurrent ? playback.play() : playback.pause()), [playback, isCurrent])
-  useEffect(() => {
-    if (playback.isMuted !== isMuted) playback.setMuted(isMuted)
-  }, [playback, isMuted])
-  // Also when the browser allowed no sound.
-  const hasMuted = playback.isMuted
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what happens here is told
-  useEffect(() => {
-    if (isCurrent && hasMuted !== isMuted) onMutedChange(hasMuted)
-  }, [hasMuted])
+  useEffect(() => (isCurrent ? shareSound(playback, sound) : undefined), [playback, sound, isCurrent])
 
   const togglePlayback = () => {
     if (isPlaying) return playback.pause()
@@ -131,6 +128,12 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
     </View>
   )
 })
+
+/** The film takes the sound that the reader wants, and tells what they want from now on. */
+function shareSound(playback: VideoPlayback, sound: PagerSound) {
+  if (playback.isMuted !== sound.isMuted) playback.setMuted(sound.isMuted)
+  return reaction(() => playback.isMuted, sound.setMuted)
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },

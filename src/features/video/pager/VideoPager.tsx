@@ -1,25 +1,15 @@
+import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { extractYouTubeVideoId } from '../links/videoLinks'
-import { VideoPlayerPage, type VideoPlayerPageProps } from '../page/VideoPlayerPage'
+import { type VideoPageOptions, VideoPlayerPage } from '../page/VideoPlayerPage'
 import { useVideo } from '../VideoScope'
+import { PagerSound } from './PagerSound'
 import { WarmPlayerWindow } from './WarmPlayerWindow'
-
-type PageOptions = Omit<
-  VideoPlayerPageProps,
-  | 'video'
-  | 'film'
-  | 'isCurrent'
-  | 'mountPlayer'
-  | 'isMuted'
-  | 'onMutedChange'
-  | 'position'
-  | 'onLoaded'
-  | 'onNext'
->
+import { wrapPageIndex } from './wrapPageIndex'
 
 interface VideoPagerProps {
   videos: readonly Article[]
@@ -28,57 +18,64 @@ interface VideoPagerProps {
   /** The pager's name in the log. */
   flow: 'navbar_en_video' | 'board_videos'
   label: string
-  page: (isCurrent: boolean) => PageOptions
+  /** The same for as long as nothing changes: each new one draws all pages anew. */
+  options: VideoPageOptions
   /** Called for the first page too. */
   onPage: (video: Article, index: number) => void
-  children?: ReactNode
 }
-
-/** Which film of a list stands on a page of an endless pager. */
-export const wrapPageIndex = (page: number, count: number) =>
-  count > 0 ? ((page % count) + count) % count : 0
 
 /** Films, one to a screen. After the last comes the first. */
 export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
-  const { videos, start = 0, flow, label, page: optionsOf, onPage, children } = props
+  const { videos, start = 0, flow, label, options, onPage } = props
   const { config } = useVideo()
   const [players] = useState(() => new WarmPlayerWindow(() => windowSettings(config, flow), flow))
-  const [isMuted, setMuted] = useState(
-    () => isPreloading(config) && !config.windowPreloadSettings.autoplayWithSound,
+  const [sound] = useState(
+    () => new PagerSound(isPreloading(config) && !config.windowPreloadSettings.autoplayWithSound),
   )
-  const indexOf = (page: number) => wrapPageIndex(page + start, videos.length)
   const current = players.page
   useEffect(() => players.close, [players])
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each arrival
-  useEffect(() => onPage(videos[indexOf(current)]!, indexOf(current)), [current])
-
+  useEffect(() => {
+    const index = wrapPageIndex(current + start, videos.length)
+    onPage(videos[index]!, index)
+  }, [current])
+  const renderPage = useCallback(
+    (page: number) => <Page {...{ page, videos, start, players, sound, options }} />,
+    [videos, start, players, sound, options],
+  )
   return (
     <View style={styles.room}>
-      <EndlessPager
-        page={current}
-        onPageChange={players.changePage}
-        label={label}
-        renderPage={(page) => {
-          const index = indexOf(page)
-          const video = videos[index]!
-          return (
-            <VideoPlayerPage
-              {...optionsOf(page === current)}
-              video={video}
-              film={extractYouTubeVideoId(video.videoUrl) ?? ''}
-              isCurrent={page === current}
-              mountPlayer={players.slotOf(page) !== 'cold'}
-              isMuted={isMuted}
-              onMutedChange={setMuted}
-              position={index + 1}
-              onLoaded={() => players.pageLoaded(page)}
-              onNext={videos.length > 1 ? () => players.changePage(page + 1) : undefined}
-            />
-          )
-        }}
-      />
-      {children}
+      <EndlessPager page={current} onPageChange={players.changePage} label={label} renderPage={renderPage} />
     </View>
+  )
+})
+
+interface PageProps extends Pick<VideoPagerProps, 'videos' | 'options'> {
+  page: number
+  start: number
+  players: WarmPlayerWindow
+  sound: PagerSound
+}
+
+/** Drawn anew only when its own turn comes or goes. */
+const Page = observer(function Page({ page, videos, start, players, sound, options }: PageProps) {
+  const slot = useMemo(() => computed(() => players.slotOf(page)), [players, page]).get()
+  const index = wrapPageIndex(page + start, videos.length)
+  const video = videos[index]!
+  const onLoaded = useCallback(() => players.pageLoaded(page), [players, page])
+  const goOn = useCallback(() => players.changePage(page + 1), [players, page])
+  return (
+    <VideoPlayerPage
+      {...options}
+      video={video}
+      film={extractYouTubeVideoId(video.videoUrl) ?? ''}
+      isCurrent={slot === 'active'}
+      mountPlayer={slot !== 'cold'}
+      sound={sound}
+      position={index + 1}
+      onLoaded={onLoaded}
+      onNext={videos.length > 1 ? goOn : undefined}
+    />
   )
 })
 
