@@ -24,7 +24,6 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'club-preferences': 'Preferencias del club',
   'club-profile': 'Perfil del club',
   'express-media-player': 'En 3 minutos',
-  'board-videos-player': 'Videos',
   'audio-player-article': 'Escuchar',
   'detail-benefit-view': 'Beneficio',
   'detail-challenge-view': 'Misión',
