@@ -12,4 +12,10 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
+const textInRem = require.resolve('./scripts/textInRem')
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name.endsWith('/normalizeValueWithProperty') && context.originModulePath !== textInRem
+    ? { type: 'sourceFile', filePath: textInRem }
+    : context.resolveRequest(context, name, platform)
+
 module.exports = config

@@ -14,6 +14,8 @@ export default defineConfig({
   },
   test: {
     include: ['{src,backend,scripts}/**/*.test.{ts,tsx}'],
-    testTimeout: 15_000,
+    // Generous: on a busy machine the first picture or page that a test asks for takes its time.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 })

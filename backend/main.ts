@@ -10,6 +10,7 @@ startNewsroom({
   host: process.env.HOST,
   // The built app, when it isn't the project's own.
   app: process.env.APP_FOLDER,
+  log: console.log,
   store: process.env.STORE ?? join(__dirname, '..', '.cache', 'readers.db'),
 }).then(
   ({ origin }) => console.log(`Kovarelo: ${origin}`),

@@ -2,9 +2,8 @@ import './productionBuild'
 
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { ApiCallTracker } from '@/core/network/client/ApiCallTracker'
 import { ApiClient } from '@/core/network/client/ApiClient'
-import { ApiDiagnostics } from '@/core/network/client/ApiDiagnostics'
+import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 
 /**
  * What our client costs beside a bare `fetch` of the same feed from a server on this machine: once for a
@@ -21,7 +20,7 @@ export async function measureClientOverhead() {
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready))
   const baseUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`
   const reporter = { recordError: async () => {}, logEventWithFields: () => {} }
-  const diagnostics = new ApiDiagnostics(reporter, new ApiCallTracker())
+  const diagnostics = new ApiDiagnostics(reporter)
   const api = new ApiClient({ baseUrl, diagnostics })
   const keep = (json: unknown) => json
 

@@ -4,6 +4,7 @@ interface Fault {
   path: string
   delayMs?: number
   status?: number
+  location?: string
   body?: string
   drop?: boolean
   times?: number

@@ -55,13 +55,14 @@ test('a related article and back: the first one stands where it was left', async
   const article = page.getByRole('region', { name: title })
   const related = article.getByRole('list').last().getByRole('link').first()
   await related.scrollIntoViewIfNeeded()
-  const place = await placeIn(article)
-  expect(place).toBeGreaterThan(0)
+  expect(await placeIn(article)).toBeGreaterThan(0)
+  // Rows above may still get their true height: what the reader looks at stays in place, the length above doesn't.
+  const place = await related.boundingBox()
   await related.click()
   await expect.poll(() => headline(page).textContent()).not.toBe(title)
   await press(page, 'Volver')
   await expect.poll(() => headline(page).textContent()).toBe(title)
-  expect(await placeIn(article)).toBe(place)
+  await expect.poll(() => related.boundingBox()).toEqual(place)
 })
 
 test('an article that does not exist says so; one that cannot be reached comes with "Reintentar"', async () => {
@@ -70,7 +71,7 @@ test('an article that does not exist says so; one that cannot be reached comes w
 
   await world.fault({ path: feed, drop: true })
   await page.goto(address(3500001))
-  await page.getByText('Revisa tu conexión e inténtalo de nuevo.').waitFor()
+  await page.getByText(/No logramos conectarnos/).waitFor()
   await world.heal()
   await press(page, 'Reintentar')
   await headline(page).waitFor()

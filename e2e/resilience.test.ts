@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
 import { Environment } from '../src/core/config/environment'
 import { buildRemoteConfigDefaults } from '../src/core/config/remoteConfigDefaults'
@@ -63,16 +63,79 @@ test('the newsroom goes away and comes back: the reader is told, and keeps what 
   // Right after the start a phone may still be looking for its network, so nothing is said yet.
   await page.clock.fastForward(13_000)
 
+  // The device is online: all that is known is that the newsroom doesn't answer.
   await world.control('PUT', 'offline')
+  await page.getByText('No hay conexión con Kovarelo').waitFor({ timeout: 15_000 })
+  await page.context().setOffline(true)
   await page.getByText('No hay conexión a internet').waitFor({ timeout: 15_000 })
   expect(await story(page).innerText()).toBe(headline)
 
   await world.control('DELETE', 'offline')
+  await page.context().setOffline(false)
   const isBack = page.getByText('Recuperaste tu conexión a internet')
   await isBack.waitFor({ timeout: 6_000 })
   await page.clock.fastForward(10_000)
   await isBack.waitFor({ state: 'detached' })
   expect(await story(page).innerText()).toBe(headline)
+})
+
+test('the network is gone at each step of a journey: every page says so, and fills by itself when it returns', async () => {
+  const page = await world.open('/home')
+  await story(page).waitFor()
+  await page.waitForLoadState('networkidle')
+  const reason = page.getByText('No hay conexión a internet. Cuando vuelva, esto se cargará solo.')
+  const without = async (step: () => Promise<unknown>, arrival: Locator) => {
+    await page.context().setOffline(true)
+    await step()
+    await reason.waitFor()
+    await page.context().setOffline(false)
+    await arrival.waitFor()
+    await reason.waitFor({ state: 'detached' })
+  }
+  const tab = (name: string) => page.getByRole('tab', { name }).click()
+  const storyOf = (name: string) =>
+    page
+      .getByRole('region', { name })
+      .getByRole('link', { name: /Autor:/ })
+      .first()
+  // The first section brings the code of its page along, the second only its news.
+  await without(() => tab('Economía'), storyOf('Economía'))
+  await without(() => tab('Política'), storyOf('Política'))
+  await without(() => storyOf('Política').click(), page.getByText('THE TRUST PROJECT'))
+})
+
+test('a front page of another day says so, and a failed pull is told', async () => {
+  const page = await world.open('/home')
+  await story(page).waitFor()
+  await page.waitForFunction("localStorage.getItem('kovarelo-kept.front-page')")
+  await page.evaluate(() => {
+    const key = 'kovarelo-kept.front-page'
+    const savedAt = new Date(new Date().getFullYear(), 0, 2, 20, 10).getTime()
+    localStorage.setItem(key, localStorage.getItem(key)!.replace(/"savedAt":\d+/, `"savedAt":${savedAt}`))
+  })
+  await world.fault({ path: '/servicios/feeds/home', status: 500 })
+  await page.reload()
+  const edition = page.getByText(/Edición del 2 de enero, 8:10/)
+  await edition.waitFor()
+  expect(await story(page).isVisible()).toBe(true)
+  await pullDown(page)
+  await page.getByText('No pudimos actualizar. Inténtalo de nuevo en un momento.').waitFor()
+  await world.heal()
+  await pullDown(page)
+  await edition.waitFor({ state: 'detached' })
+})
+
+test('a report of an error stays in its form until a mail program has surely taken it', async () => {
+  const page = await world.open('/home')
+  await story(page).click()
+  await page.getByRole('button', { name: 'Más opciones' }).click()
+  await page.getByText('Reportar').click()
+  await page.getByLabel('Nombre y apellido').fill('Ana Ruiz')
+  await page.getByLabel('Correo electrónico').fill('ana@correo.example')
+  await page.getByRole('textbox', { name: 'Mensaje' }).fill('Sobra una coma')
+  await page.getByRole('button', { name: 'Enviar' }).click()
+  await page.getByText(/¿No se abrió\?/).waitFor()
+  expect(await page.getByRole('textbox', { name: 'Mensaje' }).inputValue()).toBe('Sobra una coma')
 })
 
 test('a start that fails can be tried again', async () => {

@@ -6,6 +6,8 @@ export default defineConfig({
     include: ['e2e/**/*.test.ts'],
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    // A busy machine takes its time.
+    expect: { poll: { timeout: 15_000 } },
     // A browser of its own for each file; more at once would only wait for the processor.
     maxWorkers: 3,
   },

@@ -1,6 +1,7 @@
 import { specialStories } from './specials'
 import { bogotaStories } from './stories/bogota'
 import { colombiaStories } from './stories/colombia'
+import { shortFilms } from './stories/cortos'
 import { culturaStories } from './stories/cultura'
 import { datosStories } from './stories/datos'
 import { deportesStories } from './stories/deportes'
@@ -37,6 +38,7 @@ export const stories: Story[] = [
   ...deportesStories,
   ...tecnologiaStories,
   ...datosStories,
+  ...shortFilms,
   ...opinionStories,
   ...specialStories,
 ]

@@ -2,7 +2,13 @@ import { heading, picture, text } from './blocks'
 import type { Story } from './types'
 
 /** Stories whose pages have parts that no manuscript holds; `feeds/special/` adds them. */
-export const specialIds = { everyBlock: 3599999, liveCoverage: 3599998, withoutAddress: 3599997 }
+export const specialIds = {
+  everyBlock: 3599999,
+  liveCoverage: 3599998,
+  withoutAddress: 3599997,
+  manyEmbeds: 3599996,
+  troubledEmbeds: 3599995,
+}
 
 export const specialStories: Story[] = [
   {
@@ -106,5 +112,35 @@ export const specialStories: Story[] = [
         'Tres minutos después, apague. Sirva sobre calado tostado, con cilantro picado y la parte verde de la cebolla. El huevo se rompe en la mesa, nunca antes: esa es toda la ciencia.',
       ),
     ],
+  },
+  {
+    id: specialIds.manyEmbeds,
+    kind: 'article',
+    isUnlisted: true,
+    section: 'colombia/otras-ciudades',
+    title: 'Veinte maneras de contar un río',
+    summary: 'Lo que dicen las orillas, las cifras, los mapas y quienes lo navegan.',
+    hoursAgo: 70,
+    authors: ['oscar-chindoy'],
+    tags: ['Río Magdalena'],
+    picture: {
+      scene: 'river-boat',
+      mood: 'day',
+      variant: 91,
+      alt: 'Una canoa con pasajeros en medio del río',
+    },
+    body: [text('Recorrimos el río de abajo arriba, contra la corriente y contra el reloj.')],
+  },
+  {
+    id: specialIds.troubledEmbeds,
+    kind: 'article',
+    isUnlisted: true,
+    section: 'zonatec/tutoriales',
+    title: 'Todo lo que se rompe en una página, y qué hacer',
+    summary: 'Videos borrados, documentos a medias y códigos con malas intenciones.',
+    hoursAgo: 71,
+    authors: ['marcela-yepez'],
+    tags: ['Tutoriales'],
+    body: [text('Nada de lo que sigue funciona. Lo importante es que el resto de la nota sí.')],
   },
 ]

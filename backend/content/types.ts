@@ -166,6 +166,10 @@ export interface Story {
   audio?: boolean
   /** Length in seconds of the video that leads the story. */
   videoSeconds?: number
+  /** Stands among the films only, not among the news. */
+  isShort?: boolean
+  /** Opens by its address only: a page for who builds or tests the app. */
+  isUnlisted?: boolean
 }
 
 /** A cartoon is drawn from a short script: who stands where and what the caption says. */

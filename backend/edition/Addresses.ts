@@ -7,7 +7,11 @@ export interface Size {
 
 /** Where everything of the newspaper stands, seen from the origin that the reader came by. */
 export class Addresses {
-  constructor(readonly origin: string) {}
+  constructor(
+    readonly origin: string,
+    /** Where the stand-ins for other companies' services are. */
+    readonly outside = origin,
+  ) {}
 
   story({ section, title, id }: Pick<Story, 'section' | 'title' | 'id'>): string {
     return `${this.origin}/${section}/${slug(title)}-${id}`

@@ -52,15 +52,23 @@ export class Edition {
 
   /** News of every section, newest first. */
   latest(): Story[] {
-    return this.newestFirst.filter((story) => journalism.has(story.kind))
+    return this.newestFirst.filter(
+      (story) => journalism.has(story.kind) && !story.isShort && !story.isUnlisted,
+    )
   }
 
   opinion(): Story[] {
     return this.newestFirst.filter((story) => !journalism.has(story.kind))
   }
 
+  /** Long and short films, upright and wide. */
   videos(): Story[] {
     return this.newestFirst.filter((story) => story.videoSeconds !== undefined)
+  }
+
+  /** What is told in minutes, on a wide screen. */
+  longFilms(): Story[] {
+    return this.videos().filter((story) => !story.isShort)
   }
 
   /** What was written for a section and the ones below it. */

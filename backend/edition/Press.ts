@@ -8,9 +8,9 @@ export class Press {
   readonly addresses: Addresses
   readonly writer: ItemWriter
 
-  constructor(content: Content, origin: string, now: Date) {
+  constructor(content: Content, now: Date, origin: string, outside?: string) {
     this.edition = new Edition(content, now)
-    this.addresses = new Addresses(origin)
+    this.addresses = new Addresses(origin, outside)
     this.writer = new ItemWriter(this.edition, this.addresses)
   }
 }

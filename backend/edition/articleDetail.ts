@@ -2,7 +2,7 @@ import { specialIds } from '../content/specials'
 import type { Cartoon, Story } from '../content/types'
 import { slug } from './Addresses'
 import { type Block, bodyBlocks, imageContent } from './articleBlocks'
-import { byline, type ItemWriter, videoAddress } from './articleItem'
+import { byline, type ItemWriter } from './articleItem'
 import { sectionName } from './menu'
 import type { Press } from './Press'
 import { specialBlocks } from './special/specialBlocks'
@@ -28,7 +28,9 @@ function storyDetail(story: Story, press: Press) {
     { type: 'title', content: story.title },
     { type: 'subtitle', content: story.summary },
     ...(picture ? [{ type: 'main_image', content: imageContent(String(story.id), picture, addresses) }] : []),
-    ...(story.videoSeconds ? [{ type: 'youtube', content: videoAddress(story.id) }] : []),
+    ...(story.videoSeconds
+      ? [{ type: 'youtube', content: writer.video(story, story.videoSeconds).url }]
+      : []),
     ...bodyBlocks(story, related[0], addresses),
     ...(special ? special(press) : []),
     ...(related.length > 1

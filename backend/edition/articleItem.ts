@@ -97,7 +97,11 @@ export class ItemWriter {
   }
 
   video(story: Story, seconds: number) {
-    return { url: videoAddress(story.id), duration: seconds, autoplay: false }
+    return {
+      url: story.picture?.upright ? uprightVideoAddress(story.id) : videoAddress(story.id),
+      duration: seconds,
+      autoplay: false,
+    }
   }
 }
 
@@ -106,16 +110,25 @@ export function byline(story: Story, authors: Author[]): string {
   return `Redacción ${sectionName(story.section.split('/')[0] ?? '')}`
 }
 
-/**
- * In the video platform's form, but with an ending that no true video's id can have: ours are nobody else's film. Each
- * story's film exists twice, wide and cut upright for phones.
- */
-export function videoAddress(id: number, isUpright = false): string {
-  return isUpright ? `https://www.youtube.com/shorts/kv_${id}D` : `https://www.youtube.com/watch?v=kv_${id}B`
+/** In the video platform's form, but with an ending that no true video's id can have: ours are nobody else's film. */
+export function videoAddress(id: number): string {
+  return `https://www.youtube.com/watch?v=kv_${id}B`
 }
 
-/** The story behind a video's id, and which of its two films it is. */
-export function readVideoId(video: string): { id: number; isUpright: boolean } | undefined {
-  const [, id, ending] = /^kv_(\d{7})([BD])$/.exec(video) ?? []
-  return id ? { id: Number(id), isUpright: ending === 'D' } : undefined
+/** Films that are held upright have addresses of their own there: only these tell how a film is held before it plays. */
+export function uprightVideoAddress(id: number): string {
+  return `https://www.youtube.com/shorts/kv_${id}B`
+}
+
+/** The same film once more, cut for phones that are held upright. */
+export function shortVideoAddress(id: number): string {
+  return `https://www.youtube.com/shorts/kv_${id}D`
+}
+
+export const isShortVideo = (video: string) => video.endsWith('D')
+
+/** The story behind a video's id. */
+export function storyOfVideo(video: string): number | undefined {
+  const match = /^kv_(\d{7})[BD]$/.exec(video)
+  return match ? Number(match[1]) : undefined
 }

@@ -4,6 +4,7 @@ import type { Addresses } from './Addresses'
 import type { ArticleItem, ItemWriter } from './articleItem'
 import { type Board, board, sponsor } from './Board'
 import type { Edition } from './Edition'
+import { editorsBoard } from './editorsBoard'
 import { electionBoards, electionSection } from './electionBoards'
 import type { Press } from './Press'
 import { pictureSizes } from './pictureSizes'
@@ -20,7 +21,7 @@ export function homeFeed(press: Press): { data: Board[] } {
 
   // Taken off the pile first: they have boards of their own further down.
   const live = liveStories(edition, picker)
-  const videos = take(8, edition.videos())
+  const videos = take(10, edition.videos())
   take(5, edition.ownOf(electionSection))
   const urgentStories = take(1, latest)
   const opening = picker.takeMixed(6, illustrated)
@@ -70,7 +71,7 @@ export function homeFeed(press: Press): { data: Board[] } {
     ),
     board('v-ozadi', 'V Ozadi', section('dav-uzedavize', 1)),
     {
-      ...board('foros', 'Foros', forum(take(1, edition.videos()), press)),
+      ...board('foros', 'Foros', forum(take(1, edition.longFilms()), press)),
       sponsor: sponsor(addresses, 'fundacion-guadua'),
     },
     {
@@ -178,7 +179,7 @@ function freeHtml({ origin }: Addresses): object[] {
       type: 'html',
       url: '',
       title: '',
-      html: '<div style="font-family:Georgia,serif;border-top:3px solid #0b5891;padding:16px 0"><strong style="font-size:20px">La frase del día</strong><p style="font-size:17px;line-height:1.45;margin:8px 0 0">«El que madruga encuentra la panadería cerrada, pero elige puesto».</p></div>',
+      html: editorsBoard(),
     },
     { id: 3598102, type: 'article', title: '', url: `${origin}/files/especiales/embalses.html` },
   ]

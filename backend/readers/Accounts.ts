@@ -51,6 +51,7 @@ export class Accounts {
 
   /** Nothing when the e-mail address has an account already. */
   async create({ password, ...account }: NewAccount & { password: string }): Promise<Account | undefined> {
+    if (this.findByEmail(account.email)) return undefined
     return this.add(account, await hashPassword(password))
   }
 

@@ -1,15 +1,15 @@
 import { randomBytes } from 'node:crypto'
 import { Accounts } from './Accounts'
-import { BrowserSessions } from './BrowserSessions'
 import { Comments } from './Comments'
-import { IdentityRecords } from './IdentityRecords'
 import { Outbox } from './Outbox'
-import { OutsideSignIn } from './OutsideSignIn'
 import { Preferences } from './Preferences'
 import { SavedArticles } from './SavedArticles'
-import { Sessions } from './Sessions'
 import { Store } from './Store'
 import { addSampleReaders } from './sampleReaders'
+import { BrowserSessions } from './sessions/BrowserSessions'
+import { IdentityRecords } from './sessions/IdentityRecords'
+import { OutsideSignIn } from './sessions/OutsideSignIn'
+import { Sessions } from './sessions/Sessions'
 
 /** Everything that readers leave with the newspaper. */
 export class Readers {

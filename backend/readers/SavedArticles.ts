@@ -17,10 +17,12 @@ export class SavedArticles {
     private readonly clock: () => Date,
   ) {}
 
-  /** Newest first. */
+  /** What to read begins with the newest, what to hear is heard in the order in which it was added. */
   list(uid: string, shelf: SavedShelf): { article: SavedArticle; savedAt: string }[] {
+    const order = shelf === 'audio' ? 'ASC' : 'DESC'
     const rows = this.store.all<{ article: string; savedAt: string }>(
-      'SELECT article, saved_at AS savedAt FROM saved WHERE uid = ? AND shelf = ? ORDER BY saved_at DESC, rowid DESC',
+      `SELECT article, saved_at AS savedAt FROM saved WHERE uid = ? AND shelf = ?
+       ORDER BY saved_at ${order}, rowid ${order}`,
       uid,
       shelf,
     )

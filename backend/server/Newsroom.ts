@@ -13,8 +13,12 @@ export interface Newsroom {
   readonly cacheFolder: string
   /** Folder of the built app. */
   readonly app: string
-  /** Where readers debate. Known as soon as somebody can ask. */
-  debatesPort: number
+  /** For whoever watches it run. */
+  readonly log: (line: string) => void
+  /** Where the stand-ins for other companies' services are. Known as soon as somebody can ask. */
+  outsidePort: number
+  /** The newspaper's own. */
+  port: number
 }
 
 /** Everything below one base address. Services know the newsroom, but not each other. */

@@ -7,3 +7,10 @@ export class Refusal extends Error {
     super(message)
   }
 }
+
+/** Nobody answers there at all. The newsroom's log says so: often an address is misspelt, or its service is still to be built. */
+export class UnknownAddress extends Refusal {
+  constructor() {
+    super(404, 'No hay nada en esta dirección.')
+  }
+}

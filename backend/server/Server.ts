@@ -54,10 +54,10 @@ export function originAt(port: number, request: FastifyRequest): string {
 }
 
 /** Whether the page that asks is ours. While the app is being developed, it has a port of its own on this machine. */
-export function isOwnPage(request: FastifyRequest, { debatesPort }: { debatesPort: number }): boolean {
+export function isOwnPage(request: FastifyRequest, { outsidePort }: { outsidePort: number }): boolean {
   const { origin } = request.headers
   if (origin === undefined || origin === originOf(request)) return true
-  // What strangers write is shown there.
-  if (origin === originAt(debatesPort, request)) return false
+  // What strangers write and embed is shown there.
+  if (origin === originAt(outsidePort, request)) return false
   return request.hostname === 'localhost' && /^http:\/\/localhost:\d+$/.test(origin)
 }

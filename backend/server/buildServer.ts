@@ -1,12 +1,20 @@
+import { STATUS_CODES } from 'node:http'
+import type { Socket } from 'node:net'
 import compress from '@fastify/compress'
 import cors, { type FastifyCorsOptions } from '@fastify/cors'
 import etag from '@fastify/etag'
-import fastify, { type FastifyError, type FastifyReply, type FastifyRequest } from 'fastify'
+import fastify, {
+  type ConnectionError,
+  type FastifyError,
+  type FastifyReply,
+  type FastifyRequest,
+} from 'fastify'
+import { layout } from './layout'
 import type { Newsroom, Service } from './Newsroom'
-import type { Controls } from './orders'
-import { Refusal } from './Refusal'
+import type { Controls } from './orders/orders'
+import { spoilAnswers } from './orders/spoilAnswers'
+import { Refusal, UnknownAddress } from './Refusal'
 import { checkInputs, isOwnPage, type Server } from './Server'
-import { spoilAnswers } from './spoilAnswers'
 
 const misspelt = 'La dirección está mal escrita.'
 
@@ -33,11 +41,16 @@ function ownPage(request: FastifyRequest, newsroom: Newsroom): FastifyCorsOption
   return origin && isOwnPage(request, newsroom) ? { origin, credentials: true } : {}
 }
 
+/** How long a request may take to arrive. Without an end, each unfinished one would keep its place for ever. */
+const patienceMs = 30_000
+
 /** For what the framework refuses by itself. */
 const refusals: Record<number, string> = {
   400: 'La solicitud está mal escrita.',
+  408: 'La solicitud tardó demasiado en llegar.',
   413: 'El envío es demasiado grande.',
   415: 'Este tipo de contenido no se acepta aquí.',
+  431: 'La solicitud trae demasiados datos en su cabecera.',
 }
 
 /** What is common to all answers, before and after the service that gives them. */
@@ -45,21 +58,33 @@ export async function buildServer(
   newsroom: Newsroom,
   controls: Controls,
   services: { prefix: string; service: Service }[],
+  patience = patienceMs,
 ): Promise<Server> {
   const server: Server = fastify({
     forceCloseConnections: true,
+    requestTimeout: patience,
+    http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
+    clientErrorHandler: refuseUnread,
     routerOptions: { ignoreDuplicateSlashes: true, ignoreTrailingSlash: true, maxParamLength: 1000 },
     frameworkErrors: (_, __, reply: FastifyReply) => void reply.code(400).send({ error: misspelt }),
   })
   server.setValidatorCompiler(checkInputs)
   acceptEmptyJson(server)
 
-  server.setErrorHandler<FastifyError>((error, { method, url }, reply) => {
+  server.setErrorHandler<FastifyError>((error, { method, url, headers }, reply) => {
     const status = error.statusCode ?? 500
     // Whoever has left needn't be told, nor anybody else.
     if (status >= 500 && !reply.raw.destroyed) console.error(`${method} ${url}`, error)
-    const message = error instanceof Refusal ? error.message : refusals[status]
-    return reply.code(status).send({ error: message ?? 'La redacción tuvo un problema.' })
+    if (error instanceof UnknownAddress)
+      newsroom.log(`404 ${method} ${url.slice(0, 200)}: nobody answers here`)
+    const message =
+      (error instanceof Refusal ? error.message : refusals[status]) ?? 'La redacción tuvo un problema.'
+    reply.code(status)
+    // A person sees a page, a program reads what went wrong.
+    const isForPerson = method === 'GET' && headers.accept?.includes('text/html')
+    return isForPerson
+      ? reply.type('text/html; charset=utf-8').send(problemPage(message))
+      : reply.send({ error: message })
   })
 
   await server.register(async (open: Server) => {
@@ -80,13 +105,31 @@ export async function buildServer(
     await open.register(compress, { globalDecompression: false, encodings: ['br', 'gzip'] })
 
     open.setNotFoundHandler(async () => {
-      throw new Refusal(404, 'No hay nada en esta dirección.')
+      throw new UnknownAddress()
     })
     for (const { prefix, service } of services) {
       await open.register((part: Server) => service(part, newsroom), { prefix })
     }
   })
   return server
+}
+
+function problemPage(problem: string): string {
+  return layout({
+    title: 'Algo salió mal',
+    embedded: true,
+    body: `<h1>No pudimos abrir esta página</h1><p>${problem}</p><p><a class="button" href="/">Ir a la portada</a></p>`,
+  })
+}
+
+/** For requests that never arrived whole, or that no program should send. There is no reply yet, only the line. */
+function refuseUnread(error: ConnectionError, socket: Socket): void {
+  if (error.code === 'ECONNRESET' || !socket.writable) return void socket.destroy()
+  const status = { ERR_HTTP_REQUEST_TIMEOUT: 408, HPE_HEADER_OVERFLOW: 431 }[error.code ?? ''] ?? 400
+  const body = JSON.stringify({ error: refusals[status] })
+  socket.end(
+    `HTTP/1.1 ${status} ${STATUS_CODES[status]}\r\nContent-Type: application/json; charset=utf-8\r\nContent-Length: ${Buffer.byteLength(body)}\r\nConnection: close\r\n\r\n${body}`,
+  )
 }
 
 /** Some calls of the account API announce JSON and send nothing. */

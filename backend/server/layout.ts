@@ -5,27 +5,45 @@ interface Page {
   /** Inside the app the page goes without the site's own header and footer. */
   embedded: boolean
   script?: string
+  /** The first name of whoever has signed in. */
+  reader?: string
+  /** Says hello inside the app too, where the page has no header. */
+  greets?: boolean
 }
 
 export function escapeHtml(text: string): string {
   return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;')
 }
 
-const style = `
-:root{color-scheme:light dark;--ink:#1b1b1b;--soft:#5c6670;--line:#d9dee2;--ground:#fff;--tint:#f3f6f8;--blue:#0b5891}
-@media(prefers-color-scheme:dark){:root{--ink:#f2f2f2;--soft:#a9b4bd;--line:#3a4248;--ground:#15191c;--tint:#1f2529;--blue:#9bddff}}
+/** The app's own letters. */
+export const faces = [
+  ['PublicoHeadline', 700, 'PublicoHeadline-Bold'],
+  ['IBMPlexSans', 400, 'IBMPlexSans-Regular'],
+  ['IBMPlexSans', 600, 'IBMPlexSans-SemiBold'],
+]
+  .map(
+    ([family, weight, file]) =>
+      `@font-face{font-family:${family};font-weight:${weight};font-display:swap;src:url(/fonts/${file}.woff2) format("woff2")}`,
+  )
+  .join('')
+
+/** The colours are the app's: inside it a page continues the screen around it. */
+const style = `${faces}
+:root{color-scheme:light dark;--ink:#000;--soft:#535353;--line:#d8d8d8;--ground:#fff;--tint:#f3f6f8;--blue:#0b5891}
+@media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#d2d2d2;--line:#4c4c4c;--ground:#363636;--tint:#2a2a2a;--blue:#52bff7}}
 *{box-sizing:border-box}html{-webkit-text-size-adjust:100%}
-body{margin:0;background:var(--ground);color:var(--ink);font:17px/1.55 system-ui,-apple-system,"Segoe UI",Roboto,sans-serif}
+body{margin:0;overflow-wrap:break-word;background:var(--ground);color:var(--ink);font:17px/1.55 IBMPlexSans,system-ui,sans-serif}
 main{max-width:720px;margin:0 auto;padding:20px 20px 56px}
-h1,h2,h3,blockquote,.logo{font-family:Georgia,"Times New Roman",serif;line-height:1.18;letter-spacing:-.01em}
+h1,h2,h3,blockquote,.logo{font-family:PublicoHeadline,Georgia,serif;line-height:1.18}
 h1{font-size:30px;margin:8px 0 12px}h2{font-size:22px;margin:32px 0 10px}h3{font-size:18px;margin:0 0 4px}
 a{color:var(--blue);text-underline-offset:2px}img{max-width:100%;height:auto;display:block;background:var(--tint)}
-p{margin:0 0 16px}.lead{font-size:19px;color:var(--soft)}.soft{color:var(--soft);font-size:14px}
+p{margin:0 0 16px}.note{background:var(--tint);border-radius:10px;padding:12px 16px}.hello{float:right;margin:2px 0 0 16px;color:var(--soft);font-size:14px}.lead{font-size:19px;color:var(--soft)}.soft{color:var(--soft);font-size:14px}
 .logo{font-size:28px;font-weight:700;color:var(--blue);text-decoration:none}
-header.site,footer.site{border-color:var(--line);border-style:solid;border-width:0 0 1px;padding:14px 20px;text-align:center}
-footer.site{border-width:1px 0 0;color:var(--soft);font-size:14px}footer.site a{margin:0 8px;white-space:nowrap}
+header.site,footer.site{border-color:var(--line);border-style:solid;border-width:0 0 1px;padding:14px 20px}
+header.site{display:flex;justify-content:space-between;align-items:center}header.site a:last-child{color:inherit;font-size:15px}
+footer.site{text-align:center;border-width:1px 0 0;color:var(--soft);font-size:14px}footer.site a{margin:0 8px;white-space:nowrap}
 .list{list-style:none;margin:0;padding:0}.list>li{border-top:1px solid var(--line);padding:18px 0}
-.list a{color:inherit;text-decoration:none}.card{display:grid;grid-template-columns:1fr 128px;gap:16px}.card img{border-radius:6px;aspect-ratio:16/9;object-fit:cover}.card .face{width:72px;height:72px;aspect-ratio:1;border-radius:50%;justify-self:end}
+.list .soft,.grid .soft{display:block;line-height:1.45}.list a{color:inherit;text-decoration:none}.card{display:grid;grid-template-columns:1fr 128px;gap:16px}.card img{border-radius:6px;aspect-ratio:16/9;object-fit:cover}.card .face{width:72px;height:72px;aspect-ratio:1;border-radius:50%;justify-self:end}
 .grid{display:grid;grid-template-columns:repeat(auto-fill,minmax(200px,1fr));gap:20px}
 blockquote{margin:24px 0;padding:4px 0 4px 18px;border-left:4px solid var(--blue);font-size:20px}
 button,.button{font:inherit;font-weight:600;color:#fff;background:#0b5891;border:0;border-radius:8px;padding:12px 20px;min-height:44px;text-decoration:none;display:inline-block;cursor:pointer}
@@ -37,12 +55,16 @@ input,select{font:inherit;color:inherit;background:var(--ground);border:1px soli
 const styleTag = `<style>${style.trim().replace(/\n/g, '')}</style>`
 
 /** Tells the frame of the app around a page that it begins: only so can the app's scripts run before its own. */
-const greeting = "<script>window.frameElement&&frameElement.dispatchEvent(new Event('pagestart'))</script>"
+const beginning = "<script>window.frameElement&&frameElement.dispatchEvent(new Event('pagestart'))</script>"
 
-export function layout({ title, body, embedded, script }: Page): string {
-  const header = embedded ? '' : '<header class="site"><a class="logo" href="/">Kovarelo</a></header>'
+export function layout({ title, body, embedded, script, reader, greets }: Page): string {
+  const hello = reader && `Hola, ${escapeHtml(reader)}`
+  const header = embedded
+    ? ''
+    : `<header class="site"><a class="logo" href="/">Kovarelo</a>${hello ? `<a href="/zona-usuario/mis-datos?webview">${hello}</a>` : '<a href="/login">Ingresar</a>'}</header>`
+  const greeting = embedded && greets && hello ? `<p class="hello">${hello}</p>` : ''
   const footer = embedded
     ? ''
     : '<footer class="site"><a href="/terminos-y-condiciones">Términos</a> <a href="/politica-de-privacidad">Privacidad</a> <a href="/ayuda">Ayuda</a></footer>'
-  return `<!doctype html><html lang="es-CO"><head>${greeting}<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>${escapeHtml(title)} | Kovarelo</title>${styleTag}</head><body>${header}<main>${body}</main>${footer}${script ? `<script>${script}</script>` : ''}</body></html>`
+  return `<!doctype html><html lang="es-CO"><head>${beginning}<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>${escapeHtml(title)} | Kovarelo</title>${styleTag}</head><body>${header}<main>${greeting}${body}</main>${footer}${script ? `<script>${script}</script>` : ''}</body></html>`
 }

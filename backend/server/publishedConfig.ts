@@ -1,7 +1,7 @@
 const day = 86_400_000
 
 /**
- * What the newsroom sets for everybody; all other keys are left to the app's own values. `{newsroom}`, `{debates}` and
+ * What the newsroom sets for everybody; all other keys are left to the app's own values. `{newsroom}`, `{outside}` and
  * `{host}` become addresses as the asker sees them.
  */
 export function publishedConfig(now: Date): Record<string, string> {
@@ -18,7 +18,7 @@ export function publishedConfig(now: Date): Record<string, string> {
       resource_name: 'comments',
       allowed_host_suffixes: ['{host}'],
       initial_height: 380,
-      script_url: '{debates}/comments.js',
+      script_url: '{outside}/comments.js',
     }),
     // Short videos are silent until a reader asks for their sound.
     vertical_youtube_window_preload_config: JSON.stringify({ autoplay_with_sound: false }),

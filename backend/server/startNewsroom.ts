@@ -2,14 +2,14 @@ import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { authors, cartoons, stories } from '../content'
 import { Readers } from '../readers/Readers'
-import { debateServices, services } from '../services'
+import { outsideServices, services } from '../services'
 import { buildServer } from './buildServer'
-import { Faults } from './Faults'
 import type { Newsroom } from './Newsroom'
-import { orders } from './orders'
+import { Faults } from './orders/Faults'
+import { orders } from './orders/orders'
+import { RequestLog } from './orders/RequestLog'
 import { publishedConfig } from './publishedConfig'
 import { RemoteConfig } from './RemoteConfig'
-import { RequestLog } from './RequestLog'
 import type { Server } from './Server'
 
 interface NewsroomOptions {
@@ -21,6 +21,9 @@ interface NewsroomOptions {
   app?: string
   /** File for what readers keep; without it, they are forgotten at the end. */
   store?: string
+  log?: (line: string) => void
+  /** How long a request may take to arrive. */
+  patienceMs?: number
 }
 
 export interface RunningNewsroom {
@@ -28,6 +31,9 @@ export interface RunningNewsroom {
   origin: string
   close(): Promise<void>
 }
+
+/** The next ports are often taken: the app's own, while it is being developed, has 8081. */
+const outsideDistance = 10
 
 const projectFolder = join(__dirname, '..', '..')
 
@@ -42,20 +48,23 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     readers,
     cacheFolder: join(projectFolder, '.cache'),
     app,
-    debatesPort: 0,
+    log: options.log ?? (() => {}),
+    outsidePort: 0,
+    port: 0,
   }
   const controls = { faults: new Faults(), requests: new RequestLog(), remoteConfig, offline: false }
-  const server = await buildServer(newsroom, controls, services)
+  const server = await buildServer(newsroom, controls, services, options.patienceMs)
   await server.register(orders, { prefix: '/_newsroom', controls })
-  // What strangers write gets an origin of its own, so that it never reaches the app, its storage or an account.
-  const debates = await buildServer(newsroom, controls, debateServices)
+  // What strangers write and embed gets an origin of its own, so that it never reaches the app or an account.
+  const outside = await buildServer(newsroom, controls, outsideServices)
   server.addHook('onClose', async () => {
-    await debates.close()
+    await outside.close()
     readers.close()
   })
   try {
-    newsroom.debatesPort = await listenNear(debates, port && port + 1, host)
+    newsroom.outsidePort = await listenNear(outside, port && port + outsideDistance, host)
     await server.listen({ port, host })
+    newsroom.port = portOf(server)
   } catch (error) {
     await server.close()
     throw error

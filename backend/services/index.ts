@@ -5,6 +5,8 @@ import { debateToken } from './debates/debateToken'
 import { feeds } from './feeds/feeds'
 import { identity } from './identity/identity'
 import { media } from './media/media'
+import { networks } from './networks/networks'
+import { notifications } from './notifications/notifications'
 import { outbox } from './outbox/outbox'
 import { outsiders } from './outsiders/outsiders'
 import { profiling } from './profiling/profiling'
@@ -21,9 +23,13 @@ export const services: { prefix: string; service: Service }[] = [
   { prefix: '/profiling/v1', service: profiling },
   { prefix: '/realms/kovarelo', service: identity },
   { prefix: '/session', service: session },
+  { prefix: '/_newsroom/notifications', service: notifications },
   { prefix: '/_newsroom/outbox', service: outbox },
   { prefix: '/_newsroom/outsiders', service: outsiders },
 ]
 
-/** At the origin where readers write. */
-export const debateServices: { prefix: string; service: Service }[] = [{ prefix: '/', service: debates }]
+/** What in truth belongs to other companies, at an origin of its own. */
+export const outsideServices: { prefix: string; service: Service }[] = [
+  { prefix: '/', service: debates },
+  { prefix: '/', service: networks },
+]

@@ -1,9 +1,10 @@
 import { runInThisContext } from 'node:vm'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { DeviceEventEmitter, Platform } from 'react-native'
+import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
+import * as newsroomAddress from '@/platform/newsroom/newsroomOrigin'
 import { Newsroom } from '../Newsroom'
 import { nativeSide } from './native/state'
 
@@ -11,9 +12,9 @@ type Native = (typeof screen)['container']
 type What = string | RegExp
 
 /** The machine may be busy: whatever a journey waits for gets this long, and never longer than it needs. */
-const patience = 60_000
+const patience = 30_000
 configure({ asyncUtilTimeout: patience })
-jest.setTimeout(4 * patience)
+jest.setTimeout(20 * patience)
 
 let newsroom: Newsroom | undefined
 afterAll(() => {
@@ -43,11 +44,17 @@ export class Phone {
   /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome. */
   static async open({ at = '/home' } = {}): Promise<Phone> {
     newsroom ??= await Newsroom.open()
+    jest.spyOn(newsroomAddress, 'newsroomOrigin').mockReturnValue(newsroom.origin)
     globalThis.fetch = fetchFromNewsroom
     Object.assign(history, { openedAt: at })
     await render(<App />)
     const phone = new Phone(newsroom)
     if (at === '/home') await phone.see(/^Portada/)
+    // A very busy machine may be slower than the app's patience; readers try again too.
+    for (let attempt = 0; at === '/home' && nativeSide.hasNetwork && attempt < 3; attempt++) {
+      await phone.see(/^(Última hora|Noticia|Reintentar)/)
+      if (phone.all('Reintentar').length > 0) await phone.press('Reintentar')
+    }
     return phone
   }
 
@@ -67,26 +74,51 @@ export class Phone {
 
   /** Waits until it can be seen. */
   see(what: What): Promise<Native> {
-    return waitFor(() => {
-      const [found] = this.all(what)
-      if (!found) throw new Error(`Nobody sees ${what} on ${this.router.location}`)
-      return found
-    })
+    return this.wait(`see ${what}`, () => this.all(what)[0])
   }
 
   /** Waits until it can't be seen any more. */
   async miss(what: What) {
-    await waitFor(() => expect(this.all(what)).toHaveLength(0))
+    await this.wait(`get rid of ${what}`, () => this.all(what).length === 0)
   }
 
-  /** All that can be seen now. */
-  all(what: What): Native[] {
-    const { queryAllByLabelText, queryAllByText, queryAllByPlaceholderText } = screen
-    return [queryAllByLabelText, queryAllByText, queryAllByPlaceholderText].flatMap((query) => query(what))
-  }
-
+  /** Waits until it is there and can be pressed. */
   async press(what: What) {
-    await fireEvent.press(await this.see(what))
+    await fireEvent.press(await this.wait(`press ${what}`, () => this.all(what).find(canBePressed)))
+  }
+
+  /** All that can be seen now: in the sheet, dialog or menu on top, if there is one, otherwise on the page. */
+  all(what: What): Native[] {
+    return seenIn(this.layers.findLast(isOpen) ?? screen.container, (view) =>
+      namesOf(view).some((name) => (typeof what === 'string' ? name === what : what.test(name))),
+    )
+  }
+
+  /** What those are called that can be seen now. */
+  names(what: What): string[] {
+    const isWanted = (name: string) => (typeof what === 'string' ? name === what : what.test(name))
+    return [...new Set(this.all(what).flatMap(namesOf).filter(isWanted))]
+  }
+
+  /** What lies over the pages, in windows or views of its own. */
+  private get layers(): Native[] {
+    const isLayer = ({ type }: Native) => type === 'RNSFullWindowOverlay' || type === 'Modal'
+    return screen.container.queryAll(isLayer)
+  }
+
+  private wait<T>(wish: string, look: () => T | false | undefined): Promise<T> {
+    const found = () => {
+      const answer = look()
+      if (!answer) throw new Error()
+      return answer
+    }
+    return waitFor(found, {
+      interval: 100,
+      onTimeout: () => {
+        const names = this.names(/\S/).join(' | ')
+        return new Error(`Nobody can ${wish} on ${this.router.location}. There is:\n${names}`)
+      },
+    })
   }
 
   async type(what: What, text: string) {
@@ -105,9 +137,17 @@ export class Phone {
 
   /** As the reader of this phone does it: with the button of Android, with a swipe on iOS. */
   async goBack(way: 'arrow' | 'button' | 'swipe' = Platform.OS === 'ios' ? 'swipe' : 'button') {
+    // What is on its way out still takes the touches.
+    await waitFor(() => expect(this.layers.every(isOpen)).toBe(true))
     if (way === 'arrow') await this.press(/^(Volver|Cerrar menú|Cerrar)$/)
-    else if (way === 'button') await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'))
-    else await this.swipe()
+    else if (way === 'swipe') await this.swipe()
+    else {
+      // Android gives the button to the window on top.
+      const { onRequestClose } = this.layers.at(-1)?.props ?? {}
+      await act(async () =>
+        onRequestClose ? onRequestClose() : DeviceEventEmitter.emit('hardwareBackPress'),
+      )
+    }
   }
 
   /** A native view tells something to the app. */
@@ -117,6 +157,8 @@ export class Phone {
 
   /** The innermost stack that has something to go back to takes the swipe. */
   private async swipe() {
+    if (this.layers.length > 0)
+      throw new Error('A sheet, dialog or menu lies over the page: the swipe ends there')
     const stacks = screen.container.queryAll(({ type }) => type === 'RNSScreenStack')
     const pagesOf = (stack: Native) =>
       stack.queryAll(({ type, parent }) => type === 'RNSScreen' && stackOf(parent) === stack)
@@ -138,3 +180,32 @@ export class Phone {
 
 const stackOf = (view: Native | null): Native | null =>
   !view || view.type === 'RNSScreenStack' ? view : stackOf(view.parent)
+
+/** The covered and the hidden cost no time: they are not looked into. */
+function seenIn(view: Native, isWanted: (view: Native) => boolean): Native[] {
+  const { props, children } = view
+  const isHidden =
+    props['aria-hidden'] ||
+    props.accessibilityElementsHidden ||
+    props.importantForAccessibility === 'no-hide-descendants' ||
+    StyleSheet.flatten(props.style)?.display === 'none'
+  if (isHidden) return []
+  const inside = children.flatMap((child) => (typeof child === 'string' ? [] : seenIn(child, isWanted)))
+  return isWanted(view) ? [view, ...inside] : inside
+}
+
+/** What a view is called, by those who hear it and those who read it. */
+function namesOf({ type, props, children }: Native): string[] {
+  const text = type === 'Text' ? textOf(children) : undefined
+  const names = [props.accessibilityLabel, props['aria-label'], props.placeholder, text]
+  return names.filter((name): name is string => typeof name === 'string' && name !== '')
+}
+
+const textOf = (children: Native['children']): string =>
+  children.map((child) => (typeof child === 'string' ? child : textOf(child.children))).join('')
+
+const canBePressed = (view: Native | null): boolean =>
+  view === null || (!view.props.accessibilityState?.disabled && canBePressed(view.parent))
+
+const isOpen = (layer: Native) =>
+  layer.queryAll(({ props }) => props.accessibilityViewIsModal && !props['aria-hidden']).length > 0

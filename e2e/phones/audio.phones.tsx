@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
-import { AudioPlayer } from '@/features/audio/AudioPlayer'
+import { SoundFloor } from '@/core/sound/SoundFloor'
+import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { NativeAudio } from './native/audio'
 
@@ -12,10 +12,20 @@ const track = (name: string) => ({
 
 test('the bulletin goes on by itself on a locked phone, past a missing recording, with one set of controls', async () => {
   const lifecycle = { isInForeground: true }
-  const player = new AudioPlayer(openAudioOutput()!, lifecycle)
+  let tellNetwork!: (isOnline: boolean) => void
+  const subscribe = (listen: typeof tellNetwork) => {
+    tellNetwork = listen
+    return () => {}
+  }
+  const player = new GlobalAudioService({
+    output: openAudioOutput()!,
+    lifecycle,
+    floor: new SoundFloor(),
+    connectivity: { subscribe },
+  })
   const becomes = (state: object) => waitFor(() => expect(player).toMatchObject(state))
-  player.replaceQueue([track('one'), track('missing'), track('three'), track('four')])
-  void player.play()
+  player.replaceSharedQueue([track('one'), track('missing'), track('three'), track('four')])
+  void player.playWithLifecycleCheck()
   await becomes({ phase: 'ready', isPlaying: true, sound: { duration: 60 } })
 
   const phone = NativeAudio.current
@@ -34,7 +44,17 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
   player.next()
   await becomes({ phase: 'ready', isPlaying: true, current: { title: 'four' } })
 
-  player.replaceQueue([])
+  // In a tunnel: the place is kept, and the sound returns with the network.
+  phone.currentTime = 31
+  phone.tell()
+  await becomes({ sound: { position: 31 } })
+  tellNetwork(false)
+  phone.tell({ error: 'Unable to connect' })
+  await becomes({ isCutOff: true, current: { title: 'four' } })
+  tellNetwork(true)
+  await becomes({ phase: 'ready', isPlaying: true, isCutOff: false, sound: { position: 31 } })
+
+  player.replaceSharedQueue([])
   await becomes({ phase: 'none', isPlaying: false })
   await waitFor(() =>
     expect(NativeAudio.calls).toEqual([
@@ -44,7 +64,8 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
       'shows three',
       'fetches https://kovarelo.test/four.wav',
       'shows four',
-      ...(Platform.OS === 'android' ? ['no controls'] : []),
+      'shows four',
+      'no controls',
     ]),
   )
 })

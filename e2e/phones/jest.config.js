@@ -30,4 +30,5 @@ const phone = (platform) => ({
   transformIgnorePatterns: [`node_modules/(?!(${packages.join('|')})/)`],
 })
 
-module.exports = { projects: [phone('android'), phone('ios')] }
+// Each holds the whole app, and has a newsroom beside it.
+module.exports = { projects: [phone('android'), phone('ios')], maxWorkers: '50%' }

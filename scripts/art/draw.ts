@@ -4,6 +4,7 @@ import sharp from 'sharp'
 import { appIcon, favicon, iconGround, launchPicture, layeredIcon, maskableIcon } from './brand'
 import { saveWebp } from './saveWebp'
 import { clubEvening } from './tour/clubEvening'
+import { morningTerrace } from './tour/morningTerrace'
 import { readableCity } from './tour/readableCity'
 import { savedStories } from './tour/savedStories'
 import { drawTourPicture } from './tour/tourPicture'
@@ -16,6 +17,7 @@ import { topics } from './walkthrough/topics'
 /** Draws the app's own pictures anew: npx tsx scripts/art/draw.ts */
 const root = join(__dirname, '..', '..')
 const tour = join(root, 'public', 'tour')
+const account = join(root, 'public', 'account')
 const brand = join(root, 'assets', 'brand')
 const site = join(root, 'public')
 
@@ -28,6 +30,11 @@ async function tourPictures() {
     await saveWebp(drawTourPicture(scene, 'upright'), join(tour, `${name}.webp`))
     await saveWebp(drawTourPicture(scene, 'sideways'), join(tour, `${name}land.webp`))
   }
+}
+
+async function accountPictures() {
+  await saveWebp(drawTourPicture(morningTerrace, 'upright'), join(account, 'login_background.webp'))
+  await saveWebp(drawTourPicture(morningTerrace, 'sideways'), join(account, 'backgroundland.webp'))
 }
 
 async function walkthroughPictures() {
@@ -61,8 +68,8 @@ async function brandPictures() {
 }
 
 async function drawAll() {
-  await Promise.all([tour, brand].map((folder) => mkdir(folder, { recursive: true })))
-  await Promise.all([tourPictures(), walkthroughPictures(), brandPictures()])
+  await Promise.all([tour, account, brand].map((folder) => mkdir(folder, { recursive: true })))
+  await Promise.all([tourPictures(), accountPictures(), walkthroughPictures(), brandPictures()])
 }
 
 void drawAll()

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
-import { run, step } from './run.mjs'
+import { Problem, run, step } from './run.mjs'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
@@ -21,7 +21,7 @@ export async function ensureBrowser() {
   }
   const browser = findBrowser()
   if (browser) return browser
-  throw new Error(
+  throw new Problem(
     'The tests need Chromium. Install it so that "chromium" is on the PATH, or name it: CHROMIUM=/path/to/chromium npm test',
   )
 }

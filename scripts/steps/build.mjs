@@ -14,6 +14,7 @@ const sources = [
   'app.config.js',
   'babel.config.js',
   'metro.config.js',
+  'scripts/textInRem.js',
   'tsconfig.json',
   'package-lock.json',
   '.env',

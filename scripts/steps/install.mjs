@@ -1,16 +1,42 @@
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { root, run, step } from './run.mjs'
+import { checkMachine } from './checkMachine.mjs'
+import { Problem, root, run, StepFailed, step } from './run.mjs'
 
 /** Installs the packages that the lock file names, unless they are there already. */
 export async function ensureInstalled() {
+  checkMachine()
   const [wanted, installed] = await Promise.all(
     ['package-lock.json', 'node_modules/.package-lock.json'].map(packages),
   )
   const isMissing = ([path, { version, optional }]) =>
     path !== '' && !optional && installed[path]?.version !== version
   if (!Object.entries(wanted).some(isMissing)) return
-  await step('Installing packages', () => run('npm', ['ci', '--no-audit', '--no-fund']))
+  await step('Installing packages', install)
+}
+
+const unreachable =
+  /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ENETUNREACH|EHOSTUNREACH|ETIMEDOUT|SOCKET_TIMEOUT|network timeout/
+
+/** Left alone, npm tries for minutes before it says that there is no network. What it has kept may be enough, though. */
+async function install() {
+  const install = ['ci', '--no-audit', '--no-fund', '--prefer-offline']
+  if (await isRegistryThere()) return run('npm', install)
+  return run('npm', [...install, '--offline']).catch(() => {
+    throw new Problem(
+      'The packages can’t be downloaded: their registry does not answer. Is this machine online?',
+    )
+  })
+}
+
+async function isRegistryThere() {
+  try {
+    await run('npm', ['ping', '--fetch-retries=0'], { limit: 10_000 })
+    return true
+  } catch (error) {
+    // Not every registry knows the question; one that answers at all is there.
+    return error instanceof StepFailed && !error.isLate && !unreachable.test(error.output)
+  }
 }
 
 async function packages(file) {

@@ -16,14 +16,15 @@ const quiet = {
   NO_UPDATE_NOTIFIER: '1',
 }
 
-/** Runs a tool of the project. Its output is shown at once, or only when it fails. */
-export function run(command, args, { show = false, env = {} } = {}) {
+/** Runs a tool of the project, for `limit` milliseconds at most. Its output is shown at once, or only when it fails. */
+export function run(command, args, { show = false, env = {}, cwd = root, limit } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
-      cwd: root,
+      cwd,
       env: { ...process.env, ...quiet, ...env, PATH: `${root}/node_modules/.bin:${process.env.PATH}` },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
+      timeout: limit,
     })
     // Whoever ends the command ends its tools: Ctrl+C reaches them by itself, other signals don't.
     const end = () => child.kill()
@@ -34,15 +35,23 @@ export function run(command, args, { show = false, env = {} } = {}) {
     child.stderr?.on('data', (text) => (output += text))
     child.on('error', reject)
     child.on('close', (code) =>
-      code === 0 ? resolve(output) : reject(new StepFailed(`${command} ${args.join(' ')}`, output)),
+      code === 0
+        ? resolve(output)
+        : reject(
+            new StepFailed(`${command} ${args.join(' ')}`, output, limit !== undefined && code === null),
+          ),
     )
   })
 }
 
-class StepFailed extends Error {
-  constructor(command, output) {
+/** Something that the person at the keyboard can change: its message says all there is to say. */
+export class Problem extends Error {}
+
+export class StepFailed extends Error {
+  constructor(command, output, isLate) {
     super(`«${command}» failed`)
     this.output = output
+    this.isLate = isLate
   }
 }
 
@@ -68,7 +77,8 @@ export async function main(body) {
     await body()
   } catch (error) {
     // A tool that was shown has said itself what is wrong.
-    if (!(error instanceof StepFailed)) console.error(error)
+    if (error instanceof Problem) console.error(error.message)
+    else if (!(error instanceof StepFailed)) console.error(error)
     else if (error.output) console.error(`${error.output}\n${error.message}`)
     process.exit(1)
   }

@@ -1,27 +1,30 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useMemo } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { whenIdle } from '@/core/async/whenIdle'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { GlobalVideoOverlayView } from '@/features/video/overlay/GlobalVideoOverlayView'
 import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
-import { hrefOf } from '@/navigation/links/hrefOf'
-import { PageStack } from '@/navigation/PageStack'
+import { WebBackground } from '@/features/web/background/WebBackground'
+import { type FrameProps, PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
-import { LinkAddresses } from '@/ui/links/LinkAddresses'
+import { LastingBanner } from '@/ui/overlays/LastingBanner'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
-import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
+import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
+import { SummaryPlace } from './SummaryPlace'
 import { renderScreen } from './screens/renderScreen'
 import { FeatureScopes } from './services/FeatureScopes'
 import { useServices } from './services/ServicesScope'
+import { SmallPlayerPlace, useFootHeight } from './smallPlayer'
 
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
@@ -29,6 +32,8 @@ export const AppRoot = observer(function AppRoot() {
   const { router, banner } = services
   const { roles } = useTheme()
   const insets = useSafeInsets()
+  const hasLastingBanner = banner.banner?.autoDismiss === false
+  const footHeight = useFootHeight()
   useSystemBars(services.systemUi)
   useEffect(openLinksByKey, [])
 
@@ -46,31 +51,40 @@ export const AppRoot = observer(function AppRoot() {
   }, [services, router])
 
   useEffect(() => askForArticles(services), [services])
-
-  const pictureOrigins = useMemo(() => [services.site.origin], [services])
-  const linkAddress = useCallback((address: string) => hrefOf(address, services.site), [services])
+  useEffect(() => whenIdle(() => void services.saved.ensureLoaded(), 1000), [services])
 
   return (
     <TranslationScope value={services.translation}>
       <RouterScope router={router}>
-        <LinkAddresses value={linkAddress}>
-          <FeatureScopes>
-            <View style={[styles.app, { backgroundColor: roles.background }]}>
-              <SnackBarScope>
-                <PictureOrigins value={pictureOrigins}>
-                  <PagesBehindFilm>
-                    <PageStack frame={MainFrame} ground={roles.background} render={renderScreen} />
-                  </PagesBehindFilm>
-                </PictureOrigins>
+        <FeatureScopes>
+          <View style={[styles.app, { backgroundColor: roles.background }]}>
+            <LastingBanner banners={banner} insetTop={insets.top} />
+            <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
+              <SnackBarScope snackBars={services.snackBars} bottom={footHeight}>
+                <PagesBehindFilm>
+                  <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
+                </PagesBehindFilm>
               </SnackBarScope>
-              <GlobalVideoOverlayView />
-              <TopBanner banners={banner} insetTop={insets.top} />
-            </View>
-          </FeatureScopes>
-        </LinkAddresses>
+            </InnerInsets>
+            <SmallPlayerPlace />
+            <SummaryPlace />
+            <GlobalVideoOverlayView foot={footHeight} />
+            <WebBackground />
+            <TopBanner banners={banner} insetTop={insets.top} />
+          </View>
+        </FeatureScopes>
       </RouterScope>
     </TranslationScope>
   )
 })
+
+/** What the bars open lies over the page that they stand around. */
+function FrameRoom(frame: FrameProps) {
+  return (
+    <LayerRoom page={frame.pages.at(-1)!.key} isOnTop={frame.isOnTop}>
+      <MainFrame {...frame} />
+    </LayerRoom>
+  )
+}
 
 const styles = StyleSheet.create({ app: { flex: 1 } })

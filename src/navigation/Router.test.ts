@@ -141,6 +141,18 @@ test('the rules of the app decide at every arrival, also on the way back', () =>
   expect(bar.location).toBe('/anonymous-user')
 })
 
+test('back from a section of the home leads to the front page, and only from there out of the app', () => {
+  const { bar, router } = openedAt('/home')
+  router.go('/home?section=deportes')
+  router.replace('/home?section=cultura')
+  expect(router.isAtStart).toBe(false)
+  router.back()
+  expect([router.location, router.isAtStart, bar.location]).toEqual(['/home', true, '/home'])
+  router.go('/home?section=deportes')
+  bar.press('back')
+  expect(router.location).toBe('/home')
+})
+
 test('only on the front page and before it does the phone leave the app', () => {
   const { router } = openedAt('/home')
   expect(router.isAtStart).toBe(true)

@@ -93,7 +93,8 @@ export class Router {
 
   /** Nothing lies behind this page: here a phone's back button leaves the app. */
   get isAtStart(): boolean {
-    return !this.canGoBack && ['home', 'splash', 'tour'].includes(this.current.route.name)
+    if (this.canGoBack) return false
+    return this.location === home || ['splash', 'tour'].includes(this.current.route.name)
   }
 
   /** Every page that stays alive, the one on top last. */
@@ -158,7 +159,8 @@ export class Router {
   private get homeOfCurrent(): string {
     const { path, route } = this.current
     if (route.name !== 'home-club' && clubPaths.some((part) => path.includes(part))) return '/home-club'
-    return this.home?.location ?? home
+    // From a section of the home back to the front page.
+    return route.name === 'home' ? home : (this.home?.location ?? home)
   }
 
   private show(kind: Move['kind'], next: readonly Entry[]) {

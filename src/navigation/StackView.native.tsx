@@ -49,7 +49,8 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       // The page right below is seen while the one on top is swiped away.
       freezeOnBlur
       shouldFreeze={depth > 1}
-      aria-hidden={depth > 0}
+      accessibilityElementsHidden={depth > 0}
+      importantForAccessibility={depth > 0 ? 'no-hide-descendants' : 'auto'}
       headerConfig={{ hidden: true }}
       stackAnimation={animations[entry.route.transition]}
       transitionDuration={entry.route.duration}

@@ -33,6 +33,10 @@ export class FakeAddressBar implements AddressBar {
     return () => {}
   }
 
+  cover() {
+    return () => {}
+  }
+
   /** The reader uses the browser's own buttons. */
   press(button: 'back' | 'forward') {
     this.at += button === 'back' ? -1 : 1

@@ -59,7 +59,7 @@ const table = {
   'club-profile': ['/club-profile', { frame: 'club', transition: 'animated', duration: 800 }],
   'express-media-player': ['/express-media-player', {}],
   'board-videos-player': ['/board-videos-player', { needsExtra: true }],
-  'audio-player-article': ['/audio-player-article', { needsExtra: true }],
+  'audio-player-article': ['/audio-player-article', {}],
   'detail-benefit-view': ['/detail-benefit-view/:idBenefit', { transition: 'animated' }],
   'detail-challenge-view': ['/detail-challenge-view', { transition: 'animated', needsExtra: true }],
   'detail-challenge-view-by-id': ['/detail-challenge-view/:challengeId', { transition: 'animated' }],

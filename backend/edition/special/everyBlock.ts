@@ -1,14 +1,17 @@
+import { posts } from '../../content/posts'
 import { specialIds } from '../../content/specials'
 import type { Block } from '../articleBlocks'
 import { videoAddress } from '../articleItem'
 import type { Press } from '../Press'
+import { postEmbed } from '../postEmbeds'
 import { liveEntries } from './liveEntries'
 
 /** One of each kind of block that an article's page can have, for who builds or tests them. */
-export function everyBlock({ edition, writer, addresses }: Press): Block[] {
+export function everyBlock(press: Press): Block[] {
+  const { edition, writer, addresses } = press
   const story = edition.story(specialIds.everyBlock)
   if (!story) return []
-  const { origin } = addresses
+  const { origin, outside } = addresses
   const large = { width: 1200, height: 675 }
   const [first, second] = [`${story.id}-1`, `${story.id}`].map((name) => addresses.picture(name, large))
   const near = edition.relatedTo(story, 4)
@@ -64,33 +67,16 @@ export function everyBlock({ edition, writer, addresses }: Press): Block[] {
       })),
     },
     { type: 'subtitle-h2', content: 'Lo que dicen los lectores' },
-    {
-      type: 'twitter',
-      content: post(
-        'twitter-tweet',
-        'En mi edificio pegamos el recibo en el ascensor. Gastamos 18 % menos.',
-        'Marta, Teusaquillo',
-      ),
-    },
-    {
-      type: 'facebook',
-      content: post(
-        'facebook-post',
-        'Mi abuelo trabajó en ese túnel. Decía que adentro siempre era de noche y siempre era domingo.',
-        'Jairo, La Calera',
-      ),
-    },
-    {
-      type: 'instagram',
-      content: post('instagram-media', 'Foto: la regla del embalse, con un copetón encima.', 'Ana, Guasca'),
-    },
-    { type: 'tiktok', content: post('tiktok-embed', 'Reto: ducha de una sola canción.', 'Sofía, Suba') },
-    {
-      type: 'spotify',
-      content: `<iframe src="${origin}/files/especiales/audio.html" height="160" title="El hecho del día"></iframe>`,
-    },
+    ...posts.map((post) => ({ type: post.network, content: postEmbed(post, press) })),
     { type: 'subtitle-h2', content: 'Cómo están los embalses hoy' },
     { type: 'iframe', content: `${origin}/files/especiales/embalses.html` },
+    {
+      type: 'iframe',
+      content: `<iframe src="${outside}/graficos/embalses" title="Un año en los embalses" width="100%" height="300" frameborder="0" scrolling="no"></iframe>`,
+    },
+    { type: 'iframe', content: `${outside}/graficos/consumo` },
+    { type: 'iframe', content: `${outside}/graficos/mudo` },
+    { type: 'iframe', content: `${origin}/infografias/camino-del-agua-3500990/index.html` },
     {
       type: 'html',
       content:
@@ -169,9 +155,4 @@ export function everyBlock({ edition, writer, addresses }: Press): Block[] {
     },
     { type: 'encuesta', content: 'Un bloque que esta versión de la aplicación no conoce.' },
   ]
-}
-
-/** A post as the networks' own embeds write it, readable without their scripts. */
-function post(className: string, text: string, author: string): string {
-  return `<blockquote class="${className}"><p>${text}</p>${author}</blockquote>`
 }

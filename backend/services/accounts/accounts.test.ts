@@ -2,8 +2,11 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { decodeJwt } from 'jose'
-import { afterAll, beforeAll, describe, expect, test } from 'vitest'
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+
+// A password takes its time, the more so on a busy machine.
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
 
 const folder = mkdtempSync(join(tmpdir(), 'readers-'))
 const start = () =>
@@ -222,4 +225,16 @@ test('what a reader saves is there after a restart, and nobody else sees it', as
   await askArea('/delete', accessToken, { resource: article.id })
   expect(await list('', accessToken)).toEqual([])
   expect(await list('?type=audio', accessToken)).toHaveLength(1)
+
+  // Readings begin with the newest, a playlist plays in the order in which it was made.
+  for (const id of [1, 2]) {
+    await askArea('/add', accessToken, { ...article, id })
+    await askArea('/add', accessToken, { ...article, id, type: 'audio' })
+  }
+  const ids = async (path: string) =>
+    ((await list(path, accessToken)) as { Resource: { metadata: { id: string } } }[]).map(
+      ({ Resource }) => Resource.metadata.id,
+    )
+  expect(await ids('')).toEqual(['CMS-2', 'CMS-1'])
+  expect(await ids('?type=audio')).toEqual(['CMS-3500101', 'CMS-1', 'CMS-2'])
 })

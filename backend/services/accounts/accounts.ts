@@ -1,5 +1,5 @@
 import forms from '@fastify/formbody'
-import { demandBasicKey } from '../../server/appKeys'
+import { demandBasicKey } from '../../server/askers/appKeys'
 import type { Service } from '../../server/Newsroom'
 import type { Server } from '../../server/Server'
 import { beforeSignIn } from './beforeSignIn'

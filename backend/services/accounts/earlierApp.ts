@@ -1,8 +1,8 @@
 import type { Readers } from '../../readers/Readers'
+import { siteReader } from '../../server/askers/siteReader'
+import { bearerToken } from '../../server/askers/whoAsks'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
-import { siteReader } from '../../server/siteReader'
-import { bearerToken } from '../../server/whoAsks'
 
 /** Readers who were signed in to the app before this one stay so: what it left on their phone is worth new tokens. */
 export function earlierApp(server: Server, readers: Readers): void {

@@ -5,7 +5,7 @@ export const email = z.email('Escribe un correo válido.').max(200)
 export const name = z.string('Escribe tu nombre.').trim().min(1, 'Escribe tu nombre.').max(100)
 export const password = z
   .string('Escribe una contraseña.')
-  .min(8, 'La contraseña debe tener al menos 8 caracteres.')
+  .min(6, 'La contraseña debe tener al menos 6 caracteres.')
   .max(200, 'La contraseña es demasiado larga.')
 export const phone = z.string().max(20, 'Escribe un teléfono válido.')
 export const phoneCode = z.string().max(5)

@@ -1,9 +1,9 @@
 import { z } from 'zod'
 import type { Readers } from '../../readers/Readers'
 import type { SavedArticle } from '../../readers/SavedArticles'
+import { whoAsks } from '../../server/askers/whoAsks'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
-import { whoAsks } from '../../server/whoAsks'
 import { client } from './client'
 
 const audio = z.literal('audio').optional()

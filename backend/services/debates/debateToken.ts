@@ -1,7 +1,7 @@
 import { z } from 'zod'
+import { siteReader } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
-import { siteReader } from '../../server/siteReader'
 
 const claim = z.object({ uid: z.string().max(100).optional() }).nullish()
 

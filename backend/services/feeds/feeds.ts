@@ -1,12 +1,13 @@
 import { z } from 'zod'
 import { articleDetail } from '../../edition/articleDetail'
 import { homeFeed } from '../../edition/homeFeed'
-import { menuFeed } from '../../edition/menu'
-import { Press } from '../../edition/Press'
+import { menuEntry, menuFeed } from '../../edition/menu'
+import type { Press } from '../../edition/Press'
 import { storySummary } from '../../edition/storySummary'
 import type { Service } from '../../server/Newsroom'
 import { Print } from '../../server/Print'
-import { Refusal } from '../../server/Refusal'
+import { pressFor } from '../../server/pressFor'
+import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { originAt, originOf, readInput } from '../../server/Server'
 import { Shelf } from '../../server/Shelf'
 import { indicatorsFeed } from './indicatorsFeed'
@@ -24,6 +25,10 @@ const count = z.coerce
 const story = z.object({ id: z.coerce.number().int() })
 /** A section has slashes of its own, so it stands where an address may go on as it likes. */
 const section = z.object({ '*': z.string() }).transform(({ '*': section }) => ({ section }))
+/** What stands beside an article of an unknown section is the same for all of them. */
+const knownSection = section.transform(({ section }) => ({
+  section: menuEntry(section) ? section : 'ultimas-noticias',
+}))
 const sectionAndCount = section.transform(({ section: path }) => {
   const cut = path.lastIndexOf('/')
   return { section: path.slice(0, cut), most: count.catch(0).parse(path.slice(cut + 1)) }
@@ -34,7 +39,7 @@ const sectionAndPage = z
 
 /** Content as the JSON that the app reads. */
 export const feeds: Service = async (server, newsroom) => {
-  const { content, clock, remoteConfig } = newsroom
+  const { clock, remoteConfig } = newsroom
   let printed = new Shelf<Print>(shelfBytes)
   let printedFor = 0
 
@@ -57,7 +62,7 @@ export const feeds: Service = async (server, newsroom) => {
       const key = JSON.stringify([origin, path, wanted])
       let print = printed.get(key)
       if (!print) {
-        const value = write(new Press(content, origin, now), wanted, now)
+        const value = write(pressFor(request, newsroom, now), wanted, now)
         if (value === undefined) throw new Refusal(404, 'Recurso no encontrado.')
         print = new Print(JSON.stringify(value), 'application/json; charset=utf-8')
         printed.put(key, print, print.bytes.length)
@@ -73,7 +78,9 @@ export const feeds: Service = async (server, newsroom) => {
   feed('/servicios/feeds/articles/category/*', sectionAndCount, (press, { section, most }) =>
     sectionNews(section, most, press),
   )
-  feed('/servicios/feeds/articles/modules/*', section, (press, { section }) => sideModules(section, press))
+  feed('/servicios/feeds/articles/modules/*', knownSection, (press, { section }) =>
+    sideModules(section, press),
+  )
   feed(
     '/servicios/feeds/articles-by-date/opinion',
     z.object({ date: z.string().max(10).default('') }),
@@ -99,12 +106,12 @@ export const feeds: Service = async (server, newsroom) => {
     ({ edition }, { id }) => edition.story(id) && { status: 'ok' },
   )
   server.get('/servicios/*', async () => {
-    throw new Refusal(404, 'Recurso no encontrado.')
+    throw new UnknownAddress()
   })
   server.get('/remote-config.json', async (request, reply) => {
     const text = JSON.stringify(remoteConfig.values())
       .replaceAll('{newsroom}', originOf(request))
-      .replaceAll('{debates}', originAt(newsroom.debatesPort, request))
+      .replaceAll('{outside}', originAt(newsroom.outsidePort, request))
       .replaceAll('{host}', new URL(originOf(request)).hostname)
     return reply.type('application/json; charset=utf-8').send(text)
   })

@@ -1,5 +1,5 @@
 import type { Story } from '../../content/types'
-import { videoAddress } from '../../edition/articleItem'
+import { shortVideoAddress } from '../../edition/articleItem'
 import { sectionName } from '../../edition/menu'
 import type { Press } from '../../edition/Press'
 import { pictureSizes } from '../../edition/pictureSizes'
@@ -8,8 +8,11 @@ import { pictureSizes } from '../../edition/pictureSizes'
 export function expressFeed(count: number, { edition, writer }: Press) {
   const stories = edition.latest().filter((story) => story.audio && story.picture)
   return stories.slice(0, count).map((story) => {
-    const { id, title, url, image, image_ia, timestamp, type } = writer.item(story, { lead: true })
-    return { id, title, url, image, image_ia, date: new Date(Number(timestamp) * 1000).toISOString(), type }
+    const item = writer.item(story, { lead: true })
+    const { id, title, url, image, image_ia, timestamp, type } = item
+    const date = new Date(Number(timestamp) * 1000).toISOString()
+    const audio_url = String(item.audio_url).replace('/audios/', '/audios/en-3-minutos/')
+    return { id, title, url, image, image_ia, date, type, audio_url }
   })
 }
 
@@ -34,16 +37,11 @@ export function sideModules(section: string, { edition, writer }: Press) {
 /** The short videos, in the simplest form that their reader takes. Most are cut for phones, some stay as they were filmed. */
 export function videosFeed({ edition, writer, addresses }: Press) {
   const items = edition.videos().map((story, index) => {
-    const { main_video: _, ...item } = writer.item(story, { lead: true })
-    const isUpright = index % 4 !== 2
-    const image = isUpright ? addresses.picture(String(story.id), pictureSizes.uprightFilm) : item.image
-    return {
-      ...item,
-      type: 'video_detail',
-      url: videoAddress(story.id, isUpright),
-      image,
-      image_app: image,
-    }
+    const { main_video, ...item } = writer.item(story, { lead: true })
+    const film = { ...item, type: 'video_detail', url: writer.video(story, story.videoSeconds ?? 0).url }
+    if (index % 4 === 2) return film
+    const image = addresses.picture(String(story.id), pictureSizes.shortVideo)
+    return { ...film, url: shortVideoAddress(story.id), image, image_app: image }
   })
   return { data: { items } }
 }

@@ -1,7 +1,7 @@
 import type { Letter } from '../../readers/Outbox'
 import { escapeHtml, layout } from '../../server/layout'
 import type { Service } from '../../server/Newsroom'
-import { onlyThisMachine } from '../../server/onlyThisMachine'
+import { onlyThisMachine } from '../../server/orders/onlyThisMachine'
 
 /** The letters that readers would get. Their links open accounts, so nobody else may see them. */
 export const outbox: Service = async (server, { readers }) => {

@@ -1,6 +1,6 @@
 import { sampleOutsiders } from '../../readers/sampleReaders'
 import type { Service } from '../../server/Newsroom'
-import { onlyThisMachine } from '../../server/onlyThisMachine'
+import { onlyThisMachine } from '../../server/orders/onlyThisMachine'
 
 /** What the sign-in kits of Google and Apple would hand to the app for each sample reader: for tests that stand in for them. */
 export const outsiders: Service = async (server, { readers }) => {

@@ -1,20 +1,19 @@
 import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
 import { categoriesById, categoryCatalogue } from '../../edition/newsCategories'
-import { Press } from '../../edition/Press'
 import type { Account } from '../../readers/Accounts'
-import { demandMyNewsKey } from '../../server/appKeys'
+import { demandMyNewsKey } from '../../server/askers/appKeys'
+import { bearerToken } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
+import { pressFor } from '../../server/pressFor'
 import { Refusal } from '../../server/Refusal'
-import { originOf } from '../../server/Server'
-import { bearerToken } from '../../server/whoAsks'
 
 const chosen = 'news-sections'
 
 /** Which topics a reader follows, and the news of them. */
-export const profiling: Service = async (server, { content, clock, readers }) => {
+export const profiling: Service = async (server, newsroom) => {
+  const { readers } = newsroom
   server.addHook('onRequest', async (request) => demandMyNewsKey(request))
-  const press = (request: FastifyRequest) => new Press(content, originOf(request), clock())
 
   // These calls bring whichever token the app has at hand.
   async function reader(request: FastifyRequest): Promise<Account> {
@@ -24,12 +23,12 @@ export const profiling: Service = async (server, { content, clock, readers }) =>
   }
   const chosenBy = ({ uid }: Account) => readers.preferences.get<string[]>(uid, chosen) ?? []
 
-  server.get('/sections/get-all', async (request) => categoryCatalogue(press(request)))
+  server.get('/sections/get-all', async (request) => categoryCatalogue(pressFor(request, newsroom)))
 
   const wish = z.object({ quantity: z.coerce.number().int().min(1).max(100).catch(30) })
   server.get('/general-news/get-by-user', { schema: { querystring: wish } }, async (request) => {
     const categories = categoriesById(chosenBy(await reader(request)))
-    const { edition, writer } = press(request)
+    const { edition, writer } = pressFor(request, newsroom)
     const stories = new Set(categories.flatMap(({ alias }) => edition.ownOf(alias)))
     const newest = [...stories].sort((one, other) => one.hoursAgo - other.hoursAgo)
     return { data: writer.items(newest.slice(0, request.query.quantity)) }

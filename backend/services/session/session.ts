@@ -1,10 +1,10 @@
 import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
+import { siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
-import { Refusal } from '../../server/Refusal'
+import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { isOwnPage } from '../../server/Server'
-import { siteCookie } from '../../server/siteReader'
 import { putTokens, takeTokens } from './standIns'
 
 const prefix = '/session'
@@ -65,7 +65,8 @@ export const session: Service = async (server, newsroom) => {
       }
       const siteSession = content?.sso_session
       if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
-      if (answer.ok && address.pathname.endsWith('/sso/logout')) {
+      // Whatever the account API says: the browser is to forget.
+      if (address.pathname.endsWith('/sso/logout')) {
         browsers.forget(oldKey)
         reply.clearCookie(keyCookie, { path: prefix }).clearCookie(siteCookie, { path: '/' })
       }
@@ -77,7 +78,7 @@ export const session: Service = async (server, newsroom) => {
 function targetOf({ url, socket }: FastifyRequest): URL {
   // Joined as texts: "//elsewhere.example" must not become the host that gets the tokens.
   const address = new URL(`http://localhost:${socket.localPort}${url.slice(prefix.length)}`)
-  if (!reachable.test(address.pathname)) throw new Refusal(404, 'No hay nada en esta dirección.')
+  if (!reachable.test(address.pathname)) throw new UnknownAddress()
   return address
 }
 

@@ -1,8 +1,11 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, beforeAll, describe, expect, test } from 'vitest'
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+
+// A password takes its time, the more so on a busy machine.
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
 
 const app = mkdtempSync(join(tmpdir(), 'app-'))
 const script = '/_expo/static/js/web/index-0123456789abcdef0123456789abcdef.js'
@@ -92,6 +95,86 @@ describe('who answers an address', () => {
   })
 })
 
+describe('a signed-in reader', () => {
+  const bearer = (token: string) => ({ authorization: `Bearer ${token}` })
+  const account = '/auth/v2/zizidedavivevevivorur'
+
+  test('is greeted on the site’s pages, may change what is theirs there, and is unknown after leaving', async () => {
+    const login = await fetch(
+      `${newsroom.origin}/auth/v2/server/login/zizidedavivevevivorur/password/basic/jwt`,
+      {
+        method: 'POST',
+        headers: { authorization: 'Basic sample-basic' },
+        body: new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' }),
+      },
+    )
+    const { accessToken } = ((await login.json()) as { data: { accessToken: string } }).data
+    const site = await ask('/auth/loginjwt/zizidedavivevevivorur', bearer(accessToken))
+    const cookie = `sso_session=${((await site.json()) as { sso_session: string }).sso_session}`
+    const open = async (path: string) => (await ask(`${path}?webview`, { ...browser, cookie })).text()
+    const send = (path: string, fields: Record<string, string>, headers = {}) =>
+      fetch(`${newsroom.origin}${path}?webview`, {
+        method: 'POST',
+        headers: { cookie, ...headers },
+        body: new URLSearchParams(fields),
+        redirect: 'manual',
+      })
+
+    expect(await open('/horoscopo')).toContain('Hola, Ana')
+    expect(await open('/zona-usuario/boletines')).not.toContain('Suscrito')
+    await send('/zona-usuario/boletines', { newsletter: 'primer-tinto' })
+    expect(await open('/boletines')).toContain('Suscrito')
+
+    const activated = await send('/zona-usuario/activar', { code: 'papel-2026' })
+    expect(activated.headers.get('location')).toBe('/zona-usuario/recarga?webview')
+    const info = await ask(`${account}/sso/user-info`, bearer(accessToken))
+    expect(await info.json()).toMatchObject({ data: { plan: { tier: 'premium' } } })
+
+    const elsewhere = { origin: 'https://elsewhere.example' }
+    expect((await send('/zona-usuario/activar', { code: 'adios-2026' }, elsewhere)).status).toBe(403)
+    await fetch(`${newsroom.origin}${account}/sso/logout`, { method: 'POST', headers: bearer(accessToken) })
+    expect(await open('/horoscopo')).not.toContain('Ana')
+    expect((await send('/zona-usuario/activar', { code: 'adios-2026' })).status).toBe(401)
+  })
+})
+
+describe('links', () => {
+  const lead = async (path: string) =>
+    (await fetch(`${newsroom.origin}${path}`, { redirect: 'manual' })).headers.get('location')
+
+  test('in short form lead to the story, with what the campaign added', async () => {
+    expect(await lead('/s/agua')).toMatch(
+      /^http:\/\/localhost:\d+\/vida\/medio-ambiente\/.*-3599999\?utm_source=/,
+    )
+    expect(await lead('/s/3500101')).toMatch(/-3500101$/)
+    expect((await ask('/s/nada')).status).toBe(404)
+  })
+
+  test('are vouched for to the phones’ systems', async () => {
+    expect(await (await ask('/.well-known/assetlinks.json')).json()).toMatchObject([
+      { target: { package_name: 'com.kovarelo.app' } },
+    ])
+    const apple = await ask('/.well-known/apple-app-site-association')
+    expect(apple.headers.get('content-type')).toContain('application/json')
+    expect(JSON.stringify(await apple.json())).toContain('.com.kovarelo.app"')
+  })
+})
+
+test('nobody answers an unknown address, and the log says so', async () => {
+  const log: string[] = []
+  const other = await startNewsroom({ port: 0, app, log: (line) => log.push(line) })
+  const json = { accept: 'application/json' }
+  for (const [method, path] of [
+    ['POST', '/api/still-to-be-built'],
+    ['GET', '/servicios/feeds/no-such-feed'],
+    ['GET', '/club/v1/Partner'],
+  ]) {
+    expect((await fetch(`${other.origin}${path}`, { method, headers: json })).status).toBe(404)
+    expect(log.at(-1)).toBe(`404 ${method} ${path}: nobody answers here`)
+  }
+  await other.close()
+})
+
 test('built files are compressed and kept for good', async () => {
   const answer = await ask(script, { 'accept-encoding': 'br' })
   expect(answer.headers.get('cache-control')).toContain('immutable')
@@ -100,10 +183,26 @@ test('built files are compressed and kept for good', async () => {
   expect(await answer.text()).toContain('compressible')
 })
 
-test('documents are true PDFs', async () => {
-  const answer = await ask('/files/documentos/edicion-de-hoy.pdf')
-  const bytes = Buffer.from(await answer.arrayBuffer())
-  expect(answer.headers.get('content-type')).toBe('application/pdf')
-  expect(Number(answer.headers.get('content-length'))).toBe(bytes.length)
-  expect(bytes.subarray(0, 5).toString()).toBe('%PDF-')
+describe('documents', () => {
+  const folder = '/files/documentos'
+
+  test.each([
+    ['edicion-de-hoy.pdf', 16],
+    ['edicion-dominical.pdf', 80],
+  ])('%s is a true PDF of %i pages', async (name, pages) => {
+    const answer = await ask(`${folder}/${name}`)
+    const bytes = Buffer.from(await answer.arrayBuffer())
+    expect(answer.headers.get('content-type')).toBe('application/pdf')
+    expect(Number(answer.headers.get('content-length'))).toBe(bytes.length)
+    expect(bytes.toString('latin1')).toMatch(/^%PDF-/)
+    expect(bytes.toString('latin1').match(/\/Type\/Page\//g)).toHaveLength(pages)
+  })
+
+  test('one never ends', async () => {
+    const answer = await ask(`${folder}/sin-fin.pdf`)
+    const reader = answer.body?.getReader()
+    expect(Buffer.from((await reader?.read())?.value ?? '').toString()).toMatch(/^%PDF-/)
+    expect((await reader?.read())?.done).toBe(false)
+    await reader?.cancel()
+  })
 })

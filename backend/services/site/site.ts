@@ -1,27 +1,47 @@
 import { resolve } from 'node:path'
 import files from '@fastify/static'
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { Edition } from '../../edition/Edition'
 import { homeFeed } from '../../edition/homeFeed'
-import { Press } from '../../edition/Press'
+import { siteReader } from '../../server/askers/siteReader'
 import { layout } from '../../server/layout'
-import type { Service } from '../../server/Newsroom'
-import { Refusal } from '../../server/Refusal'
-import { originAt, originOf } from '../../server/Server'
-import { affinityPage } from './affinityPage'
-import { documentPdf } from './documents'
-import { embeddedPage } from './embeddedPages'
-import { gamePage } from './gamePages'
-import { informationPage, isInformationPath } from './informationPages'
-import { plainPage } from './plainPage'
-import type { SitePage, SiteRequest } from './SitePage'
-import { searchPage } from './searchPage'
-import { specialsPage } from './specialsPage'
-import { articlePage, authorPage, frontPage, opinionPage, sectionListPage } from './storyPages'
-
-type PageWriter = (request: SiteRequest) => SitePage | undefined
+import type { Newsroom, Service } from '../../server/Newsroom'
+import { pressFor } from '../../server/pressFor'
+import { UnknownAddress } from '../../server/Refusal'
+import { originAt, type Server } from '../../server/Server'
+import { documentFile, type Photographer } from './documents/documents'
+import { gamePage } from './games/gamePages'
+import { shortLinks } from './links/shortLinks'
+import { wellKnown } from './links/wellKnown'
+import { affinityPage } from './pages/affinityPage'
+import { embeddedPage } from './pages/embeddedPages'
+import { horoscopePage } from './pages/horoscopePage'
+import { informationPage, isInformationPath } from './pages/informationPages'
+import { listeningPages } from './pages/listeningPages'
+import { magazinePages } from './pages/magazinePages'
+import { printedEdition } from './pages/printedEdition'
+import { readingPage } from './pages/readingPages'
+import { accountPages } from './reader/accountPages'
+import { newslettersPage } from './reader/newslettersPage'
+import { newslettersOf, readerForms } from './reader/readerForms'
+import type { PageWriter, SitePage, SiteRequest } from './SitePage'
+import { articlePage } from './stories/articlePage'
+import { plainPage } from './stories/plainPage'
+import { searchPage } from './stories/searchPage'
+import { specialsPage } from './stories/specialsPage'
+import { authorPage, frontPage, opinionPage, sectionListPage } from './stories/storyPages'
+import { trials } from './trials/trials'
 
 const writers: PageWriter[] = [
   embeddedPage,
   informationPage,
+  readingPage,
+  horoscopePage,
+  listeningPages,
+  magazinePages,
+  newslettersPage,
+  accountPages,
+  printedEdition,
   articlePage,
   opinionPage,
   searchPage,
@@ -35,6 +55,10 @@ const writers: PageWriter[] = [
 /** A build's own fingerprint in the name: such a file never changes. */
 const fingerprint = /[.-][\da-f]{16,}\.\w+$|\/_expo\/static\//
 
+/** Pages that the app has no screen for. */
+const siteOnly =
+  /^\/(?:files|infografias|articulo|revistas|boletines|podcast|play|horoscopo|hallazgos|contenidos-exclusivos)(?:\/|$)/
+
 /**
  * The built app and the newspaper's web site. They share their addresses, so one rule says who answers: the site does
  * when the address has the bare flag "webview" (the app's web views set it), when only the site can have the
@@ -42,7 +66,7 @@ const fingerprint = /[.-][\da-f]{16,}\.\w+$|\/_expo\/static\//
  * person (no "text/html" among what it accepts). Every other address is the app's.
  */
 export const site: Service = async (server, newsroom) => {
-  const { content, clock, app } = newsroom
+  const { content, clock, app, readers } = newsroom
   await server.register(files, {
     root: resolve(app),
     // Each file has an address of its own, and none can be reached that wasn't built.
@@ -57,40 +81,86 @@ export const site: Service = async (server, newsroom) => {
 
   const isBuilt = server.hasRoute({ method: 'GET', url: '/index.html' })
 
+  wellKnown(server)
+  shortLinks(server, newsroom)
+  trials(server)
+  await readerForms(server, readers)
   server.get('/plain.html', async (request, reply) =>
-    reply.type(html).send(plainPage(homeFeed(new Press(content, originOf(request), clock())).data)),
+    reply.type(html).send(plainPage(homeFeed(pressFor(request, newsroom)).data)),
   )
   server.get('/comments.js', async (request, reply) =>
-    reply.redirect(`${originAt(newsroom.debatesPort, request)}/comments.js`),
+    reply.redirect(`${originAt(newsroom.outsidePort, request)}/comments.js`),
   )
 
   server.get('/*', async (request, reply) => {
     const path = `/${(request.params as { '*': string })['*']}`
     const query = new URLSearchParams(request.query as Record<string, string>)
     const accepted = request.headers.accept ?? '*/*'
-    const press = new Press(content, originOf(request), clock())
 
-    const document = documentPdf(path, press.edition)
-    if (document) return reply.type('application/pdf').send(document)
+    const write = documentFile(path)
+    if (write) {
+      const document = await write(new Edition(content, clock()), photographer(server))
+      return reply.type('application/pdf').send(document)
+    }
 
     const inWebView = query.has('webview')
-    const embedded = inWebView || query.has('location') || path.startsWith('/files/especiales/')
-    const send = (page: SitePage) => reply.type(html).send(layout({ ...page, embedded }))
     const byPerson = accepted.includes('text/html')
-    if (inWebView || /^\/(?:files|infografias)\//.test(path) || isInformationPath(path) || !byPerson) {
+    if (inWebView || siteOnly.test(path) || isInformationPath(path) || !byPerson) {
+      const asked = await readRequest(path, query, request, newsroom)
       for (const write of writers) {
-        const page = write({ path, query, embedded, press })
-        if (page) return send(page)
+        const page = write(asked)
+        if (page) return send(reply, page, asked)
       }
-      if (inWebView && path !== '/') return send(lostPage).code(404)
+      if (inWebView && path !== '/') return send(reply.code(404), lostPage, asked)
     }
     // A reader's browser asks for pages by name. Their addresses may end like files: "/pdf-viewer-view/….pdf".
     const isForPage = byPerson || (accepted.includes('*/*') && !/\.\w+$/.test(path))
     if (isBuilt && isForPage && !inWebView) return reply.sendFile('index.html')
     // Where no app has been built, the front page still answers, for whoever checks that we are here.
-    if (path === '/') return send(frontPage(press))
-    throw new Refusal(404, 'No hay nada en esta dirección.')
+    if (path === '/') {
+      const asked = await readRequest(path, query, request, newsroom)
+      return send(reply, frontPage(asked.press), asked)
+    }
+    throw new UnknownAddress()
   })
+}
+
+/** The pictures' own service develops them; it is asked as anybody would ask. */
+function photographer(server: Server): Photographer {
+  const [width, height] = [900, 506]
+  return async ({ id, picture }) => {
+    if (!picture || picture.upright) return undefined
+    const url = `/files/image_${width}_${height}/uploads/${id}.jpg`
+    const { statusCode, rawPayload } = await server.inject({ url, headers: { accept: 'image/jpeg' } })
+    return statusCode === 200 ? { jpeg: rawPayload, width, height } : undefined
+  }
+}
+
+async function readRequest(
+  path: string,
+  query: URLSearchParams,
+  request: FastifyRequest,
+  newsroom: Newsroom,
+): Promise<SiteRequest> {
+  const { readers, outsidePort } = newsroom
+  const reader = await siteReader(request, readers)
+  const pass = reader ? await readers.sessions.debateToken(reader) : ''
+  return {
+    path,
+    query,
+    embedded:
+      query.has('webview') || query.has('location') || /^\/(?:files\/especiales|infografias)\//.test(path),
+    press: pressFor(request, newsroom),
+    reader,
+    debates: `${originAt(outsidePort, request)}/articulo/{article}#token=${pass}`,
+    newsletters: newslettersOf(readers, reader),
+  }
+}
+
+function send(reply: FastifyReply, page: SitePage, { embedded, reader }: SiteRequest): FastifyReply {
+  // A page that greets somebody is nobody else's.
+  if (reader) reply.header('Cache-Control', 'private, no-cache')
+  return reply.type(html).send(layout({ ...page, embedded, reader: reader?.firstName }))
 }
 
 const html = 'text/html; charset=utf-8'

@@ -24,13 +24,14 @@ export class NativeAudio {
     this.listener = listener
     return { remove() {} }
   }
-  replace({ uri }: { uri?: string }) {
+  replace(source: { uri: string } | null) {
+    const uri = source?.uri
     this.source = uri
     this.currentTime = 0
     this.isLoaded = false
     setTimeout(() => {
-      this.isLoaded = !uri?.includes('missing')
-      this.tell(this.isLoaded ? {} : { error: 'Response code: 404' })
+      this.isLoaded = uri !== undefined && !uri.includes('missing')
+      this.tell(this.isLoaded || !uri ? {} : { error: 'Response code: 404' })
       this.tell()
     }, 5)
   }
@@ -64,7 +65,7 @@ export class NativeAudio {
     this.tell({ didJustFinish: true })
   }
 
-  private tell(status: object = {}) {
+  tell(status: object = {}) {
     setImmediate(() => this.listener?.({ error: null, didJustFinish: false, ...status }))
   }
 }

@@ -44,7 +44,7 @@ function tellLayout(this: Component<ViewProps>) {
   const { width, height } = StyleSheet.flatten(this.props.style) ?? {}
   const size = (own: unknown, phone: number) => (typeof own === 'number' ? own : phone)
   const layout = { x: 0, y: 0, width: size(width, 390), height: size(height, 700) }
-  this.props.onLayout?.({ nativeEvent: { layout } } as LayoutChangeEvent)
+  this.props.onLayout?.({ nativeEvent: { layout }, persist() {} } as unknown as LayoutChangeEvent)
 }
 for (const name of ['View/View', 'ScrollView/ScrollView']) {
   const path = `react-native/Libraries/Components/${name}`

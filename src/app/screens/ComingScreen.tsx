@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
-import { embeddedPage, gamesAddress } from '@/navigation/screenArguments'
+import { embeddedPage } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { MessagePage } from '@/ui/loading/MessagePage'
@@ -8,14 +8,13 @@ import { useTheme } from '@/ui/theme'
 import { useServices } from '../services/ServicesScope'
 import { comingScreens } from './comingScreens'
 
-/** Stands for a screen that does not exist yet. What has a web address can be read in the browser meanwhile. */
+/** Stands for a screen that does not exist yet. Documents can be read in the browser meanwhile. */
 export function ComingScreen() {
-  const { environment, links, site } = useServices()
+  const { links, site } = useServices()
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
-  const address =
-    entry.route.name === 'home-game-view' ? gamesAddress(environment) : embeddedPage(entry, site)
+  const address = embeddedPage(entry, site)
   const title = address
     ? 'Esto se abre en el navegador'
     : (comingScreens[entry.route.name] ?? 'Llegará pronto')

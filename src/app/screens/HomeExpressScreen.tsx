@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useServices } from '../services/ServicesScope'
-import { ComingScreen } from './ComingScreen'
 import { LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 
@@ -8,5 +7,5 @@ import { lateScreens } from './lateScreens'
 export const HomeExpressScreen = observer(function HomeExpressScreen() {
   const { config } = useServices()
   if (config.isHomeExpressVideoEnabled) return <LateScreenView screen={lateScreens.shortVideos} given={{}} />
-  return <ComingScreen />
+  return <LateScreenView screen={lateScreens.express} given={{}} />
 })

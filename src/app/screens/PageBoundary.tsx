@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { MessagePage } from '@/ui/loading/MessagePage'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { useServices } from '../services/ServicesScope'
 
 interface PageBoundaryProps {
@@ -21,11 +21,16 @@ interface BoundaryProps {
   children: ReactNode
 }
 
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false }
+interface BoundaryState {
+  /** A page whose code did not arrive is one that could not be loaded. */
+  failure: unknown
+}
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true }
+class Boundary extends Component<BoundaryProps, BoundaryState> {
+  override state: BoundaryState = { failure: undefined }
+
+  static getDerivedStateFromError(error: unknown): BoundaryState {
+    return { failure: error ?? new Error('Nothing was thrown') }
   }
 
   override componentDidCatch(error: unknown, info: ErrorInfo) {
@@ -33,10 +38,9 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children
-    const tryAgain = { label: 'Reintentar', onPress: () => this.setState({ hasFailed: false }) }
-    return (
-      <MessagePage role="alert" icon="warning" title="No pudimos mostrar esta página" action={tryAgain} />
-    )
+    const { failure } = this.state
+    if (!failure) return this.props.children
+    const tryAgain = () => this.setState({ failure: undefined })
+    return <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} />
   }
 }

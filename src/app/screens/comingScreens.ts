@@ -12,7 +12,6 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'recovery-password': 'Recuperar contraseña',
   'recovery-confirmation': 'Recuperar contraseña',
   'keycloak-recovery-webview': 'Recuperar contraseña',
-  'search-home-view': 'Buscar',
   'home-express': 'En 3 minutos',
   'home-interactive-map': 'Mapa interactivo',
   'home-profile': 'Preferencias',

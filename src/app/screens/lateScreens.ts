@@ -1,4 +1,5 @@
 import { whenIdle } from '@/core/async/whenIdle'
+import { accountScreens } from './accountScreens'
 import { LateScreen } from './LateScreen'
 
 /** What the front page can do without. In the order in which readers mostly come to need it. */
@@ -23,10 +24,26 @@ export const lateScreens = {
   boardVideos: new LateScreen(
     async () => (await import('@/features/video/BoardVideosPlayerView')).BoardVideosPlayerView,
   ),
+  search: new LateScreen(async () => (await import('@/features/web/screens/SearchHomeView')).SearchHomeView),
+  games: new LateScreen(async () => (await import('@/features/web/screens/HomeGameView')).HomeGameView),
+  webArticle: new LateScreen(
+    async () => (await import('@/features/web/screens/ArticleWebView')).ArticleWebView,
+  ),
+  audioPlayer: new LateScreen(
+    async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
+  ),
+  smallPlayer: new LateScreen(async () => (await import('@/features/audio/bar/SmallPlayer')).SmallPlayer),
+  express: new LateScreen(
+    async () => (await import('@/features/express/screen/ExpressTimeView')).ExpressTimeView,
+  ),
+  articleSummary: new LateScreen(
+    async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
+  ),
   tour: new LateScreen(async () => (await import('@/features/welcome/TourView')).TourView),
   walkthrough: new LateScreen(
     async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,
   ),
+  ...accountScreens,
 }
 
 /**

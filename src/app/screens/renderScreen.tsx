@@ -1,8 +1,11 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { BoardsNewsView } from '@/features/home/BoardsNewsView'
 import { SectionsMenuView } from '@/features/menu/sections/SectionsMenuView'
 import type { Entry } from '@/navigation/Router'
+import { usePage } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
+import { LayerRoom } from '@/ui/sheets/LayerRoom'
+import { RoomForSmallPlayer } from '../smallPlayer'
 import { SplashView } from '../start/SplashView'
 import { ComingScreen } from './ComingScreen'
 import { HomeExpressScreen } from './HomeExpressScreen'
@@ -23,6 +26,27 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'render-web-view': lateScreens.web,
   'home-express': HomeExpressScreen,
   'board-videos-player': lateScreens.boardVideos,
+  'search-home-view': lateScreens.search,
+  'home-game-view': lateScreens.games,
+  'article-web-view': lateScreens.webArticle,
+  'audio-player-article': lateScreens.audioPlayer,
+  'express-media-player': lateScreens.audioPlayer,
+  'saved-articles': lateScreens.savedArticles,
+  'saved-article-detail': lateScreens.savedArticle,
+  'home-profile': lateScreens.profile,
+  'anonymous-user': lateScreens.anonymousUser,
+  login: lateScreens.login,
+  'set-password': lateScreens.passwordStep,
+  register: lateScreens.register,
+  'complete-register': lateScreens.completeRegister,
+  'recovery-password': lateScreens.recoveryPassword,
+  'recovery-confirmation': lateScreens.recoveryConfirmation,
+  'keycloak-recovery-webview': lateScreens.identityRecovery,
+}
+
+/** What this build doesn't have, it doesn't offer. */
+export function hasScreen(name: RouteName): boolean {
+  return screens[name] !== undefined
 }
 
 /** Fetches the code of the screen that the app is opened with while the rest of the start goes on. */
@@ -36,7 +60,20 @@ export function renderScreen(entry: Entry) {
   const Screen = screens[name] ?? ComingScreen
   return (
     <PageBoundary name={name}>
-      {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
+      <PageRoom>
+        <RoomForSmallPlayer entry={entry}>
+          {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
+        </RoomForSmallPlayer>
+      </PageRoom>
     </PageBoundary>
+  )
+}
+
+function PageRoom({ children }: { children: ReactNode }) {
+  const { entry, isActive } = usePage()
+  return (
+    <LayerRoom page={entry.key} isOnTop={isActive}>
+      {children}
+    </LayerRoom>
   )
 }

@@ -1,21 +1,18 @@
-import type { MenuItem } from '@/features/menu/model/MenuItem'
+import { expressAlias, type MenuItem, myNewsAlias } from '@/features/menu/model/MenuItem'
 import { LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
 
-const elsewhere = ['misnoticias', 'en-3-minutos']
-
 /** The page of a section beside the front page; nothing for tabs that are no section. */
 export function renderSectionTab({ alias, title }: MenuItem, isSelected: boolean) {
   const path = alias.trim()
-  if (elsewhere.includes(path)) return undefined
-  return (
-    <PageBoundary name={path}>
-      {path === 'opinion' ? (
-        <LateScreenView screen={lateScreens.opinionTab} given={{ isSelected }} />
-      ) : (
-        <LateScreenView screen={lateScreens.sectionTab} given={{ path, title, isSelected }} />
-      )}
-    </PageBoundary>
-  )
+  if (path === myNewsAlias) return undefined
+  return <PageBoundary name={path}>{pageOf(path, title, isSelected)}</PageBoundary>
+}
+
+function pageOf(path: string, title: string, isSelected: boolean) {
+  if (path === expressAlias)
+    return <LateScreenView screen={lateScreens.express} given={{ isActive: isSelected, isInHome: true }} />
+  if (path === 'opinion') return <LateScreenView screen={lateScreens.opinionTab} given={{ isSelected }} />
+  return <LateScreenView screen={lateScreens.sectionTab} given={{ path, title, isSelected }} />
 }

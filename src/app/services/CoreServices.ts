@@ -14,11 +14,11 @@ import { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReporting
 import { GlobalErrorHandlers } from '@/core/diagnostics/reports/GlobalErrorHandlers'
 import { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
-import { ApiCallTracker } from '@/core/network/client/ApiCallTracker'
 import { ApiClient } from '@/core/network/client/ApiClient'
-import { ApiDiagnostics } from '@/core/network/client/ApiDiagnostics'
 import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/client/ConnectivityChecker'
 import { PerformanceInterceptor } from '@/core/network/client/PerformanceInterceptor'
+import { Connection } from '@/core/network/connection/Connection'
+import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 import { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrashReporter'
 import { KeptSession } from '@/core/session/KeptSession'
@@ -164,7 +164,7 @@ export class CoreServices {
   // The network
 
   get apiDiagnostics() {
-    return this.once('apiDiagnostics', () => new ApiDiagnostics(this.errorReporter, new ApiCallTracker()))
+    return this.once('apiDiagnostics', () => new ApiDiagnostics(this.errorReporter))
   }
   get api() {
     return this.once('api', () => {
@@ -172,6 +172,7 @@ export class CoreServices {
       return new ApiClient({
         baseUrl: this.environment.apiUrl,
         lifetimes: this.lifetimes,
+        connection: this.connection,
         diagnostics: this.apiDiagnostics,
         interceptor: new PerformanceInterceptor(
           this.performance,
@@ -182,15 +183,20 @@ export class CoreServices {
       })
     })
   }
+  /** Whoever waits for the network waits here. */
+  get connection() {
+    return this.once('connection', () => new Connection())
+  }
   get banner() {
     return this.once('banner', () => {
       const publicPages = this.connectivity.mayAskForeignHosts ? this.environment.list('PROBE_URLS') : []
       const targets = connectivityProbeTargets(this.environment.get('API_AUTH'), publicPages)
-      return new GlobalBannerStore(new ConnectivityChecker(targets), this.connectivity, this.lifecycle)
+      const checker = new ConnectivityChecker(targets)
+      return new GlobalBannerStore(checker, this.connectivity, this.lifecycle, this.connection)
     })
   }
   get apiErrors() {
-    return this.once('apiErrors', () => new ApiErrorHandler(this.banner, this.errorReporter))
+    return this.once('apiErrors', () => new ApiErrorHandler(this.banner, this.errorReporter, this.connection))
   }
 
   // Languages

@@ -1,4 +1,5 @@
 import { menuWebUrl } from '@/core/config/webLinks'
+import { ApiClient } from '@/core/network/client/ApiClient'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { Account } from '@/features/account/Account'
@@ -6,13 +7,15 @@ import { ContentRepository } from '@/features/articles/data/ContentRepository'
 import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
 import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
 import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
-import { AudioPlayer } from '@/features/audio/AudioPlayer'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
+import { ExpressNewsDatasource } from '@/features/express/data/ExpressNewsDatasource'
+import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvider'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
 import { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
 import { IndicatorsFeed } from '@/features/indicators/IndicatorsFeed'
+import { KeptMenu } from '@/features/menu/data/KeptMenu'
 import { MenuFeed } from '@/features/menu/data/MenuFeed'
 import { StripMemory } from '@/features/menu/data/StripMemory'
 import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
@@ -21,6 +24,10 @@ import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
 import { SectionLinks } from '@/features/menu/SectionLinks'
 import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
 import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
+import { SavedArticlesRepository } from '@/features/saved/data/SavedArticlesRepository'
+import { SavedCopies } from '@/features/saved/data/SavedCopies'
+import { SavedArticlesProvider } from '@/features/saved/SavedArticlesProvider'
+import { SaveForLater } from '@/features/saved/SaveForLater'
 import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
 import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
 import { PagedGuide } from '@/features/welcome/PagedGuide'
@@ -32,19 +39,23 @@ import { linkLocation } from '@/navigation/links/linkLocation'
 import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
 import { Router } from '@/navigation/Router'
 import { UnknownLocations } from '@/navigation/unknownLocation'
-import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { history } from '@/platform/history/history'
+import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
+import { SnackBars } from '@/ui/overlays/SnackBars'
+import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
 import { ThemeProvider } from '@/ui/theme'
 import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
+import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { CoreServices } from './CoreServices'
 import { navigationRules } from './navigationRules'
 import { menuSettings, ownSite } from './siteSettings'
+import { WebObjects } from './WebObjects'
 
 /**
  * Every object that lives as long as the app. This folder is the only place that knows how things fit together; what
@@ -54,7 +65,13 @@ export class Services extends CoreServices {
   // The start
 
   get parts(): AppParts {
-    return partsToCome
+    return this.once('parts', () => ({
+      ...partsToCome,
+      scheduleWebCacheCleanup: () => this.web.scheduleCleanup(),
+      startIdentityClient: () => this.account.config.printConfiguration(),
+      restoreEarlierSession: () => this.account.earlierApp.migrate(),
+      finishEarlierSession: () => this.account.earlierApp.runPendingServiceBootstrap(),
+    }))
   }
   get launchPreparation() {
     return this.once(
@@ -84,12 +101,8 @@ export class Services extends CoreServices {
     return this.once('soundFloor', () => new SoundFloor())
   }
 
-  /** Nothing in a build that can't play. */
   get audio() {
-    return this.once('audio', () => {
-      const output = openAudioOutput()
-      return output && new AudioPlayer(output, this.lifecycle)
-    })
+    return this.once('audio', () => new AudioParts(this))
   }
 
   // What the reader moves in
@@ -141,6 +154,12 @@ export class Services extends CoreServices {
     return this.once('assistantButton', () => new AssistantButtonVisibility())
   }
 
+  // Pages of the web
+
+  get web() {
+    return this.once('web', () => new WebObjects(this))
+  }
+
   // The front page
 
   get boardNews() {
@@ -151,13 +170,14 @@ export class Services extends CoreServices {
         kept: new KeptFrontPage(openKeptText('front-page')),
         performance,
         companions: noCompanions,
+        renewQuotes: () => this.indicators.loadEconomicsIndicators(),
       })
     })
   }
   get indicators() {
     return this.once('indicators', () => {
       const feed = new IndicatorsFeed(this.api, this.lifetimes, this.environment)
-      return new EconomicIndicatorsProvider(feed)
+      return new EconomicIndicatorsProvider(feed, this.connection)
     })
   }
 
@@ -168,12 +188,61 @@ export class Services extends CoreServices {
       const { api, lifetimes, apiErrors } = this
       const liveArticles = new LiveArticleTracker(this.preferences)
       return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
-        onOpened: ({ section }) => void this.sections.getNewsBySection(section),
+        onOpened: ({ id, section }) => {
+          void this.sections.getNewsBySection(section)
+          this.audio.summary.prepare(id)
+        },
+        connection: this.connection,
+        keptArticle: (id) => this.savedCopies.articleOf(id),
       })
     })
   }
   get fontSize() {
     return this.once('fontSize', () => new ArticleFontSize(this.preferences))
+  }
+
+  // What the reader keeps
+
+  /** The newspaper's servers, asked in the reader's name. */
+  get readerApi() {
+    return this.once('readerApi', () => {
+      const api = new ApiClient({
+        baseUrl: this.environment.get('API_AUTH') ?? '',
+        lifetimes: this.lifetimes,
+        diagnostics: this.apiDiagnostics,
+        fetch: (input, init) => this.session.fetch(String(input), init),
+      })
+      this.session.onChange(() => api.invalidateUrl(''))
+      return api
+    })
+  }
+  get savedCopies() {
+    return this.once('savedCopies', () => {
+      const preparePicture = (url: string) =>
+        preloadNetworkImage({ url, width: 390, origins: [this.site.origin] })
+      return new SavedCopies({ files: openKeptFiles('saved'), api: this.api, preparePicture })
+    })
+  }
+  /** "Guardar"; nothing while the newspaper doesn't offer it. */
+  get saving() {
+    if (!this.config.getFlag('saved_articles_enabled')) return undefined
+    return this.once('saving', () => new SaveForLater(this))
+  }
+  get saved() {
+    return this.once('saved', () => {
+      const { session, environment, errorReporter: reporter, readerApi: api, savedCopies: copies } = this
+      const repository = new SavedArticlesRepository({ api, environment, reporter })
+      return new SavedArticlesProvider({ session, repository, copies, connection: this.connection })
+    })
+  }
+
+  // The bulletin
+
+  get express() {
+    return this.once('express', () => {
+      const feed = new ExpressNewsDatasource(this.api, this.lifetimes)
+      return new ExpressNewsProvider({ feed, preferences: this.preferences })
+    })
   }
 
   // Sections and opinion
@@ -212,9 +281,11 @@ export class Services extends CoreServices {
       return new MenuHomeProvider({
         feed: new MenuFeed({ api, lifetimes, reporter: this.errorReporter }),
         memory: new StripMemory(this.preferences),
+        kept: new KeptMenu(openKeptText('menu')),
         config,
         router,
         defaultMenu: () => buildDefaultMenu(menuSettings(this.environment)),
+        connection: this.connection,
         observer: {
           sectionViewed: ({ title }) => analytics.logScreenView(title, 'BoardsNewsView'),
           featureUsed: () => {},
@@ -227,6 +298,10 @@ export class Services extends CoreServices {
 
   // The look of the app, and its welcome
 
+  /** For what the reader is told outside of the screens. */
+  get snackBars() {
+    return this.once('snackBars', () => new SnackBars())
+  }
   get systemUi() {
     return this.once('systemUi', () => new SystemUiController(openSystemBars()))
   }

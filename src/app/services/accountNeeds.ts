@@ -1,7 +1,11 @@
 import type { AccountNeeds } from '@/features/account/Account'
 import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
+import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
+import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
+import { openGoogleSignIn } from '@/platform/socialSignIn/openGoogleSignIn'
+import { hasScreen } from '../screens/renderScreen'
 import type { Services } from './Services'
 
 /** What the reader's account gets from the app. */
@@ -24,9 +28,14 @@ export function accountNeeds(services: Services): AccountNeeds {
     fetchWithTokens: readerFetch,
     mayKnowReader: (address) => isOurs(address, services),
     mayNavigate: (caller) => !parts.isOpeningLink(caller),
+    hasScreen,
     reloadMenu: () => menu.loadMenu(),
+    ...socialSignIn(services),
+    readEarlierSession,
+    identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
+      ['clearSavedCopies', () => services.savedCopies.clear()],
       ['resetMenu', () => menu.reset()],
     ],
   }
@@ -38,4 +47,21 @@ function isOurs(address: string, { site, environment }: Pick<Services, 'site' | 
   if (origin === new URL(environment.get('API_AUTH') ?? site.origin).origin) return true
   const link = parseLink(address)
   return protocol === 'https:' && link !== undefined && isOwnSiteUrl(link, site)
+}
+
+/** Google and Apple know an app by its keys. */
+function socialSignIn({
+  environment,
+  runtime,
+}: Services): Pick<AccountNeeds, 'socialProviders' | 'socialKits'> {
+  const googleId = environment.get('GOOGLE_SERVER_CLIENT_ID')
+  const hasApple = runtime.platform !== 'android' && environment.get('APPLE_SERVICE_ID') !== undefined
+  const iosClientId = environment.get('GOOGLE_IOS_CLIENT_ID')
+  return {
+    socialProviders: [...(hasApple ? ['apple' as const] : []), ...(googleId ? ['google' as const] : [])],
+    socialKits: {
+      google: googleId ? openGoogleSignIn({ webClientId: googleId, iosClientId }) : undefined,
+      apple: hasApple ? openAppleSignIn() : undefined,
+    },
+  }
 }

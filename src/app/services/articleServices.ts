@@ -1,14 +1,28 @@
 import type { ArticlesServices } from '@/features/articles/ArticlesScope'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { articleAudio } from './articleAudio'
 import type { Services } from './Services'
 
-/** What the pages of articles get from the app. Listening, saving and summaries come with their features. */
+/** What the pages of articles get from the app. */
 export function articleServices(services: Services): ArticlesServices {
   const { analytics, articles, environment, fontSize, links } = services
   return {
     articles,
     fontSize,
     environment,
-    actions: {},
+    actions: {
+      ...articleAudio(services),
+      get save() {
+        const { saving } = services
+        return (
+          saving && {
+            isSaved: saving.isSaved,
+            toggle: ({ id, title, url, mainImageUrl }: ArticleDetail) =>
+              saving.toggle({ id, title, url, thumbnail: mainImageUrl, lead: '' }),
+          }
+        )
+      },
+    },
     isSignedIn: () => services.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
     logEvent: (event, article, parameters) =>

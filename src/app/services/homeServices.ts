@@ -11,9 +11,11 @@ import { HomeLinks } from '@/features/home/store/HomeLinks'
 import { HomeRefresh } from '@/features/home/store/HomeRefresh'
 import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
+import type { Article } from '@/features/news/model/Article'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
 import { locationOf } from '@/navigation/location'
 import { renderSectionTab } from '../screens/renderSectionTab'
+import { boardAudio } from './boardAudio'
 import type { Services } from './Services'
 
 /** What the front page, its boards and its advertising get from the app. */
@@ -26,6 +28,7 @@ export function homeServices(services: Services): {
   const reporter = services.errorReporter
   const companions = {
     ...noCompanions,
+    refreshSession: () => services.account.session.callRefreshSession(),
     warmUpSection(alias: string) {
       void services.sections.getBoardsBySection(alias)
       void services.sections.getNewsBySection(alias, 'userInteraction')
@@ -77,11 +80,22 @@ export function homeServices(services: Services): {
         }
         router.push(locationOf('board-videos-player'), extra)
       },
+      get saving() {
+        const { saving } = services
+        return (
+          saving && {
+            isSaved: saving.isSaved,
+            toggle: ({ id, title, mediaUrl, image, lead }: Article) =>
+              saving.toggle({ id, title, url: mediaUrl, thumbnail: image, lead }),
+          }
+        )
+      },
       breakingNews: boardNews,
       reportBoardFailure: (error, board) =>
         void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),
       adUnitId: environment.get('KEY_ADS_HOME'),
       radioUrl: environment.get('URL_W'),
+      audio: boardAudio(services),
     },
     ads: new AdsDesk({ sdk: houseAds, config, performance, reporter }),
   }

@@ -2,6 +2,7 @@ import { embeddedAddress } from '@/navigation/links/embeddedAddress'
 import { isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import type { RouterRules } from '@/navigation/placeRules'
+import type { RouteName } from '@/navigation/routes'
 
 interface Circumstances {
   site: OwnSite
@@ -9,9 +10,16 @@ interface Circumstances {
   recover: (location: string) => string
 }
 
+const forReaders = new Set<RouteName>(['home-profile', 'saved-articles', 'complete-register'])
+/** A reader who is signed in has no use for them, nor a way out of them. */
+const forGuests = new Set<RouteName>(['anonymous-user', 'login', 'set-password', 'register'])
+
 export function navigationRules({ site, isSignedIn, recover }: Circumstances): RouterRules {
   return {
-    redirect: ({ route }) => (route.name === 'home-profile' && !isSignedIn() ? '/anonymous-user' : undefined),
+    redirect({ route }) {
+      if (forReaders.has(route.name) && !isSignedIn()) return '/anonymous-user'
+      return forGuests.has(route.name) && isSignedIn() ? '/home-profile' : undefined
+    },
     recover,
     // Whoever sends an address must not be able to show a page of his own inside the app.
     mayShowFromOutside(embedded) {

@@ -5,7 +5,7 @@ import { tabs } from '@/features/menu/model/tabs'
 import { VideoAnalytics } from '@/features/video/analytics/videoAnalytics'
 import { VerticalVideosDatasource } from '@/features/video/feed/VerticalVideosDatasource'
 import { GlobalVideoOverlay } from '@/features/video/overlay/GlobalVideoOverlay'
-import type { VideoServices } from '@/features/video/VideoScope'
+import type { SavedVideo, VideoServices } from '@/features/video/VideoScope'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -28,6 +28,18 @@ export function videoServices(services: Services): VideoServices {
     config,
     analytics: new VideoAnalytics(analytics),
     findArticle: (id) => articles.fetchArticleCached(id),
+    get saving() {
+      const { saving, saved } = services
+      return (
+        saving && {
+          isSaved: saving.isSaved,
+          async save({ image: thumbnail, ...video }: SavedVideo) {
+            const isSaved = await saved.saveArticle({ ...video, thumbnail, lead: '', savedAt: new Date() })
+            return isSaved ? undefined : saved.errorMessage
+          },
+        }
+      )
+    },
     ensureSignedIn: () => session.ensureSignedIn(),
     BottomBar,
   }

@@ -1,13 +1,10 @@
 import { within } from '@/core/async/within'
 import { configureApiClient, logCacheConfigStatistics } from '@/core/config/cacheStatistics'
-import { log } from '@/core/diagnostics/log'
 import { appIdentityKeys } from '@/core/diagnostics/reports/buildIdentity'
+import { setUpCrashReporting } from '@/core/diagnostics/reports/CrashReporter'
 import { DeviceContextObserver } from '@/core/diagnostics/reports/DeviceContextObserver'
 import { RouteContextObserver } from '@/core/diagnostics/reports/RouteContextObserver'
-import { setUpCrashReporting } from '@/core/diagnostics/reports/setUpCrashReporting'
-import { firebaseOptions } from '@/core/diagnostics/startup/firebaseOptions'
-import { setUpFirebase } from '@/core/diagnostics/startup/setUpFirebase'
-import { localeOfTexts, translationsPath } from '@/core/text/locale'
+import { firebaseOptions, setUpFirebase } from '@/core/diagnostics/startup/setUpFirebase'
 import { observeLocation } from '@/navigation/observeLocation'
 import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
@@ -71,7 +68,6 @@ export async function startUp(services: Services): Promise<void> {
   phases.record('performance_trace_started')
 
   await fonts
-  log.debug(`[STARTUP] Texts of ${translationsPath(localeOfTexts(preferences.getText('locale')))}`)
   phases.record('localization_ready')
   parts.startIdentityClient()
   await restoreSession(services)

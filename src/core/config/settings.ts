@@ -53,6 +53,10 @@ export const settings = {
   KEYCLOAK_LOGOUT_REDIRECT_URI_ANDROID: process.env.EXPO_PUBLIC_KEYCLOAK_LOGOUT_REDIRECT_URI_ANDROID,
   KEYCLOAK_LOGOUT_REDIRECT_URI_IOS: process.env.EXPO_PUBLIC_KEYCLOAK_LOGOUT_REDIRECT_URI_IOS,
   GOOGLE_SERVER_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_SERVER_CLIENT_ID,
+  /** On iOS Google knows the app by a name of its own. */
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+  /** What Apple calls our servers; iPhones offer to sign in with Apple then. */
+  APPLE_SERVICE_ID: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID,
 
   // The club. The segments are appended to API_URL_CLUB as they stand.
   API_URL_CLUB: process.env.EXPO_PUBLIC_API_URL_CLUB ?? '{newsroom}',
@@ -138,15 +142,15 @@ export const settings = {
   CLEVERTAP_REGION: process.env.EXPO_PUBLIC_CLEVERTAP_REGION,
   APPSFLYER_KEY: process.env.EXPO_PUBLIC_APPSFLYER_KEY,
   KEY_ADS_HOME: process.env.EXPO_PUBLIC_KEY_ADS_HOME ?? 'kovarelo-en-3-minutos',
-  KEY_ADS_HOME_TWO: process.env.EXPO_PUBLIC_KEY_ADS_HOME_TWO ?? 'kovarelo-club',
-  KEY_ADS_HOME_THREE: process.env.EXPO_PUBLIC_KEY_ADS_HOME_THREE ?? 'kovarelo-version-impresa',
-  KEY_ADS_HOME_FOUR: process.env.EXPO_PUBLIC_KEY_ADS_HOME_FOUR ?? 'kovarelo-secciones',
-  KEY_ADS_SECTIONS: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS ?? 'kovarelo-version-impresa',
+  KEY_ADS_HOME_TWO: process.env.EXPO_PUBLIC_KEY_ADS_HOME_TWO ?? 'kovarelo-juegos',
+  KEY_ADS_HOME_THREE: process.env.EXPO_PUBLIC_KEY_ADS_HOME_THREE ?? 'kovarelo-lista',
+  KEY_ADS_HOME_FOUR: process.env.EXPO_PUBLIC_KEY_ADS_HOME_FOUR ?? 'kovarelo-guardados',
+  KEY_ADS_SECTIONS: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS ?? 'kovarelo-cuenta',
   KEY_ADS_SECTIONS_TWO: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS_TWO ?? 'kovarelo-en-3-minutos',
   KEY_ADS_SECTIONS_THREE: process.env.EXPO_PUBLIC_KEY_ADS_SECTIONS_THREE ?? 'kovarelo-lista',
   KEY_ADS_ARTICLES: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES ?? 'kovarelo-lista',
-  KEY_ADS_ARTICLES_TWO: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_TWO ?? 'kovarelo-club',
-  KEY_ADS_ARTICLES_THREE: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_THREE ?? 'kovarelo-secciones',
+  KEY_ADS_ARTICLES_TWO: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_TWO ?? 'kovarelo-juegos',
+  KEY_ADS_ARTICLES_THREE: process.env.EXPO_PUBLIC_KEY_ADS_ARTICLES_THREE ?? 'kovarelo-guardados',
 }
 
 export type SettingKey = keyof typeof settings

@@ -12,6 +12,8 @@ const deviceKeys = new Set([
   'keycloak:hasRunBefore',
   'legacyMigrationAttempts',
   'legacyMigrationCompleted',
+  // At the reader's own wish, until they sign out themselves.
+  'remembered_email',
 ])
 
 /** Guides and hints that were shown once are not shown again to the next reader of the same phone. */

@@ -1,23 +1,33 @@
+import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
-import type { ApiDiagnostics } from '@/core/network/client/ApiDiagnostics'
+import type { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { Router } from '@/navigation/Router'
+import type { RouteName } from '@/navigation/routes'
+import { openAuthBrowser } from '@/platform/authBrowser/openAuthBrowser'
+import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import { AccountAnalytics } from './AccountAnalytics'
 import { AuthProvider } from './AuthProvider'
 import { AuthDatasource } from './data/AuthDatasource'
+import { CountriesProvider } from './data/CountriesProvider'
+import { LegacySessionMigrator } from './earlier/LegacySessionMigrator'
+import { authorize } from './identity/authorize'
 import { KeycloakConfig } from './identity/KeycloakConfig'
 import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import { AccountSession } from './session/AccountSession'
 import { LogoutCleanUp, type LogoutStep } from './session/LogoutCleanUp'
 import { type Fetch, ReaderRequests } from './session/ReaderRequests'
 import { SessionRefresh } from './session/SessionRefresh'
+import { RememberedEmail } from './signIn/RememberedEmail'
 import { SignInPages } from './signIn/SignInPages'
+import { SocialAuthProvider, type SocialLoginProvider } from './social/SocialAuthProvider'
 
 export interface AccountNeeds {
   kept: KeptSession
@@ -39,8 +49,17 @@ export interface AccountNeeds {
   mayKnowReader: (address: string) => boolean
   /** A notification is opening its own target: nothing else may move the reader meanwhile. */
   mayNavigate: (caller: string) => boolean
+  /** This build has the page. */
+  hasScreen: (name: RouteName) => boolean
   /** The menu as it is for this reader. */
   reloadMenu: () => Promise<void>
+  /** Google and Apple, as far as this build has their keys. */
+  socialProviders: readonly SocialLoginProvider[]
+  socialKits: Partial<Record<SocialLoginProvider, SocialSignIn>>
+  /** What the app before this one left on the phone. */
+  readEarlierSession: () => Promise<unknown>
+  /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
+  identify: (pseudonym: string) => unknown
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
 }
@@ -52,6 +71,10 @@ export class Account {
   readonly session: AccountSession
   readonly auth: AuthProvider
   readonly analytics: AccountAnalytics
+  readonly countries: CountriesProvider
+  readonly social: SocialAuthProvider
+  readonly rememberedEmail: RememberedEmail
+  readonly earlierApp: LegacySessionMigrator
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
@@ -69,6 +92,7 @@ export class Account {
     const onEnded = () => cleanUp.clearLocalSession()
     const refresh = new SessionRefresh({ kept, accounts, identity, reporter, onEnded })
     this.pages = new SignInPages({ ...needs, isSignedIn: () => kept.isSignedIn })
+    this.rememberedEmail = new RememberedEmail(preferences)
     this.session = new AccountSession({
       kept,
       accounts,
@@ -76,6 +100,7 @@ export class Account {
       requests: new ReaderRequests({ ...needs, refresh, accountApi }),
       cleanUp,
       askToSignIn: () => this.pages.visit(),
+      onLogout: () => this.rememberedEmail.keep(''),
     })
     this.analytics = new AccountAnalytics(needs.analytics)
     this.auth = new AuthProvider({
@@ -87,5 +112,29 @@ export class Account {
       preferences,
       analytics: this.analytics,
     })
+    this.countries = new CountriesProvider(accounts)
+    this.social = new SocialAuthProvider({
+      auth: this.auth,
+      accounts,
+      known: needs.socialProviders,
+      kits: needs.socialKits,
+      isIdentityServerInUse: () => this.config.isLoginEnabled,
+      authorize: async (provider) => {
+        const granted = await authorize(this.config, provider, openAuthBrowser)
+        return granted && identity.requestCodeGrant(granted.code, granted.codeVerifier)
+      },
+    })
+    this.earlierApp = new LegacySessionMigrator({
+      ...needs,
+      accounts,
+      announce: () => this.session.openSiteSession(),
+    })
+    reaction(
+      () => this.session.reader?.email,
+      (email) => {
+        if (email) needs.identify(hashUserIdFromEmail(email))
+      },
+      { fireImmediately: true },
+    )
   }
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { failureMessages } from '@/core/network/failures/statusMessages'
+import { failureMessages } from '@/core/network/failures/readerMessages'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'

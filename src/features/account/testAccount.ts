@@ -18,6 +18,7 @@ interface TestPhone {
   settings?: MemoryPreferences
   published?: Record<string, string>
   openedAt?: string
+  readEarlierSession?: () => Promise<unknown>
 }
 
 /** For tests: the account on a phone of its own, with the newsroom at `origin`. */
@@ -59,7 +60,12 @@ export async function testAccount(
     },
     mayKnowReader: (address) => address.startsWith(origin),
     mayNavigate: () => true,
+    hasScreen: () => false,
     reloadMenu: async () => {},
+    socialProviders: [],
+    socialKits: {},
+    readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
+    identify: () => {},
     logoutSteps: [],
   })
   return { account, keychain, settings, preferences, router, notebook, asked, environment }

@@ -18,6 +18,7 @@ export interface SlotParameters {
 
 const deferral = 350
 const reloadDelay = 30 * seconds
+const patience = 10 * seconds
 
 type Timer = ReturnType<typeof setTimeout>
 
@@ -25,6 +26,8 @@ type Timer = ReturnType<typeof setTimeout>
 export class BannerAdSlot {
   private banner: BannerAd | undefined
   private isLoaded = false
+  /** Something may still come. After a failure, or a long silence, the place stays calm. */
+  isWaiting = true
   private isLoading = false
   private isMounted = true
   private visibleFraction = 0
@@ -32,6 +35,7 @@ export class BannerAdSlot {
   private deferTimer: Timer | undefined
   private offscreenDisposeTimer: Timer | undefined
   private reloadTimer: Timer | undefined
+  private patienceTimer: Timer | undefined
 
   constructor(
     private readonly desk: Pick<AdsDesk, 'guard' | 'initialise' | 'createBanner'>,
@@ -40,6 +44,7 @@ export class BannerAdSlot {
     makeObservable<this, 'banner' | 'isLoaded'>(this, {
       banner: observableRef,
       isLoaded: observable,
+      isWaiting: observable,
       shownAd: computed,
       presenceChanged: action,
       parametersChanged: action,
@@ -128,6 +133,7 @@ export class BannerAdSlot {
     const isReady = await this.desk.initialise(this.parameters.adUnitId)
     runInAction(() => {
       this.isLoading = false
+      if (!isReady) this.isWaiting = false
       if (isReady && this.isMounted && this.canLoad) this.loadBanner()
     })
   }
@@ -136,21 +142,29 @@ export class BannerAdSlot {
     const banner = this.desk.createBanner(this.parameters.adUnitId, {
       onLoaded: () => runInAction(() => (this.isLoaded = banner === this.banner)),
       onFailedToLoad: () => {
-        if (banner === this.banner) runInAction(() => this.releaseAd())
+        if (banner !== this.banner) return
+        runInAction(() => {
+          this.isWaiting = false
+          this.releaseAd()
+        })
       },
     })
     this.banner = banner
+    this.isWaiting = true
+    this.stop('patienceTimer')
+    this.patienceTimer = setTimeout(() => runInAction(() => (this.isWaiting = false)), patience)
     banner.load()
   }
 
   private releaseAd() {
     this.stop('offscreenDisposeTimer')
+    this.stop('patienceTimer')
     this.banner?.dispose()
     this.banner = undefined
     this.isLoaded = false
   }
 
-  private stop(timer: 'deferTimer' | 'offscreenDisposeTimer' | 'reloadTimer') {
+  private stop(timer: 'deferTimer' | 'offscreenDisposeTimer' | 'reloadTimer' | 'patienceTimer') {
     clearTimeout(this[timer])
     this[timer] = undefined
   }

@@ -36,7 +36,7 @@ export const BannerAdWidget = observer(function BannerAdWidget({
       <View ref={room} style={[styles.box, showLabel && styles.labelled]}>
         {slot?.shownAd ?? (
           <View style={[StyleSheet.absoluteFill, styles.placeholder, placeholder]} aria-hidden>
-            <ActivityIndicator size={32} color={roles.textTertiary} />
+            {slot?.isWaiting && <ActivityIndicator size={32} color={roles.textTertiary} />}
           </View>
         )}
       </View>

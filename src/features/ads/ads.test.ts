@@ -130,7 +130,7 @@ test('failures are reported without naming the unit', async () => {
   const place = desk()
   const slot = await slotIn(place)
   place.fail({ code: 3, domain: 'ads', message: 'No fill' })
-  expect(slot.shownAd).toBeUndefined()
+  expect([slot.shownAd, slot.isWaiting]).toEqual([undefined, false])
   expect(place.events).toEqual([
     [
       'ads_banner_load_failed',

@@ -10,15 +10,20 @@ import { useArticles } from './ArticlesScope'
  * screen has something to show at once.
  */
 export function useOpenArticle(): (article: Article) => void {
-  const { openLink } = useArticles()
+  const { openLink, environment } = useArticles()
   const router = useRouter()
   return useCallback(
     (article) => {
-      if (!isArticleDetailType(article.type)) openLink(article.mediaUrl)
-      else if (article.id > 0) {
+      const { mediaUrl } = article
+      const isPieceOfSite = mediaUrl.startsWith(environment.apiUrl) && /-\d{5,}\/?$/.test(mediaUrl)
+      if (!isArticleDetailType(article.type)) {
+        // Its address looks like an article's, but only the site can show it.
+        if (isPieceOfSite) router.push(locationOf('article-web-view', { url: mediaUrl }))
+        else openLink(mediaUrl)
+      } else if (article.id > 0) {
         router.push(locationOf('article-detail', { idArticle: article.id }), { article })
       }
     },
-    [openLink, router],
+    [openLink, environment, router],
   )
 }

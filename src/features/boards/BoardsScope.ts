@@ -6,8 +6,17 @@ export interface BoardAudio {
   /** The recording of an item that may be heard on this board; "" for all others. */
   recordingOf(article: Article, board: string, boardName: string): string
   isAvailable(url: string, options?: { forceRefresh?: boolean }): Promise<boolean>
-  play(article: Article, source: 'home_footer' | 'home_columnist' | 'home_editorial'): void
+  play(article: Article, source: BoardAudioSource): void
 }
+
+/** Keeping the items of a board to read later. Observable. */
+export interface BoardSaving {
+  isSaved(id: number): boolean
+  toggle(article: Article): void
+}
+
+/** Which button was touched: headphones start the whole front page, all others one recording. */
+export type BoardAudioSource = 'home_footer' | 'home_columnist' | 'home_editorial' | 'home_audio_card'
 
 /** What boards and their cards need of the rest of the app. */
 export interface BoardsServices {
@@ -16,6 +25,7 @@ export interface BoardsServices {
   /** Plays the videos of a strip, from the chosen one on. Without it a video opens at its own address. */
   playVideos?(videos: readonly Article[], start: number, board: string): void
   audio?: BoardAudio
+  saving?: BoardSaving
   /** The banner with the latest news, until the reader closes it. Observable. */
   breakingNews: { readonly breakingNewsClosed: boolean; closeBreakingNews(): void }
   /** A board that could not be drawn was left out. */

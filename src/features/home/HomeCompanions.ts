@@ -5,6 +5,8 @@ export interface HomeCompanions {
   /** Tells the audience services that the front page was opened. */
   trackAudience(title: string, url: string): Promise<void>
   trackHomeAddress(): Promise<void>
+  /** Renews a reader's session, so that it never ends while they come now and then. */
+  refreshSession(): Promise<unknown>
   /** For a signed-in reader, behind the front page. */
   loadPersonalisedNews(): Promise<void>
   /** Fetches a section's news before its page asks for them. */
@@ -19,6 +21,7 @@ export interface HomeCompanions {
 export const noCompanions: HomeCompanions = {
   trackAudience: async () => {},
   trackHomeAddress: async () => {},
+  refreshSession: async () => {},
   loadPersonalisedNews: async () => {},
   warmUpSection() {},
   preloadPages() {},

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { EconomicIndicator } from './EconomicIndicator'
 import type { IndicatorsFeed } from './IndicatorsFeed'
 
@@ -8,10 +9,13 @@ export class EconomicIndicatorsProvider {
   indicators: readonly EconomicIndicator[] = []
   private running: Promise<void> | undefined
 
-  constructor(private readonly feed: Pick<IndicatorsFeed, 'fetchEconomicIndicators'>) {
-    makeAutoObservable<this, 'feed' | 'running'>(
+  constructor(
+    private readonly feed: Pick<IndicatorsFeed, 'fetchEconomicIndicators'>,
+    private readonly connection?: Pick<Connection, 'reloadOnReturn'>,
+  ) {
+    makeAutoObservable<this, 'feed' | 'connection' | 'running'>(
       this,
-      { indicators: observableRef, feed: false, running: false },
+      { indicators: observableRef, feed: false, connection: false, running: false },
       { autoBind: true },
     )
   }
@@ -33,6 +37,7 @@ export class EconomicIndicatorsProvider {
       })
     } catch (error) {
       log.debug(`Error al cargara los indicadores economicos: ${error}`)
+      this.connection?.reloadOnReturn(error, this.loadEconomicsIndicators)
     }
   }
 }

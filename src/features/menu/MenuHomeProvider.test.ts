@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { KeptMenu } from './data/KeptMenu'
 import { StripMemory } from './data/StripMemory'
 import { MenuHomeProvider } from './MenuHomeProvider'
 import { buildDefaultMenu } from './model/defaultMenu'
@@ -12,6 +13,7 @@ const feedOf = (...names: string[]) =>
 const titles = (items: readonly MenuItem[]) => items.map(({ title }) => title)
 
 let stored: Map<string, string>
+let keptMenu: string | undefined
 let published: MenuItem[] | undefined
 let flags: { express: boolean; map: boolean; version: number }
 let viewed: string[]
@@ -31,6 +33,12 @@ function openMenu() {
   return new MenuHomeProvider({
     feed: { menu: async () => published ?? Promise.reject(new Error('503')), forget },
     memory: new StripMemory(preferences, () => 0),
+    kept: new KeptMenu({
+      read: () => keptMenu,
+      write: (text) => {
+        keptMenu = text
+      },
+    }),
     config: {
       getInt: () => flags.version,
       get isHomeExpressVideoEnabled() {
@@ -48,6 +56,7 @@ function openMenu() {
 
 beforeEach(() => {
   stored = new Map()
+  keptMenu = undefined
   published = feedOf('Economía', 'Bogotá', 'Salud')
   flags = { express: false, map: true, version: 0 }
   viewed = []
@@ -73,6 +82,23 @@ test('without the newsroom the built-in menu stands in; a menu that is there alr
   published = undefined
   await menu.loadMenu({ forceRefresh: true })
   expect(titles(menu.menuItems)).toEqual(['Hoy', 'Mis Noticias', 'Salud'])
+})
+
+test.each([
+  ['the last menu', () => openMenu().loadMenu(), ['Hoy', 'Mis Noticias', 'Economía']],
+  [
+    'the built-in one',
+    () => {
+      keptMenu = '[{"title":"Roto"}]'
+    },
+    ['Hoy', 'Mis Noticias', 'Economía'],
+  ],
+])('%s is there at once while the newsroom is silent', async (name, prepare, expected) => {
+  await prepare()
+  const menu = openMenu()
+  void menu.loadMenu()
+  expect([menu.isLoading, titles(menu.menuItems).slice(0, 3)]).toEqual([true, expected])
+  expect(menu.sourceMenu).toHaveLength(name === 'the last menu' ? 5 : 25)
 })
 
 test('a newer version of the menu is asked for until it has arrived', async () => {

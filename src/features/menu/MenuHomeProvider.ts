@@ -1,7 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { Router } from '@/navigation/Router'
+import type { KeptMenu } from './data/KeptMenu'
 import type { MenuFeed } from './data/MenuFeed'
 import type { StripMemory } from './data/StripMemory'
 import {
@@ -35,9 +37,11 @@ interface MenuObserver {
 interface MenuNeeds {
   feed: Pick<MenuFeed, 'menu' | 'forget'>
   memory: Pick<StripMemory, 'isOrderCustomized' | 'read' | 'save' | 'forget'>
+  kept: Pick<KeptMenu, 'read' | 'write'>
   config: Pick<RemoteConfigService, 'getInt' | 'isHomeExpressVideoEnabled' | 'isElectionsMapBottomNavEnabled'>
   router: Pick<Router, 'goNamed' | 'pushNamed'>
   defaultMenu: () => MenuItem[]
+  connection?: Pick<Connection, 'reloadOnReturn'>
   observer: MenuObserver
 }
 
@@ -117,11 +121,16 @@ export class MenuHomeProvider {
   async loadMenu({ forceRefresh = false } = {}): Promise<void> {
     if (this.isLoading) return
     this.isLoading = true
-    const { feed, config } = this.needs
+    const { feed, kept, config, connection } = this.needs
+    // The bars are never bare: the last menu, or at first the built-in one, stands until the newsroom answers.
+    if (this.sourceMenu.length === 0) {
+      this.initializeStripFromSource(kept.read() ?? this.needs.defaultMenu())
+    }
     const version = Math.max(0, config.getInt('cache_cintillo_refresh_version'))
     if (forceRefresh || version > this.appliedRefreshVersion) feed.forget()
     const menu = await feed.menu().catch((error) => {
       log.debug(`MenuHomeProvider: Error obteniendo menú remoto: ${error}`)
+      connection?.reloadOnReturn(error, this.loadMenu)
       return undefined
     })
     runInAction(() => {
@@ -129,12 +138,9 @@ export class MenuHomeProvider {
       if (menu) {
         this.appliedRefreshVersion = version
         this.initializeStripFromSource(menu)
+        kept.write(menu)
         log.debug('MenuHomeProvider: Menú actualizado desde servidor')
-      } else if (this.sourceMenu.length === 0) {
-        // A menu that is there already is better than the built-in one.
-        log.debug('MenuHomeProvider: Menú remoto vacío o fallo, usando default fijo')
-        this.initializeStripFromSource(this.needs.defaultMenu())
-      }
+      } else log.debug('MenuHomeProvider: Menú remoto vacío o fallo, se conserva el que hay')
     })
   }
 

@@ -6,6 +6,8 @@ import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
+import type { MainFramePreloader } from './background/MainFramePreloader'
+import type { WebViewCacheCleanupService } from './background/WebViewCacheCleanupService'
 import type { WebHosts } from './rules/WebHosts'
 import type { SiteSession } from './session/SiteSession'
 
@@ -15,8 +17,10 @@ type Switch = 'core_webview_inline_image_download_enabled' | 'core_webview_navig
 export interface WebServices {
   hosts: WebHosts
   environment: Pick<Environment, 'get' | 'apiUrl'>
-  session: Pick<ReaderSession, 'isSignedIn'>
+  session: Pick<ReaderSession, 'isSignedIn' | 'reader'>
   siteSession: SiteSession
+  preloader: MainFramePreloader
+  cleanup: WebViewCacheCleanupService
   isOn(name: Switch): boolean
   /** The article with this number; nothing when there is none, or no answer. */
   findArticle(id: number): Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>

@@ -30,12 +30,13 @@ export interface AudioListener {
 
 /**
  * The device's sound: one recording at a time, also while the screen is locked. What comes before and after it is the
- * player's business. A telephone call interrupts it; phones go on by themselves afterwards.
+ * player's business. A telephone call interrupts it, and phones go on by themselves afterwards; headphones that are
+ * pulled out silence it.
  */
 export interface AudioOutput {
   listen(listener: AudioListener): void
   /** Takes the place of what is loaded or still loading, and stays silent until `play`. */
-  load(recording: Recording | undefined): void
+  load(recording: Recording | undefined, position?: number): void
   /** What will be loaded next: phones fetch it ahead, browsers offer it among their controls. */
   prepare(next: Recording | undefined): void
   /** Rejects when the device refuses. A recording that can't be had is told as a `failed` sound instead. */

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native'
 import { type AudioListener, type AudioOutput, type Recording, type Sound, silence } from './AudioOutput'
 
 type ExpoAudio = typeof import('expo-audio')
@@ -13,8 +12,9 @@ export function openAudioOutput(): AudioOutput | undefined {
 }
 
 /**
- * One player of the library for the whole life of the app: on iOS every further one would answer the buttons of the
- * lock screen too. No timers in here, since Android stops them while the screen is locked.
+ * One player of the library, which the phone's lock screen follows. The library's own playlist would put "next" and
+ * "previous" there too, but it can't go on after a failure: Android never prepares it again, iOS doesn't tell of one.
+ * No timers in here, since Android stops them while the screen is locked.
  */
 class PhoneAudio implements AudioOutput {
   private readonly player: import('expo-audio').AudioPlayer
@@ -23,6 +23,8 @@ class PhoneAudio implements AudioOutput {
   private recording?: Recording
   private prepared?: { url: string; fetched: Promise<void> }
   private isOnLockScreen = false
+  /** Where to begin once there is something to begin with. */
+  private start = 0
 
   constructor(private readonly library: ExpoAudio) {
     // Kept active between two recordings: an app in the background doesn't get the loudspeaker back.
@@ -30,7 +32,7 @@ class PhoneAudio implements AudioOutput {
     this.player.addListener('playbackStatusUpdate', (status) => this.onStatus(status))
     attempt(
       library.setAudioModeAsync({
-        interruptionMode: 'doNotMix',
+        interruptionMode: 'doNotMixPersistent',
         playsInSilentMode: true,
         shouldPlayInBackground: true,
       }),
@@ -41,14 +43,15 @@ class PhoneAudio implements AudioOutput {
     this.listener = listener
   }
 
-  load(recording: Recording | undefined) {
+  load(recording: Recording | undefined, position = 0) {
     // What is playing would make the library play the next one at once.
     this.player.pause()
     this.recording = recording
-    this.sound = recording ? { ...silence, phase: 'loading' } : silence
-    if (recording) this.player.replace(recording.url)
-    else this.unload()
+    this.start = position
+    this.sound = recording ? { ...silence, phase: 'loading', position } : silence
+    this.player.replace(recording?.url ?? null)
     if (recording && this.isOnLockScreen) this.player.updateLockScreenMetadata(shownOf(recording))
+    if (!recording) this.leaveLockScreen()
   }
 
   prepare(next: Recording | undefined) {
@@ -62,12 +65,14 @@ class PhoneAudio implements AudioOutput {
 
   async play() {
     if (!this.recording) return
+    // Before the first sound: without its controls Android doesn't let an app sound in the background.
+    if (!this.isOnLockScreen) {
+      this.isOnLockScreen = true
+      const buttons = { showSeekBackward: true, showSeekForward: true }
+      this.player.setActiveForLockScreen(true, shownOf(this.recording), buttons)
+    }
     this.player.play()
     this.tell({ isPlaying: true })
-    if (this.isOnLockScreen) return
-    this.isOnLockScreen = true
-    const buttons = { showSeekBackward: true, showSeekForward: true }
-    this.player.setActiveForLockScreen(true, shownOf(this.recording), buttons)
   }
 
   pause() {
@@ -76,7 +81,8 @@ class PhoneAudio implements AudioOutput {
   }
 
   seek(position: number) {
-    attempt(this.player.seekTo(position))
+    if (this.sound.phase === 'loading' && this.sound.duration === 0) this.start = position
+    else attempt(this.player.seekTo(position))
     this.tell({ position, phase: this.sound.phase === 'ended' ? 'ready' : this.sound.phase })
   }
 
@@ -88,14 +94,11 @@ class PhoneAudio implements AudioOutput {
     this.player.volume = volume
   }
 
-  /** Android's controls go away with the sound. Those of iOS must stay: put up again, they would do everything twice. */
-  private unload() {
+  private leaveLockScreen() {
     this.prepare(undefined)
-    if (Platform.OS === 'ios') this.player.replace({})
-    else if (this.isOnLockScreen) {
-      this.player.clearLockScreenControls()
-      this.isOnLockScreen = false
-    }
+    if (!this.isOnLockScreen) return
+    this.player.clearLockScreenControls()
+    this.isOnLockScreen = false
   }
 
   /**
@@ -107,6 +110,13 @@ class PhoneAudio implements AudioOutput {
     // A recording that has ended or failed looks like one that is loading.
     if (sound.phase === 'none' || sound.phase === 'ended' || sound.phase === 'failed') return
     if (error) return this.tell({ phase: 'failed', isPlaying: false })
+    // iOS takes no position for what it has not loaded yet.
+    if (this.start > 0) {
+      if (!player.isLoaded) return
+      attempt(player.seekTo(this.start))
+      this.start = 0
+      return
+    }
     const position = player.currentTime
     if (didJustFinish && position > 0) {
       // Otherwise Android plays on after the next seek.

@@ -37,9 +37,12 @@ export function openAudioOutput(): AudioOutput | undefined {
       listener = newListener
     },
 
-    load(recording) {
-      if (recording) audio.src = recording.url
-      else {
+    load(recording, position = 0) {
+      if (recording) {
+        audio.src = recording.url
+        // Told now, it is where the browser begins.
+        if (position > 0) audio.currentTime = position
+      } else {
         audio.removeAttribute('src')
         audio.load()
       }

@@ -10,4 +10,9 @@ export interface AddressBar {
   back(location: string, kept: unknown): void
   /** The reader used the back or forward button, or typed an address of the app. */
   listen(listener: (location: string, kept: unknown) => void): () => void
+  /**
+   * Something lies over the page, such as a sheet: the browser's next step back takes that away and the page stays.
+   * The returned function says that it is gone.
+   */
+  cover(onBack: () => void): () => void
 }

@@ -5,6 +5,7 @@ import { BrowserAddressBar } from './BrowserAddressBar'
 function fakePage() {
   const addresses: [location: string, kept: unknown][] = [['/home', null]]
   let at = 0
+  let steps = 0
   let onPopState = (_: PopStateEvent) => {}
   const page = {
     location: {
@@ -24,18 +25,23 @@ function fakePage() {
       replaceState(kept: unknown, _: string, location: string) {
         addresses[at] = [location, kept]
       },
-      back() {},
+      go(by: number) {
+        steps = by
+      },
     },
     addEventListener(_: string, listener: typeof onPopState) {
       onPopState = listener
     },
     removeEventListener() {},
   }
-  const arrive = () => {
-    at--
+  /** The browser arrives where it was sent, or where the reader's own back button leads. */
+  const arrive = (by = steps || -1) => {
+    at += by
+    steps = 0
     onPopState({ state: addresses[at]![1] } as PopStateEvent)
   }
-  return { page: page as unknown as Window, addresses, arrive }
+  const here = () => addresses[at]![0]
+  return { page: page as unknown as Window, addresses, arrive, here }
 }
 
 test('what is opened right after a step back lands behind the earlier address', () => {
@@ -64,4 +70,43 @@ test('a browser that does not go back shows the right address all the same', () 
   vi.runAllTimers()
   expect(addresses.map(([location]) => location)).toEqual(['/home', '/home', '/opinion'])
   vi.useRealTimers()
+})
+
+test('a step back takes away what lies over the page, the last first, and then leaves the page', async () => {
+  const { page, addresses, arrive, here } = fakePage()
+  const bar = new BrowserAddressBar(page)
+  const heard: string[] = []
+  bar.listen((location) => heard.push(location))
+  bar.push('/opinion', { stack: 1 })
+  const cover = (name: string) => {
+    const gone = bar.cover(() => {
+      heard.push(name)
+      gone()
+    })
+    return gone
+  }
+  cover('sheet')
+  cover('calendar')
+  await Promise.resolve()
+  expect(addresses).toHaveLength(4)
+  arrive()
+  arrive()
+  expect(heard).toEqual(['calendar', 'sheet'])
+
+  // Closed by its own button, and gone before the next page comes.
+  const close = cover('menu')
+  await Promise.resolve()
+  bar.replace('/opinion?day=1', { stack: 2 })
+  close()
+  bar.push('/home/article-detail/5', { stack: 3 })
+  arrive()
+  await Promise.resolve()
+  expect(addresses.map(([location]) => location)).toEqual([
+    '/home',
+    '/opinion?day=1',
+    '/home/article-detail/5',
+  ])
+  arrive()
+  expect(heard).toEqual(['calendar', 'sheet', '/opinion?day=1'])
+  expect(here()).toBe('/opinion?day=1')
 })

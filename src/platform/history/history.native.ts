@@ -8,4 +8,5 @@ export const history: AddressBar = {
   replace: () => {},
   back: () => {},
   listen: () => () => {},
+  cover: () => () => {},
 }

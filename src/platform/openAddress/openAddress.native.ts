@@ -3,6 +3,7 @@ import { isRefusedAddress } from './isRefusedAddress'
 import type { OutsideApps } from './OutsideApps'
 
 export const outsideApps: OutsideApps = {
+  tellsFailure: true,
   async canOpen(address) {
     if (isRefusedAddress(address)) return false
     // Phones answer only for schemes that the app has declared; web pages always find a browser.

@@ -2,6 +2,7 @@ import { isRefusedAddress } from './isRefusedAddress'
 import type { OutsideApps } from './OutsideApps'
 
 export const outsideApps: OutsideApps = {
+  tellsFailure: false,
   canOpen: async (address) => !isRefusedAddress(address),
   async open(address) {
     if (isRefusedAddress(address)) return

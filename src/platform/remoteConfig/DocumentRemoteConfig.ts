@@ -1,3 +1,4 @@
+import { freshRequest } from '../freshRequest/freshRequest'
 import { publishedValues } from './publishedValues'
 import type { FetchSettings, FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
 
@@ -44,12 +45,16 @@ export class DocumentRemoteConfig implements RemoteConfigClient {
   }
 
   private async load(): Promise<Record<string, string>> {
-    const response = await this.parts.fetch(this.parts.url, {
-      cache: 'no-cache',
-      signal: AbortSignal.timeout(this.settings.fetchTimeout),
-    })
-    if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`)
-    return publishedValues(await response.json())
+    const patience = new AbortController()
+    const timer = setTimeout(() => patience.abort(), this.settings.fetchTimeout)
+    try {
+      const { signal } = patience
+      const response = await this.parts.fetch(this.parts.url, { ...freshRequest, signal })
+      if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`)
+      return publishedValues(await response.json())
+    } finally {
+      clearTimeout(timer)
+    }
   }
 
   private activate(values: Record<string, string>): boolean {

@@ -1,4 +1,6 @@
 import { firebaseSdk, hasFirebaseApp } from '../firebase/firebaseSdk'
+import { openKeptText } from '../keptText/openKeptText'
+import { DocumentRemoteConfig } from './DocumentRemoteConfig'
 import type { FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
 
 type RemoteConfigSdk = typeof import('@react-native-firebase/remote-config')
@@ -9,12 +11,13 @@ const statusOfSdk: Record<string, FetchStatus> = {
   throttled: 'throttled',
 }
 
-/** Firebase Remote Config, once the project is connected; until then, and in a build without it, nothing is published. */
-export function openRemoteConfig(_documentUrl: string): RemoteConfigClient {
+/** Firebase Remote Config, once the project is connected; without one, the document that browsers read as well. */
+export function openRemoteConfig(documentUrl: string): RemoteConfigClient {
+  const document = openDocument(documentUrl)
   let service: RemoteConfigClient | undefined
   const client = () => {
     service ??= firebaseClient()
-    return service ?? unpublished
+    return service ?? document
   }
   return {
     get activeValues() {
@@ -29,6 +32,22 @@ export function openRemoteConfig(_documentUrl: string): RemoteConfigClient {
     applySettings: (settings) => client().applySettings(settings),
     fetchAndActivate: () => client().fetchAndActivate(),
   }
+}
+
+function openDocument(url: string): RemoteConfigClient {
+  const kept = openKeptText('remote-config')
+  return new DocumentRemoteConfig({
+    url,
+    memory: {
+      read: () => kept.read(),
+      async write(_key, text) {
+        kept.write(text)
+        return true
+      },
+    },
+    fetch: (...request) => fetch(...request),
+    clock: Date.now,
+  })
 }
 
 function firebaseClient(): RemoteConfigClient | undefined {
@@ -60,12 +79,4 @@ function firebaseClient(): RemoteConfigClient | undefined {
     },
     fetchAndActivate: () => sdk.fetchAndActivate(config),
   }
-}
-
-const unpublished: RemoteConfigClient = {
-  activeValues: undefined,
-  lastFetchStatus: 'never',
-  lastFetchTime: undefined,
-  applySettings: async () => undefined,
-  fetchAndActivate: async () => false,
 }

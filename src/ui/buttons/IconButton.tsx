@@ -39,7 +39,11 @@ export function IconButton({
       accessibilityHint={hint}
       aria-pressed={selected}
       disabled={disabled}
-      onPress={onPress}
+      onPress={(event) => {
+        // Inside a card, which is a link, the browser would follow that as well.
+        event.preventDefault()
+        onPress()
+      }}
       hitSlop={4}
       style={({ pressed }) => [
         styles.button,

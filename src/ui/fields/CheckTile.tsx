@@ -8,6 +8,8 @@ interface CheckTileProps {
   checked: boolean
   onChanged: (checked: boolean) => void
   title: ReactNode
+  /** What a screen reader calls it, when the title is more than a text. */
+  label?: string
   /** Radio buttons are for one choice among several. */
   role?: 'checkbox' | 'radio'
   disabled?: boolean
@@ -18,6 +20,7 @@ export function BorderedCheckTile({
   checked,
   onChanged,
   title,
+  label,
   role = 'checkbox',
   disabled,
 }: CheckTileProps) {
@@ -25,6 +28,7 @@ export function BorderedCheckTile({
   return (
     <Pressable
       role={role}
+      aria-label={label}
       aria-checked={checked}
       disabled={disabled}
       onPress={() => onChanged(!checked)}

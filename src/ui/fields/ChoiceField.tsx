@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { FieldLabel, fieldLook } from './fieldLook'
@@ -11,13 +12,15 @@ interface ChoiceFieldProps {
   value: string
   isOpen: boolean
   onPress: () => void
+  /** What opens, where it is no list. */
+  icon?: IconName
   /** What is chosen, as it is shown. */
   children: ReactNode
   ref?: Ref<ViewInstance>
 }
 
 /** Looks like a text field, but opens a list to choose from. */
-export function ChoiceField({ label, value, isOpen, onPress, children, ref }: ChoiceFieldProps) {
+export function ChoiceField({ label, value, isOpen, onPress, icon, children, ref }: ChoiceFieldProps) {
   const { roles } = useTheme()
   const name = useTranslated(label)
   return (
@@ -37,7 +40,7 @@ export function ChoiceField({ label, value, isOpen, onPress, children, ref }: Ch
         ]}
       >
         <View style={styles.chosen}>{children}</View>
-        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />
+        <Icon name={icon ?? (isOpen ? 'chevronUp' : 'chevronDown')} size={18} color={roles.textSecondary} />
       </Pressable>
     </View>
   )

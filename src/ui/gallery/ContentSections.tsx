@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Environment } from '@/core/config/environment'
 import { newsroomOrigin } from '@/platform/newsroom/newsroomOrigin'
 import { HighlightCard } from '@/ui/cards/HighlightCard'
 import { AudioLevelBars, VoiceLevelBars } from '@/ui/loading/LevelBars'
@@ -14,7 +15,8 @@ const nothing = () => {}
 
 export function ContentSections() {
   const { roles, colors } = useTheme()
-  const uploads = `${newsroomOrigin()}/files/image_1200_675/uploads`
+  // With live reload the page comes from another server than its content.
+  const uploads = `${new Environment(newsroomOrigin()).apiUrl}files/image_1200_675/uploads`
   return (
     <>
       <Section title="Imágenes">

@@ -25,21 +25,21 @@ export function LongList<Item>({
 
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
-    scrollToKey: (key, animated = true) => {
-      const index = items.findIndex((item, position) => keyOf(item, position) === key)
-      if (index >= 0) void list.current?.scrollToIndex({ index, animated })
+    place: () => {
+      const index = list.current?.getFirstVisibleIndex() ?? 0
+      const item = items[index]
+      return index > 0 && item !== undefined ? { row: keyOf(item, index), offset: 0 } : undefined
     },
-    reveal: (key) => {
-      const index = items.findIndex((item, position) => keyOf(item, position) === key)
+    returnTo: ({ row }) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === row)
+      if (index >= 0) void list.current?.scrollToIndex({ index, animated: false })
+    },
+    reveal: (row) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === row)
       const seen = list.current?.computeVisibleIndices()
       const isSeen = seen && index >= seen.startIndex && index <= seen.endIndex
       if (index >= 0 && !isSeen)
         void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 })
-    },
-    topKey: () => {
-      const index = list.current?.getFirstVisibleIndex() ?? 0
-      const item = items[index]
-      return index > 0 && item !== undefined ? keyOf(item, index) : undefined
     },
   }))
 

@@ -11,9 +11,10 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
-import { KeptPlace } from './KeptPlace'
+import { holdPlace } from './holdPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
+import { SteadyRows } from './SteadyRows'
 import { useNearRows } from './useNearRows'
 
 export type { LongListHandle } from './LongListProps'
@@ -69,31 +70,34 @@ export function LongList<Item>({
     return () => watcher.disconnect()
   }, [isComplete, items.length, !isComplete && made])
 
-  const scrollToRow = (key: string, place: ScrollIntoViewOptions, isWanted: (row: Element) => boolean) => {
-    const index = items.findIndex((item, position) => keyOf(item, position) === key)
-    if (index < 0) return
+  /** Made for the occasion when the reader has not come that far yet. */
+  const rowNamed = (name: string) => {
+    const index = items.findIndex((item, position) => keyOf(item, position) === name)
+    if (index < 0) return undefined
     if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
-    const row = scroller.current?.querySelector(`[data-row="${CSS.escape(key)}"]`)
-    if (row && isWanted(row)) row.scrollIntoView(place)
-  }
-  const isHardlySeen = (row: Element) => {
-    const { top, bottom, height } = row.getBoundingClientRect()
-    const room = scroller.current!.getBoundingClientRect()
-    return Math.min(bottom, room.bottom) - Math.max(top, room.top) < 0.35 * height
+    return scroller.current?.querySelector(`:scope > [data-row="${CSS.escape(name)}"]`)
   }
 
   useImperativeHandle(ref, () => ({
     scrollTo: (top, animated = true) =>
       scroller.current?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' }),
-    scrollToKey: (key, animated = true) =>
-      scrollToRow(key, { behavior: animated ? 'smooth' : 'instant', block: 'start' }, () => true),
-    reveal: (key) => scrollToRow(key, { behavior: 'smooth', block: 'center' }, isHardlySeen),
-    topKey: () => {
+    place: () => {
       const list = scroller.current
       if (!list || list.scrollTop <= 0) return undefined
       const edge = list.getBoundingClientRect().top
       const rows = [...list.querySelectorAll<HTMLElement>(':scope > [data-row]')]
-      return rows.find((row) => row.getBoundingClientRect().bottom > edge)?.dataset.row
+      const top = rows.find((row) => row.getBoundingClientRect().bottom > edge)
+      return top && { row: top.dataset.row!, offset: Math.round(edge - top.getBoundingClientRect().top) }
+    },
+    returnTo: ({ row, offset }) => {
+      const list = scroller.current
+      const top = rowNamed(row)
+      if (list && top) holdPlace(list, top, offset)
+    },
+    reveal: (name) => {
+      const row = rowNamed(name)
+      if (row && seenPart(row, scroller.current!) < 0.35)
+        row.scrollIntoView({ behavior: 'smooth', block: 'center' })
     },
   }))
 
@@ -138,9 +142,9 @@ export function LongList<Item>({
     isComplete && footer,
   )
   const keptList = (
-    <KeptPlace scroller={scroller} items={items}>
+    <SteadyRows scroller={scroller} items={items}>
       {list}
-    </KeptPlace>
+    </SteadyRows>
   )
   return onRefresh ? (
     <PullToRefresh scroller={scroller} onRefresh={onRefresh}>
@@ -149,6 +153,12 @@ export function LongList<Item>({
   ) : (
     keptList
   )
+}
+
+function seenPart(row: Element, list: Element): number {
+  const { top, bottom, height } = row.getBoundingClientRect()
+  const room = list.getBoundingClientRect()
+  return (Math.min(bottom, room.bottom) - Math.max(top, room.top)) / (height || 1)
 }
 
 interface ListRowProps {

@@ -1,12 +1,13 @@
 import type { ReactNode, Ref } from 'react'
+import type { ListPlace } from './KeptPlaces'
 
 export interface LongListHandle {
   scrollTo(offset: number, animated?: boolean): void
-  scrollToKey(key: string, animated?: boolean): void
+  /** Where the reader is; nothing while the list stands at its start. */
+  place(): ListPlace | undefined
+  returnTo(place: ListPlace): void
   /** Brings a row into the middle, unless the reader sees enough of it already. */
-  reveal(key: string): void
-  /** The row at the upper edge; nothing while the list stands at its start. */
-  topKey(): string | undefined
+  reveal(row: string): void
 }
 
 export interface LongListProps<Item> {

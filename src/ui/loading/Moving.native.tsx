@@ -34,10 +34,14 @@ export function Moving({
     }
   }, [progress, duration, delay, alternates, isMoving])
 
-  const inputRange = moments.map(([at]) => at)
-  const curve = easing === 'linear' ? Easing.linear : Easing.bezier(0.42, 0, 0.58, 1)
-  const along = (pick: (look: Look) => number) =>
-    progress.interpolate({ inputRange, outputRange: moments.map(([, look]) => pick(look)), easing: curve })
+  const along = (pick: (look: Look) => number) => {
+    const points = moments.map(([at, look]) => [at, pick(look)] as const)
+    const way = easing === 'linear' ? points : rounded(points)
+    return progress.interpolate({
+      inputRange: way.map(([at]) => at),
+      outputRange: way.map(([, value]) => value),
+    })
+  }
   return (
     <Animated.View
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
@@ -56,4 +60,19 @@ export function Moving({
       {children}
     </Animated.View>
   )
+}
+
+const inOut = Easing.bezier(0.42, 0, 0.58, 1)
+const steps = 8
+
+/** The phone's own side moves in straight lines only, so a curve is drawn with many short ones. */
+function rounded(points: readonly (readonly [at: number, value: number])[]) {
+  return points.flatMap(([at, value], index) => {
+    const next = points[index + 1]
+    if (!next) return [[at, value] as const]
+    return Array.from({ length: steps }, (_, step) => {
+      const part = step / steps
+      return [at + (next[0] - at) * part, value + (next[1] - value) * inOut(part)] as const
+    })
+  })
 }

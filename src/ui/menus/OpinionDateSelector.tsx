@@ -16,7 +16,7 @@ interface OpinionDateSelectorProps {
   onSelect: (index: number) => void
   onOtherDates: () => void
   onToggle: () => void
-  /** The calendar behind "Otras Fechas". Phones show a second layer only from within the first. */
+  /** The calendar behind "Otras Fechas", which lies over the list. */
   children?: ReactNode
 }
 
@@ -68,8 +68,8 @@ export function OpinionDateSelector({
           onPress={onOtherDates}
           lead={<Icon name="calendar" size={18} color={roles.accent} />}
         />
-        {children}
       </AnchoredMenu>
+      {children}
     </>
   )
 }

@@ -3,19 +3,22 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from '
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { announce } from '@/platform/screenReader/announce'
+import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { SnackBars, type SnackMessage } from './SnackBars'
 
-type Shower = Pick<SnackBars, 'show' | 'showTimed' | 'showLinkCopied'>
+type Shower = Pick<SnackBars, 'show' | 'showTimed' | 'showLinkCopied' | 'showWithLink'>
 
 /** Above the app's own bars there is nowhere to show a message: it is dropped. */
 const nowhere: Shower = {
   show: () => log.debug('CustomSnackBarWidget.show: no ScaffoldMessenger available'),
   showTimed() {},
   showLinkCopied() {},
+  showWithLink() {},
 }
 const SnackBarContext = createContext<Shower>(nowhere)
 
@@ -47,7 +50,7 @@ const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: { bars: Sn
   const insets = useSafeInsets()
   const { current, dismiss } = bars
   useEffect(() => {
-    if (current) announce(current.text)
+    if (current) announce([current.text, current.link?.label].filter(Boolean).join(' '))
   }, [current])
   return (
     <View
@@ -76,12 +79,40 @@ export function SnackBar({ message, onDismiss }: { message: SnackMessage; onDism
         <AppTranslatableText variant="label" style={{ color }}>
           {message.text}
         </AppTranslatableText>
+        {message.link && <SnackLinkButton link={message.link} color={color} onDismiss={onDismiss} />}
       </Pressable>
     </Entrance>
   )
 }
 
+interface SnackLinkButtonProps extends Required<Pick<SnackMessage, 'link'>> {
+  color: string
+  onDismiss?: () => void
+}
+
+function SnackLinkButton({ link, color, onDismiss }: SnackLinkButtonProps) {
+  return (
+    <Pressable
+      role="link"
+      hitSlop={12}
+      onPress={() => {
+        onDismiss?.()
+        link.onPress()
+      }}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <AppTranslatableText variant="label" style={[styles.linkText, { color }]}>
+        {link.label}
+      </AppTranslatableText>
+      <Icon name="chevronRight" size={16} color={color} />
+    </Pressable>
+  )
+}
+
 const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center' },
+  linkText: font('IBMPlexSans', 700),
+  pressed: { opacity: 0.6 },
   place: {
     position: 'absolute',
     left: space.l,
@@ -91,6 +122,9 @@ const styles = StyleSheet.create({
   },
   entrance: { width: '100%', maxWidth: 480 },
   bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 5,
     paddingVertical: 14,
     paddingHorizontal: space.l,
     borderRadius: radius.m,

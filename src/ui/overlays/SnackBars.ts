@@ -1,8 +1,15 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { seconds } from '@/core/time/durations'
 
+/** Leads to what the message speaks of. */
+interface SnackLink {
+  label: string
+  onPress: () => void
+}
+
 export interface SnackMessage {
   text: string
+  link?: SnackLink
   look: 'success' | 'error' | 'neutral'
   duration: number
 }
@@ -31,6 +38,11 @@ export class SnackBars {
   /** For what went wrong while the reader was doing something else. */
   showTimed(text: string) {
     this.add({ text, look: 'error', duration: 4 * seconds })
+  }
+
+  /** The text goes on with the link: "Agregado a" … */
+  showWithLink(text: string, link: SnackLink) {
+    this.add({ text, link, look: 'neutral', duration: 4 * seconds })
   }
 
   showLinkCopied() {

@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 import { afterEach, expect, it } from 'vitest'
 import { type BannerMessage, misNoticiasBanner, offlineBanner } from '@/core/network/banner/bannerMessages'
 import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
+import { LastingBanner } from './LastingBanner'
 import { TopBanner } from './TopBanner'
 
 afterEach(cleanup)
@@ -11,11 +12,16 @@ it('shows one banner after the other, and lets the reader close what may be clos
   const connectivity = { mayAskForeignHosts: false, hasNetwork: async () => true, subscribe: () => () => {} }
   const lifecycle = { isInForeground: true, subscribe: () => () => {} }
   const banners = new GlobalBannerStore({ hasInternet: async () => true }, connectivity, lifecycle)
-  render(<TopBanner banners={banners} />)
+  render(
+    <>
+      <LastingBanner banners={banners} />
+      <TopBanner banners={banners} />
+    </>,
+  )
   const show = (message: BannerMessage) => act(() => banners.showBanner(message))
 
   show(offlineBanner)
-  expect(screen.queryByText(offlineBanner.title)).not.toBeNull()
+  expect(screen.queryAllByText(offlineBanner.title)).toHaveLength(1)
   expect(screen.queryByRole('button')).toBeNull()
 
   show(misNoticiasBanner('Guardado, míralo en la campanita'))

@@ -16,9 +16,10 @@ interface TopBannerProps {
 /** The app bar and the section bar stay free. */
 const topBars = 55 + 40
 
-/** The current banner, over every screen. Touches pass through it unless the reader may close it. */
+/** A banner that leaves by itself, over every screen. Touches pass through it unless the reader may close it. */
 export const TopBanner = observer(function TopBanner({ banners, insetTop = 0 }: TopBannerProps) {
-  const { banner, leavesAt, hideBanner } = banners
+  const { leavesAt, hideBanner } = banners
+  const banner = banners.banner?.autoDismiss ? banners.banner : undefined
   // A banner that was replaced or taken away is still drawn until its way out is over.
   const [drawn, setDrawn] = useState<readonly BannerMessage[]>([])
   if (banner && !drawn.includes(banner)) {

@@ -28,9 +28,18 @@ interface TopBannerCardProps {
   message: BannerMessage
   leavesAt?: number
   onClose?: () => void
+  /** Goes from edge to edge, at the very top. */
+  isStrip?: boolean
+  insetTop?: number
 }
 
-export function TopBannerCard({ message, leavesAt, onClose }: TopBannerCardProps) {
+export function TopBannerCard({
+  message,
+  leavesAt,
+  onClose,
+  isStrip = false,
+  insetTop = 0,
+}: TopBannerCardProps) {
   const { isDark } = useTheme()
   const { icon, accent, light, dark } = looks[message.kind]
   const ink = isDark ? '#FFFFFF' : '#000000'
@@ -39,7 +48,12 @@ export function TopBannerCard({ message, leavesAt, onClose }: TopBannerCardProps
   const alignItems = hasBody ? 'flex-start' : 'center'
 
   return (
-    <View style={[styles.card, { backgroundColor: isDark ? dark : light, borderColor: accent }]}>
+    <View
+      style={[
+        isStrip ? [styles.strip, { paddingTop: insetTop }] : styles.card,
+        { backgroundColor: isDark ? dark : light, borderColor: accent },
+      ]}
+    >
       <View style={[styles.content, { alignItems, paddingBottom: hasBody ? 8 : 4 }]}>
         <Icon name={icon} color={iconColor} />
         <View style={styles.texts}>
@@ -104,6 +118,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.24)',
   },
+  strip: { borderBottomWidth: 1 },
   content: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 8 },
   texts: { flex: 1, marginLeft: 12, gap: 4 },
   emphasis: font('IBMPlexSans', 700),

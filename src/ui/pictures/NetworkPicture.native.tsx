@@ -4,7 +4,7 @@ import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
-import { isSvgPicture } from './pictureSources'
+import { isPromisedPicture, isSvgPicture } from './pictureSources'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
@@ -12,7 +12,7 @@ export type { NetworkPictureProps } from './NetworkPictureProps'
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
-  const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
+  const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
   const alt = useIsUnheard() ? '' : props.alt
   const { roles } = useTheme()
   const { address, sources, onFailure } = usePicture(props)
@@ -36,6 +36,10 @@ export function NetworkPicture(props: NetworkPictureProps) {
       recyclingKey={address}
       style={StyleSheet.absoluteFill}
       onError={onFailure}
+      onLoad={({ source }) => {
+        if (sources.length > 0 && !isPromisedPicture(source.url, source)) onFailure()
+        else if (source.height > 0) onShape?.(source.width / source.height)
+      }}
     />
   )
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
+import { wasLedElsewhere } from './redirectedPictures'
 import { useImageSources } from './useImageSources'
 import { usePicture } from './usePicture'
 
@@ -10,7 +11,7 @@ export type { NetworkPictureProps } from './NetworkPictureProps'
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
-  const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder } = props
+  const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
   const { roles } = useTheme()
   const { address, sources, width, onFailure } = usePicture(props)
   const giveSources = useImageSources({ address, sources, width, eager })
@@ -37,18 +38,15 @@ export function NetworkPicture(props: NetworkPictureProps) {
         style: { ...imageStyle, objectFit: fit },
         onLoad: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
           if (sources.length > 0 && wasLedElsewhere(image)) onFailure()
-          else image.style.opacity = '1'
+          else {
+            image.style.opacity = '1'
+            if (image.naturalHeight > 0) onShape?.(image.naturalWidth / image.naturalHeight)
+          }
         },
         onError: onFailure,
       })}
     </View>
   )
-}
-
-/** For a picture that was lost in resizing our site sends the reader to its grey stand-in. */
-function wasLedElsewhere({ currentSrc }: HTMLImageElement): boolean {
-  const [request] = performance.getEntriesByName(currentSrc, 'resource')
-  return request !== undefined && (request as PerformanceResourceTiming).redirectStart > 0
 }
 
 const imageStyle = {

@@ -18,4 +18,6 @@ export interface NetworkPictureProps {
   /** Stands where there is no picture, instead of the paper's name. */
   placeholder?: ReactNode
   onError?: () => void
+  /** Told the picture's own width by height once it has come. */
+  onShape?: (shape: number) => void
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { isSvgPicture, pictureAddresses, pictureSources } from './pictureSources'
+import { isPromisedPicture, isSvgPicture, pictureAddresses, pictureSources } from './pictureSources'
 
 const site = 'https://www.kovarelo.test'
 const picture = `${site}/files/image_640_428/uploads/2026/a.jpg?v=2`
@@ -40,4 +40,13 @@ it.each([
   ['https://x.co/a.png?b=c.svg', false],
 ])('%s is a drawing: %s', (url, expected) => {
   expect(isSvgPicture(url)).toBe(expected)
+})
+
+it.each([
+  ['as it is', 640, 428, true],
+  ['loaded smaller', 321, 214, true],
+  ['a stand-in that is larger', 1200, 803, false],
+  ['a stand-in of another shape', 600, 338, false],
+])('knows the picture that was promised: %s', (_, width, height, isPromised) => {
+  expect(isPromisedPicture(picture, { width, height })).toBe(isPromised)
 })

@@ -1,4 +1,8 @@
-import { isPlaceholderPicture, unresizedImageUrl } from '@/core/text/imageAddresses'
+import {
+  extractImageDimensionsFromUrl,
+  isPlaceholderPicture,
+  unresizedImageUrl,
+} from '@/core/text/imageAddresses'
 
 export interface PictureSource {
   readonly uri: string
@@ -26,6 +30,17 @@ export function pictureSources(
     const height = Math.round(width / ratio)
     return { uri: `${site}/files/image_${width}_${height}/${upload}`, width, height }
   })
+}
+
+/**
+ * Whether a picture of our own site is what its address promised. For one that was lost in resizing the site sends
+ * its grey stand-in, which has a size of its own. Devices may load a picture smaller than it is, but never larger.
+ */
+export function isPromisedPicture(address: string, loaded: { width: number; height: number }): boolean {
+  const promised = extractImageDimensionsFromUrl(address)
+  if (!promised || !(loaded.width > 0 && loaded.height > 0)) return true
+  const shape = (loaded.width * promised.height) / (loaded.height * promised.width)
+  return loaded.width <= promised.width + 1 && Math.abs(shape - 1) < 0.05
 }
 
 /** The same in the browser's own words. */

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useConnection } from '../loading/useReloadOnReturn'
 import type { NetworkPictureProps } from './NetworkPicture'
 import { usePictureOrigins } from './PictureOrigins'
 import { type PictureSource, pictureAddresses, pictureSources } from './pictureSources'
@@ -28,6 +29,12 @@ export function usePicture({
   const failures = failed.url === url ? failed.times : 0
   const addresses = pictureAddresses(url)
   const address = addresses[failures]
+  const hasGivenUp = failures > 0 && address === undefined
+  const connection = useConnection()
+  useEffect(
+    () => (hasGivenUp ? connection.reloadAfterLoss(() => setFailed({ url, times: 0 })) : undefined),
+    [connection, hasGivenUp, url],
+  )
 
   const frame = StyleSheet.flatten(style)
   const drawnWidth = width ?? (typeof frame?.width === 'number' ? frame.width : undefined)

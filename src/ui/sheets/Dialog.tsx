@@ -53,7 +53,7 @@ export function Dialog({ isOpen, onClose, title, message, children, confirm, can
 }
 
 const styles = StyleSheet.create({
-  dialog: { width: '100%', maxWidth: 400, borderRadius: radius.l, overflow: 'hidden' },
+  dialog: { width: '100%', maxWidth: 400, flexShrink: 1, borderRadius: radius.l, overflow: 'hidden' },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { padding: space.xxl - space.s, paddingBottom: space.m, gap: space.s },
   actions: {

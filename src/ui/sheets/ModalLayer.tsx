@@ -8,22 +8,27 @@ import {
   useState,
 } from 'react'
 import { createPortal } from 'react-dom'
+import { history } from '@/platform/history/history'
+import { useIsUncovered } from './LayerRoom'
 import type { ModalLayerProps } from './ModalLayerProps'
+import { useVisibleRoom } from './useVisibleRoom'
 
 /** As long as the way out in the page's style sheet. */
 const wayOut = 200
 
 /**
  * The one layer over everything. The browser keeps the focus inside, gives it back afterwards and lets nothing
- * behind the layer be reached; the page's style sheet moves it in and out (`.layer`).
+ * behind the layer be reached; the page's style sheet moves it in and out (`.layer`). The browser's back button takes
+ * it away before it leaves the page.
  */
-export function ModalLayer({ isOpen, onClose, label, placement, children }: ModalLayerProps) {
+export function ModalLayer({ isOpen: isWanted, onClose, label, placement, children }: ModalLayerProps) {
+  const isOpen = useIsUncovered(isWanted)
   const layer = useRef<HTMLDialogElement>(null)
-  const [isThere, setIsThere] = useState(isOpen)
+  const [isThere, setIsThere] = useState(isWanted)
   // Each opening begins anew, also when the last one is still on its way out.
-  const [opening, setOpening] = useState({ isOpen, count: 0 })
-  if (isOpen !== opening.isOpen) setOpening({ isOpen, count: opening.count + (isOpen ? 1 : 0) })
-  if (isOpen && !isThere) setIsThere(true)
+  const [opening, setOpening] = useState({ isWanted, count: 0 })
+  if (isWanted !== opening.isWanted) setOpening({ isWanted, count: opening.count + (isWanted ? 1 : 0) })
+  if (isWanted && !isThere) setIsThere(true)
 
   useLayoutEffect(() => {
     const dialog = layer.current
@@ -32,11 +37,16 @@ export function ModalLayer({ isOpen, onClose, label, placement, children }: Moda
     return () => dialog.close()
   }, [isOpen])
 
+  const close = useRef(onClose)
+  close.current = onClose
+  useEffect(() => (isOpen ? history.cover(() => close.current()) : undefined), [isOpen])
+  useVisibleRoom(layer, isOpen)
+
   useEffect(() => {
-    if (isOpen || !isThere) return
+    if (isWanted || !isThere) return
     const timer = setTimeout(() => setIsThere(false), wayOut)
     return () => clearTimeout(timer)
-  }, [isOpen, isThere])
+  }, [isWanted, isThere])
 
   if (!isThere) return null
   const dialog = createElement(

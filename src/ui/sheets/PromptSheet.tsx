@@ -29,8 +29,7 @@ const ink = '#FFFFFF'
 
 /** Asks the reader for a permission or a setting, before the phone itself asks. */
 export function PromptSheet({ isOpen, onClose, ...content }: PromptSheetProps) {
-  const { isTablet, height } = useScreen()
-  const insets = useSafeInsets()
+  const { isTablet } = useScreen()
   return (
     <ModalLayer
       isOpen={isOpen}
@@ -38,13 +37,21 @@ export function PromptSheet({ isOpen, onClose, ...content }: PromptSheetProps) {
       label={content.title}
       placement={isTablet ? 'center' : 'bottom'}
     >
-      <ScrollView
-        style={[styles.sheet, isTablet ? styles.onTablet : styles.onPhone, { maxHeight: height * 0.9 }]}
-        contentContainerStyle={{ paddingBottom: isTablet ? 0 : insets.bottom }}
-      >
-        <PromptSheetLayout {...content} />
-      </ScrollView>
+      <OpenPrompt {...content} />
     </ModalLayer>
+  )
+}
+
+function OpenPrompt(content: PromptContent) {
+  const { isTablet, height } = useScreen()
+  const insets = useSafeInsets()
+  return (
+    <ScrollView
+      style={[styles.sheet, isTablet ? styles.onTablet : styles.onPhone, { maxHeight: height * 0.9 }]}
+      contentContainerStyle={{ paddingBottom: isTablet ? 0 : insets.bottom }}
+    >
+      <PromptSheetLayout {...content} />
+    </ScrollView>
   )
 }
 

@@ -5,6 +5,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { ModalLayer } from './ModalLayer'
+import { useFieldInSight } from './useFieldInSight'
 import { useSwipeDown } from './useSwipeDown'
 
 interface SheetProps {
@@ -17,7 +18,21 @@ interface SheetProps {
 }
 
 /** The one sheet of the app: rises from the bottom on phones, stands in the middle on tablets. */
-export function Sheet({ isOpen, onClose, title, children, footer }: SheetProps) {
+export function Sheet({ isOpen, ...sheet }: SheetProps) {
+  const { isTablet } = useScreen()
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      onClose={sheet.onClose}
+      label={sheet.title}
+      placement={isTablet ? 'center' : 'bottom'}
+    >
+      <OpenSheet {...sheet} />
+    </ModalLayer>
+  )
+}
+
+function OpenSheet({ onClose, title, children, footer }: Omit<SheetProps, 'isOpen'>) {
   const { roles } = useTheme()
   const { isTablet, height } = useScreen()
   const insets = useSafeInsets()
@@ -25,44 +40,44 @@ export function Sheet({ isOpen, onClose, title, children, footer }: SheetProps) 
   const sheet = useRef<ViewInstance>(null)
   const swipe = useSwipeDown(sheet, onClose)
   return (
-    <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement={isTablet ? 'center' : 'bottom'}>
-      <View
-        ref={sheet}
-        style={[
-          styles.sheet,
-          isTablet ? styles.onTablet : styles.onPhone,
-          { backgroundColor: roles.raised, maxHeight: height * 0.88 },
-        ]}
-      >
-        <View style={styles.head}>
-          {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
-          <View {...(isTablet ? undefined : swipe)} style={[styles.title, !isTablet && swipe.style]}>
-            <AppTranslatableText variant="title" role="heading">
-              {title}
-            </AppTranslatableText>
-          </View>
-          <IconButton icon="close" label="Cerrar" size={22} onPress={onClose} />
+    <View
+      ref={sheet}
+      style={[
+        styles.sheet,
+        isTablet ? styles.onTablet : styles.onPhone,
+        { backgroundColor: roles.raised, maxHeight: height * 0.88 },
+      ]}
+    >
+      <View style={styles.head}>
+        {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
+        <View {...(isTablet ? undefined : swipe)} style={[styles.title, !isTablet && swipe.style]}>
+          <AppTranslatableText variant="title" role="heading">
+            {title}
+          </AppTranslatableText>
         </View>
-        <ScrollView
-          style={styles.scroll}
-          // With the keyboard open, the first tap already counts.
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: footer ? space.s : space.xl + bottom }]}
-        >
-          {children}
-        </ScrollView>
-        {footer && (
-          <View style={[styles.footer, { borderColor: roles.divider, paddingBottom: space.l + bottom }]}>
-            {footer}
-          </View>
-        )}
+        <IconButton icon="close" label="Cerrar" size={22} onPress={onClose} />
       </View>
-    </ModalLayer>
+      <ScrollView
+        {...useFieldInSight()}
+        style={styles.scroll}
+        // With the keyboard open, the first tap already counts.
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: footer ? space.s : space.xl + bottom }]}
+      >
+        {children}
+      </ScrollView>
+      {footer && (
+        <View style={[styles.footer, { borderColor: roles.divider, paddingBottom: space.l + bottom }]}>
+          {footer}
+        </View>
+      )}
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  sheet: { overflow: 'hidden', width: '100%' },
+  // Gives way to the keyboard: its head and its buttons stay, the content scrolls.
+  sheet: { overflow: 'hidden', width: '100%', flexShrink: 1 },
   onPhone: { borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
   onTablet: { borderRadius: radius.l, maxWidth: 560 },
   head: {

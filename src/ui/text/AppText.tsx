@@ -1,6 +1,7 @@
 import { forwardRef } from 'react'
 import { Text, type TextInstance, type TextProps, type TextStyle } from 'react-native'
 import { type Theme, useTheme } from '@/ui/theme'
+import { fixedLetters } from './fixedLetters'
 import { font } from './fonts'
 
 /** The voices of the paper. A screen picks one and changes size or colour only where it must. */
@@ -53,12 +54,13 @@ export const AppText = forwardRef<TextInstance, AppTextProps>(function AppText(
   ref,
 ) {
   const { roles } = useTheme() satisfies Theme
+  const letters = [textVariants[variant], { color: roles[tone ?? toneOf[variant]] }, style]
   return (
     <Text
       ref={ref}
       {...(props.role === 'heading' && { 'aria-level': headingLevels[variant] ?? 2 })}
       {...props}
-      style={[textVariants[variant], { color: roles[tone ?? toneOf[variant]] }, style]}
+      style={props.allowFontScaling === false ? fixedLetters(letters) : letters}
     />
   )
 })

@@ -1,26 +1,13 @@
-import { loadAsync } from 'expo-font'
 import type { TextStyle } from 'react-native'
 import type { FontFamily, FontWeight } from './fontNames'
 
 export type { FontFamily } from './fontNames'
 
-const files = {
-  'IBMPlexSans-Regular': require('../../../assets/fonts/IBMPlexSans-Regular.ttf'),
-  'IBMPlexSans-Italic': require('../../../assets/fonts/IBMPlexSans-Italic.ttf'),
-  'IBMPlexSans-Medium': require('../../../assets/fonts/IBMPlexSans-Medium.ttf'),
-  'IBMPlexSans-SemiBold': require('../../../assets/fonts/IBMPlexSans-SemiBold.ttf'),
-  'IBMPlexSans-Bold': require('../../../assets/fonts/IBMPlexSans-Bold.ttf'),
-  'PublicoHeadline-Italic': require('../../../assets/fonts/PublicoHeadline-Italic.ttf'),
-  'PublicoHeadline-Regular': require('../../../assets/fonts/PublicoHeadline-Regular.ttf'),
-  'PublicoHeadline-Bold': require('../../../assets/fonts/PublicoHeadline-Bold.ttf'),
-  'PublicoHeadline-ExtraBold': require('../../../assets/fonts/PublicoHeadline-ExtraBold.ttf'),
-  'NotoSerif-Regular': require('../../../assets/fonts/NotoSerif-Regular.ttf'),
-  'NotoSerif-Italic': require('../../../assets/fonts/NotoSerif-Italic.ttf'),
-  'NotoSerif-MediumItalic': require('../../../assets/fonts/NotoSerif-MediumItalic.ttf'),
-  'NotoSerif-Bold': require('../../../assets/fonts/NotoSerif-Bold.ttf'),
-  'NotoSerif-ExtraBold': require('../../../assets/fonts/NotoSerif-ExtraBold.ttf'),
-}
-type FontFile = keyof typeof files
+/** Built into the app, each under the name of its file. */
+type FontFile =
+  | `IBMPlexSans-${'Regular' | 'Italic' | 'Medium' | 'SemiBold' | 'Bold'}`
+  | `PublicoHeadline-${'Regular' | 'Italic' | 'Bold' | 'ExtraBold'}`
+  | `NotoSerif-${'Regular' | 'Italic' | 'MediumItalic' | 'Bold' | 'ExtraBold'}`
 
 /** The cut of each family that comes nearest to a weight: phones know files, not weights. */
 const cuts: Record<FontFamily, { upright: [FontWeight, FontFile][]; italic: [FontWeight, FontFile][] }> = {
@@ -62,9 +49,6 @@ export function font(family: FontFamily, weight: FontWeight = 400, italic = fals
   return { fontFamily: file }
 }
 
-export async function loadFonts() {
-  await loadAsync(files)
-}
-
 /** Phones have all letters from the start. */
+export async function loadFonts() {}
 export function prepareReadingFont() {}

@@ -27,8 +27,8 @@ export function followDocuments(
 ): FollowedFrame {
   const behind: Step[] = []
   let begun: Document | undefined
-  /** Where the app leads the page: that is not asked about. */
-  let pass: string | undefined
+  /** Where the app leads the page, or lets it go: that is not asked about again. */
+  let pass = frame.src
   let returnsTo: number | undefined
 
   const page = () => frame.contentWindow as Page
@@ -38,14 +38,15 @@ export function followDocuments(
     canGoBack: behind.length > 0,
   })
   const lead = (address: string) => {
-    pass = new URL(address, page().location.href).href
+    pass = new URL(address, location.href).href
     page().location.replace(pass)
   }
   const open: WebPageControls['open'] = (address, { replaces = false } = {}) => {
     // A foreign page could not be followed from here, nor kept from leading the whole window away.
-    if (new URL(address, page().location.href).origin !== location.origin)
-      return void outsideApps.open(address)
-    if (!replaces) behind.push({ address: page().location.href, top: page().scrollY })
+    if (new URL(address, location.href).origin !== location.origin) return void outsideApps.open(address)
+    // To a page that could not be reached there is no way back.
+    if (!replaces && frame.contentDocument)
+      behind.push({ address: page().location.href, top: page().scrollY })
     lead(address)
   }
   const goBack = () => {
@@ -74,18 +75,14 @@ export function followDocuments(
     visited.addEventListener('click', (event) => {
       const link = (event.target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')
       const isPlain = event.button === 0 && !event.ctrlKey && !event.metaKey && !event.shiftKey
-      if (!link || !isPlain || event.defaultPrevented) return
-      if (link.target && link.target !== '_self') {
-        event.preventDefault()
-        openWindow(link.href, true)
-      } else if (
-        !navigation &&
-        !link.hasAttribute('download') &&
-        !isSamePage(link.href, visited.location.href)
-      ) {
-        event.preventDefault()
-        if (mayOpen(link.href, { isTap: true, isNewWindow: false })) open(link.href)
-      }
+      if (!link || !isPlain || event.defaultPrevented || link.protocol === 'javascript:') return
+      const isForWindow = link.target !== '' && link.target !== '_self'
+      // Browsers drop links to files and the like without a word to anybody.
+      const isUnheard = !navigation || !link.protocol.startsWith('http')
+      const isOther = !isSamePage(link.href, visited.location.href) && !link.hasAttribute('download')
+      if (!isForWindow && !(isUnheard && isOther)) return
+      event.preventDefault()
+      if (mayOpen(link.href, { isTap: true, isNewWindow: isForWindow })) open(link.href)
     })
     // Safari knows it since 26.2, Firefox since 147.
     navigation?.addEventListener('navigate', (event) => {
@@ -102,7 +99,10 @@ export function followDocuments(
         event.preventDefault()
         return props.current.onDownload(url)
       }
-      if (formData) return
+      if (formData) {
+        pass = url
+        return
+      }
       event.preventDefault()
       if (mayOpen(url, { isTap: event.userInitiated, isNewWindow: false }))
         open(url, { replaces: navigationType === 'replace' })
@@ -115,24 +115,25 @@ export function followDocuments(
   }
 
   const begin = () => {
-    if (!frame.contentWindow || !frame.contentDocument || frame.contentDocument === begun) return
-    // Before its first page a frame shows an empty one.
-    if (frame.contentWindow.location.href === 'about:blank') return
     const visited = page()
-    const isEarly = frame.contentDocument.readyState === 'loading'
-    begun = frame.contentDocument
-    pass = undefined
+    const { href } = visited.location
+    // Before its first page a frame shows an empty one.
+    if (frame.contentDocument === begun || href === 'about:blank') return
+    // A page that was quicker than us has led here, or the site itself has.
+    if (href !== pass && !mayOpen(href, { isTap: false, isNewWindow: false })) return
+    const isEarly = visited.document.readyState === 'loading'
+    begun = visited.document
+    pass = href
     visited.isReturn = returnsTo !== undefined
     follow(visited)
     props.current.onStart?.(shown())
     for (const script of props.current.scripts ?? []) visited.eval(script)
     if (!isEarly) props.current.onReady?.()
   }
-  const end = () => {
-    // What went to another origin, or could not be reached at all, is closed to us.
-    if (!frame.contentDocument)
-      return props.current.onError?.(new PageError('unreachable', 'The page is out of reach'))
+  const end = async () => {
+    if (!frame.contentDocument) return props.current.onError?.(await whyClosed(pass))
     begin()
+    if (frame.contentDocument !== begun) return
     const [visit] = page().performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     const status = visit?.responseStatus ?? 200
     if (status >= 400) return props.current.onError?.(new PageError('status', `HTTP ${status}`, status))
@@ -152,6 +153,14 @@ export function followDocuments(
       frame.removeEventListener('load', end)
     },
   }
+}
+
+/** What could not be reached is closed to us, and so is its reason: but who leads in circles can be caught at the first step. */
+async function whyClosed(address: string): Promise<PageError> {
+  const answer = await fetch(address, { redirect: 'manual' }).catch(() => undefined)
+  return answer?.type === 'opaqueredirect'
+    ? new PageError('redirects', 'The page leads in circles')
+    : new PageError('unreachable', 'The page is out of reach')
 }
 
 const isSamePage = (one: string, other: string) => one.split('#')[0] === other.split('#')[0]

@@ -1,6 +1,6 @@
 import { execFile } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { access, mkdir, rename, writeFile } from 'node:fs/promises'
+import { access, mkdir, rename, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 
@@ -8,82 +8,133 @@ const run = promisify(execFile)
 /** Latin American Spanish, at the pace of someone who reads to others. */
 const voice = ['-v', 'es-419', '-s', '155', '-p', '42', '-g', '2']
 const voicesAtOnce = 2
+/** What the app asked about last will be heard first; what it asked about long ago, perhaps never. */
+const mostPrepared = 30
+
+type Read = (text: string, signal: AbortSignal) => Promise<Buffer>
 
 interface Recording {
-  done: Promise<void>
+  name: string
+  text: string
   listeners: number
-  stop: AbortController
+  /** Running, if somebody reads it right now. */
+  reading?: AbortController
+  done: Promise<void>
+  settle: (error?: unknown) => void
 }
 
-/** Reads texts aloud into WAV files, each once, and only while somebody waits for it. */
+/**
+ * Reads texts aloud into WAV files, each once. Whoever listens comes before what is only made ready for later, and a
+ * recording that the last listener has left is ended.
+ */
 export class Speaker {
-  private readonly underway = new Map<string, Recording>()
-  private readonly queue: (() => void)[] = []
-  private speaking = 0
-  private prepared: Promise<unknown> = Promise.resolve()
+  /** In the order in which they were asked for. */
+  private readonly open = new Map<string, Recording>()
 
-  constructor(private readonly folder: string) {}
+  constructor(
+    private readonly folder: string,
+    private readonly read: Read = readAloud,
+  ) {}
 
   /** Gives the recording's name in the folder. */
   async say(text: string, listener: AbortSignal): Promise<string> {
-    const name = `${createHash('sha1')
-      .update(JSON.stringify([voice, text]))
-      .digest('hex')}.wav`
-    const isThere = await access(join(this.folder, name)).then(
-      () => true,
-      () => false,
-    )
-    if (isThere) return name
-
-    const recording = this.underway.get(name) ?? this.begin(name, text)
+    const name = nameOf(text)
+    if (await this.isThere(name)) return name
+    listener.throwIfAborted()
+    const recording = this.open.get(name) ?? this.enter(name, text)
     recording.listeners += 1
-    listener.addEventListener('abort', () => {
-      recording.listeners -= 1
-      if (recording.listeners > 0) return
-      recording.stop.abort()
-      this.forget(name, recording)
-    })
+    listener.addEventListener('abort', () => this.leave(recording), { once: true })
+    this.giveVoices()
     await recording.done
     return name
   }
 
-  /** Has it ready for later. One after the other, so that whoever listens now needn't wait for them. */
-  prepare(text: string): void {
-    const say = () => this.say(text, new AbortController().signal)
-    this.prepared = this.prepared.then(say).catch(() => {})
+  /** Has it ready for later. */
+  async prepare(text: string): Promise<void> {
+    const name = nameOf(text)
+    if (this.open.has(name) || (await this.isThere(name)) || this.open.has(name)) return
+    this.enter(name, text).done.catch(() => {})
+    const waiting = [...this.open.values()].filter(({ listeners, reading }) => listeners === 0 && !reading)
+    for (const oldest of waiting.slice(0, -mostPrepared)) this.end(oldest)
+    this.giveVoices()
   }
 
-  private begin(name: string, text: string): Recording {
-    const stop = new AbortController()
-    const done = this.record(name, text, stop.signal).finally(() => this.forget(name, recording))
-    const recording: Recording = { done, listeners: 0, stop }
-    this.underway.set(name, recording)
+  private isThere(name: string): Promise<boolean> {
+    return access(join(this.folder, name)).then(
+      () => true,
+      () => false,
+    )
+  }
+
+  private enter(name: string, text: string): Recording {
+    let settle: Recording['settle'] = () => {}
+    const done = new Promise<void>((resolve, reject) => {
+      settle = (error) => (error ? reject(error) : resolve())
+    })
+    const recording: Recording = { name, text, listeners: 0, done, settle }
+    this.open.set(name, recording)
     return recording
   }
 
-  private forget(name: string, recording: Recording): void {
-    if (this.underway.get(name) === recording) this.underway.delete(name)
+  private leave(recording: Recording): void {
+    recording.listeners -= 1
+    if (recording.listeners === 0 && this.open.get(recording.name) === recording) this.end(recording)
   }
 
-  private async record(name: string, text: string, signal: AbortSignal): Promise<void> {
-    if (this.speaking >= voicesAtOnce) await new Promise<void>((resolve) => this.queue.push(resolve))
-    else this.speaking += 1
-    try {
-      signal.throwIfAborted()
-      // In a process of its own: speaking takes a second or two of undivided attention.
-      const { stdout } = await run(process.execPath, [require.resolve('text2wav'), text, ...voice], {
-        encoding: 'buffer',
-        maxBuffer: 256 * 1024 * 1024,
-        signal,
-      })
-      const file = join(this.folder, name)
-      await mkdir(this.folder, { recursive: true })
-      await writeFile(`${file}.${process.pid}`, stdout)
-      await rename(`${file}.${process.pid}`, file)
-    } finally {
-      const next = this.queue.shift()
-      if (next) next()
-      else this.speaking -= 1
-    }
+  private end(recording: Recording): void {
+    this.open.delete(recording.name)
+    recording.reading?.abort()
+    recording.settle(new Error('Nobody waits for this recording any more'))
+    this.giveVoices()
   }
+
+  /** Two speak at once, but only one of them for later: the next listener finds a free voice. */
+  private giveVoices(): void {
+    const all = [...this.open.values()]
+    const speaking = all.filter(({ reading }) => reading)
+    const waiting = all.filter(({ reading }) => !reading)
+    const heard = waiting.find(({ listeners }) => listeners > 0)
+    const isPreparing = speaking.some(({ listeners }) => listeners === 0)
+    const next = heard ?? (isPreparing ? undefined : waiting.at(-1))
+    if (!next || speaking.length >= voicesAtOnce) return
+    next.reading = new AbortController()
+    void this.record(next, next.reading.signal)
+    this.giveVoices()
+  }
+
+  private async record(recording: Recording, signal: AbortSignal): Promise<void> {
+    const { name, text } = recording
+    const file = join(this.folder, name)
+    const unfinished = `${file}.${process.pid}`
+    try {
+      const sound = await this.read(text, signal)
+      await mkdir(this.folder, { recursive: true })
+      // Two newsrooms may share the folder: a half-written file must never be heard.
+      await writeFile(unfinished, sound)
+      await rename(unfinished, file)
+      recording.settle()
+    } catch (error) {
+      await rm(unfinished, { force: true })
+      recording.settle(error)
+    }
+    if (this.open.get(name) === recording) this.open.delete(name)
+    this.giveVoices()
+  }
+}
+
+/** The voice is part of the name: another one makes new recordings. */
+function nameOf(text: string): string {
+  return `${createHash('sha1')
+    .update(JSON.stringify([voice, text]))
+    .digest('hex')}.wav`
+}
+
+/** In a process of its own: speaking takes a second or two of undivided attention. */
+async function readAloud(text: string, signal: AbortSignal): Promise<Buffer> {
+  const { stdout } = await run(process.execPath, [require.resolve('text2wav'), text, ...voice], {
+    encoding: 'buffer',
+    maxBuffer: 256 * 1024 * 1024,
+    signal,
+  })
+  return stdout
 }

@@ -28,5 +28,7 @@ export async function audio(server: Server, content: Content, folder: string): P
     })
   }
   recordings('/audios/:id.wav', (story) => (story.audio ? spokenText(story) : undefined))
+  // Ten of them take three minutes.
+  recordings('/audios/en-3-minutos/:id.wav', ({ title, summary }) => `${title}.\n\n${summary}`)
   recordings('/summaryandheadlines/:id/summary_:same.mp3', (story) => storySummary(story).Summary)
 }

@@ -1,29 +1,35 @@
 import { z } from 'zod'
 import { Addresses } from '../../../edition/Addresses'
-import { readVideoId } from '../../../edition/articleItem'
+import { isShortVideo, storyOfVideo } from '../../../edition/articleItem'
 import type { Content } from '../../../edition/Edition'
 import { pictureSizes } from '../../../edition/pictureSizes'
 import { Refusal } from '../../../server/Refusal'
 import { originOf, type Server } from '../../../server/Server'
-import { missingFilmPage, playerPage } from './playerPage'
+import { filmProblems, missingFilmPage, playerPage, silentPage } from './playerPage'
 
 const params = z.object({ video: z.string() })
 const query = z.object({ controls: z.string().optional() })
 
+/** Films that are there and can't be seen, for who builds or tests players. */
+const troubled: Record<string, string> = {
+  kv_0000150B: missingFilmPage(filmProblems.notToBeEmbedded),
+  kv_0000408B: silentPage,
+}
+
 /** "/embed/<video>" and "/vi/<video>/hqdefault.jpg", as the video platform has them. */
 export function video(server: Server, content: Content): void {
   function film(origin: string, video: string) {
-    const { id: wanted, isUpright } = readVideoId(video) ?? {}
-    const story = content.stories.find(({ id }) => id === wanted)
-    if (!story?.picture || isUpright === undefined) return undefined
+    const story = content.stories.find(({ id }) => id === storyOfVideo(video))
+    if (!story?.picture) return undefined
     const addresses = new Addresses(origin)
+    const isShort = isShortVideo(video)
     const pictures = [
       story.picture,
       ...story.body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : [])),
     ].map((picture, index) =>
       addresses.picture(
         index === 0 ? String(story.id) : `${story.id}-${index}`,
-        isUpright ? pictureSizes.uprightFilm : pictureSizes.lead(picture),
+        isShort ? pictureSizes.shortVideo : pictureSizes.lead(picture),
       ),
     )
     return {
@@ -31,14 +37,16 @@ export function video(server: Server, content: Content): void {
       pictures,
       sound: addresses.spokenSummary(story.id),
       seconds: story.videoSeconds ?? 60,
-      isUpright,
+      proportions: isShort || story.picture.upright ? 9 / 16 : 16 / 9,
     }
   }
 
   server.get('/embed/:video', { schema: { params, querystring: query } }, async (request, reply) => {
     const controls = request.query.controls !== '0'
     const found = film(originOf(request), request.params.video)
-    const page = found ? playerPage({ ...found, controls }) : missingFilmPage
+    const page = found
+      ? playerPage({ ...found, controls })
+      : (troubled[request.params.video] ?? missingFilmPage(filmProblems.removed))
     return reply.type('text/html; charset=utf-8').send(page)
   })
   server.get('/vi/:video/:size', { schema: { params } }, async (request, reply) => {

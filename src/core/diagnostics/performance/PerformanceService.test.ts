@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { DiagnosticsNotebook } from '@/platform/diagnosticsNotebook/DiagnosticsNotebook'
 import { notebookPerformance } from '@/platform/performance/notebookPerformance'
-import { releaseChannel } from '../reports/releaseChannel'
+import { releaseChannel } from '../reports/buildIdentity'
 import { PerformanceEnablement } from './PerformanceEnablement'
 import { PerformanceService } from './PerformanceService'
 import { type MeasuredApp, performanceUserType } from './performanceAttributes'
@@ -58,6 +58,17 @@ test('a new trace replaces a running one of its name', async () => {
   expect(notebook.traces).toHaveLength(1)
   await service.stopTrace('a')
   expect(notebook.traces).toHaveLength(2)
+})
+
+test('work that ends while its trace is still starting is measured, and the next one by itself', async () => {
+  const { notebook, service, time } = await measuring()
+  void service.startTrace('a')
+  const stopped = service.stopTrace('a', { operation_result: 'success' })
+  void service.startTrace('a')
+  await stopped
+  time.now = 50
+  await service.stopTrace('a')
+  expect(notebook.traces).toMatchObject([{ durationMs: 0 }, { durationMs: 50 }])
 })
 
 test('nothing is measured before the decision or against it', async () => {

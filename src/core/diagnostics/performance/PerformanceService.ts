@@ -9,6 +9,12 @@ import { sanitizeTraceAttributes } from './traceAttributes'
 
 type TraceAttributes = Readonly<Record<string, string>>
 
+interface RunningTrace {
+  trace: PerformanceTrace
+  /** The phone answers later; a trace that ends before that still has to be stopped. */
+  started: Promise<void>
+}
+
 /**
  * The app's named traces, at most one running per name. While measuring is off every operation does
  * nothing, so callers never ask first; and no failure of measuring ever reaches them.
@@ -17,7 +23,7 @@ export class PerformanceService {
   private monitor: PerformanceMonitor | undefined
   private initialised = false
   private isEnabled = false
-  private readonly activeTraces = new Map<string, PerformanceTrace>()
+  private readonly activeTraces = new Map<string, RunningTrace>()
 
   /** `decideEnablement` tells whether this installation is measured; it is asked once. */
   constructor(
@@ -51,36 +57,46 @@ export class PerformanceService {
   /** Replaces a running trace of the same name. */
   async startTrace(name: string, attributes: TraceAttributes = {}): Promise<PerformanceTrace | undefined> {
     if (!this.enabled || !this.monitor) return undefined
+    let running: RunningTrace | undefined
     try {
-      await this.stopTrace(name)
+      const earlier = this.stopTrace(name)
       const trace = this.monitor.newTrace(name)
       const all = sanitizeTraceAttributes({ ...this.globalAttributes(), ...attributes })
       for (const [key, value] of Object.entries(all)) trace.putAttribute(key, value)
-      await trace.start()
-      this.activeTraces.set(name, trace)
+      running = { trace, started: earlier.then(() => trace.start()) }
+      this.activeTraces.set(name, running)
+      await running.started
       log.debug(`📊 PerformanceService: Trace iniciado: ${name}`)
       return trace
     } catch (error) {
+      if (this.activeTraces.get(name) === running) this.activeTraces.delete(name)
       log.debug(`📊 PerformanceService: Error iniciando trace ${name}: ${error}`)
       return undefined
     }
   }
 
   async stopTrace(name: string, finalAttributes: TraceAttributes = {}): Promise<void> {
-    const trace = this.activeTraces.get(name)
-    if (!this.enabled || !trace) return
+    const running = this.activeTraces.get(name)
+    if (!this.enabled || !running) return
+    this.activeTraces.delete(name)
+    try {
+      await running.started
+    } catch {
+      // Whoever started it has noted that.
+      return
+    }
     for (const [key, value] of Object.entries(sanitizeTraceAttributes(finalAttributes))) {
       try {
-        trace.putAttribute(key, value)
+        running.trace.putAttribute(key, value)
       } catch (error) {
         log.debug(`📊 PerformanceService: Atributo final ignorado ${name}.${key}: ${error}`)
       }
     }
     try {
-      await trace.stop()
-      this.activeTraces.delete(name)
+      await running.trace.stop()
       log.debug(`📊 PerformanceService: Trace detenido: ${name}`)
     } catch (error) {
+      if (!this.activeTraces.has(name)) this.activeTraces.set(name, running)
       log.debug(`📊 PerformanceService: Error deteniendo trace ${name}: ${error}`)
     }
   }

@@ -1,5 +1,5 @@
 import type { InstalledPackage } from '@/platform/packageInfo/InstalledPackage'
-import { releaseChannel } from '../reports/releaseChannel'
+import { releaseChannel } from '../reports/buildIdentity'
 
 export type ReaderTier = 'free' | 'basic' | 'premium'
 

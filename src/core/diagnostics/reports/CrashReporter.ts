@@ -1,4 +1,5 @@
 import type { CrashReport, CrashReportSink } from '@/platform/crashReports/CrashReportSink'
+import type { RuntimeInfo } from '@/platform/runtimeInfo/RuntimeInfo'
 import { redactForReport } from '../secrets/redact'
 import { isBlockedKey, normaliseKey } from './contextSanitising'
 
@@ -83,4 +84,19 @@ export class CrashReporter {
 function safeKeyValue(key: string, value: string): string {
   const isHarmless = /^(|true|false|unknown|\d{1,3})$/.test(value)
   return isBlockedKey(normaliseKey(key)) && !isHarmless ? '[REDACTED]' : redactForReport(value)
+}
+
+/** Done once, as soon as the crash-report service can be reached; the car entry points do it as well. */
+export async function setUpCrashReporting(
+  crashReporter: CrashReporter,
+  runtime: Pick<RuntimeInfo, 'frameworkVersion' | 'engineVersion'>,
+  buildKeys: Readonly<Record<string, string>>,
+): Promise<void> {
+  if (!crashReporter.isAvailable) return
+  await crashReporter.enableCollection()
+  await crashReporter.setCustomKeys({
+    framework_version: runtime.frameworkVersion ?? 'unknown',
+    engine_revision: runtime.engineVersion ?? 'unknown',
+    ...buildKeys,
+  })
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import { normaliseRequestId } from './contextSanitising'
 import { ErrorDescriptor, ErrorOriginLayer, ErrorSeverity, ErrorUserImpact } from './ErrorDescriptor'
 import { fromLegacyMap } from './legacyErrorDescriptor'
-import { normaliseRequestId } from './normaliseRequestId'
 
 const banner = { feature: 'ads', action: 'banner_load', originLayer: ErrorOriginLayer.data }
 

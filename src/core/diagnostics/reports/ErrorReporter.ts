@@ -13,7 +13,6 @@ import { errorName, errorStack, errorText } from './errorText'
 import { type Judgement, judgeFailure, type ReportedFailure } from './failureJudgement'
 import { RecentFailures } from './RecentFailures'
 import { reportKeys } from './reportKeys'
-import { viewportKeys } from './viewportKeys'
 
 interface ReportOptions {
   /** What failed, in a few words: "App navigation failure". */
@@ -209,4 +208,24 @@ export class ErrorReporter {
 function isInSample(fingerprint: string): boolean {
   const start = fingerprint.slice(0, 8)
   return !/^[0-9a-f]{8}$/.test(start) || Number.parseInt(start, 16) % 100 < SAMPLE_RATE_PERCENT
+}
+
+/** The window's size as a crash report tells it: coarse enough to group by. */
+function viewportKeys({ width, height }: { width: number; height: number }): Record<string, string> {
+  return {
+    device_orientation: height <= width ? 'landscape' : 'portrait',
+    viewport_class: width >= 1024 ? 'desktop' : width >= 600 ? 'tablet' : 'phone',
+    viewport_width_bucket: viewportSizeBucket(width),
+    viewport_height_bucket: viewportSizeBucket(height),
+  }
+}
+
+function viewportSizeBucket(size: number): string {
+  const pixels = Number.isFinite(size) ? Math.round(size) : 0
+  if (pixels <= 0) return 'unknown'
+  if (pixels < 360) return '<360'
+  if (pixels < 480) return '360_479'
+  if (pixels < 600) return '480_599'
+  if (pixels < 768) return '600_767'
+  return pixels < 1024 ? '768_1023' : '1024_plus'
 }

@@ -1,6 +1,5 @@
 import type { InstalledPackage } from '@/platform/packageInfo/InstalledPackage'
 import { DIAGNOSTICS_SCHEMA_VERSION } from './ErrorDescriptor'
-import { appFlavorFromApplicationId, releaseChannel } from './releaseChannel'
 
 /** Set by the build that makes a release; all empty in a developer's build. */
 interface BuildSettings {
@@ -65,4 +64,16 @@ export function appIdentityKeys(installed: InstalledPackage, platform: string) {
     is_release: 'true',
     is_production_flavor: String(flavor === 'production'),
   }
+}
+
+const PRE_PRODUCTION_APPS = ['com.kovarelo.tablets', 'com.kovarelo.kvapp', 'com.kovareloapp.pre']
+
+export function appFlavorFromApplicationId(applicationId: string | undefined): 'pre' | 'production' {
+  return PRE_PRODUCTION_APPS.includes(applicationId ?? '') ? 'pre' : 'production'
+}
+
+export function releaseChannel({ releaseChannel, applicationId }: InstalledPackage): string {
+  const channel = releaseChannel?.trim().toLowerCase()
+  if (channel && channel !== 'unknown') return channel
+  return appFlavorFromApplicationId(applicationId) === 'production' ? 'unknown' : 'internal'
 }

@@ -98,6 +98,11 @@ function normaliseContextText(text: string): string {
   return oneLine(redactForReport(text)).slice(0, LIMITS.text)
 }
 
+/** As a server gave it, but no longer than an id is. */
+export function normaliseRequestId(requestId: string | undefined): string | undefined {
+  return requestId && (redactForReport(requestId).trim().slice(0, 128) || undefined)
+}
+
 /** A context as the flat texts that a crash report takes. */
 export function contextKeyValues(context: Readonly<Record<string, unknown>>): Record<string, string> {
   return textEntries(Object.entries(sanitiseContextMap(context)))

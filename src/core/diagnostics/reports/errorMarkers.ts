@@ -3,6 +3,55 @@
  * contains is named in the diagnostics, so the order counts.
  */
 
+/** Our servers refused what was sent, in words that they use for that. */
+export const refusedInputPhrases: readonly string[] = [
+  'authorization header missing or invalid',
+  'null fields detected in jwt token during decode',
+  'token decode validation - null fields detected',
+  'formato de respuesta inválido',
+  'error al obtener información del usuario',
+  'no se encontró el beneficio solicitado',
+]
+
+/** What servers and services say of failures that nobody can act on: they are never worth a crash report. */
+export const serverPhrases: readonly string[] = [
+  ...refusedInputPhrases,
+  '<html',
+  '<!doctype html',
+  'la información que intentas ingresar no cumple con el formato correcto o está incompleta',
+  'ya está registrado con otro método de autenticación',
+  'no se encontró el suscriptor solicitado',
+  'no se encontraron sedes cercanas con los criterios especificados',
+  'no se encontraron beneficios con los criterios de búsqueda',
+  'no es posible asociar este número de documento',
+  'error verificando el email',
+  'error al obtener preferencias de noticias',
+  'error al obtener categorias de noticias',
+  'error al obtener categorías de noticias',
+  'error al obtener las noticias',
+  'error al obtener los ids de las categorías de noticias',
+  'error al obtener las secciones del articulo',
+  'error al obtener información de ahorros',
+  'error al guardar las categorías seleccionadas',
+  'error al generar el resumen del articulo',
+  'failed to load seccion news',
+  'failed to load subsection news',
+  'failed to load boards by section',
+  'profiling/v1/sections/get-all',
+  'refresh session failed',
+  'unknown error structure',
+  'invalid image url',
+  'invalid or missing screen_url',
+  'permission-denied',
+  'firebase auth ensure error',
+  '[firebase_auth/network-request-failed]',
+  '[firebase_auth/unknown] an internal error has occurred',
+  '[core/duplicate-app]',
+  'marfeel_invalid_argument',
+  'el sdk de marfeel no está inicializado',
+  'there is nothing to pop',
+]
+
 /** Trouble of the network or the platform, and known harmless states: never a crash. */
 export const nonFatalMarkers: readonly string[] = [
   // Network and name resolution
@@ -82,6 +131,7 @@ export const nonFatalMarkers: readonly string[] = [
   // Connectivity, in the words of the app and its servers
   'no network connectivity detected',
   'no hay conexión a internet',
+  'no logramos conectarnos',
   'la solicitud tardó demasiado',
   'errorservetimeout',
   'returned 0',
@@ -105,7 +155,6 @@ export const nonFatalMarkers: readonly string[] = [
   'scrolltoindex out of range',
   'resizeobserver loop',
   'the play() request was interrupted',
-  'there is nothing to pop',
 
   // The web view inside the app
   'loading interrupted',
@@ -113,54 +162,23 @@ export const nonFatalMarkers: readonly string[] = [
   'net::err_aborted',
   "'rncwebviewmodule' could not be found",
 
-  // Content of the app's own data sources that did not arrive
-  'error al obtener las secciones del articulo',
-  'error al obtener los ids de las categorías de noticias',
-  'error al obtener información de ahorros',
-  'unknown error structure',
-  'invalid image url',
+  // Content that did not arrive
   'potential null value detected in refresh token response',
   'refresh session response validation - potential null fields detected',
   'refresh token network/request error',
   'recurso no encontrado',
-  'refresh session failed',
-  'no se encontraron sedes cercanas con los criterios especificados',
-  'no se encontraron beneficios con los criterios de búsqueda',
-  'error al obtener preferencias de noticias',
-  'error al obtener categorias de noticias',
-  'error al obtener categorías de noticias',
-  'error al guardar las categorías seleccionadas',
-  'profiling/v1/sections/get-all',
-  'error al generar el resumen del articulo',
-  'failed to load seccion news',
-  'failed to load subsection news',
-  'failed to load boards by section',
-  'authorization header missing or invalid',
 
   // Accounts and services
-  'firebase auth ensure error',
   '[auth/network-request-failed]',
-  '[firebase_auth/network-request-failed]',
-  '[firebase_auth/unknown] an internal error has occurred',
-  'ya está registrado con otro método de autenticación',
-  'no se encontró el suscriptor solicitado',
-  'invalid or missing screen_url',
-  'marfeel_invalid_argument',
-  'el sdk de marfeel no está inicializado',
-  '[core/duplicate-app]',
-  'null fields detected in jwt token during decode',
 
   // Miscellaneous
   'enoent',
   'api error handler',
-  'firebase_database/permission-denied',
-  'permission-denied',
-  'error verificando el email',
-  'no es posible asociar este número de documento',
-  'la información que intentas ingresar no cumple con el formato correcto o está incompleta',
   'unknown marker id',
   'unknown_view',
   'unable to find viewstate for tag',
+
+  ...serverPhrases,
 ]
 
 /** Failures of the platform underneath the app: a crash report that carries one is sent as non-fatal. */

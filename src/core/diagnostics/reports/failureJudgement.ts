@@ -1,3 +1,4 @@
+import { normaliseRequestId } from './contextSanitising'
 import {
   type ErrorDescriptor,
   ErrorOwner,
@@ -7,11 +8,10 @@ import {
   ErrorUserImpact,
 } from './ErrorDescriptor'
 import { endpointTemplateOf } from './endpointTemplate'
+import { parseEnumText } from './enumText'
 import { combinedErrorText, isEffectivelyFatal, isPlatformViewLayoutError } from './errorClassification'
 import { fingerprintOf } from './errorFingerprint'
 import { fatalDowngradeMarkers, firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
-import { normaliseRequestId } from './normaliseRequestId'
-import { parseEnumText } from './parseEnumText'
 
 export interface ReportedFailure {
   readonly error: unknown

@@ -1,4 +1,4 @@
-import { contextKeyValues } from './contextSanitising'
+import { contextKeyValues, normaliseRequestId } from './contextSanitising'
 import {
   ErrorDescriptor,
   ErrorOriginLayer,
@@ -9,8 +9,7 @@ import {
   ErrorUserImpact,
 } from './ErrorDescriptor'
 import { endpointTemplateOf } from './endpointTemplate'
-import { normaliseRequestId } from './normaliseRequestId'
-import { parseEnumText } from './parseEnumText'
+import { parseEnumText } from './enumText'
 
 /** A descriptor from the loosely typed maps with which older code of the features reports. */
 export function fromLegacyMap(map: Readonly<Record<string, unknown>>): ErrorDescriptor {

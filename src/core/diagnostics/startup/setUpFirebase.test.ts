@@ -64,6 +64,11 @@ test('the services start one after the other, in the project of this build', asy
   expect(lines).toContain('🔥 Firebase inicializado: PROD (kovarelo)')
 })
 
+test('a sign-in that never answers keeps nobody waiting', async () => {
+  const { steps } = await setUp({ signInAnonymously: () => new Promise(() => {}) })
+  expect(steps).toEqual(everything)
+})
+
 test('a build in the wrong project says so', async () => {
   const { notebook } = await setUp({ runningApp: () => ({ ...running, appId: 'app-pre' }) })
   expect(notebook.keys).toMatchObject({

@@ -1,3 +1,4 @@
+import type { Environment } from '@/core/config/environment'
 import type { Firebase, FirebaseOptions } from '@/platform/firebase/Firebase'
 import { log } from '../log'
 import type { PerformanceService } from '../performance/PerformanceService'
@@ -101,7 +102,8 @@ async function startServices(setUp: FirebaseSetUp): Promise<void> {
   await setUp.initialiseInAppMessaging()
   await performance.initialize()
   await performance.recordStartupRemoteConfig(remoteConfigMs)
-  await ensureAnonymousFirebaseAuth(firebase, reporter)
+  // Without a network this can take for ever, and no screen waits for it.
+  void ensureAnonymousFirebaseAuth(firebase, reporter)
 }
 
 async function applyAnalyticsDebugMode(setUp: FirebaseSetUp): Promise<void> {
@@ -162,4 +164,21 @@ async function ensureAnonymousFirebaseAuth(
 
 function isDuplicateApp(error: unknown): boolean {
   return /\[core\/duplicate-app\]|already exists/i.test(errorText(error))
+}
+
+/** The project that this build reports to; nothing when its settings name none. */
+export function firebaseOptions(environment: Pick<Environment, 'get'>): FirebaseOptions | undefined {
+  const apiKey = environment.get('FIREBASE_API_KEY')
+  const appId = environment.get('FIREBASE_APP_ID')
+  const projectId = environment.get('FIREBASE_PROJECT_ID')
+  const messagingSenderId = environment.get('FIREBASE_SENDER_ID')
+  if (!apiKey || !appId || !projectId || !messagingSenderId) return undefined
+  return {
+    apiKey,
+    appId,
+    projectId,
+    messagingSenderId,
+    databaseURL: `https://${projectId}.firebaseio.com`,
+    storageBucket: `${projectId}.appspot.com`,
+  }
 }

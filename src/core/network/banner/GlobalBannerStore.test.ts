@@ -43,6 +43,7 @@ function phone() {
   const stop = banners.start()
   return {
     state,
+    connectivity,
     banners,
     stop,
     foreground: (isInForeground: boolean) => tellLifecycle(isInForeground),
@@ -104,13 +105,31 @@ describe('the connection banner', () => {
     expect(banners.banner?.kind).toBe('offline')
   })
 
-  it('raised by a failed request leaves silently when the next check succeeds', async () => {
-    const { banners, pass } = phone()
+  it.each([
+    ['is told at once when the next check fails too', false, 'offline'],
+    ['is an error of ours when the network is there', true, 'error'],
+  ])('a request that found nobody %s', async (_, reachable, kind) => {
+    const { state, banners, pass } = phone()
     await pass(grace)
+    state.reachable = reachable
     banners.showOffline()
-    expect(banners.banner?.kind).toBe('offline')
-    await pass(3_000)
-    expect(banners.banner).toBeUndefined()
+    await pass(0)
+    expect(banners.banner?.kind).toBe(kind)
+  })
+
+  it('says no more than is known where only our own servers can be asked', async () => {
+    const { state, connectivity, banners, pass, network } = phone()
+    connectivity.mayAskForeignHosts = false
+    await pass(grace)
+    state.reachable = false
+    await pass(9_000)
+    expect(banners.banner?.title).toBe('No hay conexión con Kovarelo')
+    network(false)
+    expect(banners.banner?.title).toBe('No hay conexión a internet')
+    state.reachable = true
+    network(true)
+    await pass(0)
+    expect(banners.banner?.title).toBe('Recuperaste tu conexión a internet')
   })
 
   it('also comes when servers hang instead of refusing', async () => {

@@ -2,7 +2,15 @@ import { action, actionBound, makeObservable, observable, observableRef } from '
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { ConnectivityChecker } from '../client/ConnectivityChecker'
-import { type BannerMessage, errorBanner, offlineBanner, onlineBanner } from './bannerMessages'
+import { Connection } from '../connection/Connection'
+import {
+  type BannerMessage,
+  errorBanner,
+  offlineBanner,
+  onlineBanner,
+  reachableBanner,
+  unreachableBanner,
+} from './bannerMessages'
 
 const checkInterval = 3_000
 const recheckAfterResume = 1_000
@@ -24,7 +32,10 @@ export class GlobalBannerStore {
   /** When the current banner leaves by itself. */
   leavesAt?: number
 
-  private announceReturn = false
+  /** The banner that will tell of the return. */
+  private announcement?: BannerMessage
+  /** A request found nobody: the next check tells whether the connection is to blame. */
+  private hasDoubt = false
   private failures = 0
   private startedAt: number
   private resumedAt = Number.NEGATIVE_INFINITY
@@ -38,6 +49,7 @@ export class GlobalBannerStore {
     private readonly checker: Pick<ConnectivityChecker, 'hasInternet'>,
     private readonly connectivity: Connectivity,
     private readonly lifecycle: AppLifecycle,
+    private readonly connection = new Connection(),
     private readonly clock: () => number = Date.now,
   ) {
     this.startedAt = clock()
@@ -71,13 +83,17 @@ export class GlobalBannerStore {
   }
 
   showOffline() {
-    if (this.isInGrace) {
-      this.failures = 0
-      void this.runCheck()
-      return
-    }
-    this.announceReturn = true
-    if (this.banner?.kind !== 'offline') this.showBanner(offlineBanner)
+    if (this.isInGrace) this.failures = 0
+    else if (this.online && !this.connection.isDeviceOffline) this.hasDoubt = true
+    else return this.tellOffline()
+    void this.runCheck()
+  }
+
+  private tellOffline() {
+    const isCertain = this.connectivity.mayAskForeignHosts || this.connection.isDeviceOffline
+    const message = isCertain ? offlineBanner : unreachableBanner
+    this.announcement = isCertain ? onlineBanner : reachableBanner
+    if (this.banner !== message) this.showBanner(message)
   }
 
   /** Without a connection, that is the better explanation of any error. */
@@ -113,17 +129,23 @@ export class GlobalBannerStore {
   }
 
   onConnectivityChanged(hasNetwork: boolean) {
+    this.connection.noteDevice(hasNetwork)
     if (!this.inForeground) return
     if (hasNetwork) void this.runCheck()
     else this.onCheckResult(false)
   }
 
   onCheckResult(reachable: boolean) {
-    if (reachable) this.goOnline()
-    else if (this.isInGrace) this.failures = 0
-    else if (++this.failures >= failuresUntilOffline) {
-      this.online = false
-      this.showOffline()
+    const { hasDoubt } = this
+    this.hasDoubt = false
+    this.connection.noteCheck(reachable)
+    if (reachable) {
+      this.goOnline()
+      if (hasDoubt) this.showBanner(errorBanner)
+    } else if (this.isInGrace) this.failures = 0
+    else {
+      if (++this.failures >= failuresUntilOffline) this.online = false
+      if (!this.online || hasDoubt) this.tellOffline()
     }
   }
 
@@ -136,7 +158,7 @@ export class GlobalBannerStore {
     this.resumedAt = this.clock()
     this.failures = 0
     this.online = true
-    this.announceReturn = false
+    this.announcement = undefined
     if (this.banner?.kind === 'offline') this.hideBanner()
     this.startChecks()
     clearTimeout(this.recheckTimer)
@@ -144,12 +166,12 @@ export class GlobalBannerStore {
   }
 
   private goOnline() {
-    const announce = !this.online && this.announceReturn
+    const announcement = this.online ? undefined : this.announcement
     this.failures = 0
     this.online = true
-    if (announce) this.showBanner(onlineBanner)
+    if (announcement) this.showBanner(announcement)
     else if (this.banner?.kind === 'offline') this.hideBanner()
-    this.announceReturn = false
+    this.announcement = undefined
   }
 
   private get isInGrace(): boolean {

@@ -19,6 +19,13 @@ export const offlineBanner: BannerMessage = {
   closable: false,
 }
 
+/** A page in a browser can ask the paper's own servers only: when they are silent, either side may be to blame. */
+export const unreachableBanner: BannerMessage = {
+  ...offlineBanner,
+  title: 'No hay conexión con Kovarelo',
+  message: 'Puede ser tu internet o nuestro servicio. Seguimos intentando.',
+}
+
 export const onlineBanner: BannerMessage = {
   kind: 'online',
   title: 'Recuperaste tu conexión a internet',
@@ -26,6 +33,8 @@ export const onlineBanner: BannerMessage = {
   autoDismiss: true,
   closable: false,
 }
+
+export const reachableBanner: BannerMessage = { ...onlineBanner, title: 'Volvió la conexión con Kovarelo' }
 
 export const errorBanner: BannerMessage = {
   kind: 'error',

@@ -182,6 +182,43 @@ describe('requests under way', () => {
   })
 })
 
+it('a slow answer lives as long as something of it comes, and ends when nothing does', async () => {
+  let send = (_: string) => {}
+  const body = new ReadableStream({
+    start: (controller) => {
+      send = (text) => controller.enqueue(new TextEncoder().encode(text))
+    },
+  })
+  const api = new ApiClient({ baseUrl: base, fetch: async () => new Response(body) })
+  const failure = api.get('a').catch((error: ApiException) => error.kind)
+  let isOver = false
+  void failure.then(() => {
+    isOver = true
+  })
+  for (const _ of [1, 2, 3, 4]) {
+    await vi.advanceTimersByTimeAsync(14_000)
+    send('{')
+    await vi.advanceTimersByTimeAsync(0)
+  }
+  expect(isOver).toBe(false)
+  await vi.advanceTimersByTimeAsync(15_000)
+  expect(await failure).toBe('timeout')
+})
+
+it('a forced refresh does not join an ordinary request, whose older answer is not kept either', async () => {
+  const { calls, fetch } = heldServer()
+  const api = new ApiClient({ baseUrl: base, fetch })
+  const ordinary = api.getJson('a', identity)
+  const forced = api.getJson('a', identity, { forceRefresh: true })
+  const joined = api.getJson('a', identity)
+  expect(calls.map(({ init }) => init.cache)).toEqual([undefined, 'no-cache'])
+  calls[1]?.answer('"new"')
+  expect([await forced, await joined]).toEqual(['new', 'new'])
+  calls[0]?.answer('"old"')
+  expect(await ordinary).toBe('old')
+  expect(await api.getJson('a', identity)).toBe('new')
+})
+
 describe('bodies', () => {
   it.each([
     { body: { a: 1 }, sent: '{"a":1}', type: 'application/json' },

@@ -1,12 +1,12 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import { minutes, seconds } from '@/core/time/durations'
-import { ApiException } from '../failures/ApiException'
-import { requestFailure } from '../failures/connectionFailures'
-import { failureMessages } from '../failures/statusMessages'
-import type { ApiDiagnostics, FailedCall } from './ApiDiagnostics'
+import { freshRequest } from '@/platform/freshRequest/freshRequest'
+import type { Connection } from '../connection/Connection'
+import type { ApiDiagnostics, FailedCall } from '../failures/ApiDiagnostics'
+import { ApiException, requestFailure } from '../failures/ApiException'
+import { failureMessages } from '../failures/readerMessages'
 import { ApiResponse } from './ApiResponse'
-import { resolveAddress } from './addresses'
 import { defaultJsonHeaders } from './apiHeaders'
 import type { PerformanceInterceptor } from './PerformanceInterceptor'
 import { RecentRequests } from './RecentRequests'
@@ -14,7 +14,7 @@ import { ResponseCache } from './ResponseCache'
 import { cancelled, SharedRequest } from './SharedRequest'
 
 interface RequestOptions {
-  /** Milliseconds until the caller gives up; 15 seconds when left out. */
+  /** Milliseconds of silence until the caller gives up; 15 seconds when left out. */
   timeout?: number
   headers?: Record<string, string>
   signal?: AbortSignal
@@ -38,6 +38,8 @@ interface ApiClientDependencies {
   lifetimes?: Pick<CacheLifetimes, 'isEnabled' | 'defaultTtl'>
   diagnostics?: ApiDiagnostics
   interceptor?: PerformanceInterceptor
+  /** Tells what may be said of a server that doesn't answer. */
+  connection?: Pick<Connection, 'isDeviceOffline'>
   fetch?: typeof fetch
   clock?: () => number
 }
@@ -46,7 +48,8 @@ interface Call {
   method: string
   headers: Record<string, string>
   body?: unknown
-  cache?: RequestCache
+  /** No cache on the way may answer. */
+  isForced?: boolean
 }
 
 const defaultTimeout = 15 * seconds
@@ -88,11 +91,10 @@ export class ApiClient {
     }
 
     if (signal?.aborted) throw cancelled()
-    // The browser keeps answers of its own; a forced refresh is not to be served from there either.
-    const cache = forceRefresh ? 'no-cache' : undefined
     const sentUrl = stamp ? `${url}?${stamp}` : url
     const request =
-      this.runningRequest(key) ?? this.startShared(key, sentUrl, { method: 'GET', headers, cache })
+      this.runningRequest(key, forceRefresh) ??
+      this.startShared(key, sentUrl, { method: 'GET', headers, isForced: forceRefresh })
     const response = await request.wait(timeout, signal)
 
     if (response.ok && forceRefresh) this.responses.removeContaining(key)
@@ -164,13 +166,18 @@ export class ApiClient {
     return lifetime ?? lifetimes?.defaultTtl ?? 5 * minutes
   }
 
-  private runningRequest(key: string) {
+  private runningRequest(key: string, mustBeForced: boolean) {
     const request = this.running.get(key)
-    return request?.abandonedBecause ? undefined : request
+    if (!request || request.abandonedBecause) return undefined
+    if (!mustBeForced || request.isForced) return request
+    // What an ordinary request brings may be the copy that this caller does not want.
+    request.outdated = true
+    return undefined
   }
 
   private startShared(key: string, url: string, call: Call) {
     const request = this.start(url, call)
+    request.isForced = call.isForced ?? false
     this.running.set(key, request)
     request.whenSettled(() => {
       if (this.running.get(key) === request) this.running.delete(key)
@@ -183,20 +190,24 @@ export class ApiClient {
   }
 
   private async send(url: string, call: Call, signal: AbortSignal, request: SharedRequest<ApiResponse>) {
-    const { diagnostics, interceptor } = this.dependencies
-    const { method, headers, body, cache } = call
+    const { diagnostics, interceptor, connection } = this.dependencies
+    const { method, body, isForced } = call
+    const { headers: freshHeaders, ...fresh } = isForced ? freshRequest : {}
+    const headers = { ...call.headers, ...freshHeaders }
     const startedAt = this.clock()
     const metric = interceptor?.onRequestStart(url, method, body)
     diagnostics?.trackApiRequest(method, url, headers, body)
     try {
-      const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), cache, signal })
-      const response = new ApiResponse(answer.status, answer.headers, await answer.text())
+      const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), ...fresh, signal })
+      request.heard()
+      const text = await readText(answer, () => request.heard())
+      const response = new ApiResponse(answer.status, answer.headers, text)
       diagnostics?.reportHttpErrorResponse(url, response.status, response.headers, response.text)
       interceptor?.onRequestEnd(metric, { status: response.status, response })
       this.note(method, url, startedAt, response.status)
       return response
     } catch (error) {
-      const failure = request.abandonedBecause ?? requestFailure(error)
+      const failure = request.abandonedBecause ?? requestFailure(error, connection?.isDeviceOffline)
       interceptor?.onRequestEnd(metric, { status: 0, error: failure })
       this.note(method, url, startedAt, 0)
       throw failure
@@ -206,6 +217,20 @@ export class ApiClient {
   private note(method: string, url: string, startedAt: number, status: number, fromCache = false) {
     const milliseconds = this.clock() - startedAt
     this.recentRequests.note({ method, url, status, startedAt, milliseconds, fromCache })
+  }
+}
+
+/** Tells of every piece that comes: a long answer on a slow line is no silent one. */
+async function readText(answer: Response, onPiece: () => void): Promise<string> {
+  const reader = answer.body?.getReader()
+  if (!reader) return answer.text()
+  const decoder = new TextDecoder()
+  let text = ''
+  for (;;) {
+    const { done, value } = await reader.read()
+    if (done) return text + decoder.decode()
+    onPiece()
+    text += decoder.decode(value, { stream: true })
   }
 }
 
@@ -226,4 +251,12 @@ function hasOwnType(body: unknown): boolean {
     body instanceof ArrayBuffer ||
     ArrayBuffer.isView(body)
   )
+}
+
+const absolute = /^[a-z][a-z\d+.-]*:/i
+
+/** An absolute address stays; any other is appended to the base, with one "/" between them. */
+function resolveAddress(address: string, baseUrl: string): string {
+  if (absolute.test(address)) return address
+  return `${baseUrl.replace(/\/+$/, '')}/${address.replace(/^\/+/, '')}`
 }

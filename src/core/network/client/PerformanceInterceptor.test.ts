@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import { requestFailure } from '../failures/connectionFailures'
+import { requestFailure } from '../failures/ApiException'
 import { ApiResponse } from './ApiResponse'
 import { classifyEndpoint, cleanMetricUrl, isListedHost } from './endpointInfo'
 import {
@@ -36,14 +36,14 @@ it.each([
 ])('host %s is ours: %s', (host, ours) => expect(isListedHost(host, ['Diario.example'])).toBe(ours))
 
 it.each([
-  [200, '', 'success', 'unknown'],
-  [404, '', 'error', 'http_4xx'],
-  [503, '', 'error', 'http_5xx'],
-  [0, 'TimeoutException', 'error', 'timeout'],
-  [0, 'SocketException', 'error', 'network'],
-  [0, 'Cancelled', 'cancelled', 'unknown'],
-])('status %i with "%s" ends as %s, %s', (status, text, outcome, type) => {
-  expect([httpRequestStatus(status, text), httpErrorType(status, text)]).toEqual([outcome, type])
+  [200, undefined, 'success', 'unknown'],
+  [404, 'status', 'error', 'http_4xx'],
+  [503, 'status', 'error', 'http_5xx'],
+  [0, 'timeout', 'error', 'timeout'],
+  [0, 'connection', 'error', 'network'],
+  [0, 'cancelled', 'cancelled', 'unknown'],
+] as const)('status %i with the failure "%s" ends as %s, %s', (status, kind, outcome, type) => {
+  expect([httpRequestStatus(status, kind), httpErrorType(status, kind)]).toEqual([outcome, type])
 })
 
 it.each([

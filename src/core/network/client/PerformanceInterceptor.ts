@@ -3,9 +3,9 @@ import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import { sanitizeTraceAttributes } from '@/core/diagnostics/performance/traceAttributes'
 import type { HttpMetric } from '@/platform/performance/PerformanceMonitor'
+import { type ApiFailureKind, failureKindOf } from '../failures/ApiException'
 import type { ApiFailureCrashReporter } from '../failures/ApiFailureCrashReporter'
 import { bodySizeInBytes, utf8Length } from '../failures/apiFailureFacts'
-import { technicalText } from '../failures/failureText'
 import type { ApiResponse } from './ApiResponse'
 import {
   classifyEndpoint,
@@ -70,8 +70,8 @@ export class PerformanceInterceptor {
     const { status, response } = outcome
     try {
       await active.started
-      const errorText = outcome.error === undefined ? '' : technicalText(outcome.error)
-      const errorType = httpErrorType(status, errorText)
+      const failureKind = failureKindOf(outcome.error)
+      const errorType = httpErrorType(status, failureKind)
       const responseSize = response && utf8Length(response.text)
       metric.setResponseCode(status)
       if (responseSize !== undefined) metric.setResponsePayloadSize(responseSize)
@@ -80,7 +80,7 @@ export class PerformanceInterceptor {
       putAttributes(metric, {
         endpoint_category: endpoint.category,
         endpoint_name: endpoint.name,
-        request_status: httpRequestStatus(status, errorText),
+        request_status: httpRequestStatus(status, failureKind),
         error_type: errorType,
         ...(response && { cache_hit: 'false' }),
       })
@@ -142,16 +142,19 @@ export function requestPayloadSize(body: unknown): number {
   return bodySizeInBytes(body)
 }
 
-export function httpRequestStatus(status: number, errorText = ''): 'success' | 'cancelled' | 'error' {
+export function httpRequestStatus(status: number, kind?: ApiFailureKind): 'success' | 'cancelled' | 'error' {
   if (status >= 200 && status <= 299) return 'success'
-  return errorText.toLowerCase().includes('cancel') ? 'cancelled' : 'error'
+  return kind === 'cancelled' ? 'cancelled' : 'error'
 }
 
-export function httpErrorType(status: number, errorText = ''): string {
+const errorTypes: Partial<Record<ApiFailureKind, string>> = {
+  timeout: 'timeout',
+  connection: 'network',
+  format: 'parsing',
+}
+
+export function httpErrorType(status: number, kind?: ApiFailureKind): string {
   if (status >= 500) return 'http_5xx'
   if (status >= 400) return 'http_4xx'
-  const text = errorText.toLowerCase()
-  if (text.includes('timeout')) return 'timeout'
-  if (/socket|connection|network/.test(text)) return 'network'
-  return /format|parse/.test(text) ? 'parsing' : 'unknown'
+  return (kind && errorTypes[kind]) ?? 'unknown'
 }

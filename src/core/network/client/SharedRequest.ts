@@ -1,5 +1,5 @@
 import { ApiException } from '../failures/ApiException'
-import { failureMessages } from '../failures/statusMessages'
+import { failureMessages } from '../failures/readerMessages'
 
 /**
  * One request on the wire and everybody who waits for its answer. Each waits as long as it likes;
@@ -10,7 +10,10 @@ export class SharedRequest<T> {
   abandonedBecause?: ApiException
   /** Set when what it asks for has changed meanwhile. */
   outdated = false
+  /** It was told to pass all caches on its way. */
+  isForced = false
   private waiting = 0
+  private readonly timers = new Set<() => void>()
   private readonly controller = new AbortController()
   private readonly answer: Promise<T>
 
@@ -22,7 +25,13 @@ export class SharedRequest<T> {
     this.answer.then(action, action)
   }
 
-  wait(timeLimit: number, signal?: AbortSignal): Promise<T> {
+  /** Another piece of the answer has come: everybody waits on, each as long as before. */
+  heard() {
+    for (const restart of this.timers) restart()
+  }
+
+  /** `silence` is how many milliseconds may pass without a word from the server. */
+  wait(silence: number, signal?: AbortSignal): Promise<T> {
     this.waiting++
     return new Promise((resolve, reject) => {
       const leave = (why: ApiException) => {
@@ -34,25 +43,28 @@ export class SharedRequest<T> {
         }
         reject(why)
       }
-      const timer = setTimeout(
-        () =>
-          leave(
-            new ApiException(failureMessages.timeout, {
-              kind: 'timeout',
-              cause: `no answer in ${timeLimit} ms`,
-            }),
-          ),
-        timeLimit,
-      )
+      let timer: ReturnType<typeof setTimeout> | undefined
+      const giveUp = () => leave(timedOut(silence))
+      const restart = () => {
+        clearTimeout(timer)
+        timer = setTimeout(giveUp, silence)
+      }
       const cancel = () => leave(cancelled())
       const stopWatching = () => {
         clearTimeout(timer)
+        this.timers.delete(restart)
         signal?.removeEventListener('abort', cancel)
       }
+      restart()
+      this.timers.add(restart)
       signal?.addEventListener('abort', cancel)
       this.answer.then(resolve, reject).finally(stopWatching)
     })
   }
+}
+
+function timedOut(silence: number) {
+  return new ApiException(failureMessages.timeout, { kind: 'timeout', cause: `silent for ${silence} ms` })
 }
 
 export function cancelled() {

@@ -43,6 +43,12 @@ export class UrlAvailabilityChecker {
     }
   }
 
+  /** True only for an address that has answered already: nobody is asked. */
+  isKnownAvailable(address: string): boolean {
+    const known = this.answers.get(address.trim())
+    return known?.result.kind === 'available' && known.expiresAt >= this.clock()
+  }
+
   async check(address: string, { forceRefresh = false } = {}): Promise<AvailabilityResult> {
     const url = address.trim()
     if (url === '') return { kind: 'unavailable', checkedAt: this.clock() }

@@ -1,8 +1,7 @@
 import { describe, expect, it, vi } from 'vitest'
 import { ApiErrorHandler } from './ApiErrorHandler'
-import { ApiException } from './ApiException'
-import { requestFailure } from './connectionFailures'
-import { messageForStatusCode } from './statusMessages'
+import { ApiException, requestFailure } from './ApiException'
+import { messageForStatusCode } from './readerMessages'
 
 const badInput = 'La información que intentas ingresar no cumple con el formato correcto o está incompleta.'
 

@@ -7,14 +7,13 @@ import {
   ErrorSeverity,
   ErrorUserImpact,
 } from '@/core/diagnostics/reports/ErrorDescriptor'
-import { errorName } from '@/core/diagnostics/reports/errorText'
+import { firstMatchingMarker, serverPhrases } from '@/core/diagnostics/reports/errorMarkers'
+import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
 import type { GlobalBannerStore } from '../banner/GlobalBannerStore'
-import { ApiException } from './ApiException'
-import type { FailureReporter } from './apiFailureReport'
-import { isConnectionFailure } from './connectionFailures'
-import { handlerNoisePhrases } from './failurePhrases'
-import { containsAny, technicalText } from './failureText'
-import { failureMessages } from './statusMessages'
+import type { Connection } from '../connection/Connection'
+import type { FailureReporter } from './ApiDiagnostics'
+import { ApiException, failureKindOf } from './ApiException'
+import { failureMessages, silenceMessage } from './readerMessages'
 
 /**
  * For failures that the reader meets while waiting for something: says in Spanish what went wrong,
@@ -26,29 +25,30 @@ export class ApiErrorHandler {
   constructor(
     private readonly banners: Pick<GlobalBannerStore, 'showOffline' | 'showError'>,
     private readonly reporter: FailureReporter,
+    private readonly connection: Pick<Connection, 'isDeviceOffline'> = { isDeviceOffline: true },
   ) {}
 
   /** The message for the reader. A text is a message already. */
   handleError(error: unknown): string {
-    if (error instanceof ApiException && error.kind === 'cancelled') return error.message
-    const details = typeof error === 'string' ? `Error de mensaje directo: ${error}` : technicalText(error)
+    const kind = failureKindOf(error)
+    if (kind === 'cancelled') return failureMessages.cancelled
+    const details = typeof error === 'string' ? `Error de mensaje directo: ${error}` : errorText(error)
     writeFrame(typeof error === 'string' ? details : `Detalles técnicos: ${details}`)
 
-    if (typeof error !== 'string' && !isTimeout(error) && isConnectionFailure(error))
-      this.banners.showOffline()
+    if (kind === 'connection') this.banners.showOffline()
     else if (this.bannerSuppressions === 0) {
       log.debug(`[GLOBAL_ERROR_BANNER] origin=${errorName(error)} details=${details}`)
       this.banners.showError()
     }
 
     this.report(error, details, 'handle_error', 'API Error Handler')
-    return readerMessage(error)
+    return this.readerMessage(error)
   }
 
   /** Records a failure that nobody waits for. */
   logError(error: unknown) {
-    writeFrame(technicalText(error))
-    this.report(error, technicalText(error), 'log_error', 'API Error Log')
+    writeFrame(errorText(error))
+    this.report(error, errorText(error), 'log_error', 'API Error Log')
   }
 
   /** While the work runs, a failure raises no error banner: its caller has another way to go on. */
@@ -61,14 +61,20 @@ export class ApiErrorHandler {
     }
   }
 
+  private readerMessage(error: unknown): string {
+    const kind = failureKindOf(error)
+    if (error instanceof ApiException || !kind || kind === 'status') return String(error)
+    return kind === 'connection' && !this.connection.isDeviceOffline ? silenceMessage : failureMessages[kind]
+  }
+
   private report(error: unknown, details: string, action: string, reason: string) {
-    if (!isReportableApiHandlerError(error, details)) return
+    if (!isReportableApiHandlerError(error)) return
     const descriptor = new ErrorDescriptor({
       feature: 'api_error_handler',
       action,
       originLayer: ErrorOriginLayer.data,
       userImpact: ErrorUserImpact.degradedExperience,
-      failureReason: apiHandlerErrorType(error, details),
+      failureReason: failureKindOf(error) === 'request' ? 'http_exception' : 'unexpected_api_handler_failure',
       recoveryState: ErrorRecoveryState.userRetryRequired,
       owner: ErrorOwner.app,
       severity: ErrorSeverity.p3,
@@ -78,31 +84,11 @@ export class ApiErrorHandler {
   }
 }
 
-function isReportableApiHandlerError(error: unknown, details: string): boolean {
-  if (isConnectionFailure(error, details)) return false
-  return !containsAny(`${technicalText(error)} ${details}`.toLowerCase(), handlerNoisePhrases)
-}
-
-function apiHandlerErrorType(error: unknown, details: string): string {
-  const text = `${technicalText(error)} ${details}`.toLowerCase()
-  if (text.includes('<html') || text.includes('<!doctype html')) return 'invalid_html_payload'
-  if (text.includes('formatexception')) return 'invalid_json'
-  if (text.includes('timeout')) return 'timeout'
-  if (error instanceof ApiException && error.kind === 'request') return 'http_exception'
-  return 'unexpected_api_handler_failure'
-}
-
-function readerMessage(error: unknown): string {
-  if (typeof error === 'string') return error
-  if (error instanceof ApiException) return error.message
-  if (isTimeout(error)) return failureMessages.timeout
-  if (isConnectionFailure(error)) return failureMessages.connection
-  return error instanceof SyntaxError ? failureMessages.format : String(error)
-}
-
-function isTimeout(error: unknown): boolean {
-  if (error instanceof ApiException) return error.kind === 'timeout'
-  return error instanceof Error && error.name === 'TimeoutError'
+/** Trouble of the network, damaged answers and what servers refuse by their own rules are nobody's fault here. */
+function isReportableApiHandlerError(error: unknown): boolean {
+  const kind = failureKindOf(error)
+  if (kind === 'connection' || kind === 'timeout' || kind === 'format') return false
+  return firstMatchingMarker(errorText(error).toLowerCase(), serverPhrases) === undefined
 }
 
 function writeFrame(line: string) {

@@ -1,4 +1,5 @@
-import { messageForStatusCode } from './statusMessages'
+import { errorText } from '@/core/diagnostics/reports/errorText'
+import { failureMessages, messageForStatusCode, silenceMessage } from './readerMessages'
 
 /**
  * Why a call failed:
@@ -42,4 +43,33 @@ export class ApiException extends Error {
   override toString() {
     return this.message
   }
+}
+
+/** What `fetch` says on phones and in browsers when nobody answers; also when code of the app itself doesn't arrive. */
+const unreachable =
+  /network request failed|failed to fetch|load failed|networkerror when attempting|fetch failed|fetcherror|asyncrequireerror/i
+/** It says other things about an address or a header that can't be sent at all. */
+const impossible = /invalid|parse url|malformed|not a valid/i
+
+/** The exception for a request that ended without an answer. */
+export function requestFailure(cause: unknown, isDeviceOffline = true): ApiException {
+  const text = errorText(cause)
+  const kind = impossible.test(text) && !unreachable.test(text) ? 'request' : 'connection'
+  const isSilence = kind === 'connection' && !isDeviceOffline
+  return new ApiException(isSilence ? silenceMessage : failureMessages[kind], { kind, cause })
+}
+
+/** The kind of any failure, also of one that no request of ours was wrapped around; nothing for other faults. */
+export function failureKindOf(failure: unknown): ApiFailureKind | undefined {
+  if (failure instanceof ApiException) return failure.kind
+  if (failure instanceof SyntaxError) return 'format'
+  if (!(failure instanceof Error)) return undefined
+  if (failure.name === 'TimeoutError') return 'timeout'
+  return unreachable.test(errorText(failure)) ? 'connection' : undefined
+}
+
+/** Nobody answered, or not in time: the same request may succeed as soon as the network does. */
+export function isForWantOfConnection(failure: unknown): boolean {
+  const kind = failureKindOf(failure)
+  return kind === 'connection' || kind === 'timeout'
 }

@@ -12,8 +12,8 @@ import {
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { hostOf, isListedHost, type PerformanceEndpointInfo } from '../client/endpointInfo'
+import { type FailureReporter, reportApiFailure } from './ApiDiagnostics'
 import { sizeBucket } from './apiFailureFacts'
-import { type FailureReporter, reportApiFailure } from './apiFailureReport'
 
 interface FinishedRequest {
   readonly url: string

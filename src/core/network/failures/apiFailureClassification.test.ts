@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { ApiException } from './ApiException'
+import { ApiException, requestFailure } from './ApiException'
 import { classifyApiFailure, isActionableApiFailure } from './apiFailureClassification'
-import { requestFailure } from './connectionFailures'
 
 const offline = requestFailure(new TypeError('Failed to fetch'))
 const timeout = new ApiException('…', { kind: 'timeout', cause: 'no answer in 15000 ms' })
@@ -35,7 +34,7 @@ describe('classifyApiFailure', () => {
       policy,
       reason,
     }) => {
-      const outcome = classifyApiFailure({ error, method: 'get', recovered, responseBody, status, url })
+      const outcome = classifyApiFailure({ error, recovered, responseBody, status, url })
       expect(outcome).toEqual({
         policy,
         failureReason: reason,

@@ -1,5 +1,10 @@
-import { networkPhrases, noisePhrases, payloadValidationPhrases } from './failurePhrases'
-import { containsAny, technicalText } from './failureText'
+import {
+  firstMatchingMarker,
+  refusedInputPhrases,
+  serverPhrases,
+} from '@/core/diagnostics/reports/errorMarkers'
+import { errorText } from '@/core/diagnostics/reports/errorText'
+import { failureKindOf, isForWantOfConnection } from './ApiException'
 
 /** What becomes of a failed call: a crash report, a breadcrumb, or only a log line. */
 type ApiFailureReportPolicy = 'reportToCrashlytics' | 'breadcrumbOnly' | 'logOnly'
@@ -20,11 +25,8 @@ interface ApiFailure {
 
 const expectedClientErrors = new Set([400, 401, 403, 404, 406, 408, 409, 410, 412, 422, 429, 431])
 
-export function classifyApiFailure(
-  failure: ApiFailure & { method: string; recovered: boolean },
-): ApiFailurePolicy {
-  const { error, method, recovered, responseBody = '', status } = failure
-  const text = `${method} ${technicalText(error)} ${responseBody}`.toLowerCase()
+export function classifyApiFailure(failure: ApiFailure & { recovered: boolean }): ApiFailurePolicy {
+  const { error, recovered, status } = failure
   const url = failure.url.toLowerCase()
 
   if (status >= 500) return report('server_error')
@@ -32,17 +34,22 @@ export function classifyApiFailure(
   if (expectedClientErrors.has(status) && recovered) {
     return { policy: 'logOnly', failureReason: 'recoverable_http_status', recoverable: true }
   }
-  if (status === 0 && containsAny(text, networkPhrases)) return breadcrumb('recoverable_network_or_timeout')
-  if (containsAny(text, payloadValidationPhrases)) return breadcrumb('recoverable_payload_validation')
+  if (status === 0 && isForWantOfConnection(error)) return breadcrumb('recoverable_network_or_timeout')
+  if (says(failure, refusedInputPhrases)) return breadcrumb('recoverable_payload_validation')
   if (!url.includes('/v2/me') && !url.includes('/user/update')) return report('unexpected_api_failure')
   return breadcrumb('recoverable_user_profile_sync')
 }
 
 /** False for failures that are known noise, whatever their classification says. */
-export function isActionableApiFailure({ error, status, url, responseBody = '' }: ApiFailure): boolean {
+export function isActionableApiFailure(failure: ApiFailure): boolean {
+  const { error, status, url } = failure
   if (expectedClientErrors.has(status)) return false
   if (status >= 500 && url.toLowerCase().includes('/api/beneficiario/invitacionbeneficiario')) return false
-  return !containsAny(`${technicalText(error)} ${responseBody}`.toLowerCase(), noisePhrases)
+  return !isForWantOfConnection(error) && failureKindOf(error) !== 'format' && !says(failure, serverPhrases)
+}
+
+function says({ error, responseBody = '' }: ApiFailure, phrases: readonly string[]): boolean {
+  return firstMatchingMarker(`${errorText(error)} ${responseBody}`.toLowerCase(), phrases) !== undefined
 }
 
 function report(failureReason: string): ApiFailurePolicy {

@@ -1,6 +1,5 @@
-import { snapshotValue } from '@/core/diagnostics/reports/contextSanitising'
+import { normaliseRequestId, snapshotValue } from '@/core/diagnostics/reports/contextSanitising'
 import { errorName } from '@/core/diagnostics/reports/errorText'
-import { normaliseRequestId } from '@/core/diagnostics/reports/normaliseRequestId'
 import { ApiException } from './ApiException'
 
 const requestIdHeaders = ['x-request-id', 'x-correlation-id', 'traceparent']

@@ -5,7 +5,7 @@ import type { ApiResponse } from '@/core/network/client/ApiResponse'
 import { authHeaders } from '@/core/network/client/apiHeaders'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
-import { messageForStatusCode } from '@/core/network/failures/statusMessages'
+import { messageForStatusCode } from '@/core/network/failures/readerMessages'
 import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import { countriesFromJson } from './Country'
@@ -14,7 +14,7 @@ import { isTokenExpired } from './jwt'
 import { type AuthSessionTokens, parseAuthSessionTokens } from './sessions'
 
 /** The newspaper's name among all whose readers the account API knows. */
-const client = 'zizidedavivevevivorur'
+export const client = 'zizidedavivevevivorur'
 
 const unreadable = 'Error procesando la respuesta del servidor. Por favor, intenta más tarde.'
 
@@ -129,9 +129,37 @@ export class AuthDatasource {
     await this.submit(path, fields, undefined, `Bearer ${accessToken}`)
   }
 
-  /** An account of Google for a session of ours. */
-  exchangeGoogleAccount(fields: FormFields): Promise<unknown> {
-    return this.submit(`v2/social/google-login/${client}/jwt`, fields)
+  /** An account of Google or Apple for a session of ours. */
+  exchangeSocialAccount(provider: 'google' | 'apple', fields: FormFields): Promise<unknown> {
+    return this.submit(`v2/social/${provider}-login/${client}/jwt`, fields)
+  }
+
+  /** A token of the app before this one for today's. */
+  async convertLegacyToken(token: string): Promise<AuthSessionTokens> {
+    const path = 'v2/tokentojwt'
+    const response = await this.needs.api.post(this.address(path), '', { headers: authHeaders(token) })
+    return parseAuthSessionTokens(this.read(response, path, 'POST'))
+  }
+
+  /** Whom the site knows by the cookie that the app before this one had. */
+  async fetchLegacyIdentity(siteSession: string) {
+    const path = 'api/user-bar/kovarelodigital'
+    const name = this.needs.environment.get('SSO_SESSION') ?? 'sso_session'
+    const response = await this.needs.api.get(this.address(path), {
+      headers: { Cookie: `${name}=${siteSession};`, Accept: 'application/json' },
+      lifetime: 0,
+    })
+    const answer = this.read(response, path, 'GET')
+    const identity = isJsonObject(answer) && isJsonObject(answer.identity) ? answer.identity : {}
+    const text = (...names: string[]) =>
+      names.map((each) => identity[each]).find((value) => typeof value === 'string' && value !== '') as
+        | string
+        | undefined
+    return {
+      accessToken: text('jwtToken', 'access_token', 'accessToken'),
+      refreshToken: text('refresh_token', 'refreshToken', 'jwtToken'),
+      rawAccessToken: text('access_token', 'accessToken'),
+    }
   }
 
   getCountries() {

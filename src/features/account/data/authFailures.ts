@@ -1,5 +1,6 @@
+import { firstMatchingMarker } from '@/core/diagnostics/reports/errorMarkers'
+import { errorText } from '@/core/diagnostics/reports/errorText'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { containsAny, technicalText } from '@/core/network/failures/failureText'
 
 /** Why a session could not be renewed: it has ended, or something went wrong on the way. */
 export type RefreshFailureKind = 'invalidSession' | 'transient' | 'unexpected'
@@ -46,9 +47,9 @@ export function classifyRefreshFailure(error: unknown): RefreshFailureKind {
       return 'transient'
   }
   const reason = error instanceof ApiException ? error.data?.failure_reason : undefined
-  const text = `${technicalText(error)} ${reason ?? ''}`.toLowerCase()
-  if (containsAny(text, endedPhrases)) return 'invalidSession'
-  return containsAny(text, passingPhrases) ? 'transient' : 'unexpected'
+  const text = `${errorText(error)} ${reason ?? ''}`.toLowerCase()
+  if (firstMatchingMarker(text, endedPhrases)) return 'invalidSession'
+  return firstMatchingMarker(text, passingPhrases) ? 'transient' : 'unexpected'
 }
 
 export function refreshFailureReason(error: unknown): string {

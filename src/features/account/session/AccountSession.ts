@@ -15,6 +15,7 @@ interface Needs {
   cleanUp: LogoutCleanUp
   /** Leads the reader through the sign-in and back; true when they are signed in then. */
   askToSignIn: () => Promise<boolean>
+  onLogout: () => void
 }
 
 /** The reader's session, from the sign-in to the sign-out. */
@@ -78,8 +79,9 @@ export class AccountSession implements ReaderSession {
 
   async logout(): Promise<void> {
     log.debug('[KV-DEBUG][AUTH_LOGOUT] 🔐 Iniciando proceso de logout')
-    const { cleanUp } = this.needs
+    const { cleanUp, onLogout } = this.needs
     await cleanUp.remoteLogout()
+    onLogout()
     await cleanUp.clearLocalSession()
     log.debug('[KV-DEBUG][AUTH_LOGOUT] ✅ Logout completado')
   }

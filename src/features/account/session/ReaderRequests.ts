@@ -1,5 +1,5 @@
 import { ApiException } from '@/core/network/failures/ApiException'
-import { failureMessages } from '@/core/network/failures/statusMessages'
+import { failureMessages } from '@/core/network/failures/readerMessages'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SessionRefresh } from './SessionRefresh'
 

@@ -24,6 +24,8 @@ interface Needs {
   isSignedIn: () => boolean
   /** A notification is opening its own target: nothing else may move the reader meanwhile. */
   mayNavigate: (caller: string) => boolean
+  /** This build has the page. */
+  hasScreen: (name: RouteName) => boolean
   /** The menu as it is for this reader. */
   reloadMenu: () => Promise<void>
 }
@@ -56,6 +58,13 @@ export class SignInPages {
     if (mayNavigate(loginTag)) this.leave()
     else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
     void preferences.setBool('isLoggedInCB', true)
+  }
+
+  /** A new reader chooses what they want to read first of all, unless they came for something else. */
+  leaveRegistration() {
+    const { router, hasScreen } = this.needs
+    if (!this.origin && hasScreen('my-news-config')) router.goNamed('my-news-config')
+    else this.leave()
   }
 
   leave() {

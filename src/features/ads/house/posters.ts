@@ -31,15 +31,8 @@ const sky = '#BAE1FF'
 const green = '#0F5132'
 const leaf = '#A8D672'
 
-const columns = [0, 1, 2, 3].flatMap((column) =>
-  [0, 1, 2, 3, 4, 5, 6].map((line) => ({
-    left: 196 + column * 26,
-    top: 20 + line * 11,
-    width: line === 6 ? 10 + column * 3 : 20,
-    height: 4,
-    color: navy,
-  })),
-)
+const lines = (left: number, top: number, widths: readonly number[], color: string) =>
+  widths.map((width, line) => ({ left, top: top + line * 11, width, height: 4, radius: 2, color }))
 
 const waves = [14, 30, 52, 38, 64, 46, 24, 40, 18].map((height, index) => ({
   left: 190 + index * 11,
@@ -50,14 +43,15 @@ const waves = [14, 30, 52, 38, 64, 46, 24, 40, 18].map((height, index) => ({
   color: yellow,
 }))
 
-const rings = [34, 62, 90, 118].map((size) => ({
-  left: 252 - size / 2,
-  top: 48 - size / 2,
-  width: size,
-  height: size,
-  radius: size / 2,
-  ring: 6,
-  color: sky,
+/** Nine fields, some of them filled in. */
+const fields = [true, false, true, false, true, false, false, true, true].map((isFilled, field) => ({
+  left: 212 + (field % 3) * 24,
+  top: 18 + Math.floor(field / 3) * 24,
+  width: 20,
+  height: 20,
+  radius: 4,
+  ...(isFilled ? {} : { ring: 2 }),
+  color: isFilled ? yellow : paper,
 }))
 
 /** By the name of the advertising unit that shows them. */
@@ -71,36 +65,39 @@ export const posters: Readonly<Record<string, Poster>> = {
     ink: '#FFFFFF',
     shapes: waves,
   },
-  'kovarelo-version-impresa': {
-    headline: 'La edición de papel,\npágina por página',
-    text: 'El diario de hoy tal como salió de la imprenta.',
-    action: 'Hojear',
-    location: '/print-version',
+  'kovarelo-juegos': {
+    headline: 'Un rato\nsin noticias',
+    text: 'Crucigrama, sudoku y otros juegos para cerrar el periódico con una sonrisa.',
+    action: 'Jugar',
+    location: '/home-game-view',
+    ground: deepBlue,
+    ink: '#FFFFFF',
+    shapes: fields,
+  },
+  'kovarelo-guardados': {
+    headline: 'Guárdalo\npara después',
+    text: 'Los artículos que quieres leer con calma te esperan en un solo lugar.',
+    action: 'Ver mis guardados',
+    location: '/saved-articles',
     ground: paper,
     ink: navy,
-    shapes: columns,
+    shapes: [
+      { left: 204, top: 22, width: 56, height: 68, radius: 6, color: sky },
+      { left: 222, top: 14, width: 56, height: 68, radius: 6, color: navy },
+      ...lines(230, 26, [40, 40, 24], paper),
+    ],
   },
-  'kovarelo-secciones': {
-    headline: 'Tu portada,\nen tu orden',
-    text: 'Elige qué secciones van primero. Las demás esperan su turno.',
-    action: 'Ordenar secciones',
-    location: '/personalization-menu',
+  'kovarelo-cuenta': {
+    headline: 'Tu periódico\nte reconoce',
+    text: 'Con tu cuenta, lo que guardas te sigue del teléfono al computador.',
+    action: 'Iniciar sesión',
+    location: '/login',
     ground: yellow,
     ink: navy,
     shapes: [
-      { left: 204, top: 22, width: 76, height: 16, radius: 8, color: navy },
-      { left: 228, top: 44, width: 52, height: 16, radius: 8, color: '#FFFFFF' },
-      { left: 216, top: 66, width: 64, height: 16, radius: 8, color: deepBlue },
+      { left: 226, top: 16, width: 32, height: 32, radius: 16, color: navy },
+      { left: 212, top: 54, width: 60, height: 30, radius: 15, color: deepBlue },
     ],
-  },
-  'kovarelo-club': {
-    headline: 'Hay un club\npara quienes leen',
-    text: 'Conoce los beneficios que acompañan tu suscripción.',
-    action: 'Ver beneficios',
-    location: '/home-club',
-    ground: deepBlue,
-    ink: '#FFFFFF',
-    shapes: rings,
   },
   'kovarelo-lista': {
     headline: 'Lee con\nlos oídos',

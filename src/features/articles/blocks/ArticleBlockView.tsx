@@ -3,6 +3,7 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { BlockView } from './BlockView'
 import { blockViews } from './blockViews'
 import { Column } from './Column'
+import { WideFrame } from './WideFrame'
 
 /** These reach beyond the column of text where the screen is narrow. */
 const wideBlocks = new Set<ArticleBlockType>([
@@ -12,7 +13,6 @@ const wideBlocks = new Set<ArticleBlockType>([
   'carousel',
   'video',
   'youtube',
-  'videoCarousel',
 ])
 
 export function ArticleBlockView({ block, article }: { block: ArticleBlock; article: ArticleDetail }) {
@@ -25,5 +25,6 @@ export function ArticleBlockView({ block, article }: { block: ArticleBlock; arti
       renderBlock={(inner) => <ArticleBlockView block={inner} article={article} />}
     />
   )
+  if (block.type === 'videoCarousel') return <WideFrame>{view}</WideFrame>
   return wideBlocks.has(block.type) ? view : <Column>{view}</Column>
 }

@@ -8,7 +8,7 @@ import { space, useTheme } from '@/ui/theme'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { useArticleText } from './articleType'
 import { Column } from './Column'
-import { imageShapeOf } from './imageBox'
+import { useImageShape } from './imageBox'
 import { WideFrame } from './WideFrame'
 
 interface ArticleImageViewProps {
@@ -25,7 +25,7 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
   const { height } = useWindowDimensions()
   const url = image.url ?? ''
   const caption = image.caption?.trim() ?? ''
-  const { aspectRatio, fit } = imageShapeOf(url, isVertical)
+  const { aspectRatio, fit, onShape } = useImageShape(url, isVertical)
   const picture = (
     <Pressable
       role="button"
@@ -41,6 +41,7 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
           aspectRatio={aspectRatio}
           fit={fit}
           eager={eager}
+          onShape={onShape}
         />
       </Unheard>
     </Pressable>

@@ -1,13 +1,6 @@
+import { ArticleAudioBlock } from '@/features/audio/bar/ArticleAudioBlock'
 import type { BlockViewProps } from './BlockView'
-import { EmbedCard } from './EmbedCard'
 
-export function AudioBlockView({ data }: BlockViewProps<'audio'>) {
-  return (
-    <EmbedCard
-      icon="headphones"
-      title="Escuchar audio"
-      text="Grabación que acompaña este artículo"
-      address={data.audio}
-    />
-  )
+export function AudioBlockView({ data, article }: BlockViewProps<'audio'>) {
+  return <ArticleAudioBlock audioUrl={data.audio} imageUrl={data.image} title={article.title} />
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { space, useTheme } from '@/ui/theme'
+import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 
@@ -13,13 +13,24 @@ export function CommercialBlockView({ data }: BlockViewProps<'commercial'>) {
       <Text style={[style, { color: roles.textSecondary }]}>{data.title.toUpperCase()}</Text>
       <View style={[styles.divider, { backgroundColor: roles.divider }]} />
       <Text style={[style, { color: roles.textSecondary }]}>{data.subtitle}</Text>
-      <NetworkPicture url={data.image} alt="" style={styles.logo} />
+      {data.image.trim() !== '' && (
+        <NetworkPicture
+          url={data.image}
+          alt={data.subtitle}
+          fit="contain"
+          width={logoWidth}
+          style={styles.logo}
+        />
+      )}
     </View>
   )
 }
 
+const logoWidth = 112
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   divider: { width: 1, height: 16 },
-  logo: { width: 36, height: 36 },
+  // Emblems are drawn for white paper, in all proportions.
+  logo: { width: logoWidth, height: 40, borderRadius: radius.s, backgroundColor: '#FFFFFF' },
 })

@@ -34,7 +34,7 @@ const settings: Record<Voice, Setting> = {
     letterSpacing: -0.2,
     isEven: true,
   },
-  subtitle: { size: 18, sizeOnTablet: 22, lineHeight: 1.4, font: font('IBMPlexSans', 400) },
+  subtitle: { size: 16, sizeOnTablet: 20, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
   heading: {
     size: 18,
     sizeOnTablet: 23,

@@ -33,9 +33,21 @@ export function pageAddressIn(html: string): string {
   return webAddressesIn(frame ?? html)[0]?.href ?? ''
 }
 
-/** HTML that needs no page of its own: words, links and lists. */
+/** HTML that needs no page of its own: words, links, lists and simple tables. */
 export function isRichText(html: string): boolean {
-  return !/<(?:iframe|embed|object|script|style|table|form|img|svg|video|audio|canvas)\b/i.test(html)
+  const needsPage = /<(?:iframe|embed|object|script|style|form|img|svg|video|audio|canvas)\b/i.test(html)
+  return !needsPage && !hasIntricateTable(html)
+}
+
+/** Cells over several rows, and tables within tables. */
+function hasIntricateTable(html: string): boolean {
+  if (/\srowspan\s*=\s*["']?(?!1\b)\d/i.test(html)) return true
+  let open = 0
+  for (const [, slash] of html.matchAll(/<(\/?)table\b/gi)) {
+    open += slash ? -1 : 1
+    if (open > 1) return true
+  }
+  return false
 }
 
 function webAddressesIn(text: string): URL[] {

@@ -5,6 +5,7 @@ import { isElections2026Article } from '@/features/news/detail/articleKind'
 import { space } from '@/ui/theme'
 import { ArticleAuthorCard, Dates } from './ArticleAuthorCard'
 import { ElectionsBanner } from './ElectionsBanner'
+import { SharedByline } from './SharedByline'
 
 const pattern = "dd 'de' MMMM 'de' yyyy h:mm a"
 
@@ -18,9 +19,8 @@ export function ArticleBylines({ article }: { article: ArticleDetail }) {
   }
   return (
     <View style={styles.bylines}>
-      {authors.map((author, index) => (
-        <ArticleAuthorCard key={index} author={author} {...(index === authors.length - 1 && dates)} />
-      ))}
+      {authors.length === 1 && <ArticleAuthorCard author={authors[0]!} {...dates} />}
+      {authors.length > 1 && <SharedByline authors={authors} {...dates} />}
       {authors.length === 0 && <Dates {...dates} />}
       {isElections2026Article(article) && <ElectionsBanner />}
     </View>

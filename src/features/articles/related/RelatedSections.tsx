@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
 import { locationOf } from '@/navigation/location'
@@ -10,8 +11,14 @@ import { useOpenArticle } from '../useOpenArticle'
 import { ArticleCardView } from './ArticleCardView'
 import { SideModuleItemCard } from './SideModuleItemCard'
 
+interface RelatedSectionsProps {
+  modules: readonly SideModule[]
+  /** Stands under the first of them. */
+  advertising: ReactNode
+}
+
 /** What else the newsroom offers in the article's section. */
-export function RelatedSections({ modules }: { modules: readonly SideModule[] }) {
+export function RelatedSections({ modules, advertising }: RelatedSectionsProps) {
   const openArticle = useOpenArticle()
   const openSuggestion = useOpenSuggestion()
   return modules.map((module, index) => (
@@ -33,6 +40,7 @@ export function RelatedSections({ modules }: { modules: readonly SideModule[] })
           ))}
         </View>
       </RuledSection>
+      {index === 0 && advertising}
     </View>
   ))
 }

@@ -9,7 +9,7 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
-import { composeMail } from './composeMail'
+import { composeMail, type MailOutcome } from './composeMail'
 import { type ErrorReport, errorReportLetter, errorReportProblems } from './errorReport'
 
 const fields = [
@@ -22,7 +22,17 @@ const emptyReport: ErrorReport = { name: '', email: '', message: '' }
 const policy =
   'Para KOVARELO las observaciones sobre su contenido son importantes. Permítenos conocerlas para, si es el caso, ' +
   'tomar los correctivos necesarios, o darle trámite ante las instancias pertinentes dentro de Kovarelo.'
-const noMailApp = 'No encontramos una aplicación de correo. Puedes compartir el reporte de otra forma.'
+
+/** What became of the letter. The typed words stay until a mail app has surely taken them, or the reader is done. */
+type Stage = 'writing' | 'copied' | Exclude<MailOutcome, 'opened'>
+
+const notices: Record<Stage, ((to: string) => string) | undefined> = {
+  writing: undefined,
+  unknown: (to) =>
+    `Tu reporte espera en tu aplicación de correo: envíalo desde allí. ¿No se abrió? Compártelo${to && ` o escríbelo a ${to}`}.`,
+  unavailable: () => 'No encontramos una aplicación de correo. Puedes compartir el reporte de otra forma.',
+  copied: (to) => `Copiamos tu reporte. Pégalo en un correo${to && ` a ${to}`}.`,
+}
 
 interface ErrorReportFormProps {
   isOpen: boolean
@@ -34,7 +44,9 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
   const { environment, logEvent } = useArticles()
   const [report, setReport] = useState(emptyReport)
   const [problems, setProblems] = useState<Partial<ErrorReport>>({})
-  const [hasNoMailApp, setHasNoMailApp] = useState(false)
+  const [stage, setStage] = useState<Stage>('writing')
+  const to = environment.get('EMAIL_ERROR_ARTICLE') ?? ''
+  const notice = notices[stage]?.(to)
   const letter = errorReportLetter(report, article.id)
 
   const submit = async () => {
@@ -42,21 +54,35 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     setProblems(found)
     if (Object.keys(found).length > 0) return
     logEvent('report_news', article)
-    const to = environment.get('EMAIL_ERROR_ARTICLE')
-    // The typed words must not be lost when nothing took them.
-    const isTaken = to && (await composeMail({ to, subject: 'Reporte de error ARTICULO', body: letter }))
-    if (!isTaken) return setHasNoMailApp(true)
-    setReport(emptyReport)
+    const outcome = to
+      ? await composeMail({ to, subject: 'Reporte de error ARTICULO', body: letter })
+      : 'unavailable'
+    if (outcome === 'opened') finish()
+    else setStage(outcome)
+  }
+  const finish = () => {
+    // Nothing has taken the words yet: they wait for another day.
+    if (stage !== 'unavailable') setReport(emptyReport)
+    setStage('writing')
     onClose()
   }
+  const share = async () => {
+    if ((await shareText(letter)) === 'copied') setStage('copied')
+  }
 
-  const send = hasNoMailApp
-    ? { label: 'Compartir', onPress: () => void shareText(letter) }
-    : { label: 'Enviar', onPress: () => void submit() }
   const buttons = (
     <View style={styles.buttons}>
-      <Button label="Cancelar" kind="outlined" onPress={onClose} style={styles.button} />
-      <Button {...send} style={styles.button} />
+      {stage === 'writing' ? (
+        <>
+          <Button label="Cancelar" kind="outlined" onPress={onClose} style={styles.button} />
+          <Button label="Enviar" onPress={() => void submit()} style={styles.button} />
+        </>
+      ) : (
+        <>
+          <Button label="Compartir" kind="outlined" onPress={() => void share()} style={styles.button} />
+          <Button label="Listo" onPress={finish} style={styles.button} />
+        </>
+      )}
     </View>
   )
   return (
@@ -69,12 +95,15 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
             {...field}
             value={report[key]}
             error={problems[key]}
-            onChangeText={(text) => setReport({ ...report, [key]: text })}
+            onChangeText={(text) => {
+              setReport({ ...report, [key]: text })
+              setStage('writing')
+            }}
           />
         ))}
-        {hasNoMailApp && (
-          <AppText role="alert" variant="label" tone="error">
-            {noMailApp}
+        {notice && (
+          <AppText role="alert" variant="label">
+            {notice}
           </AppText>
         )}
       </View>

@@ -1,18 +1,23 @@
 import { outsideApps } from '@/platform/openAddress/openAddress'
 
 interface Mail {
+  /** One address, or several between commas. */
   to: string
   subject?: string
   body?: string
 }
 
-/** Opens the reader's mail app with a letter to send. False when the device has none. */
-export async function composeMail({ to, subject = '', body = '' }: Mail): Promise<boolean> {
+/** `unknown`: a browser has passed the letter on, and doesn't say whether anything took it. */
+export type MailOutcome = 'opened' | 'unknown' | 'unavailable'
+
+/** Opens the reader's mail app with a letter to send. */
+export async function composeMail({ to, subject = '', body = '' }: Mail): Promise<MailOutcome> {
+  const receivers = to.split(',').map((address) => encodeURIComponent(address.trim()).replace('%40', '@'))
   const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`
   try {
-    await outsideApps.open(`mailto:${encodeURIComponent(to).replace('%40', '@')}?${query}`)
-    return true
+    await outsideApps.open(`mailto:${receivers.join(',')}?${query}`)
+    return outsideApps.tellsFailure ? 'opened' : 'unknown'
   } catch {
-    return false
+    return 'unavailable'
   }
 }

@@ -8,20 +8,26 @@ import { visibleSideModules } from '../related/moreNews'
 import { RelatedSections } from '../related/RelatedSections'
 import type { ArticlePage } from '../store/ArticlePage'
 import { TrustProjectNote } from '../trust/TrustProjectNote'
+import { ArticleAd } from './ArticleAd'
 
 interface ArticleFootProps {
   article: ArticleDetail
   page: ArticlePage
+  hasAds: boolean
 }
 
 /** What stands under the text. The lists of the section come after it and leave the text untouched. */
-export const ArticleFoot = observer(function ArticleFoot({ article, page }: ArticleFootProps) {
+export const ArticleFoot = observer(function ArticleFoot({ article, page, hasAds }: ArticleFootProps) {
   const { bottom } = useSafeInsets()
   return (
     <View style={[styles.foot, { paddingBottom: bottom + space.xxxl }]}>
       <Column>
         <TrustProjectNote />
-        <RelatedSections modules={visibleSideModules(page.sections, article)} />
+        {hasAds && <ArticleAd place="foot" />}
+        <RelatedSections
+          modules={visibleSideModules(page.sections, article)}
+          advertising={hasAds && <ArticleAd place="sections" />}
+        />
       </Column>
     </View>
   )

@@ -1,15 +1,10 @@
 import { useWindowDimensions } from 'react-native'
-import { MessageView } from '@/ui/loading/MessageView'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { space } from '@/ui/theme'
-import type { ArticleLoadError as LoadError } from '../store/ArticlePage'
-
-const reasons = {
-  missing: { icon: 'newspaper', message: 'El artículo no está disponible en este momento.' },
-  unreachable: { icon: 'offline', message: 'Revisa tu conexión e inténtalo de nuevo.' },
-} as const satisfies Record<LoadError, object>
 
 interface ArticleLoadErrorProps {
-  error: LoadError
+  error: unknown
   /** Stands under headline and picture, not on an empty page. */
   isUnderHead: boolean
   onRetry: () => void
@@ -17,12 +12,15 @@ interface ArticleLoadErrorProps {
 
 export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErrorProps) {
   const { height } = useWindowDimensions()
+  const isMissing = error instanceof ApiException && error.statusCode === 404
   return (
-    <MessageView
-      {...reasons[error]}
+    <FailureMessage
+      failure={error}
+      {...(isMissing && { icon: 'newspaper', message: 'El artículo no está disponible en este momento.' })}
+      fillsPage={false}
       isPageTitle={!isUnderHead}
       title="No pudimos cargar el artículo"
-      action={{ label: 'Reintentar', onPress: onRetry }}
+      onRetry={onRetry}
       style={{ paddingTop: isUnderHead ? space.xxl : height * 0.1 }}
     />
   )

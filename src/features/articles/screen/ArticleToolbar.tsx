@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
@@ -17,7 +18,7 @@ interface ArticleToolbarProps {
   onBack: () => void
 }
 
-export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
+export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
   const { actions, logEvent } = useArticles()
   const { roles } = useTheme()
   const snackBars = useSnackBars()
@@ -112,7 +113,7 @@ export function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
       {article && <ErrorReportForm isOpen={open === 'report'} article={article} onClose={close} />}
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.xs, borderBottomWidth: 1 },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { memo, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { shouldHideArticleAds } from '@/features/ads/adRules'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { pickUsableImageUrl } from '@/features/news/detail/mainImage'
 import { isArticle } from '@/features/news/model/Article'
@@ -10,12 +11,16 @@ import { useBackButton } from '@/navigation/useBackButton'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
+import { useRefresh } from '@/ui/loading/useRefresh'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { ArticleBlockView } from '../blocks/ArticleBlockView'
 import { TextStepScope } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
 import { ArticleBylines } from '../byline/ArticleBylines'
+import { ArticleAd } from './ArticleAd'
 import { ArticleFoot } from './ArticleFoot'
 import { ArticleKicker } from './ArticleKicker'
 import { ArticleLoadError } from './ArticleLoadError'
@@ -51,6 +56,12 @@ export const DetailArticleView = observer(function DetailArticleView() {
   }, [router, origin, isActive])
   useBackButton(leave, isActive && !leadsToPageBelow(router, origin))
   const reload = useCallback(() => articles.getDetailArticle(page, { forceRefresh: true }), [articles, page])
+  // An older text stays on the screen while the newer one can't be had.
+  useReloadOnReturn(article && loadError, reload)
+  const pull = useRefresh(
+    reload,
+    useCallback(() => page.loadError, [page]),
+  )
   const preview = useMemo(
     () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),
     [initialArticle, id, imageUrl],
@@ -62,11 +73,17 @@ export const DetailArticleView = observer(function DetailArticleView() {
     return { ...article, mainImageUrl: pickUsableImageUrl(pictures) }
   }, [article, preview, imageUrl])
   usePageTitle(shown?.title || 'Artículo')
-  const rows = useMemo(() => (shown ? articleRows(shown, article !== undefined) : []), [shown, article])
-  const list = useReturningFilm(rows)
+  const hasAds = useMemo(() => article !== undefined && !shouldHideArticleAds(article), [article])
+  const rows = useMemo(
+    () => (shown ? articleRows(shown, article !== undefined, hasAds) : []),
+    [shown, article, hasAds],
+  )
+
+  const list = useKeptPlace(entry.key, article !== undefined)
+  useReturningFilm(list, rows)
 
   const foot = article ? (
-    <ArticleFoot article={article} page={page} />
+    <ArticleFoot article={article} page={page} hasAds={hasAds} />
   ) : loadError ? (
     <ArticleLoadError error={loadError} isUnderHead={shown !== undefined} onRetry={() => void reload()} />
   ) : (
@@ -85,7 +102,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
           header={shown && <ArticleKicker article={shown} section={preview?.category} />}
           footer={foot}
           estimatedHeight={160}
-          onRefresh={reload}
+          onRefresh={pull}
           onScroll={onScroll}
           label={shown?.title}
         />
@@ -95,17 +112,17 @@ export const DetailArticleView = observer(function DetailArticleView() {
 })
 
 const Row = memo(function Row({ row, article }: { row: ArticleRow; article: ArticleDetail }) {
-  return (
-    <View style={{ paddingTop: row.spaceAbove }}>
-      {row.content === 'bylines' ? (
-        <Column>
-          <ArticleBylines article={article} />
-        </Column>
-      ) : (
-        <ArticleBlockView block={row.content} article={article} />
-      )}
-    </View>
-  )
+  return <View style={{ paddingTop: row.spaceAbove }}>{contentOf(row, article)}</View>
 })
+
+function contentOf({ content }: ArticleRow, article: ArticleDetail) {
+  if (content === 'advertising') return <ArticleAd place="text" />
+  if (content !== 'bylines') return <ArticleBlockView block={content} article={article} />
+  return (
+    <Column>
+      <ArticleBylines article={article} />
+    </Column>
+  )
+}
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -47,3 +47,14 @@ it('shows a leading video in the place of its still', () => {
   expect(rows.map(({ key }) => key)).toEqual(['title 0', 'mainImage 0', 'bylines', 'paragraph 0'])
   expect(rows[1]?.content).toMatchObject({ type: 'youtube' })
 })
+
+it('puts advertising under the first true paragraph', () => {
+  const rows = (...texts: string[]) => {
+    const article = articleDetailFromJson({ id: 1, title: 'T', content: texts.map(paragraph) })
+    return articleRows(article, true, true).map(({ key }) => key)
+  }
+  expect(rows('<p>(Lea también: <a href="/a">a</a>)</p>', ' <a href="/b">b</a>', 'A', 'B').slice(-3)).toEqual(
+    ['paragraph 2', 'advertising', 'paragraph 3'],
+  )
+  expect(rows()).toEqual(['title 0', 'bylines'])
+})

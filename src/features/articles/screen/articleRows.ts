@@ -4,8 +4,8 @@ import { withoutRepeatedMoreNews } from '../related/moreNews'
 
 export interface ArticleRow {
   readonly key: string
-  /** A block, or the place where the article says who wrote it. */
-  readonly content: ArticleBlock | 'bylines'
+  /** A block, the place where the article says who wrote it, or the advertising within the text. */
+  readonly content: ArticleBlock | 'bylines' | 'advertising'
   readonly spaceAbove: number
 }
 
@@ -25,20 +25,27 @@ const spaces: Partial<Record<ArticleBlockType, number>> = {
 const usualSpace = 28
 const spaceUnderHeading = { text: 10, other: 16 }
 
+const advertising: ArticleRow = { key: 'advertising', content: 'advertising', spaceAbove: 16 }
+
+/** "(Lea también …)" stands between the paragraphs and is none. */
+const isRealParagraph = (block: ArticleBlock) =>
+  block.type === 'paragraph' && !/^\s*(?:<p\b[^>]*>)?\s*(?:(?:&nbsp;)?\(Lea|<a href=)/i.test(block.data.text)
+
 const isEmpty = (block: ArticleBlock) => 'text' in block.data && block.data.text.trim() === ''
 
 /**
  * The article from top to bottom. Rows keep their keys when the whole text takes the place of what a list
  * already knew, so headline and picture stay untouched.
  */
-export function articleRows(article: ArticleDetail, isComplete = true): ArticleRow[] {
+export function articleRows(article: ArticleDetail, isComplete = true, hasAdvertising = false): ArticleRow[] {
   const blocks = withoutRepeatedMoreNews(article.blocks).filter((block) => !isEmpty(block))
   // The tag that leads an article stands beside its section, above the headline.
   const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : [...blocks]
   if (!shown.some(({ type }) => type === 'title'))
     shown.unshift({ type: 'title', data: { text: article.title } })
   const counts = new Map<ArticleBlockType, number>()
-  const rows = shown.map((content, index): ArticleRow => {
+  const firstParagraph = hasAdvertising ? shown.findIndex(isRealParagraph) : -1
+  const rows = shown.flatMap((content, index): ArticleRow[] => {
     const count = counts.get(content.type) ?? 0
     counts.set(content.type, count + 1)
     const isUnderHeading = shown[index - 1]?.type === 'subtitleH2'
@@ -46,7 +53,8 @@ export function articleRows(article: ArticleDetail, isComplete = true): ArticleR
     const spaceAbove = isUnderHeading
       ? spaceUnderHeading[isText ? 'text' : 'other']
       : (spaces[content.type] ?? usualSpace)
-    return { key: `${content.type} ${count}`, content, spaceAbove }
+    const row: ArticleRow = { key: `${content.type} ${count}`, content, spaceAbove }
+    return index === firstParagraph ? [row, advertising] : [row]
   })
   // Captions and notes of the whole text would push the names about.
   if (!isComplete) return rows

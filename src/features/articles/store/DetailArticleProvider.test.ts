@@ -113,7 +113,7 @@ describe('an article', () => {
     await settled()
     requests[0]?.fail()
     await settled()
-    expect(page).toMatchObject({ isLoading: false, loadError: 'unreachable', article: { id: 1 } })
+    expect(page).toMatchObject({ isLoading: false, loadError: { kind: 'connection' }, article: { id: 1 } })
   })
 
   it('is missing only when the server says so, whatever digits its address has', async () => {
@@ -121,7 +121,7 @@ describe('an article', () => {
     requests[0]?.answer(404)
     requests[1]?.fail()
     await settled()
-    expect([gone.loadError, offline.loadError]).toEqual(['missing', 'unreachable'])
+    expect([gone.isMissing, offline.isMissing]).toEqual([true, false])
     expect(toldErrors).toHaveLength(1)
 
     requests = []

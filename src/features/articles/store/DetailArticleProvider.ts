@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/failures/ApiException'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { ContentRepository } from '../data/ContentRepository'
 import { ArticlePage } from './ArticlePage'
@@ -11,6 +11,9 @@ interface Options {
   now?: () => number
   /** An article is there to be read; what its readers may want next can be made ready. */
   onOpened?: (article: ArticleDetail) => void
+  connection?: Pick<Connection, 'reloadOnReturn'>
+  /** The article as the device keeps it, for readers without a connection. */
+  keptArticle?: (id: number) => Promise<ArticleDetail | undefined>
 }
 
 /**
@@ -22,12 +25,22 @@ export class DetailArticleProvider {
   private readonly capacity: number
   private readonly now: () => number
   private readonly onOpened: (article: ArticleDetail) => void
+  private readonly connection: Options['connection']
+  private readonly keptArticle: (id: number) => Promise<ArticleDetail | undefined>
 
   constructor(
     private readonly repository: ContentRepository,
-    { capacity = 40, now = Date.now, onOpened = () => {} }: Options = {},
+    {
+      capacity = 40,
+      now = Date.now,
+      onOpened = () => {},
+      connection,
+      keptArticle = async () => undefined,
+    }: Options = {},
   ) {
+    this.keptArticle = keptArticle
     this.onOpened = onOpened
+    this.connection = connection
     this.capacity = capacity
     this.now = now
   }
@@ -60,12 +73,13 @@ export class DetailArticleProvider {
   async fetchArticleCached(id: number): Promise<ArticleDetail | undefined> {
     if (id <= 0) return undefined
     const page = this.page(id)
-    if (page.loadError !== 'missing') await this.getDetailArticle(page)
+    if (!page.isMissing) await this.getDetailArticle(page)
     return page.article
   }
 
   private async load(page: ArticlePage, forceRefresh: boolean) {
     const isCurrent = page.latestLoad.start()
+    if (!page.article) void this.showKept(page)
     try {
       const article = await this.repository.getArticleDetail(page.id, forceRefresh)
       if (isCurrent()) this.show(page, article, forceRefresh)
@@ -74,9 +88,18 @@ export class DetailArticleProvider {
       log.debug(`Error getDetailArticle: ${error}`)
       runInAction(() => {
         page.load = undefined
-        page.loadError = error instanceof ApiException && error.statusCode === 404 ? 'missing' : 'unreachable'
+        page.loadError = error
       })
     }
+  }
+
+  /** There at once; the newest text takes its place when it comes. */
+  private async showKept(page: ArticlePage) {
+    const article = await this.keptArticle(page.id)
+    if (!article || page.article) return
+    runInAction(() => {
+      page.article = article
+    })
   }
 
   private show(page: ArticlePage, article: ArticleDetail, forceRefresh = false) {
@@ -98,6 +121,7 @@ export class DetailArticleProvider {
       })
     } catch (error) {
       log.debug(`Error getSectionsArticle: ${error}`)
+      this.connection?.reloadOnReturn(error, () => this.getSectionsArticle(page, section, forceRefresh))
     }
   }
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -16,18 +16,20 @@ interface ImageViewerScreenProps {
 
 /** The picture alone, to be looked at closely. */
 export function ImageViewerScreen({ url, description = '', onClose }: ImageViewerScreenProps) {
-  const { zoom, handlers } = useZoom()
+  const [shape, setShape] = useState<number>()
+  const { zoom, room, handlers } = useZoom(shape)
   const { top, bottom } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
   return (
     <ModalLayer isOpen onClose={onClose} label="Imagen" placement="free">
       <View style={styles.room}>
-        <View {...handlers} style={styles.fill}>
+        <View ref={room} {...handlers} style={styles.fill}>
           <NetworkPicture
             url={url}
             alt={description || 'Imagen del artículo'}
             fit="contain"
             eager
+            onShape={setShape}
             style={[
               styles.picture,
               { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
@@ -70,7 +72,8 @@ export function ImageViewerScreen({ url, description = '', onClose }: ImageViewe
 
 const styles = StyleSheet.create({
   room: { ...StyleSheet.absoluteFill, backgroundColor: '#000000', overflow: 'hidden' },
-  fill: { flex: 1 },
+  // For browsers: what the fingers do here is the picture's, and leaves the page as it is.
+  fill: { flex: 1, touchAction: 'none' } as ViewStyle,
   picture: { flex: 1, backgroundColor: '#000000' },
   bar: {
     position: 'absolute',

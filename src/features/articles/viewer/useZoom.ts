@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, useWindowDimensions, type ViewProps } from 'react-native'
-import { doubleTapped, dragged, type Point, wholePicture, type Zoom } from './zoom'
+import { useWheel } from './useWheel'
+import { doubleTapped, dragged, type Point, wheeled, wholePicture, type Zoom } from './zoom'
 
 const doubleTapTime = 300
 const steadyHand = 8
@@ -8,12 +9,13 @@ const steadyHand = 8
 const pointsOf = ({ nativeEvent }: GestureResponderEvent): Point[] =>
   nativeEvent.touches.map(({ pageX, pageY }) => ({ x: pageX, y: pageY }))
 
-/** Pinching, dragging and double taps for a picture that fills the screen. */
-export function useZoom(): { zoom: Zoom; handlers: ViewProps } {
-  const room = useWindowDimensions()
-  const [zoom, setZoom] = useState(wholePicture)
+/** Pinching, dragging and double taps for a picture that fills the screen. `shape` is its width by height. */
+export function useZoom(shape: number | undefined) {
+  const stage = { ...useWindowDimensions(), shape }
+  const [zoom, setZoom] = useState<Zoom>(wholePicture)
   const hold = useRef({ zoom, points: [] as Point[], moved: false })
   const lastTap = useRef(0)
+  const room = useWheel((distance, at) => setZoom((current) => wheeled(current, distance, at, stage)))
 
   const takeHold = (points: Point[]) => {
     hold.current = { zoom, points, moved: hold.current.moved }
@@ -32,15 +34,15 @@ export function useZoom(): { zoom: Zoom; handlers: ViewProps } {
       if (points.length !== from.length) return takeHold(points)
       const [first, now] = [from[0], points[0]]
       if (first && now && Math.hypot(now.x - first.x, now.y - first.y) > steadyHand) hold.current.moved = true
-      setZoom(dragged(start, from, points, room))
+      setZoom(dragged(start, from, points, stage))
     },
     onResponderRelease: ({ nativeEvent }) => {
       if (hold.current.moved) return
       const isDouble = nativeEvent.timestamp - lastTap.current < doubleTapTime
       lastTap.current = isDouble ? 0 : nativeEvent.timestamp
       if (isDouble)
-        setZoom((current) => doubleTapped(current, { x: nativeEvent.pageX, y: nativeEvent.pageY }, room))
+        setZoom((current) => doubleTapped(current, { x: nativeEvent.pageX, y: nativeEvent.pageY }, stage))
     },
   }
-  return { zoom, handlers }
+  return { zoom, room, handlers }
 }

@@ -21,8 +21,23 @@ it('never leaves the screen', () => {
   expect(dragged(wholePicture, [{ x: 0, y: 0 }], [{ x: 90, y: 90 }], room)).toEqual(wholePicture)
 })
 
+it('keeps a landscape picture on an upright screen, and in its middle while it is lower than the screen', () => {
+  const stage = { ...room, shape: 2 }
+  const hold = (scale: number, x: number, y: number) =>
+    dragged({ scale, x: 0, y: 0 }, [{ x: 0, y: 0 }], [{ x, y }], stage)
+  expect(hold(2, -900, 300)).toEqual({ scale: 2, x: -200, y: 0 })
+  expect(hold(4, 0, 900)).toEqual({ scale: 4, x: 0, y: 0 })
+  expect(
+    dragged({ scale: 4, x: 0, y: 0 }, [{ x: 0, y: 0 }], [{ x: 0, y: 900 }], { ...room, shape: 1 }),
+  ).toEqual({
+    scale: 4,
+    x: 0,
+    y: 400,
+  })
+})
+
 it('goes closer with a double tap, and back with the next', () => {
   const closer = doubleTapped(wholePicture, { x: 200, y: 400 }, room)
-  expect(closer).toEqual({ scale: 2.5, x: -0, y: -0 })
+  expect(closer).toEqual({ scale: 2.5, x: 0, y: 0 })
   expect(doubleTapped(closer, { x: 0, y: 0 }, room)).toEqual(wholePicture)
 })

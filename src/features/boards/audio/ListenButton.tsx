@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useTheme } from '@/ui/theme'
+import type { BoardAudioSource } from '../BoardsScope'
 import { useCardAction } from '../cards/cardAction'
 import { useRecording } from './useRecording'
 
 interface ListenButtonProps {
   article: Article
-  source: 'home_footer' | 'home_columnist' | 'home_editorial'
+  source: BoardAudioSource
   color?: string
 }
 

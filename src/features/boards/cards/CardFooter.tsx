@@ -4,6 +4,7 @@ import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../audio/ListenButton'
 import { bylineOf } from '../model/itemTexts'
+import { SaveButton } from './SaveButton'
 
 interface CardFooterProps {
   article: Article
@@ -11,7 +12,7 @@ interface CardFooterProps {
   isCentered?: boolean
 }
 
-/** Who wrote it, and a way to hear it. */
+/** Who wrote it, and the ways to hear and to keep it. */
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
   return (
@@ -25,13 +26,17 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           {byline}
         </AppText>
       )}
-      <ListenButton article={article} source="home_footer" color={color} />
+      <View style={styles.buttons}>
+        <ListenButton article={article} source="home_footer" color={color} />
+        <SaveButton article={article} color={color} />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
   centered: { justifyContent: 'center' },
   byline: { flexShrink: 1, fontSize: 11, lineHeight: 15, letterSpacing: 0.5, textTransform: 'uppercase' },
 })

@@ -8,6 +8,7 @@ import { HeadingAround } from '@/ui/text/HeadingAround'
 import { BoardPlace } from '../BoardPlace'
 import { cardSemanticsLabel } from '../model/itemTexts'
 import { type CardAction, CardActionContext } from './cardAction'
+import { useSaving } from './SaveButton'
 import { type CardName, tapCard } from './tapCard'
 
 interface CardPressableProps {
@@ -36,19 +37,25 @@ export function CardPressable({
 }: CardPressableProps) {
   const { hasTitle } = useContext(BoardPlace)
   const [action, setAction] = useState<CardAction>()
+  const saving = useSaving(article)
+  const actions = [action, saving && { label: 'Guardar', run: () => saving.toggle(article) }].filter(
+    (each) => each !== undefined,
+  )
   return (
     <HeadingAround level={hasTitle ? 3 : 2}>
       <LinkPressable
         address={articleAddress(article)}
         accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
         accessibilityHint={hint}
-        accessibilityActions={action && [{ name: 'more', label: action.label }]}
-        onAccessibilityAction={action?.run}
+        accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
+        onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+          actions.find(({ label }) => label === actionName)?.run()
+        }
         onPress={() => tapCard(article, onPress, name)}
         style={({ pressed }) => [style, pressed && styles.pressed]}
       >
         <CardActionContext.Provider value={setAction}>
-          <Unheard hasControl={action !== undefined}>{children}</Unheard>
+          <Unheard hasControl={actions.length > 0}>{children}</Unheard>
         </CardActionContext.Provider>
       </LinkPressable>
     </HeadingAround>

@@ -19,7 +19,7 @@ export const GridCard = memo(function GridCard({ article, width, onPress }: Card
   return (
     <CardPressable
       article={article}
-      onPress={audio ? () => audio.play(article, 'home_footer') : onPress}
+      onPress={audio ? () => audio.play(article, 'home_audio_card') : onPress}
       hint={audio && 'Doble toque para reproducir el audio'}
       style={[styles.card, { width }]}
     >

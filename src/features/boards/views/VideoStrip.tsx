@@ -29,6 +29,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const offset = useRef(0)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [nearest, setNearest] = useState(() => startOffset(1, articles.length))
+  /** By how many cards the strip was set back. The cards before the reader move along, and keep the focus. */
+  const [turned, setTurned] = useState(0)
   const [first, end] = visibleCards(nearest * step, room, step, count)
   const play = usePlay(articles, name, onPress)
 
@@ -47,7 +49,11 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
     clearTimeout(resting.current)
     resting.current = setTimeout(() => {
       const middle = recentred(offset.current, step, articles.length)
-      if (Math.abs(middle - offset.current) > 0.5) moveTo(middle, false)
+      const distance = middle - offset.current
+      if (Math.abs(distance) <= 0.5) return
+      moveTo(middle, false)
+      setNearest(Math.floor(middle / step))
+      setTurned((cards) => cards + Math.round(distance / step))
     }, pauseAfterScroll)
   }
 
@@ -76,7 +82,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
           return (
             article && (
               <View
-                key={`video-board-card-${index}`}
+                key={`video-board-card-${index - turned}`}
                 style={{ position: 'absolute', left: margin + index * step }}
               >
                 <VideoThumbnailCard article={article} width={cardWidth} height={cardHeight} onPress={play} />

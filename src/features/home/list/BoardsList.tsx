@@ -1,12 +1,16 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useRef } from 'react'
+import { type RefObject, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
+import { useRefresh } from '@/ui/loading/useRefresh'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useHome } from '../HomeScope'
+import { EditionLine } from './EditionLine'
 import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
@@ -21,8 +25,14 @@ export const BoardsList = observer(function BoardsList() {
   const { boards, breakingNewsClosed: isFriezeClosed } = news
   const hasElectionsUi = home.hasElectionsUi()
   const hasIndicators = home.indicators.indicators.length > 0
-  const list = useScrollToStart()
+  const list = useKeptPlace('front page', boards.length > 0)
+  useScrollToStart(list)
   useFirstContentTrace(boards.length > 0)
+  useReloadOnReturn(news.failure, news.renewBoards)
+  const pull = useRefresh(
+    refresh.pull,
+    useCallback(() => news.failure, [news]),
+  )
 
   const rows = useMemo(() => {
     const blocks = {
@@ -38,10 +48,11 @@ export const BoardsList = observer(function BoardsList() {
   if (boards.length === 0) {
     const isFirstOnItsWay = news.lastUpdate === undefined && !news.failure
     if (news.isLoading || isFirstOnItsWay) return <NewsSkeleton />
-    return <FrontPageMessage failure={news.failure} onRetry={news.forceRefreshBoards} />
+    return <FrontPageMessage failure={news.failure} onRetry={news.renewBoards} />
   }
   return (
     <View style={styles.page}>
+      <EditionLine />
       <LongList
         ref={list}
         items={rows}
@@ -49,7 +60,7 @@ export const BoardsList = observer(function BoardsList() {
         renderItem={renderRow}
         estimatedHeight={900}
         rowsOnScreen={2}
-        onRefresh={refresh.pull}
+        onRefresh={pull}
         label="Portada"
       />
       <RefreshLine />
@@ -63,18 +74,16 @@ const RefreshLine = observer(function RefreshLine() {
 })
 
 /** The logo leads back to the top of the page. */
-function useScrollToStart() {
+function useScrollToStart(list: RefObject<LongListHandle | null>) {
   const { menu } = useMenu()
-  const list = useRef<LongListHandle>(null)
   useEffect(
     () =>
       reaction(
         () => menu.startRequests,
         () => list.current?.scrollTo(0),
       ),
-    [menu],
+    [menu, list],
   )
-  return list
 }
 
 /** The start is over for the reader when the first headlines are there. */

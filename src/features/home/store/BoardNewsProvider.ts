@@ -9,9 +9,11 @@ import type { KeptFrontPage } from './KeptFrontPage'
 
 interface BoardNewsNeeds {
   feed: Pick<BoardsFeed, 'getBoardsNews'>
-  kept: Pick<KeptFrontPage, 'read' | 'write'>
+  kept: Pick<KeptFrontPage, 'read' | 'write' | 'savedAt'>
   performance: Pick<PerformanceService, 'startTrace' | 'stopTrace' | 'startupTraceAttributes'>
   companions: Pick<HomeCompanions, 'preloadPages' | 'syncVehicle'>
+  /** The market quotes are as old as the news around them. */
+  renewQuotes?: () => unknown
   clock?: () => number
 }
 
@@ -25,6 +27,8 @@ export class BoardNewsProvider {
   isLoading = false
   /** Why the last load failed; nothing once one has succeeded. */
   failure: unknown
+  /** Of when the boards are. */
+  editionAt: number | undefined
   /** When the newsroom last answered. Unset while only the edition of an earlier visit is there. */
   lastUpdate: number | undefined
   /** The reader has closed the urgent frieze: it stays away until the app starts again. */
@@ -36,6 +40,7 @@ export class BoardNewsProvider {
   constructor(private readonly needs: BoardNewsNeeds) {
     this.clock = needs.clock ?? Date.now
     this.boards = needs.kept.read()
+    this.editionAt = needs.kept.savedAt
     makeAutoObservable<this, 'needs' | 'running' | 'early' | 'clock' | 'age'>(
       this,
       {
@@ -67,7 +72,9 @@ export class BoardNewsProvider {
   }
 
   private showFirst(boards: readonly Board[]) {
-    if (this.boards.length === 0) this.boards = boards
+    if (this.boards.length > 0 || boards.length === 0) return
+    this.boards = boards
+    this.editionAt = this.clock()
   }
 
   /**
@@ -91,14 +98,19 @@ export class BoardNewsProvider {
     if (this.lastUpdate === undefined) await this.loadBoards()
   }
 
-  /** Asks the newsroom, unless it has answered within the last minute. An empty page may always ask. */
+  /** Asks the newsroom in any case. */
+  renewBoards(): Promise<void> {
+    return this.loadBoards({ forceRefresh: true })
+  }
+
+  /** Asks the newsroom, unless it has answered within the last minute. An empty or failed page may always ask. */
   async forceRefreshBoards(): Promise<void> {
     const age = this.age
-    if (age !== undefined && age < refreshPause && this.boards.length > 0) {
+    if (age !== undefined && age < refreshPause && this.boards.length > 0 && !this.failure) {
       log.debug(`BoardsNewsView: Skipping force refresh (last update ${age}ms ago)`)
       return
     }
-    await this.loadBoards({ forceRefresh: true })
+    await this.renewBoards()
     await this.syncVehicle({ force: true })
   }
 
@@ -150,9 +162,12 @@ export class BoardNewsProvider {
     runInAction(() => {
       this.failure = undefined
       this.lastUpdate = this.clock()
-      if (boards.length > 0) this.boards = withKnownBoards(boards, this.boards)
+      if (boards.length === 0) return
+      this.boards = withKnownBoards(boards, this.boards)
+      this.editionAt = this.lastUpdate
     })
     if (boards.length === 0) return
+    this.needs.renewQuotes?.()
     this.needs.kept.write(this.boards)
     this.needs.companions.preloadPages(this.boards)
   }

@@ -15,6 +15,7 @@ type HomeAction =
   | 'log_home_screen_marfeel'
   | 'initialize_load_boards'
   | 'load_my_news_preferences'
+  | 'refresh_session'
   | 'route_listener_load_boards'
   | 'route_listener_force_refresh_boards'
   | 'lifecycle_resume_refresh_boards'

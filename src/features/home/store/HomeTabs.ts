@@ -25,7 +25,7 @@ interface TabNeeds {
   analytics: Pick<AnalyticsService, 'logScreenView'>
   menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
   companions: Pick<HomeCompanions, 'warmUpSection'>
-  router: Pick<Router, 'location' | 'replace'>
+  router: Pick<Router, 'location' | 'go' | 'replace' | 'back'>
   clock?: () => number
 }
 
@@ -95,7 +95,11 @@ export class HomeTabs {
   private nameInAddress(alias: string) {
     const { router } = this.needs
     const location = locationOf('home', {}, { section: alias === todayAlias ? undefined : alias })
-    if (isHome(router.location) && router.location !== location) router.replace(location)
+    if (!isHome(router.location) || router.location === location) return
+    // The way back from a section leads to the front page, however many others were looked at meanwhile.
+    if (alias === todayAlias) router.back()
+    else if (router.location === '/home') router.go(location)
+    else router.replace(location)
   }
 
   private logMyNews() {

@@ -2,7 +2,7 @@ import { observable, observableRef, runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
 import { createMenuItem, electionsAlias, type MenuItem, ownEntries } from '@/features/menu/model/MenuItem'
 import { noCompanions } from '../HomeCompanions'
-import { HomeBackgroundTasks } from './HomeBackgroundTasks'
+import { HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 import { HomeLinks } from './HomeLinks'
 import { HomeTabs } from './HomeTabs'
 import { HomeVisits } from './HomeVisits'
@@ -29,7 +29,13 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   )
   const router = observable({
     location,
-    go: (place: string) => say(`go ${place}`),
+    go: (place: string) => {
+      if (isHome(place)) router.location = place
+      else say(`go ${place}`)
+    },
+    back: () => {
+      router.location = '/home'
+    },
     push: (place: string) => say(`push ${place}`),
     pushNamed: (name: string) => say(`push ${name}`),
     replace: (place: string) => {

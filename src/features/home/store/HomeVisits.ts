@@ -66,7 +66,10 @@ export class HomeVisits {
     })
     if (this.isActive) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
-    if (isSignedIn()) void tasks.run('load_my_news_preferences', companions.loadPersonalisedNews)
+    if (isSignedIn()) {
+      void tasks.run('load_my_news_preferences', companions.loadPersonalisedNews)
+      void tasks.run('refresh_session', companions.refreshSession)
+    }
     this.track()
     log.debug('BoardsNewsView: Inicialización completada')
   }

@@ -18,6 +18,8 @@ const writeDelay = 0.5 * seconds
 
 /** The last edition that the reader had, to be seen at once while the next one is on its way. */
 export class KeptFrontPage {
+  /** When the newsroom sent what `read` has given. */
+  savedAt?: number
   private waiting: ReturnType<typeof setTimeout> | undefined
 
   constructor(
@@ -29,7 +31,8 @@ export class KeptFrontPage {
     try {
       const kept: unknown = JSON.parse(this.text.read() ?? 'null')
       if (!isJsonObject(kept) || kept.shape !== recordShape() || !Array.isArray(kept.boards)) return []
-      const isUrgent = this.clock() - Number(kept.savedAt) < urgentFor
+      this.savedAt = Number(kept.savedAt)
+      const isUrgent = this.clock() - this.savedAt < urgentFor
       return kept.boards.filter(isBoard).filter((board) => isUrgent || !isFrieze(board))
     } catch {
       return []

@@ -102,11 +102,18 @@ describe('blocks', () => {
         title: 'T',
         authors: 'nadie',
         tags: [null],
-        content: [glossary, null, 'x', { type: 'mam', content: [entry] }, paragraph],
+        content: [
+          { type: { toString: 1 }, content: 'x' },
+          glossary,
+          null,
+          'x',
+          { type: 'mam', content: [entry] },
+          paragraph,
+        ],
       },
       { onDamagedBlock: (type) => damaged.push(type) },
     )
-    expect(damaged).toEqual(['glossary', 'glossary'])
+    expect(damaged).toEqual(['object', 'glossary', 'glossary'])
     expect(article.blocks.slice(1)).toEqual([
       {
         type: 'mam',

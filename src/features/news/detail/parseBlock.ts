@@ -15,7 +15,7 @@ const specialTypes = new Map<string, ArticleBlockType>([
   ['video_carousel', 'videoCarousel'],
 ])
 
-export type DamagedBlockListener = (type: unknown, error: unknown) => void
+export type DamagedBlockListener = (type: string, error: unknown) => void
 
 /** Absent for kinds that this version of the app doesn't know. */
 function mapTypeText(text: string): ArticleBlockType | undefined {
@@ -44,7 +44,8 @@ export function readBlocks(items: readonly JsonMap[], onDamagedBlock?: DamagedBl
     try {
       blocks.push(parseBlock(item, onDamagedBlock))
     } catch (error) {
-      onDamagedBlock?.(item.type, error)
+      // A type that is no text may not even let itself be printed.
+      onDamagedBlock?.(typeof item.type === 'string' ? item.type : typeof item.type, error)
     }
   }
   return blocks

@@ -1,8 +1,9 @@
 import { useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { LinkText } from '@/ui/links/LinkText'
-import { font } from '@/ui/text/fonts'
+import { type FontFamily, font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
+import { HtmlTable } from './HtmlTable'
 import { type HtmlBlock, parseHtml, type TextRun } from './parseHtml'
 import { raisedText } from './raisedText'
 
@@ -11,6 +12,8 @@ interface HtmlTextProps {
   /** Size and line height of the running text; everything else follows from it. */
   style: TextStyle
   onLink: (href: string) => void
+  /** The typeface of the running text, for its bold and slanted words. */
+  family?: FontFamily
 }
 
 /** The newsroom's rich text in the article's own type. */
@@ -28,6 +31,18 @@ function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
       {blocks.map((block, index) => {
         if (block.kind === 'text') return <Runs key={index} {...block} {...type} />
         if (block.kind === 'list') return <List key={index} {...block} {...type} />
+        if (block.kind === 'table') {
+          return (
+            <HtmlTable
+              key={index}
+              {...block}
+              style={type.style}
+              renderBlocks={(blocks, style) => (
+                <Blocks blocks={blocks} onLink={type.onLink} style={style} family="IBMPlexSans" />
+              )}
+            />
+          )
+        }
         return (
           <View
             key={index}
@@ -60,29 +75,35 @@ function List({ ordered, items, ...type }: Type & Extract<HtmlBlock, { kind: 'li
   )
 }
 
-function Runs({ runs, heading, style, onLink }: Type & Extract<HtmlBlock, { kind: 'text' }>) {
+function Runs({
+  runs,
+  heading,
+  style,
+  onLink,
+  family = 'PublicoHeadline',
+}: Type & Extract<HtmlBlock, { kind: 'text' }>) {
   const { roles } = useTheme()
   return (
     <Text
       selectable
       role={heading && 'heading'}
       aria-level={heading && 2}
-      style={[styles.text, style, { color: roles.text }, heading && font('PublicoHeadline', 700)]}
+      style={[styles.text, style, { color: roles.text }, heading && font(family, 700)]}
     >
       {runs.map((run, index) => (
-        <Run key={index} run={run} onLink={onLink} />
+        <Run key={index} run={run} onLink={onLink} family={family} />
       ))}
     </Text>
   )
 }
 
-function Run({ run, onLink }: Omit<Type, 'style'> & { run: TextRun }) {
+function Run({ run, onLink, family = 'PublicoHeadline' }: Omit<Type, 'style'> & { run: TextRun }) {
   const { roles } = useTheme()
   const { bold, italic, underline, raised, href } = run
   const words = raised ? raisedText(run.text, raised) : run.text
   if (!bold && !italic && !underline && !href) return words
   const style = [
-    (bold || italic) && font('PublicoHeadline', bold ? 700 : 400, italic),
+    (bold || italic) && font(family, bold ? 700 : 400, italic),
     (underline || href) && styles.underline,
     href !== undefined && { color: roles.accent },
   ]

@@ -1,10 +1,15 @@
 import { describe, expect, it } from 'vitest'
-import { type HtmlBlock, parseHtml, plainTextOf } from './parseHtml'
+import { type HtmlBlock, parseHtml, plainTextOf, type TableCell } from './parseHtml'
 
 /** Blocks in shorthand: styles before a colon, links in brackets. */
 function sketch(blocks: readonly HtmlBlock[]): unknown[] {
   return blocks.map((block) => {
     if (block.kind === 'quote') return { quote: sketch(block.blocks) }
+    if (block.kind === 'table') {
+      const cell = ({ isHead, span, blocks }: TableCell) =>
+        [isHead && '#', span > 1 && `${span}×`, sketch(blocks).join('|')].filter(Boolean).join('')
+      return { table: block.rows.map((row) => row.map(cell)), caption: sketch(block.caption) }
+    }
     if (block.kind === 'list') return { [block.ordered ? 'ol' : 'ul']: block.items.map(sketch) }
     const text = block.runs.map(({ text, bold, italic, underline, raised, href }) => {
       const marks = [bold && 'b', italic && 'i', underline && 'u', raised].filter(Boolean).join(' ')
@@ -45,9 +50,39 @@ describe('parseHtml', () => {
     ['stray closing tags', '</ul></li></b>A</blockquote>', ['A']],
     ['a lone bracket', '3 < 5 y 7 > 2', ['3 < 5 y 7 > 2']],
     ['powers', 'CO<sub>2</sub> y m<sup>2</sup>', ['COsub(2) y msup(2)']],
+    [
+      'tables, closed or not',
+      'A<table><caption>Agua</caption><tr><th>Uso<th>Litros</tr><tr><td colspan="2"><b>48</b></table>B',
+      ['A', { table: [['#Uso', '#Litros'], ['2×b(48)']], caption: ['Agua'] }, 'B'],
+    ],
+    ['a quote that is never closed', '<a href="/x>uno</a> dos <b>tres</b>', ['uno dos b(tres)']],
+    ['tags that never end', 'uno <a <b <!-- dos', ['uno <a <b <!-- dos']],
+    ['scripts that never end', 'uno<script>alert(1)', ['uno']],
+    ['what only machines read', '<!doctype html><?xml version="1"?>uno', ['uno']],
     ['nothing', '<p>&nbsp;</p>', []],
   ])('%s', (_, html, expected) => {
     expect(sketch(parseHtml(html))).toEqual(expected)
+  })
+
+  it.each([
+    ['tags that never end', '<a '],
+    ['quotes that never end', '<a "'],
+    ['remarks that never end', '<!-- '],
+    ['scripts that never end', '<iframe>'],
+    ['quotes in quotes', '<blockquote>'],
+    ['tables in tables', '<table><tr><td>'],
+    ['blanks', '      '],
+    ['links without an end', '<a href="/a">a'],
+    ['closing tags', '</li>'],
+  ])('reads 240 kB of %s without stopping to think', (_, piece) => {
+    const html = piece.repeat(240_000 / piece.length)
+    const start = performance.now()
+    parseHtml(html)
+    expect(performance.now() - start).toBeLessThan(1500)
+  })
+
+  it('keeps every word, however deep it lies', () => {
+    expect(plainTextOf(`${'<blockquote>'.repeat(600)}uno${'</blockquote>'.repeat(600)} dos`)).toBe('uno dos')
   })
 
   it('gives the words alone', () => {

@@ -1,5 +1,6 @@
-import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
+import { isRefusedAddress, schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { decodeEntities } from './entities'
+import { htmlTokens } from './htmlTokens'
 
 /** A stretch of text in one style. */
 export interface TextRun {
@@ -11,13 +12,22 @@ export interface TextRun {
   readonly href?: string
 }
 
+export interface TableCell {
+  readonly isHead: boolean
+  /** How many columns it fills. */
+  readonly span: number
+  readonly blocks: readonly HtmlBlock[]
+}
+
 export type HtmlBlock =
   | { readonly kind: 'text'; readonly heading?: 2 | 3 | 4; readonly runs: readonly TextRun[] }
   | { readonly kind: 'list'; readonly ordered: boolean; readonly items: readonly (readonly HtmlBlock[])[] }
   | { readonly kind: 'quote'; readonly blocks: readonly HtmlBlock[] }
-
-const tokens = /<!--[\s\S]*?-->|<(\/?)([a-z][a-z\d]*)((?:"[^"]*"|'[^']*'|[^"'>])*)>/gi
-const unreadable = /<(script|style|iframe|object|noscript)\b[\s\S]*?<\/\1\s*>/gi
+  | {
+      readonly kind: 'table'
+      readonly caption: readonly HtmlBlock[]
+      readonly rows: readonly (readonly TableCell[])[]
+    }
 
 /**
  * The newsroom's rich text as what the app can draw. Only the tags below have a meaning; of any other tag
@@ -25,17 +35,11 @@ const unreadable = /<(script|style|iframe|object|noscript)\b[\s\S]*?<\/\1\s*>/gi
  */
 export function parseHtml(html: string): readonly HtmlBlock[] {
   const builder = new BlockBuilder()
-  const source = html.includes('<') ? html.replace(unreadable, '') : html
-  let end = 0
-  for (const match of source.matchAll(tokens)) {
-    builder.text(source.slice(end, match.index))
-    end = match.index + match[0].length
-    const [, slash, name, attributes = ''] = match
-    if (name === undefined) continue
-    if (slash) builder.close(name.toLowerCase())
-    else builder.open(name.toLowerCase(), attributes)
+  for (const token of htmlTokens(html)) {
+    if (token.kind === 'text') builder.text(token.text)
+    else if (token.kind === 'close') builder.close(token.name)
+    else builder.open(token.name, token.attributes)
   }
-  builder.text(source.slice(end))
   return builder.finish()
 }
 
@@ -44,21 +48,50 @@ export function plainTextOf(html: string): string {
   return blocksText(parseHtml(html))
 }
 
-function blocksText(blocks: readonly HtmlBlock[]): string {
+export function blocksText(blocks: readonly HtmlBlock[]): string {
   const textOf = (block: HtmlBlock): string => {
-    if (block.kind === 'text') return block.runs.map(({ text }) => text).join('')
-    return block.kind === 'quote' ? blocksText(block.blocks) : block.items.map(blocksText).join(' ')
+    switch (block.kind) {
+      case 'text':
+        return block.runs.map(({ text }) => text).join('')
+      case 'quote':
+        return blocksText(block.blocks)
+      case 'list':
+        return block.items.map(blocksText).join(' ')
+      case 'table':
+        return [block.caption, ...block.rows.flat().map((cell) => cell.blocks)].map(blocksText).join(' ')
+    }
   }
   return blocks.map(textOf).join(' ').replace(/\s+/g, ' ').trim()
 }
 
+type ContainerKind = 'root' | 'quote' | 'ul' | 'ol' | 'item' | 'table' | 'row' | 'cell' | 'head'
+
 interface Container {
-  readonly kind: 'root' | 'quote' | 'ul' | 'ol' | 'item'
+  readonly kind: ContainerKind
   readonly outer?: Container
+  readonly span: number
   readonly blocks: HtmlBlock[]
   /** Of a list. */
   readonly items: (readonly HtmlBlock[])[]
+  /** Of a row. */
+  readonly cells: TableCell[]
+  /** Of a table. */
+  readonly rows: (readonly TableCell[])[]
 }
+
+const newContainer = (kind: ContainerKind, outer?: Container, span = 1): Container => ({
+  kind,
+  outer,
+  span,
+  blocks: [],
+  items: [],
+  cells: [],
+  rows: [],
+})
+
+/** Nobody sets quotes within quotes this deep; a damaged text may. What lies deeper stands in the last of them. */
+const deepest = 24
+const mostColumns = 20
 
 type Mark = 'bold' | 'italic' | 'underline' | 'sup' | 'sub'
 const marks: Record<string, Mark | undefined> = {
@@ -71,11 +104,31 @@ const marks: Record<string, Mark | undefined> = {
   sub: 'sub',
 }
 const headings: Record<string, 2 | 3 | 4 | undefined> = { h1: 2, h2: 2, h3: 3, h4: 4, h5: 4, h6: 4 }
-const paragraphs = new Set(['p', 'div', 'section', 'article', 'figure', 'table', 'tr'])
+const paragraphs = new Set(['p', 'div', 'section', 'article', 'figure', 'caption'])
+const containers: Record<string, ContainerKind | undefined> = {
+  blockquote: 'quote',
+  ul: 'ul',
+  ol: 'ol',
+  li: 'item',
+  table: 'table',
+  tr: 'row',
+  td: 'cell',
+  th: 'head',
+}
+/** A new one of these ends the one before it, whether or not that was closed. */
+const siblings: Partial<Record<ContainerKind, readonly ContainerKind[]>> = {
+  item: ['item'],
+  row: ['row', 'cell', 'head'],
+  cell: ['cell', 'head'],
+  head: ['cell', 'head'],
+}
 
 class BlockBuilder {
-  private readonly root: Container = { kind: 'root', blocks: [], items: [] }
+  private readonly root = newContainer('root')
   private inner = this.root
+  private depth = 0
+  /** Containers that were opened below the deepest and not closed yet. */
+  private passedOver = 0
   private readonly openMarks = new Map<Mark, number>()
   private runs: TextRun[] = []
   private heading?: 2 | 3 | 4
@@ -83,35 +136,31 @@ class BlockBuilder {
 
   text(source: string) {
     let text = decodeEntities(source).replace(/[ \t\r\n]+/g, ' ')
-    if (/^$|[ \n]$/.test(this.runs.at(-1)?.text ?? '')) text = text.replace(/^ /, '')
+    const last = this.runs.at(-1)?.text.at(-1)
+    if (last === undefined || last === ' ' || last === '\n') text = text.replace(/^ /, '')
     if (text !== '') this.add(text)
   }
 
   open(name: string, attributes: string) {
     const mark = marks[name]
+    const container = containers[name]
     if (mark) this.openMarks.set(mark, (this.openMarks.get(mark) ?? 0) + 1)
     else if (name === 'a') this.href = safeHref(attributes)
     else if (name === 'br') this.breakLine()
     else if (headings[name]) {
       this.endText()
       this.heading = headings[name]
-    } else if (name === 'blockquote') this.enter('quote')
-    else if (name === 'ul' || name === 'ol') this.enter(name)
-    else if (name === 'li') {
-      this.endText()
-      if (this.inner.kind === 'item') this.leaveInnermost()
-      this.enter('item')
-    } else if (paragraphs.has(name)) this.endText()
+    } else if (container) this.enter(container, attributes)
+    else if (paragraphs.has(name)) this.endText()
   }
 
   close(name: string) {
     const mark = marks[name]
+    const container = containers[name]
     if (mark) this.openMarks.set(mark, Math.max(0, (this.openMarks.get(mark) ?? 0) - 1))
     else if (name === 'a') this.href = undefined
+    else if (container) this.leave(container)
     else if (headings[name] || paragraphs.has(name)) this.endText()
-    else if (name === 'blockquote') this.leave('quote')
-    else if (name === 'ul' || name === 'ol') this.leave(name)
-    else if (name === 'li') this.leave('item')
   }
 
   finish(): readonly HtmlBlock[] {
@@ -149,13 +198,20 @@ class BlockBuilder {
     else this.inner.blocks.push(block)
   }
 
-  private enter(kind: Container['kind']) {
+  private enter(kind: ContainerKind, attributes: string) {
     this.endText()
-    this.inner = { kind, outer: this.inner, blocks: [], items: [] }
+    while (siblings[kind]?.includes(this.inner.kind)) this.leaveInnermost()
+    if (this.depth >= deepest) this.passedOver++
+    else {
+      const span = Number(/\scolspan\s*=\s*["']?(\d+)/i.exec(` ${attributes}`)?.[1] ?? 1)
+      this.inner = newContainer(kind, this.inner, Math.min(mostColumns, Math.max(1, span)))
+      this.depth++
+    }
   }
 
-  private leave(kind: Container['kind']) {
+  private leave(kind: ContainerKind) {
     this.endText()
+    if (this.passedOver > 0) return void this.passedOver--
     let container: Container | undefined = this.inner
     while (container && container.kind !== kind) container = container.outer
     if (!container) return
@@ -164,14 +220,19 @@ class BlockBuilder {
   }
 
   private leaveInnermost() {
-    const { kind, outer, blocks, items } = this.inner
+    const { kind, outer, span, blocks, items, cells, rows } = this.inner
     if (!outer) return
     this.inner = outer
-    if (items.length > 0) this.put({ kind: 'list', ordered: kind === 'ol', items })
+    this.depth--
+    if ((kind === 'cell' || kind === 'head') && outer.kind === 'row')
+      outer.cells.push({ isHead: kind === 'head', span, blocks })
+    else if (kind === 'row' && outer.kind === 'table' && cells.length > 0) outer.rows.push(cells)
+    else if (kind === 'table' && rows.length > 0) this.put({ kind: 'table', caption: blocks, rows })
+    else if (items.length > 0) this.put({ kind: 'list', ordered: kind === 'ol', items })
     else if (blocks.length === 0) return
     else if (kind === 'quote') this.put({ kind: 'quote', blocks })
     else if (isList(outer)) outer.items.push(blocks)
-    else outer.blocks.push(...blocks)
+    else for (const block of blocks) outer.blocks.push(block)
   }
 }
 
@@ -183,16 +244,19 @@ function trimEnd(runs: readonly TextRun[]): TextRun[] {
   const kept = [...runs]
   for (let last = kept.pop(); last; last = kept.pop()) {
     const text = last.text.trimEnd()
-    if (text !== '') return [...kept, { ...last, text }]
+    if (text !== '') {
+      kept.push({ ...last, text })
+      return kept
+    }
   }
   return []
 }
 
 /** Links lead to the web, to a mail or to a phone call, never into a script. */
 function safeHref(attributes: string): string | undefined {
-  const match = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))/i.exec(` ${attributes}`)
+  const match = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+))/i.exec(` ${attributes}`)
   const href = decodeEntities(match?.[1] ?? match?.[2] ?? match?.[3] ?? '').trim()
-  if (href === '' || href.startsWith('#')) return undefined
+  if (href === '' || href.startsWith('#') || isRefusedAddress(href)) return undefined
   const scheme = schemeOf(href)
   return scheme === undefined || ['http', 'https', 'mailto', 'tel'].includes(scheme) ? href : undefined
 }

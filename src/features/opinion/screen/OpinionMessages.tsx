@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -26,16 +27,18 @@ export function OpinionLoading() {
   )
 }
 
-export function OpinionError({ error, onRetry }: { error: string; onRetry: () => void }) {
-  return (
-    <MessagePage
-      role="alert"
-      icon="error"
-      title="Error al cargar artículos de opinión"
-      message={error}
-      action={{ label: 'Reintentar', onPress: onRetry }}
-    />
-  )
+interface OpinionErrorProps {
+  failure: unknown
+  /** It was a date from the calendar that could not be had. */
+  isCustomDate: boolean
+  onRetry: () => void
+}
+
+export function OpinionError({ failure, isCustomDate, onRetry }: OpinionErrorProps) {
+  const title = isCustomDate
+    ? 'Error al cargar artículos de la fecha seleccionada'
+    : 'Error al cargar artículos de opinión'
+  return <FailureMessage failure={failure} title={title} onRetry={onRetry} />
 }
 
 export function OpinionNothing() {

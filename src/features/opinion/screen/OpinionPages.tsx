@@ -6,6 +6,8 @@ import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
+import { useRefresh } from '@/ui/loading/useRefresh'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useOpinion } from '../OpinionScope'
 import { DayBar } from './DayBar'
@@ -50,10 +52,15 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   const { opinion } = useOpinion()
   const isTablet = useIsTablet()
   const { bottom } = useSafeInsets()
-  const { currentArticles, caricatures, isLoading, error } = opinion
+  const { currentArticles, caricatures, isLoading, failure, isCustomDate } = opinion
   const rows = useMemo(
     () => opinionRows(currentArticles, caricatures, isTablet),
     [currentArticles, caricatures, isTablet],
+  )
+  useReloadOnReturn(failure, opinion.reload)
+  const pull = useRefresh(
+    opinion.reload,
+    useCallback(() => opinion.failure, [opinion]),
   )
   const renderRow = useCallback(
     (row: OpinionRow) =>
@@ -69,7 +76,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
 
   if (currentArticles.length === 0) {
     if (isLoading) return <OpinionLoading />
-    if (error) return <OpinionError error={error} onRetry={opinion.reload} />
+    if (failure) return <OpinionError {...{ failure, isCustomDate }} onRetry={opinion.reload} />
     if (!caricatures) return <OpinionNothing />
   }
   return (
@@ -82,7 +89,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
         renderItem={renderRow}
         footer={<View style={{ height: space.xxxl + bottom }} />}
         estimatedHeight={140}
-        onRefresh={opinion.reload}
+        onRefresh={pull}
         label={`Opinión, ${opinion.selectedLabel}`}
       />
       {isLoading && <LoadingVeil />}

@@ -76,7 +76,7 @@ it('leaves a weekday alone when the answer for a date comes late', async () => {
   provider.selectDay(0)
   waiting[1]!.fail()
   await settled()
-  expect([shown(provider), provider.error, provider.isLoading]).toEqual([[1], undefined, false])
+  expect([shown(provider), provider.failure, provider.isLoading]).toEqual([[1], undefined, false])
 })
 
 it('asks for the same date again after a failure, without the old error', async () => {
@@ -84,18 +84,15 @@ it('asks for the same date again after a failure, without the old error', async 
   void provider.selectCustomDate(sunday)
   waiting[0]!.fail()
   await settled()
-  expect([provider.error, provider.isLoading]).toEqual([
-    'Error al cargar artículos de la fecha seleccionada',
-    false,
-  ])
+  expect([provider.failure, provider.isLoading]).toEqual([new Error('Sin conexión'), false])
   void provider.reload()
-  expect([waiting.map(({ ask }) => ask), provider.error]).toEqual([
+  expect([waiting.map(({ ask }) => ask), provider.failure]).toEqual([
     [sunday.toDateString(), sunday.toDateString()],
     undefined,
   ])
   waiting[1]!.answer([])
   await settled()
-  expect([shown(provider), provider.error]).toEqual([[], undefined])
+  expect([shown(provider), provider.failure]).toEqual([[], undefined])
 })
 
 it('keeps the week when a reload fails', async () => {
@@ -106,7 +103,7 @@ it('keeps the week when a reload fails', async () => {
   void provider.reload()
   waiting[1]!.fail()
   await settled()
-  expect([shown(provider), provider.error]).toEqual([[1], 'Error: Sin conexión'])
+  expect([shown(provider), provider.failure]).toEqual([[1], new Error('Sin conexión')])
 })
 
 it('changes nothing for a day that the week does not have', () => {

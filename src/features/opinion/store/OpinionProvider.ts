@@ -14,11 +14,11 @@ const weekdays = ['Domingo', 'Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes
 /** What happened to one of the two loads, the week's and that of a date. */
 interface Load {
   isLoading: boolean
-  error: string | undefined
+  failure: unknown
 }
 
-const idle: Load = { isLoading: false, error: undefined }
-const loading: Load = { isLoading: true, error: undefined }
+const idle: Load = { isLoading: false, failure: undefined }
+const loading: Load = { isLoading: true, failure: undefined }
 
 /** The opinion pages: the week's days, and any other date that the reader picks. */
 export class OpinionProvider {
@@ -84,9 +84,9 @@ export class OpinionProvider {
     return this.shownLoad.isLoading
   }
 
-  /** Why there is nothing newer to show, in words for the reader. */
-  get error(): string | undefined {
-    return this.shownLoad.error
+  /** Why there is nothing newer to show. */
+  get failure(): unknown {
+    return this.shownLoad.failure
   }
 
   /** The reader comes to the opinion pages: they open on today. */
@@ -118,7 +118,7 @@ export class OpinionProvider {
       log.debug(`OpinionProvider Error: ${error}`)
       if (!isCurrent()) return
       runInAction(() => {
-        this.week = { isLoading: false, error: String(error) }
+        this.week = { isLoading: false, failure: error }
       })
     }
   }
@@ -152,7 +152,7 @@ export class OpinionProvider {
       log.debug(`OpinionProvider Error loading custom date: ${error}`)
       if (!isCurrent()) return
       runInAction(() => {
-        this.date = { isLoading: false, error: 'Error al cargar artículos de la fecha seleccionada' }
+        this.date = { isLoading: false, failure: error }
       })
     }
   }

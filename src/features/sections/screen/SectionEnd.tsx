@@ -21,7 +21,7 @@ const EndContent = observer(function EndContent({ section }: { section: Section 
   const { roles } = useTheme()
   const { pagination, isLoading, hasFailed, isComplete, news } = section
   const isMissingNews = hasFailed && news.length === 0
-  if (!isLoading && (pagination?.hasFailed || isMissingNews)) {
+  if (!isLoading && (pagination?.failure || isMissingNews)) {
     const retry = isMissingNews ? () => section.open() : section.loadMore
     return (
       <>

@@ -1,15 +1,16 @@
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 
+interface SectionMessageProps {
+  /** Why there is nothing; without a reason the section is empty. */
+  failure: unknown
+  onRetry: () => void
+}
+
 /** Stands for a section without a single item, and says whether there is none or none could be had. */
-export function SectionMessage({ isFailure, onRetry }: { isFailure: boolean; onRetry: () => void }) {
-  return isFailure ? (
-    <MessagePage
-      role="alert"
-      icon="offline"
-      title="No pudimos cargar esta sección"
-      message="Revisa tu conexión e inténtalo de nuevo."
-      action={{ label: 'Reintentar', onPress: onRetry }}
-    />
+export function SectionMessage({ failure, onRetry }: SectionMessageProps) {
+  return failure ? (
+    <FailureMessage failure={failure} title="No pudimos cargar esta sección" onRetry={onRetry} />
   ) : (
     <MessagePage
       icon="newspaper"

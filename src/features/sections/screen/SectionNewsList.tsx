@@ -6,15 +6,16 @@ import { usePageColumn } from '@/features/boards/usePageColumn'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
+import { useRefresh } from '@/ui/loading/useRefresh'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
-import { useSections } from '../SectionsScope'
 import type { Section } from '../store/Section'
 import { AdsAllowed } from './AdPlace'
 import { SectionEnd } from './SectionEnd'
 import { SectionMessage } from './SectionMessage'
 import { SectionRowView } from './SectionRowView'
 import { type SectionContent, type SectionRow, sectionRows, subsectionRows } from './sectionRows'
-import { useKeptPlace } from './useKeptPlace'
 
 interface SectionNewsListProps {
   section: Section
@@ -39,7 +40,6 @@ export const SectionNewsList = observer(function SectionNewsList({
   onPress,
   label,
 }: SectionNewsListProps) {
-  const { places } = useSections().sections
   const { isTablet } = usePageColumn()
   const { path, boards, news, isSubsection, isTravel } = section
 
@@ -58,15 +58,20 @@ export const SectionNewsList = observer(function SectionNewsList({
     [onPress],
   )
   const reload = useCallback(() => section.open(true), [section])
+  const pull = useRefresh(
+    reload,
+    useCallback(() => section.failure, [section]),
+  )
+  useReloadOnReturn(isActive && section.failure, section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
   const hasNews = rows.length > 0 && section.isOpen
   const isShown = useDeferredValue(hasNews, false) && hasNews
-  const list = useKeptPlace(places, page, isShown)
+  const list = useKeptPlace(page, isShown)
 
   if (!isShown) {
     if (hasNews || section.isLoading || !(section.hasFailed || section.isComplete)) return <NewsSkeleton />
-    return <SectionMessage isFailure={section.hasFailed} onRetry={reload} />
+    return <SectionMessage failure={section.hasFailed && section.failure} onRetry={reload} />
   }
   return (
     <AdsAllowed value={isSelected}>
@@ -78,7 +83,7 @@ export const SectionNewsList = observer(function SectionNewsList({
         header={rows[0]?.kind !== 'ad' && <View style={styles.top} />}
         footer={<SectionEnd section={section} />}
         onEndReached={section.loadMore}
-        onRefresh={reload}
+        onRefresh={pull}
         label={label}
       />
     </AdsAllowed>

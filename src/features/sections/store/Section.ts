@@ -13,8 +13,8 @@ interface SectionPagination {
   page: number
   hasMore: boolean
   isLoadingMore: boolean
-  /** The next page could not be had; asking again may help. */
-  hasFailed: boolean
+  /** Why the next page could not be had; asking again may help. */
+  failure: unknown
 }
 
 export type Feeds = Pick<
@@ -71,15 +71,20 @@ export class Section {
 
   /** The top of its page is known: whatever else arrives goes below. */
   get isOpen(): boolean {
-    const { items, hasFailed, isLoading } = this.boardsShelf
+    const { items, failure, isLoading } = this.boardsShelf
     if (!this.newsShelf.items) return this.boards.length > 0
     const awaitsBoards = !this.isSubsection && (isLoading || !this.pagination)
-    return items !== undefined || hasFailed || !awaitsBoards
+    return items !== undefined || failure !== undefined || !awaitsBoards
   }
 
   /** The news could not be had, which is not the same as having none. */
   get hasFailed(): boolean {
-    return this.newsShelf.hasFailed
+    return this.newsShelf.failure !== undefined
+  }
+
+  /** Why some of it is missing or may be outdated. */
+  get failure(): unknown {
+    return this.newsShelf.failure ?? this.boardsShelf.failure ?? this.pagination?.failure
   }
 
   /** The last of the section's news is in the list. */
@@ -90,6 +95,12 @@ export class Section {
   /** Loads what is missing or too old; with `forceRefresh` everything. */
   async open(forceRefresh = false): Promise<void> {
     await Promise.all([this.loadNews(forceRefresh), this.loadBoards(forceRefresh)])
+  }
+
+  /** Goes on where something could not be had. */
+  async resume(): Promise<void> {
+    if (this.newsShelf.failure || this.boardsShelf.failure) await this.open(true)
+    else await this.loadMore()
   }
 
   loadNews(forceRefresh = false): Promise<void> {
@@ -109,14 +120,18 @@ export class Section {
     const { pagination } = this
     if (!pagination?.hasMore || pagination.isLoadingMore) return
     pagination.isLoadingMore = true
-    pagination.hasFailed = false
+    pagination.failure = undefined
     const isCurrent = this.latest.start()
     const page = pagination.page + 1
-    const news = await this.feeds.getSubSectionNews(page, this.path).catch(() => undefined)
+    let failure: unknown
+    const news = await this.feeds.getSubSectionNews(page, this.path).catch((error) => {
+      failure = error
+      return undefined
+    })
     if (!isCurrent()) return
     runInAction(() => {
       pagination.isLoadingMore = false
-      pagination.hasFailed = news === undefined
+      pagination.failure = failure
       if (!news) return
       const added = newNewsOf(news, this.news)
       pagination.hasMore = added.length > 0
@@ -140,7 +155,7 @@ export class Section {
     const older = newNewsOf(this.news, first)
     if (this.pagination && older.length < this.news.length) return [...first, ...older]
     this.startPages(
-      first.length > 0 ? { page: 1, hasMore: true, isLoadingMore: false, hasFailed: false } : undefined,
+      first.length > 0 ? { page: 1, hasMore: true, isLoadingMore: false, failure: undefined } : undefined,
     )
     return first
   }

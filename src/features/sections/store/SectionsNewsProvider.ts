@@ -11,8 +11,6 @@ const warmupDelay = 300
 
 /** All sections that were opened since the app started. */
 export class SectionsNewsProvider {
-  /** Where the reader left the pages that were taken down, by the page. */
-  readonly places = new Map<string, string>()
   private readonly sections = new Map<string, Section>()
   private readonly debouncers = new ApiDebouncers()
 

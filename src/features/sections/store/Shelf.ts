@@ -11,14 +11,15 @@ export class Shelf<Item> {
   /** Nothing until a first answer came. */
   items: readonly Item[] | undefined = undefined
   isLoading = false
-  /** The last load failed: an old list may be outdated, and a missing one says nothing about the section. */
-  hasFailed = false
+  /** Why the last load failed: an old list may be outdated, and a missing one says nothing about the section. */
+  failure: unknown = undefined
   private filledAt = Number.NEGATIVE_INFINITY
   private running: Promise<void> | undefined = undefined
 
   constructor(private readonly clock: () => number) {
     makeAutoObservable<this, 'clock' | 'filledAt' | 'running'>(this, {
       items: observableRef,
+      failure: observableRef,
       clock: false,
       filledAt: false,
       running: false,
@@ -35,13 +36,16 @@ export class Shelf<Item> {
 
   private async load(ask: () => Promise<readonly Item[]>): Promise<void> {
     this.isLoading = true
-    const items = await ask().catch(() => undefined)
+    const answer = await ask().then(
+      (items) => ({ items }),
+      (failure: unknown) => ({ failure }),
+    )
     runInAction(() => {
       this.running = undefined
       this.isLoading = false
-      this.hasFailed = items === undefined
-      if (!items) return
-      this.items = items
+      this.failure = 'failure' in answer ? answer.failure : undefined
+      if (!('items' in answer)) return
+      this.items = answer.items
       this.filledAt = this.clock()
     })
   }

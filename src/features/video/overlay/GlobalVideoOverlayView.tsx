@@ -11,16 +11,20 @@ import { VideoFailure } from '../player/VideoFailure'
 import { useVideo } from '../VideoScope'
 import type { FloatingFilm } from './GlobalVideoOverlay'
 
-/** Lies above all pages of the app. */
-export const GlobalVideoOverlayView = observer(function GlobalVideoOverlayView() {
+/** Lies above all pages of the app, and above what stands at the `foot` of the screen. */
+export const GlobalVideoOverlayView = observer(function GlobalVideoOverlayView({ foot }: { foot: number }) {
   const { shown } = useVideo().overlay
-  return shown ? <Film key={shown.film} {...shown} /> : null
+  return shown ? <Film key={shown.film} {...shown} foot={foot} /> : null
 })
 
 /** Above the bar with the tabs. */
-const bottom = 76
+const aboveTabs = 76
 
-const Film = observer(function Film({ film, title, shape, playback, page }: FloatingFilm) {
+interface FilmProps extends FloatingFilm {
+  foot: number
+}
+
+const Film = observer(function Film({ film, title, shape, playback, page, foot }: FilmProps) {
   const { overlay } = useVideo()
   const router = useRouter()
   const insets = useSafeInsets()
@@ -45,7 +49,9 @@ const Film = observer(function Film({ film, title, shape, playback, page }: Floa
       duration={180}
       rise={24}
       style={
-        isWholeWindow ? [styles.fill, styles.ground] : [styles.window, { bottom: insets.bottom + bottom }]
+        isWholeWindow
+          ? [styles.fill, styles.ground]
+          : [styles.window, { bottom: insets.bottom + Math.max(aboveTabs, foot + space.s) }]
       }
     >
       <Pressable accessibilityLabel={title} onPress={goBack} style={isWholeWindow && styles.fill}>

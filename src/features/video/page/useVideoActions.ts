@@ -42,7 +42,10 @@ export function useVideoActions(props: VideoPlayerPageProps) {
       if (fault) return snackBars.show(fault, { isError: true })
       analytics.logVideoSaveEvent(seen)
     }
-    snackBars.show('Agregado a artículos guardados')
+    snackBars.showWithLink('Agregado a', {
+      label: 'artículos guardados',
+      onPress: () => router.pushNamed('saved-articles'),
+    })
   }
 
   const goToArticle = () => {

@@ -26,7 +26,7 @@ import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
 import { NavigationMetrics } from './NavigationMetrics'
 import { openApp } from './openApp'
-import { reportPageError } from './reportPageError'
+import { type PageFeature, reportPageError } from './reportPageError'
 import { thisDevice } from './thisDevice'
 
 export interface BrowsedPageOptions {
@@ -34,7 +34,17 @@ export interface BrowsedPageOptions {
   /** Who opened the page, and where its way back leads when that is not the page below. */
   origin?: string
   backPolicy?: string
+  /** What the screen is called in measurements and reports. */
+  screen?: { name: string; class: string; feature: PageFeature }
+  /** Whether a link that the reader taps stays in this view. */
+  opensHere?: (address: string) => boolean
 }
+
+const inAppBrowser = {
+  name: 'Render_Web_View',
+  class: 'RenderWebView',
+  feature: 'render_webview',
+} as const
 
 interface Surroundings {
   services: WebServices
@@ -51,8 +61,8 @@ type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 const patience = 20 * seconds
 const longestFilling = 25 * seconds
 const warmUpPatience = 1.2 * seconds
-/** A page that leads to the next by itself, and so on: nobody signs in over more steps than these. */
-const mostSteps = 12
+/** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
+const mostSteps = 20
 const stepsWithin = 15 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
@@ -64,12 +74,13 @@ export class BrowsedPage {
   page: ShownPage
   error: PageError | undefined
   isSlow = false
-  /** A link was tapped, and what it leads to is being found out. */
-  isFindingOut = false
+  /** A link was tapped, and what it leads to isn't there yet. */
+  isOnTheWay = false
   /** An empty frame is there, and its content is on the way. */
   isFilling = false
 
-  private readonly options: Required<BrowsedPageOptions>
+  readonly options: Required<BrowsedPageOptions>
+  readonly view: Surroundings['view']
   private readonly metrics = new NavigationMetrics()
   private userNavigated = false
   private closeOnFinish = false
@@ -77,7 +88,6 @@ export class BrowsedPage {
   private lastTapAt = 0
   private steps: number[] = []
   private lastLaunch: OutsideOpening | undefined
-  private lastArticle: { id: number; at: number } | undefined
   private rewrite = { address: '', at: 0, count: 0 }
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
@@ -85,15 +95,28 @@ export class BrowsedPage {
   private filling: ReturnType<typeof setTimeout> | undefined
 
   constructor(
-    { address, origin = '', backPolicy = '' }: BrowsedPageOptions,
+    {
+      address,
+      origin = '',
+      backPolicy = '',
+      screen = inAppBrowser,
+      opensHere = () => !thisDevice.eachPageIsOwn,
+    }: BrowsedPageOptions,
     private readonly around: Surroundings,
   ) {
-    this.options = { address, origin: origin.trim().toLowerCase(), backPolicy: backPolicy.trim() }
+    this.options = {
+      address,
+      origin: origin.trim().toLowerCase(),
+      backPolicy: backPolicy.trim(),
+      screen,
+      opensHere,
+    }
+    this.view = around.view
     this.page = { address, title: '', canGoBack: false }
     const link = parseLink(address)
     this.closeOnFinish =
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
-    makeAutoObservable<this, 'around' | 'options' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling'>(
+    makeAutoObservable<this, 'around' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling'>(
       this,
       {
         page: observableRef,
@@ -101,6 +124,7 @@ export class BrowsedPage {
         error: observableRef,
         around: false,
         options: false,
+        view: false,
         metrics: false,
         steps: false,
         rewrite: false,
@@ -112,14 +136,24 @@ export class BrowsedPage {
   }
 
   get isLoading(): boolean {
-    return this.phase === 'preparing' || this.phase === 'asked' || this.isFindingOut || this.isFilling
+    return this.phase === 'preparing' || this.phase === 'asked' || this.isOnTheWay || this.isFilling
+  }
+
+  /** There is no page any more, nor one before it. */
+  get hasEnded(): boolean {
+    return this.phase === 'failed' && (this.error?.kind === 'redirects' || this.error?.kind === 'ended')
+  }
+
+  /** As the page calls itself, without the paper's name behind it. */
+  get name(): string {
+    return this.page.title.replace(/ \| Kovarelo$/, '')
   }
 
   // The life of a page
 
   async start() {
     const { services, router } = this.around
-    const { address, origin } = this.options
+    const { address, origin, screen } = this.options
     const { hosts, session, siteSession } = services
     const start = decideStart(address, { hosts, origin, isSignedIn: session.isSignedIn })
     if (start === 'openDocument') return router.replace(locationOf('pdf-viewer-view', { url: address }))
@@ -127,12 +161,12 @@ export class BrowsedPage {
     if (start === 'openOutside') void outsideApps.open(address).catch(() => {})
     if (start !== 'show') return this.leave()
 
-    services.analytics.logScreenView('Render_Web_View', 'RenderWebView')
+    services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
     const link = parseLink(address)!
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
-    const needsGreeting =
-      hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts) && origin !== 'preferences'
+    const isWarm = origin === 'preferences' || services.preloader.take(address, session.reader?.uid ?? '')
+    const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
     if (needsGreeting && (await siteSession.isNewToSite())) this.greet(target)
     else this.show(target)
   }
@@ -151,7 +185,7 @@ export class BrowsedPage {
 
   onStart(page: ShownPage) {
     this.page = page
-    if (this.isInCircles()) return this.fail(new PageError('redirects', 'The page leads in circles'))
+    if (this.isInCircles()) return
     this.metrics.begin(page.address)
     const link = parseLink(page.address)
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
@@ -166,6 +200,7 @@ export class BrowsedPage {
     this.metrics.ready()
     clearTimeout(this.timer)
     this.isSlow = false
+    this.isOnTheWay = false
     this.hasBeenShown = true
     if (this.phase === 'asked') this.phase = 'shown'
   }
@@ -187,9 +222,9 @@ export class BrowsedPage {
     this.phase = 'failed'
     this.error = error
     this.isSlow = false
-    reportPageError(this.around.services.reporter, 'render_webview', error, this.page.address, {
-      origin: this.options.origin,
-    })
+    this.isOnTheWay = false
+    const { screen, origin } = this.options
+    reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
 
   dispose() {
@@ -208,19 +243,22 @@ export class BrowsedPage {
     if (isTap) {
       this.userNavigated = true
       this.lastTapAt = Date.now()
-    }
+    } else if (this.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
-    const stays = decision.do === 'show' && !(thisDevice.eachPageIsOwn && isTap)
+    const stays = decision.do === 'show' && (!isTap || this.options.opensHere(address))
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
-    if (isAsItStands) return true
-    this.follow(decision, stays && !isTap && !isNewWindow)
+    if (isAsItStands) {
+      if (isTap) this.expectPage()
+      return true
+    }
+    this.follow(decision, stays, !isTap && !isNewWindow)
     return false
   }
 
   /** A page's own script tells that the reader has chosen this address. */
   open(address: string) {
-    if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.around.view.current?.open(address)
+    if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.view.current?.open(address)
   }
 
   /** A file that the view can't show. */
@@ -238,8 +276,11 @@ export class BrowsedPage {
   /** The back button: of the screen, and of the phone. */
   goBack() {
     const way = this.wayBack
-    if (way.to === 'pageBefore') this.around.view.current?.goBack()
-    else if (way.to === 'address') this.around.view.current?.open(way.address, { replaces: true })
+    if (way.to === 'pageBefore') {
+      if (this.phase === 'failed') this.phase = 'asked'
+      this.error = undefined
+      this.view.current?.goBack()
+    } else if (way.to === 'address') this.view.current?.open(way.address, { replaces: true })
     else if (way.to === 'location') this.around.router.go(way.location)
     else this.leave()
   }
@@ -256,7 +297,7 @@ export class BrowsedPage {
       hosts: services.hosts,
       initialAddress: this.options.address,
       address: this.page.address,
-      canGoBack: this.page.canGoBack && this.phase !== 'failed',
+      canGoBack: this.page.canGoBack && !this.hasEnded,
       hasPageBelow: router.canGoBack,
     })
   }
@@ -276,10 +317,10 @@ export class BrowsedPage {
     }
   }
 
-  private follow(decision: Decision, replaces = false) {
+  private follow(decision: Decision, stays: boolean, replaces: boolean) {
     switch (decision.do) {
       case 'show':
-        return this.showPage(decision.address, replaces)
+        return this.showPage(decision.address, stays, replaces)
       case 'openArticle':
         return void this.openArticleOrPage(decision.id, decision.address)
       case 'openDocument':
@@ -292,7 +333,7 @@ export class BrowsedPage {
       case 'saveImage':
         return this.saveImage(decision.address)
       case 'scrollToSection':
-        return this.around.view.current?.run(scrollToSection({ section: decision.section }))
+        return this.view.current?.run(scrollToSection({ section: decision.section }))
       case 'close':
         return this.leave()
       case 'refuse':
@@ -303,9 +344,10 @@ export class BrowsedPage {
     }
   }
 
-  private showPage(address: string, replaces: boolean) {
-    if (thisDevice.eachPageIsOwn && !replaces) this.goTo(locationOf('render-web-view', { url: address }))
-    else this.around.view.current?.open(address, { replaces })
+  private showPage(address: string, stays: boolean, replaces = false) {
+    if (!stays) return this.goTo(locationOf('render-web-view', { url: address }))
+    this.expectPage()
+    this.view.current?.open(address, { replaces })
   }
 
   /** On top of this page, or in its place when it has nothing to come back to. */
@@ -326,13 +368,13 @@ export class BrowsedPage {
   // Articles
 
   private async openArticleOrPage(id: number, address: string) {
-    this.isFindingOut = true
+    this.isOnTheWay = true
     const isNative = await this.isNativeArticle(id)
     runInAction(() => {
-      this.isFindingOut = false
+      this.isOnTheWay = false
       if (this.phase === 'left') return
       if (isNative) this.navigateToNativeArticle(id)
-      else this.showPage(address, false)
+      else this.showPage(address, this.options.opensHere(address))
     })
   }
 
@@ -344,7 +386,7 @@ export class BrowsedPage {
       // Behind the article waits the page that led to it, not the same article once more.
       if (!this.page.canGoBack) this.hasBeenShown = false
       this.navigateToNativeArticle(decision.id)
-      this.around.view.current?.goBack()
+      this.view.current?.goBack()
     })
   }
 
@@ -359,11 +401,8 @@ export class BrowsedPage {
     )
   }
 
-  /** A burst of requests for one article opens it once. */
+  /** A second tap finds the article on top already. */
   private navigateToNativeArticle(id: number) {
-    const at = Date.now()
-    if (this.lastArticle?.id === id && at - this.lastArticle.at < 1.2 * seconds) return
-    this.lastArticle = { id, at }
     this.goTo(locationOf('article-detail', { idArticle: id }))
   }
 
@@ -398,12 +437,22 @@ export class BrowsedPage {
     if (!target || this.phase === 'left') return
     this.next = undefined
     this.page = { address: target, title: '', canGoBack: false }
-    this.around.view.current?.open(target, { replaces: true })
+    this.view.current?.open(target, { replaces: true })
     this.waitFor(patience, this.becomeSlow)
   }
 
   private becomeSlow() {
     this.isSlow = true
+  }
+
+  /** The page before stays in sight, and in use, until the next one is there. */
+  private expectPage() {
+    if (this.phase !== 'shown') return
+    this.isOnTheWay = true
+    this.waitFor(patience, () => {
+      this.isOnTheWay = false
+      this.around.say('La página tarda en responder')
+    })
   }
 
   private waitFor(milliseconds: number, then: () => void) {
@@ -431,6 +480,8 @@ export class BrowsedPage {
     const now = Date.now()
     const since = Math.max(now - stepsWithin, this.lastTapAt)
     this.steps = [...this.steps.filter((at) => at >= since), now]
-    return this.steps.length > mostSteps
+    if (this.steps.length <= mostSteps) return false
+    this.fail(new PageError('redirects', 'The page leads in circles'))
+    return true
   }
 }

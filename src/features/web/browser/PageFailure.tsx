@@ -1,3 +1,5 @@
+import { ApiException } from '@/core/network/failures/ApiException'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import type { PageError } from '@/ui/webPage/PageError'
 
@@ -6,8 +8,12 @@ interface PageFailureProps {
   onRetry: () => void
 }
 
+const unreachable = new ApiException('', { kind: 'connection' })
+
 /** Says why a page isn't there, and what can be done. */
 export function PageFailure({ error, onRetry }: PageFailureProps) {
+  if (error.kind === 'unreachable')
+    return <FailureMessage failure={unreachable} title="No pudimos abrir esta página" onRetry={onRetry} />
   const { title, message, icon } = wordsFor(error)
   const action = { label: 'Reintentar', onPress: onRetry }
   return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
@@ -37,5 +43,5 @@ function wordsFor({ kind, status = 0 }: PageError) {
     }
   if (kind === 'ended')
     return { icon, title: 'La página se cerró', message: 'Tu teléfono necesitaba la memoria que ocupaba.' }
-  return { icon, title: 'No pudimos abrir esta página', message: 'Revisa tu conexión e inténtalo de nuevo.' }
+  return { icon, title: 'No pudimos abrir esta página' }
 }

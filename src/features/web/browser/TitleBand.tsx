@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { bannerSize } from '@/features/ads/AdsSdk'
 import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
@@ -17,15 +18,20 @@ export function TitleBand({ title, adUnitId }: TitleBandProps) {
       <AppTranslatableText variant="caption" tone="textSecondary" numberOfLines={1} style={styles.title}>
         {title}
       </AppTranslatableText>
-      {adUnitId && <BannerAdWidget adUnitId={adUnitId} />}
+      {adUnitId && (
+        <View style={styles.ad}>
+          <BannerAdWidget adUnitId={adUnitId} />
+        </View>
+      )}
     </View>
   )
 }
 
 /** What the advertisement takes away from the page, and gives back when it goes. */
-export const adRoom = 250
+export const adRoom = bannerSize.height + space.l
 
 const styles = StyleSheet.create({
+  ad: { paddingBottom: space.l },
   band: { borderBottomWidth: StyleSheet.hairlineWidth },
   title: { paddingHorizontal: space.xl, paddingVertical: 10, fontSize: 12, lineHeight: 16 },
 })

@@ -12,10 +12,12 @@ import type { PageError } from '@/ui/webPage/PageError'
 import { sanitizeUrlForLog } from '../rules/logAddress'
 import type { WebServices } from '../WebScope'
 
+export type PageFeature = 'render_webview' | 'article_webview' | 'search_webview' | 'game_webview'
+
 /** A page that a reader waits for in vain. */
 export function reportPageError(
   reporter: WebServices['reporter'],
-  feature: 'render_webview' | 'article_webview' | 'search_webview' | 'game_webview',
+  feature: PageFeature,
   error: PageError,
   address: string,
   fields: Readonly<Record<string, string>> = {},

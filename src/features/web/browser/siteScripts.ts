@@ -25,7 +25,7 @@ export function basicScripts({ isOn }: Needs): string[] {
 }
 
 /** For the in-app browser, which comes to all of them. */
-export function browserScripts(needs: Needs, origin: string): string[] {
+export function browserScripts(needs: Needs, origin = ''): string[] {
   const { hosts, isOn } = needs
   const images = isOn('core_webview_inline_image_download_enabled') ? ownImages : []
   const opinion = { paperName: 'kovarelo' }

@@ -8,6 +8,8 @@ export interface WebHosts extends OwnSite {
   sessionHost: string
   /** The partner that prints the paper page by page. */
   printedEditionHost: string
+  /** The kiosk of the magazines. */
+  magazineHost: string
   /** Keeps the pictures of the site; often a host of its own. */
   imageHost: string
   /** The debate service. */
@@ -19,9 +21,10 @@ export function isOwnSiteHost({ host }: Link, hosts: WebHosts): boolean {
   return isOrIsBelow(host, hosts.siteDomain) || (host !== '' && host === hosts.helpDeskHost)
 }
 
-/** What may be shown inside the app: our pages and the club's, but not the TV sibling's. */
+/** What may be shown inside the app: our pages, the club's and the partners', but not the TV sibling's. */
 export function isOwnSiteHostForWebView(link: Link, hosts: WebHosts): boolean {
-  return isWebLink(link) && (matchesOwnSiteHost(link.host, hosts) || link.host === hosts.helpDeskHost)
+  const partners = [hosts.helpDeskHost, hosts.printedEditionHost, hosts.magazineHost]
+  return isWebLink(link) && (matchesOwnSiteHost(link.host, hosts) || partners.includes(bareHost(link.host)))
 }
 
 /** Hosts of the debate, for a reader who came from the comments of an article. */
@@ -38,5 +41,6 @@ export function isSiteFront({ host }: Link, hosts: WebHosts): boolean {
 
 /** Where the reader's session on the site counts. */
 export function hasSiteSession(link: Link, hosts: WebHosts): boolean {
-  return isSiteFront(link, hosts) || (link.host !== '' && bareHost(link.host) === hosts.printedEditionHost)
+  const partners = [hosts.printedEditionHost, hosts.magazineHost]
+  return isSiteFront(link, hosts) || (link.host !== '' && partners.includes(bareHost(link.host)))
 }

@@ -9,6 +9,10 @@ interface Options {
 const players = 'iframe[src*="youtube.com"], iframe[src*="youtube-nocookie.com"]'
 const hidesFor = 3_000
 
+/** A loudspeaker, with its waves or crossed out. Not every phone has letters for it. */
+const icon = (isMuted: boolean) =>
+  `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="M11 5 6 9H3v6h3l5 4z"/><path d="${isMuted ? 'm22 9-6 6m0-6 6 6' : 'M15.5 8.5a5 5 0 0 1 0 7M18.5 5.5a9 9 0 0 1 0 13'}"/></svg>`
+
 /** Films and sounds of a page begin without sound. One button switches it on for all of them; full screen does too. */
 export default function quietMedia({ side }: Options): void {
   let isMuted = true
@@ -16,7 +20,7 @@ export default function quietMedia({ side }: Options): void {
   const button = document.createElement('button')
   button.id = 'audio-toggle-btn'
   button.type = 'button'
-  button.style.cssText = `position:fixed;${side}:20px;bottom:20px;z-index:2147483000;width:50px;height:50px;min-height:0;padding:0;border:0;border-radius:50%;background:rgba(0,0,0,.7);color:#fff;font-size:24px;line-height:1;display:none;align-items:center;justify-content:center;cursor:pointer`
+  button.style.cssText = `position:fixed;${side}:20px;bottom:20px;z-index:2147483000;width:50px;height:50px;min-height:0;padding:0;border:0;border-radius:50%;background:rgba(0,0,0,.7);color:#fff;display:none;align-items:center;justify-content:center;cursor:pointer`
   const tell = (what: string) => void callHandler('audioControlHandler', what).catch(() => {})
   const isFullScreen = () => Boolean(document.fullscreenElement)
 
@@ -35,7 +39,7 @@ export default function quietMedia({ side }: Options): void {
     const isUseful = document.querySelector(`video, audio, ${players}`) !== null && !isFullScreen() && !hidden
     if (!button.isConnected && isUseful) document.body.append(button)
     button.style.display = isUseful ? 'flex' : 'none'
-    button.textContent = isMuted ? '🔇' : '🔊'
+    button.innerHTML = icon(isMuted)
     button.setAttribute('aria-label', isMuted ? 'Activar el sonido' : 'Silenciar')
   }
 

@@ -1,3 +1,4 @@
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { callHandler } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 
@@ -22,11 +23,16 @@ export default function searchForm(): void {
       const target = new URL(form.getAttribute('action') || '/buscar', location.href)
       for (const [name, value] of new FormData(form))
         if (typeof value === 'string' && value.trim() !== '') target.searchParams.append(name, value.trim())
-      target.searchParams.delete('webview-ios')
-      target.searchParams.set('webview', 'true')
-      location.assign(target.href)
+      for (const flag of ['webview', 'webview-ios']) target.searchParams.delete(flag)
+      location.assign(appendWebviewFlag(target.href))
     },
     true,
   )
-  whenReady(() => document.getElementById('searchForm')?.setAttribute('target', '_self'))
+  whenReady(() => {
+    const form = document.getElementById('searchForm')
+    form?.setAttribute('target', '_self')
+    // Who comes here wants to write.
+    const field = form?.querySelector<HTMLInputElement>(searchFields)
+    if (field?.value === '') field.focus()
+  })
 }

@@ -1,0 +1,46 @@
+import { decodeJwt } from 'jose'
+import type { Store } from '../Store'
+import { hashToken } from '../secrets'
+
+const longestMs = 90 * 86_400_000
+
+/** Tokens that stay here because a browser can't keep them safe. It has a key to all of them and a name for each. */
+export class BrowserSessions {
+  constructor(
+    private readonly store: Store,
+    private readonly clock: () => Date,
+  ) {}
+
+  find(key: string, name: string): string | undefined {
+    return this.store.one<{ token: string }>(
+      'SELECT token FROM browser_tokens WHERE browser = ? AND name = ? AND ends_at > ?',
+      hashToken(key),
+      name,
+      this.clock().getTime(),
+    )?.token
+  }
+
+  /** By name. */
+  keep(key: string, tokens: Map<string, string>): void {
+    const now = this.clock().getTime()
+    this.store.run('DELETE FROM browser_tokens WHERE ends_at <= ?', now)
+    for (const [name, token] of tokens) {
+      this.store.run(
+        'INSERT OR REPLACE INTO browser_tokens VALUES (?, ?, ?, ?)',
+        hashToken(key),
+        name,
+        token,
+        Math.min(endOf(token), now + longestMs),
+      )
+    }
+  }
+
+  forget(key: string): void {
+    this.store.run('DELETE FROM browser_tokens WHERE browser = ?', hashToken(key))
+  }
+}
+
+function endOf(token: string): number {
+  if (!token.includes('.')) return Number.POSITIVE_INFINITY
+  return (decodeJwt(token).exp ?? Number.POSITIVE_INFINITY) * 1000
+}

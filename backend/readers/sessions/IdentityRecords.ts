@@ -1,0 +1,101 @@
+import type { Adapter, AdapterPayload } from 'oidc-provider'
+import type { Store } from '../Store'
+
+interface Row {
+  payload: string
+}
+
+/** What the identity server must know again after a restart: grants, tokens, sessions in browsers. */
+export class IdentityRecords {
+  constructor(
+    private readonly store: Store,
+    private readonly clock: () => Date,
+  ) {}
+
+  accountOf(accessToken: string): string | undefined {
+    return this.find('AccessToken', accessToken)?.accountId
+  }
+
+  accountOfRefreshToken(refreshToken: string): string | undefined {
+    return this.find('RefreshToken', refreshToken)?.accountId
+  }
+
+  /** What the reader allowed the app with one sign-in: it lives as long as that session. */
+  grantOf(accessToken: string): string | undefined {
+    return this.find('AccessToken', accessToken)?.grantId
+  }
+
+  accountOfGrant(grant: string): string | undefined {
+    return this.find('Grant', grant)?.accountId
+  }
+
+  endSessionOf(accessToken: string): void {
+    const grant = this.grantOf(accessToken)
+    if (!grant) return
+    this.endGrant(grant)
+    // The system's browser would let the next person in without a question.
+    this.store.run(
+      `DELETE FROM identity_records WHERE model = 'Session' AND EXISTS (
+         SELECT 1 FROM json_each(payload, '$.authorizations') WHERE json_each.value ->> 'grantId' = ?)`,
+      grant,
+    )
+  }
+
+  /** The view of one kind of record that the identity server asks for. */
+  adapter(model: string): Adapter {
+    return {
+      upsert: async (id, payload, expiresIn) => this.put(model, id, payload, expiresIn),
+      find: async (id) => this.find(model, id),
+      findByUid: async (uid) => this.read('model = ? AND session_uid = ?', model, uid),
+      // For televisions and the like, which show a code: not offered.
+      findByUserCode: async () => undefined,
+      consume: async (id) => {
+        this.store.run(
+          `UPDATE identity_records SET payload = json_set(payload, '$.consumed', ?) WHERE model = ? AND id = ?`,
+          this.seconds(),
+          model,
+          id,
+        )
+      },
+      destroy: async (id) => {
+        this.store.run('DELETE FROM identity_records WHERE model = ? AND id = ?', model, id)
+      },
+      revokeByGrantId: async (grant) => this.endGrant(grant),
+    }
+  }
+
+  private put(model: string, id: string, payload: AdapterPayload, expiresIn?: number): void {
+    const now = this.seconds()
+    this.store.run('DELETE FROM identity_records WHERE ends_at <= ?', now)
+    this.store.run(
+      'INSERT OR REPLACE INTO identity_records VALUES (?, ?, ?, ?, ?, ?)',
+      model,
+      id,
+      JSON.stringify(payload),
+      payload.grantId ?? null,
+      payload.uid ?? null,
+      expiresIn ? now + expiresIn : null,
+    )
+  }
+
+  private find(model: string, id: string): AdapterPayload | undefined {
+    return this.read('model = ? AND id = ?', model, id)
+  }
+
+  private read(condition: string, ...values: string[]): AdapterPayload | undefined {
+    const row = this.store.one<Row>(
+      `SELECT payload FROM identity_records WHERE ${condition} AND (ends_at IS NULL OR ends_at > ?)`,
+      ...values,
+      this.seconds(),
+    )
+    return row && JSON.parse(row.payload)
+  }
+
+  private endGrant(grant: string): void {
+    this.store.run(`DELETE FROM identity_records WHERE grant_id = ?1 OR (model = 'Grant' AND id = ?1)`, grant)
+  }
+
+  private seconds(): number {
+    return Math.floor(this.clock().getTime() / 1000)
+  }
+}

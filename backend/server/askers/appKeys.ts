@@ -1,0 +1,19 @@
+import type { FastifyRequest } from 'fastify'
+import { Refusal } from '../Refusal'
+
+/** By these the newspaper's own apps are known. Builds with others of their own name them to the newsroom as well. */
+const keys = {
+  basic: process.env.EXPO_PUBLIC_TOKEN_BASIC ?? 'sample-basic',
+  myNews: process.env.EXPO_PUBLIC_API_KEY_MY_NEWS ?? 'sample-my-news',
+}
+
+const unknownApp = 'Esta aplicación no puede hacer esta consulta.'
+
+export function demandBasicKey({ headers }: FastifyRequest): void {
+  if (!headers.authorization) throw new Refusal(401, 'La aplicación no se identificó.')
+  if (headers.authorization !== `Basic ${keys.basic}`) throw new Refusal(403, unknownApp)
+}
+
+export function demandMyNewsKey({ headers }: FastifyRequest): void {
+  if (headers['x-api-key'] !== keys.myNews) throw new Refusal(403, unknownApp)
+}

@@ -1,0 +1,19 @@
+import { Refusal } from '../Refusal'
+import { originOf, type Server } from '../Server'
+
+/**
+ * For what only the person at this machine may do or see. A page of somebody else, open in the same browser, comes
+ * from this machine too: it is known by its origin, or by the name under which it found us.
+ */
+export function onlyThisMachine(server: Server): void {
+  // The one kind of content that a foreign page can't send without asking first.
+  server.removeContentTypeParser('text/plain')
+
+  server.addHook('onRequest', async (request) => {
+    const { headers, hostname, socket } = request
+    const isHere = /^(?:::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '')
+    const isOurName = /^(?:localhost|127\.0\.0\.1|\[::1\])$/.test(hostname)
+    const isForeign = headers.origin !== undefined && headers.origin !== originOf(request)
+    if (!isHere || !isOurName || isForeign) throw new Refusal(403, 'Solo desde este equipo.')
+  })
+}

@@ -1,0 +1,66 @@
+import { z } from 'zod'
+import { Refusal } from '../Refusal'
+import type { RemoteConfig } from '../RemoteConfig'
+import type { Server } from '../Server'
+import { type Faults, fault } from './Faults'
+import { onlyThisMachine } from './onlyThisMachine'
+import type { RequestLog } from './RequestLog'
+
+/** What tests and developers can change while the newsroom runs. */
+export interface Controls {
+  faults: Faults
+  requests: RequestLog
+  remoteConfig: RemoteConfig
+  /** As if the network were gone: every connection is cut, but for the ones that bring orders. */
+  offline: boolean
+}
+
+export async function orders(server: Server, { controls }: { controls: Controls }): Promise<void> {
+  const { faults, requests, remoteConfig } = controls
+  onlyThisMachine(server)
+
+  server.get('/faults', async () => faults.list())
+  server.post('/faults', { schema: { body: fault } }, async ({ body }) => {
+    faults.add(body)
+    return faults.list()
+  })
+  server.delete('/faults', async () => {
+    faults.clear()
+    return []
+  })
+
+  const values = z.record(z.string(), z.unknown(), 'Se espera un objeto.')
+  server.put('/remote-config', { schema: { body: values } }, async ({ body }) => {
+    remoteConfig.merge(body)
+    return remoteConfig.values()
+  })
+  server.delete('/remote-config', async () => {
+    remoteConfig.restore()
+    return remoteConfig.values()
+  })
+
+  server.get('/requests', async () => requests.list())
+  server.delete('/requests', async () => {
+    requests.clear()
+    return []
+  })
+
+  server.get('/offline', async () => ({ offline: controls.offline }))
+  for (const [method, offline] of [
+    ['PUT', true],
+    ['DELETE', false],
+  ] as const) {
+    server.route({
+      method,
+      url: '/offline',
+      handler: async () => {
+        controls.offline = offline
+        return { offline }
+      },
+    })
+  }
+
+  server.all('/*', async () => {
+    throw new Refusal(404, 'Orden desconocida.')
+  })
+}

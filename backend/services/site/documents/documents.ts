@@ -1,0 +1,88 @@
+import { Readable } from 'node:stream'
+import { setTimeout as wait } from 'node:timers/promises'
+import type { Story } from '../../../content/types'
+import type { Edition } from '../../../edition/Edition'
+import { sectionName } from '../../../edition/menu'
+import { type PdfPage, type PdfStory, type Photograph, pdf } from './pdf'
+
+/** Develops a story's picture for print. */
+export type Photographer = (story: Story) => Promise<Photograph | undefined>
+
+type Content = Buffer | Readable
+type DocumentWriter = (edition: Edition, photographer: Photographer) => Content | Promise<Content>
+
+/** Below "/files/documentos/". */
+const documents: Record<string, DocumentWriter> = {
+  'edicion-de-hoy.pdf': async (edition, photographer) =>
+    pdf(await pagesOf(edition.latest(), 16, 16, photographer)),
+  'edicion-dominical.pdf': async (edition, photographer) =>
+    pdf(await pagesOf([...edition.latest(), ...edition.opinion()], 80, 12, photographer)),
+  'balance-hidrico.pdf': () => pdf([waterReport]),
+  // What goes wrong with documents in the wild.
+  'danado.pdf': async (edition, photographer) =>
+    pdf(await pagesOf(edition.latest(), 4, 0, photographer)).subarray(0, 5000),
+  'no-es-un-pdf.pdf': () =>
+    Buffer.from('<!doctype html><title>Mantenimiento</title><p>Volvemos en un momento.</p>'),
+  'sin-fin.pdf': () => Readable.from(endless()),
+}
+
+const waterReport: PdfPage = {
+  section: 'Documentos',
+  stories: [
+    {
+      title: 'Balance hídrico: resumen para lectores',
+      paragraphs: [
+        'El sistema recibió en el último trimestre más agua de la que entregó. La diferencia quedó en los embalses, que pasaron de 58 a 70 por ciento de su capacidad.',
+        'Los páramos aportan siete de cada diez litros. El resto llega de ríos que se bombean desde cotas más bajas, a un costo cuatro veces mayor.',
+        'Las pérdidas en la red son del 36 por ciento. Reducirlas a la cuarta parte equivaldría a un embalse nuevo.',
+      ],
+    },
+  ],
+}
+
+export function documentFile(path: string): DocumentWriter | undefined {
+  const name = path.replace(/^\/files\/documentos\//, '')
+  return name !== path && Object.hasOwn(documents, name) ? documents[name] : undefined
+}
+
+/** One story leads each page, the first ones with a picture; others fill what is left of it. */
+async function pagesOf(
+  stories: Story[],
+  count: number,
+  illustrated: number,
+  photographer: Photographer,
+): Promise<PdfPage[]> {
+  const leads = stories.slice(0, count)
+  const fillers = stories.slice(count)
+  return Promise.all(
+    leads.map(async (lead, index) => {
+      const photograph = index < illustrated ? await photographer(lead) : undefined
+      const below = [0, 1].flatMap((place) => fillers[(index * 2 + place) % fillers.length] ?? [])
+      return {
+        section: sectionName(lead.section.split('/')[0] ?? ''),
+        stories: [{ ...printed(lead), photograph }, ...below.map(printed)],
+      }
+    }),
+  )
+}
+
+function printed({ title, summary, body }: Story): PdfStory {
+  const text = body.flatMap((block) => (block.kind === 'paragraph' ? [plain(block.html)] : []))
+  return { title, paragraphs: [summary, ...text] }
+}
+
+/** Begins as a document and goes on for as long as anybody waits. */
+async function* endless(): AsyncGenerator<string> {
+  yield '%PDF-1.4\n'
+  for (;;) {
+    yield '% todavía no\n'
+    await wait(500, undefined, { ref: false })
+  }
+}
+
+function plain(html: string): string {
+  return html
+    .replace(/<[^>]*>/g, '')
+    .replace(/&nbsp;/g, ' ')
+    .replace(/&amp;/g, '&')
+}

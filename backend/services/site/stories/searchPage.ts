@@ -1,0 +1,98 @@
+import type { Story } from '../../../content/types'
+import { slug } from '../../../edition/Addresses'
+import { sectionName } from '../../../edition/menu'
+import type { Press } from '../../../edition/Press'
+import { escapeHtml } from '../../../server/layout'
+import type { SitePage, SiteRequest } from '../SitePage'
+import { storyList } from './storyPages'
+
+const fields = ['buscar', 'q', 'query', 'search']
+
+export function searchPage(request: SiteRequest): SitePage | undefined {
+  const { path, query, press } = request
+  if (!/^\/buscar\/?$/.test(path)) return undefined
+  const { edition, writer } = press
+  const wanted = fields.map((name) => query.get(name)?.trim()).find((text) => text) ?? ''
+  const found = wanted === '' ? [] : sifted(search(edition.content.stories, wanted), query)
+  const results =
+    wanted === ''
+      ? suggestions(press, request.embedded)
+      : found.length === 0
+        ? `<p>No encontramos nada sobre «${escapeHtml(wanted)}». Prueba con menos palabras o sin filtros.</p>`
+        : `<p class="soft">Se encontraron más de ${found.length} resultados</p>${storyList(writer.items(found.slice(0, 30)), 'c-article--lateral')}`
+  return {
+    title: 'Buscar',
+    body: `<form id="searchForm" action="/buscar" role="search" style="display:flex;gap:8px;margin:8px 0 16px"><input type="search" name="buscar" value="${escapeHtml(wanted)}" placeholder="Buscar contenido" aria-label="Buscar contenido" style="flex:1;min-width:0"><button>Buscar</button></form>${wanted && filters(wanted, request)}${results}`,
+  }
+}
+
+const orders = { relevancia: 'Relevancia', fecha: 'Fecha' }
+const kinds = { article: 'Noticias', opinion: 'Opinión', video: 'Videos' }
+const ages = { '': 'Cualquier fecha', '24': 'Últimas 24 horas', '72': 'Últimos tres días' }
+const sections = [
+  'economia',
+  'politica',
+  'colombia',
+  'bogota',
+  'mundo',
+  'salud',
+  'cultura',
+  'vida',
+  'deportes',
+]
+
+function filters(wanted: string, { query, embedded }: SiteRequest): string {
+  const choice = (label: string, name: string, options: Record<string, string>, more = '') =>
+    `<label style="display:grid;gap:4px;font-size:14px">${label}<select name="${name}" ${more}>${Object.entries(
+      options,
+    )
+      .map(
+        ([value, text]) =>
+          `<option value="${value}"${(query.get(name) ?? '') === value ? ' selected' : ''}>${text}</option>`,
+      )
+      .join('')}</select></label>`
+  const all = { '': 'Todo' }
+  const ofSections = Object.fromEntries(sections.map((alias) => [alias, sectionName(alias)]))
+  const isUsed = ['orden', 'seccion', 'tipo', 'desde'].some((name) => query.get(name))
+  const clear = `/buscar?buscar=${encodeURIComponent(wanted)}${embedded ? '&webview' : ''}`
+  return `<details${isUsed ? ' open' : ''} style="margin-bottom:16px"><summary style="cursor:pointer;min-height:44px;display:flex;align-items:center">Filtrar por :</summary><form action="/buscar" class="c-filtro__contenido" style="display:grid;grid-template-columns:repeat(auto-fit,minmax(140px,1fr));gap:12px"><input type="hidden" name="buscar" value="${escapeHtml(wanted)}">${embedded ? '<input type="hidden" name="webview">' : ''}${choice('Orden', 'orden', orders)}${choice('Secciones', 'seccion', { ...all, ...ofSections })}${choice('Contenido', 'tipo', { ...all, ...kinds })}${choice('Fecha', 'desde', ages, 'id="dateRange"')}<button>FILTRAR</button><a class="button quiet" style="text-align:center;color:var(--blue);background:none" href="${clear}">BORRAR</a></form></details>`
+}
+
+function sifted(stories: Story[], query: URLSearchParams): Story[] {
+  const [section, kind, hours] = ['seccion', 'tipo', 'desde'].map((name) => query.get(name))
+  const kept = stories.filter(
+    (story) =>
+      (!section || story.section.split('/')[0] === section) &&
+      (!kind || story.kind === kind) &&
+      (!hours || story.hoursAgo <= Number(hours)),
+  )
+  return query.get('orden') === 'fecha' ? kept.sort((one, other) => one.hoursAgo - other.hoursAgo) : kept
+}
+
+/** Before anybody has asked: what others look for today. */
+function suggestions({ edition }: Press, embedded: boolean): string {
+  const tags = new Set(edition.latest().flatMap((story) => story.tags.slice(0, 1)))
+  const links = [...tags]
+    .slice(0, 12)
+    .map(
+      (tag) =>
+        `<a href="/buscar?buscar=${encodeURIComponent(tag)}${embedded ? '&webview' : ''}" style="color:inherit;text-decoration:none;background:var(--tint);border-radius:22px;padding:10px 16px">${escapeHtml(tag)}</a>`,
+    )
+  return `<p class="soft">Escribe un tema, un lugar o el nombre de un autor. Hoy se busca:</p><div style="display:flex;flex-wrap:wrap;gap:8px">${links.join('')}</div>`
+}
+
+/** Every word must stand somewhere in the story; the ones with the words in the headline come first. */
+function search(stories: Story[], wanted: string): Story[] {
+  const words = slug(wanted).split('-').filter(Boolean)
+  return stories
+    .filter(({ isUnlisted }) => !isUnlisted)
+    .map((story) => {
+      const headline = slug(story.title)
+      const rest = [story.summary, story.section, ...story.tags, ...story.authors].map(slug).join('-')
+      const hits = words.map((word) => (headline.includes(word) ? 2 : rest.includes(word) ? 1 : 0))
+      return { story, score: hits.includes(0) ? 0 : hits.reduce<number>((sum, hit) => sum + hit, 0) }
+    })
+    .filter(({ score }) => score > 0)
+    .sort((one, other) => other.score - one.score || one.story.hoursAgo - other.story.hoursAgo)
+    .map(({ story }) => story)
+}

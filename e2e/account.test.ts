@@ -1,0 +1,141 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const write = (page: Page, name: string, text: string) =>
+  page.getByRole('textbox', { name, exact: true }).fill(text)
+
+async function signIn(page: Page, email: string, password: string) {
+  await write(page, 'Email', email)
+  await press(page, 'Continuar con email')
+  await write(page, 'Contraseña', password)
+  await press(page, 'Continuar')
+}
+
+test('an account from its first day to a new password', async () => {
+  const page = await world.open('/home')
+  await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
+  await press(page, 'Regístrate gratis')
+  await write(page, 'Email', 'luz.mora@correo.example')
+  await press(page, 'Continuar con email')
+
+  // Nobody has this address yet.
+  await page.getByRole('heading', { name: 'Registro' }).waitFor()
+  await write(page, 'Contraseña', 'una arepa con queso')
+  await write(page, 'Teléfono', '3001234567')
+  for (const consent of await page.getByRole('checkbox').all()) await consent.click()
+  await press(page, 'Crear una cuenta')
+  await write(page, 'Nombre *', 'Luz')
+  await write(page, 'Apellido *', 'Mora')
+  await press(page, 'Guardar')
+  await page.getByText('Luz Mora').waitFor()
+  await page.reload()
+  await page.getByText('Luz Mora').waitFor()
+
+  await press(page, 'Cerrar sesión')
+  await press(page, 'Ingresar')
+  await write(page, 'Email', 'luz.mora@correo.example')
+  await press(page, 'Continuar con email')
+  await press(page, 'Restablecer contraseña')
+  await press(page, 'Enviar')
+  await page.getByText('Hemos enviado un correo a').waitFor()
+
+  const mail = await page.context().newPage()
+  await mail.goto('/_newsroom/outbox')
+  await mail.getByRole('link', { name: 'Elegir una contraseña' }).first().click()
+  await mail.getByLabel('Contraseña nueva').fill('dos arepas con queso')
+  await mail.getByRole('button', { name: 'Guardar' }).click()
+  await mail.getByRole('heading', { name: 'Tu contraseña cambió' }).waitFor()
+
+  await press(page, 'Volver a iniciar sesión')
+  await write(page, 'Contraseña', 'una arepa con queso')
+  await press(page, 'Continuar')
+  await page.getByText('Error en autenticación: El correo o la contraseña no coinciden.').waitFor()
+  await write(page, 'Contraseña', 'dos arepas con queso')
+  await press(page, 'Continuar')
+  // Who signs in here for the first time is shown around.
+  await page.waitForURL('**/walkthrough')
+}, 120_000)
+
+test('who signs out leaves nothing behind, in no corner of the browser', async () => {
+  const page = await world.open('/home/article-detail/3500001')
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.goto('/login')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/walkthrough')
+  await page.goto('/home-profile')
+  await page.getByRole('switch', { name: 'Modo oscuro' }).click()
+  const before = await everythingKept(page)
+  expect(before).toContain('ana@example.test')
+  const secrets = [...before.matchAll(/kept-[\w-]{43}/g)].map(([name]) => name)
+  expect(secrets.length).toBeGreaterThan(2)
+  expect(await memoryOf(page)).toContain('ana@example.test')
+
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  const after = await everythingKept(page)
+  for (const trace of ['ana@example.test', '3001234567', ...secrets]) expect(after).not.toContain(trace)
+  expect(await page.context().cookies()).toEqual([])
+  expect(after).toContain('"kovarelo.theme_mode":"dark"')
+  expect(await memoryOf(page)).not.toContain('ana@example.test')
+})
+
+test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
+  const page = await world.open('/home/article-detail/3500001')
+  const title = (await page.getByRole('heading', { level: 1 }).textContent()) ?? ''
+  await press(page, 'Guardar artículo')
+  await signIn(page, 'bruno@example.test', 'arepa de huevo')
+  await page.getByText('Agregado a').waitFor()
+  expect(new URL(page.url()).pathname).toBe('/home/article-detail/3500001')
+  await page.getByRole('button', { name: 'Artículo guardado' }).waitFor()
+
+  await page.goto('/saved-articles')
+  await page.getByRole('link', { name: title }).waitFor()
+  await world.control('PUT', 'offline')
+  await page.getByRole('link', { name: title }).click()
+  await page.getByRole('heading', { level: 1, name: title }).waitFor()
+  await page.getByText('THE TRUST PROJECT').waitFor()
+  await world.control('DELETE', 'offline')
+
+  // Another window of the same browser follows.
+  const other = await page.context().newPage()
+  await other.goto('/home-profile')
+  await press(other, 'Cerrar sesión')
+  await other.waitForURL('**/tour')
+  await page.getByRole('button', { name: 'Guardar artículo' }).waitFor()
+})
+
+/** All that pages of this origin can keep, as one text. */
+const everythingKept = (page: Page) =>
+  page.evaluate(async () => {
+    const texts = [
+      JSON.stringify(localStorage),
+      JSON.stringify(sessionStorage),
+      JSON.stringify(history.state),
+    ]
+    for (const name of await caches.keys()) {
+      const cache = await caches.open(name)
+      for (const request of await cache.keys())
+        texts.push(request.url, (await (await cache.match(request))?.text()) ?? '')
+    }
+    texts.push(JSON.stringify(await indexedDB.databases()))
+    return texts.join('\n')
+  })
+
+/** Every text that the page's scripts still hold. */
+async function memoryOf(page: Page): Promise<string> {
+  const session = await page.context().newCDPSession(page)
+  const parts: string[] = []
+  session.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => parts.push(chunk))
+  await session.send('HeapProfiler.collectGarbage')
+  await session.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false })
+  return parts.join('')
+}

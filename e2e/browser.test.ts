@@ -1,0 +1,62 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+const frontPage = (page: Page) => page.getByRole('region', { name: 'Portada', exact: true })
+
+test('a script that is lost on the way: the page itself says so and tries again', async () => {
+  const page = await world.open('about:blank')
+  await page.route(/index-\w+\.js/, (route) => route.abort(), { times: 1 })
+  await page.goto('/home')
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await frontPage(page).getByRole('link').first().waitFor()
+})
+
+test('a reload in the middle of an article: "Volver" lands where the reader was', async () => {
+  const page = await world.open('/home')
+  const card = frontPage(page)
+    .getByRole('link', { name: /Autor:/ })
+    .nth(8)
+  await card.scrollIntoViewIfNeeded()
+  const address = await card.getAttribute('href')
+  const place = async () => (await page.locator(`a[href="${address}"]`).first().boundingBox())?.y
+  const before = (await place())!
+  await card.click()
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.reload()
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await expect.poll(async () => Math.round((await place())! - before), { timeout: 10_000 }).toBe(0)
+})
+
+test('two sections later the back button leads to the front page, not out of the newspaper', async () => {
+  const page = await world.open('/home')
+  for (const name of ['Economía', 'Política']) {
+    await page.getByRole('tab', { name, exact: true }).click()
+    await page.getByRole('tab', { name, exact: true, selected: true }).waitFor()
+  }
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Hoy', selected: true }).waitFor()
+})
+
+test('the strip of videos has no end, and the keyboard never loses its place in it', async () => {
+  const page = await world.open('/home')
+  const strip = page.getByLabel(/^Lista horizontal de/).first()
+  await strip.scrollIntoViewIfNeeded()
+  const focused = page.locator(':focus')
+  await strip.getByRole('link').first().focus()
+  const names = new Set<string | null>()
+  for (let card = 0; card < 24; card++) {
+    await page.keyboard.press('Tab')
+    // Longer than the strip waits before it returns to its middle.
+    if (card % 6 === 5) await page.waitForTimeout(400)
+    expect(await strip.locator(':focus').count()).toBe(1)
+    names.add(await focused.getAttribute('aria-label'))
+  }
+  expect(names.size).toBeGreaterThan(2)
+})

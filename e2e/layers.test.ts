@@ -1,0 +1,44 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+test('the browser’s back button takes away what lies over the page before it leaves the page', async () => {
+  const page = await world.open('/home?diagnostics')
+  await page.getByRole('link', { name: /^Última hora/ }).click()
+  const address = page.url()
+  const picture = page.getByRole('button', { name: /^Ampliar imagen/ }).first()
+  await picture.click()
+  await page.getByRole('dialog', { name: 'Imagen' }).waitFor()
+  await page.goBack()
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  expect(await picture.evaluate((element) => element === document.activeElement)).toBe(true)
+
+  await page.getByRole('button', { name: 'Más opciones' }).click()
+  await page.getByText('Reportar error').click()
+  await page.getByRole('textbox', { name: 'Mensaje' }).fill('Falta un acento')
+
+  // A notification opens its page over the sheet, which is there again afterwards.
+  await page.evaluate(() =>
+    (window as unknown as { kovarelo: { router: { push(location: string): void } } }).kovarelo.router.push(
+      '/home/article-detail/3500206',
+    ),
+  )
+  await page.getByRole('heading', { name: /^Arrendar en/ }).waitFor()
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  const focused = () => page.evaluate(() => document.activeElement?.closest('[role=main]')?.ariaLabel)
+  expect(await focused()).toMatch(/^Arrendar en/)
+  await page.goBack()
+  const message = page.getByRole('textbox', { name: 'Mensaje' })
+  await message.waitFor()
+  expect(await message.inputValue()).toBe('Falta un acento')
+  await page.getByRole('button', { name: 'Cancelar' }).click()
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  expect(page.url()).toBe(address)
+  await page.goBack()
+  await page.waitForURL('**/home?diagnostics')
+})

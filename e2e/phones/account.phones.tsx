@@ -1,0 +1,49 @@
+import { screen, waitFor } from '@testing-library/react-native'
+import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
+
+const email = 'luz.mora@correo.example'
+
+test('a reader registers, signs out without a trace, comes back, and keeps an article for the way', async () => {
+  const phone = await Phone.open()
+  await phone.press('Iniciar Sesión')
+  await phone.press('Regístrate gratis')
+  await phone.type('Email', email)
+  await phone.press('Continuar con email')
+  await phone.isAt('home', 'anonymous-user', 'login', 'register')
+  await phone.type('Contraseña', 'una arepa con queso')
+  await phone.type('Teléfono', '3001234567')
+  await phone.press(/^Acepto los términos/)
+  await phone.press(/^Autorizo el tratamiento/)
+  await phone.press('Crear una cuenta')
+  await phone.type('Nombre *', 'Luz')
+  await phone.type('Apellido *', 'Mora')
+  await phone.press('Guardar')
+  await phone.see('Luz Mora')
+  const everything = () => JSON.stringify([...nativeSide.secrets.values(), ...nativeSide.kept])
+  expect(everything()).toContain(email)
+
+  await phone.press('Cerrar sesión')
+  await phone.see('Ingresar')
+  expect(everything()).not.toContain(email)
+
+  await phone.jump('/home/article-detail/3500206')
+  await phone.press('Guardar artículo')
+  await phone.type('Email', email)
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'una arepa con queso')
+  await phone.press('Continuar')
+  await phone.see('artículos guardados')
+  expect(phone.router.location).toBe('/home/article-detail/3500206')
+  await phone.press('artículos guardados')
+  await phone.see(/^Guardado /)
+  await waitFor(async () => expect(await openKeptFiles('saved').names()).toContain('article-3500206'))
+
+  // The next start, in a tunnel.
+  await screen.unmount()
+  nativeSide.hasNetwork = false
+  const later = await Phone.open({ at: '/saved-articles' })
+  await later.press(/^Guardado /)
+  await later.see('THE TRUST PROJECT')
+})

@@ -1,0 +1,74 @@
+import { nativeSide } from './native/state'
+import { webView } from './native/webView'
+import { Phone } from './Phone'
+
+test('a reader looks closely at a story, and passes it on', async () => {
+  const phone = await Phone.open()
+  await phone.press(/^Última hora/)
+  await phone.press(/^Ampliar imagen/)
+  await phone.press('Cerrar imagen')
+  await phone.miss('Cerrar imagen')
+
+  await phone.press('Ajustar tamaño de letra')
+  const slider = await phone.see('Tamaño de letra')
+  const before = slider.props.accessibilityValue.now
+  await phone.tell(slider.props.onAccessibilityAction, { actionName: 'increment' })
+  await phone.press('Aplicar')
+  await phone.miss('Aplicar')
+  await phone.press('Ajustar tamaño de letra')
+  expect((await phone.see('Tamaño de letra')).props.accessibilityValue.now).toBe(before + 1)
+  await phone.press('Cerrar')
+  await phone.miss('Aplicar')
+
+  await phone.press('Compartir artículo')
+  expect(nativeSide.shared).toHaveLength(1)
+  await phone.goBack()
+  await phone.isAt('home')
+})
+
+test('a reader goes through sections, the menu and the opinion of another day', async () => {
+  const phone = await Phone.open()
+  await phone.press('Economía')
+  await phone.press(/^Noticia/)
+  await phone.isAt('home', 'article-detail')
+  await phone.goBack()
+  await phone.isAt('home')
+
+  await phone.press('Abrir menú')
+  await phone.press('Opinión')
+  await phone.isAt('home', 'menu-sections', 'opinion-view')
+  const days = /^(Lunes|Martes|Miércoles|Jueves|Viernes|Sábado|Domingo)$/
+  await phone.press(days)
+  const [today, yesterday] = phone.names(days)
+  await phone.press(yesterday!)
+  await phone.see(`Opinión, ${yesterday}`)
+  await phone.press(days)
+  await phone.press('Otras Fechas')
+  // Leaving the calendar leads back to the list below it.
+  await phone.press('Cancelar')
+  await phone.press(today!)
+  await phone.see(`Opinión, ${today}`)
+  await phone.press(days)
+  await phone.press('Otras Fechas')
+  await phone.press('Mes anterior')
+  await phone.press(/, 14 de /)
+  await phone.see(/^Opinión, .*14/)
+  await phone.goBack()
+  await phone.isAt('home', 'menu-sections')
+  await phone.goBack('arrow')
+  await phone.isAt('home')
+})
+
+test('a reader searches, and a result opens as an article of the app', async () => {
+  const phone = await Phone.open()
+  await phone.press('Buscar')
+  await phone.isAt('home', 'search-home-view')
+  const page = webView()
+  await page.load()
+  expect(await page.follow(`${phone.newsroom.origin}/bogota/el-primer-tren-3500201`)).toBe(false)
+  await phone.isAt('home', 'search-home-view', 'article-detail')
+  await phone.see(/^El primer tren del metro/)
+  await phone.goBack()
+  await phone.goBack('arrow')
+  await phone.isAt('home')
+})

@@ -1,0 +1,218 @@
+import type { Frame, Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { type Outcome, testLinks } from '../src/features/web/rules/testLinks'
+import { locationOf } from '../src/navigation/location'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+const pageOf = (path: string) => locationOf('render-web-view', { url: world.origin + path })
+const open = (path: string) => world.open(pageOf(path))
+const back = (page: Page) => page.getByRole('button', { name: 'Volver' }).click()
+
+/** The page of the site that the reader sees. */
+async function siteOf(page: Page, path: string): Promise<Frame> {
+  for (;;) {
+    const frame = page.frames().find((each) => each.url().startsWith(world.origin + path))
+    if (frame && (await page.locator('iframe').last().isVisible())) return frame
+    await page.waitForTimeout(50)
+  }
+}
+
+test('from the menu to the specials, to an article in them, and back to the same place', async () => {
+  const page = await world.open('/home')
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await page.getByRole('link', { name: 'Especiales' }).click()
+  const specials = await siteOf(page, '/especiales')
+  const card = specials.locator('.c-especial').nth(9)
+  await page.mouse.move(200, 500)
+  while (((await card.boundingBox())?.y ?? 0) > 700) await page.mouse.wheel(0, 500)
+  const title = await card.getByRole('heading').innerText()
+  const place = await card.boundingBox()
+  // The whole card is a link, its picture too.
+  await card.locator('img').click()
+  await page.getByRole('heading', { name: title, level: 1 }).waitFor()
+  expect(page.url()).toContain('/article-detail/')
+
+  await back(page)
+  await page.waitForURL('**/render-web-view/**')
+  expect(await card.boundingBox()).toEqual(place)
+  await back(page)
+  await page.getByRole('list', { name: 'Secciones' }).waitFor()
+})
+
+test('a search, a result, and the results are still there', async () => {
+  const page = await world.open('/home')
+  await page.getByRole('button', { name: 'Buscar' }).click()
+  await (await siteOf(page, '/buscar')).getByRole('searchbox').waitFor()
+  await page.keyboard.type('agua')
+  await page.keyboard.press('Enter')
+  const results = await siteOf(page, '/buscar?buscar=agua')
+  const result = results.locator('.c-article--lateral').nth(5)
+  const title = await result.getByRole('heading').innerText()
+  await result.click()
+  await page.getByRole('heading', { name: title, level: 1 }).waitFor()
+  await back(page)
+  await result.waitFor()
+  await back(page)
+  await (await siteOf(page, '/buscar?webview')).getByRole('searchbox').waitFor()
+  await back(page)
+  await page.waitForURL('**/home')
+})
+
+test('where each link in a page leads', async () => {
+  const seen: [string, Outcome][] = []
+  let page = await open('/ayuda')
+  // Nobody here has a network beyond the newsroom.
+  await page.context().route(/^https:\/\/(?!.*localhost[:/])/, (route) => route.fulfill({ body: '' }))
+  const start = page.url()
+  for (const [written] of testLinks) {
+    const address = written.replaceAll('{site}', world.origin).replaceAll('{host}', 'localhost')
+    const help = await siteOf(page, '/ayuda')
+    await help.evaluate((href) => {
+      const link = document.createElement('a')
+      link.textContent = 'Seguir'
+      link.href = href
+      document.querySelector('main')!.replaceChildren(link)
+    }, address)
+    const outcome = await outcomeOf(page, () => help.getByRole('link', { name: 'Seguir' }).click())
+    seen.push([written, outcome])
+
+    for (const other of page.context().pages()) if (other !== page) await other.close()
+    if (outcome === 'refused') await page.getByText(refusal).click()
+    else if (page.url() !== start) await page.goBack()
+    else if (outcome === 'outside' && !address.startsWith('http')) {
+      // An address for another app leaves this window waiting for one.
+      const next = await page.context().newPage()
+      await page.close()
+      await next.goto(start)
+      page = next
+    }
+  }
+  expect(seen).toEqual(testLinks.map(([written, outcome]) => [written, outcome]))
+}, 120_000)
+
+const refusal = 'Este enlace no se puede abrir'
+const screens: Record<string, Outcome> = {
+  '/render-web-view/': 'page',
+  '/home/article-detail/': 'article',
+  '/pdf-viewer-view/': 'document',
+  '/login': 'signIn',
+}
+
+async function outcomeOf(page: Page, tap: () => Promise<void>): Promise<Outcome> {
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('Page.enable')
+  const start = page.url()
+  const limit = { timeout: 3_000 }
+  const never = new Promise<Outcome>(() => {})
+  const outcomes = [
+    page
+      .context()
+      .waitForEvent('page', limit)
+      .then(
+        (): Outcome => 'outside',
+        () => never,
+      ),
+    new Promise<Outcome>((resolve) =>
+      devtools.once('Page.frameRequestedNavigation', ({ url }) => {
+        if (!url.startsWith('http')) resolve('outside')
+      }),
+    ),
+    page
+      .waitForURL((url) => url.href !== start, limit)
+      .then(
+        () => {
+          const path = page.url().slice(world.origin.length)
+          return Object.entries(screens).find(([screen]) => path.startsWith(screen))?.[1] ?? 'nothing'
+        },
+        () => never,
+      ),
+    page
+      .getByText(refusal)
+      .waitFor(limit)
+      .then(
+        (): Outcome => 'refused',
+        () => never,
+      ),
+    tap()
+      .then(() => page.waitForTimeout(limit.timeout))
+      .then((): Outcome => 'nothing'),
+  ]
+  return Promise.race(outcomes)
+}
+
+test('a page that fails says why, and comes when it can', async () => {
+  const page = await open('/no/existe')
+  await page.getByRole('heading', { name: 'Esta página ya no existe' }).waitFor()
+
+  await world.fault({ path: '/horoscopo', status: 503 })
+  await page.goto(pageOf('/horoscopo'))
+  await page.getByRole('heading', { name: 'El sitio no pudo responder' }).waitFor()
+  await world.heal()
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await (await siteOf(page, '/horoscopo')).getByText('Acuario.').waitFor()
+
+  await world.fault({ path: '/boletines', drop: true })
+  await page.goto(pageOf('/boletines'))
+  await page.getByRole('heading', { name: 'No pudimos abrir esta página' }).waitFor()
+  await back(page)
+  await page.waitForURL('**/home')
+})
+
+test('a page that lets readers wait says so, and is shown when it comes after all', async () => {
+  const page = await world.open('/home')
+  await page.clock.install()
+  await world.fault({ path: '/horoscopo', delayMs: 4_000 })
+  await page.goto(pageOf('/horoscopo'))
+  await page.getByRole('progressbar').waitFor()
+  await page.clock.runFor(21_000)
+  await page.getByRole('heading', { name: 'La página tarda en responder' }).waitFor()
+  await (await siteOf(page, '/horoscopo')).getByText('Acuario.').waitFor()
+  await page.getByRole('heading', { name: 'La página tarda en responder' }).waitFor({ state: 'detached' })
+})
+
+test('pages that lead in circles come to an end', async () => {
+  const page = await open('/ayuda')
+  const words = page.getByRole('heading', { name: 'Esta página da vueltas' })
+  await world.fault({ path: '/vueltas', status: 302, location: '/vueltas?webview' })
+  await page.goto(pageOf('/vueltas'))
+  await words.waitFor()
+  // Each page of the site tells the app that it begins.
+  const greeting = "frameElement.dispatchEvent(new Event('pagestart'))"
+  await page.route(/\/(ida|vuelta)\?/, (route) => {
+    const next = route.request().url().includes('/ida') ? 'vuelta' : 'ida'
+    const body = `<p>Un momento<script>${greeting};location.href='/${next}'</script>`
+    return route.fulfill({ contentType: 'text/html', body })
+  })
+  await page.goto(pageOf('/ida'))
+  await words.waitFor()
+})
+
+test('a page that wants windows, downloads or the reader’s place', async () => {
+  const page = await open('/ayuda')
+  const help = await siteOf(page, '/ayuda')
+  await help.evaluate((origin) => {
+    document.querySelector('main')!.innerHTML = `<button onclick="window.open('/horoscopo')">Ventana</button>
+      <a target="_blank" href="/boletines">Otra ventana</a> <a download="nota.txt" href="/robots.txt">Bajar</a>
+      <button onclick="top.location='${origin}/plain.html'">Irse</button>`
+  }, world.origin)
+  const download = page.waitForEvent('download')
+  await help.getByRole('link', { name: 'Bajar' }).click()
+  expect((await download).suggestedFilename()).toBe('nota.txt')
+  for (const [name, path] of [
+    ['Ventana', '/horoscopo'],
+    ['Otra ventana', '/boletines'],
+  ] as const) {
+    await help.getByText(name, { exact: true }).click()
+    await siteOf(page, path)
+    expect(page.context().pages()).toHaveLength(1)
+    await back(page)
+    await help.getByText(name, { exact: true }).waitFor()
+  }
+})

@@ -1,0 +1,60 @@
+import { audioProbe, UrlAvailabilityChecker } from '@/core/network/client/UrlAvailabilityChecker'
+import { AudioEvents } from '@/features/audio/AudioEvents'
+import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
+import { PlayerMemory } from '@/features/audio/player/PlayerMemory'
+import { reportRefusal } from '@/features/audio/player/reportRefusal'
+import { AudioPolicy } from '@/features/audio/policy/AudioPolicy'
+import { ArticleSummaryDatasource } from '@/features/audio/summary/ArticleSummaryDatasource'
+import { SummaryService } from '@/features/audio/summary/SummaryService'
+import { deafOutput } from '@/platform/audio/deafOutput'
+import { openAudioOutput } from '@/platform/audio/openAudioOutput'
+import { openKeptText } from '@/platform/keptText/openKeptText'
+import type { Services } from './Services'
+
+/** Everything that is heard, and the rules for it. */
+export class AudioParts {
+  /** A build without a player offers nothing to listen to. */
+  readonly canPlay: boolean
+  readonly player: GlobalAudioService
+  readonly policy: AudioPolicy
+  /** Which recordings really exist. */
+  readonly recordings: UrlAvailabilityChecker
+  readonly events: AudioEvents
+  readonly summary: SummaryService
+
+  constructor({
+    analytics,
+    api,
+    config,
+    connectivity,
+    environment,
+    errorReporter,
+    lifecycle,
+    lifetimes,
+    soundFloor,
+  }: Services) {
+    const output = openAudioOutput()
+    this.canPlay = output !== undefined
+    this.player = new GlobalAudioService({
+      output: output ?? deafOutput,
+      lifecycle,
+      connectivity,
+      floor: soundFloor,
+      memory: this.canPlay ? new PlayerMemory(openKeptText('player')) : undefined,
+      onRefused: (...refusal) => reportRefusal(errorReporter, ...refusal),
+    })
+    this.policy = new AudioPolicy({
+      publishedRules: () => config.getString('audio_policy_rules'),
+      siteDomain: environment.siteDomain,
+      audioBaseUrl: environment.get('API_URL_AUDIO') ?? '',
+    })
+    this.recordings = new UrlAvailabilityChecker(audioProbe(), lifetimes)
+    this.events = new AudioEvents(analytics)
+    this.summary = new SummaryService({
+      summaries: new ArticleSummaryDatasource(api, lifetimes, environment),
+      player: this.player,
+      events: this.events,
+      hasRecording: async (url) => this.canPlay && this.recordings.isAvailable(url),
+    })
+  }
+}

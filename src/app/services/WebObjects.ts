@@ -1,0 +1,61 @@
+import { MainFramePreloader } from '@/features/web/background/MainFramePreloader'
+import { WebViewCacheCleanupService } from '@/features/web/background/WebViewCacheCleanupService'
+import type { WebHosts } from '@/features/web/rules/WebHosts'
+import { SiteSession } from '@/features/web/session/SiteSession'
+import type { RouteName } from '@/navigation/routes'
+import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
+import type { Services } from './Services'
+import { ownSite } from './siteSettings'
+
+const webPages: readonly RouteName[] = [
+  'render-web-view',
+  'article-web-view',
+  'search-home-view',
+  'home-game-view',
+  'keycloak-recovery-webview',
+]
+
+/** What lives as long as the app behind the web pages that come and go. */
+export class WebObjects {
+  readonly hosts: WebHosts
+  readonly siteSession: SiteSession
+  readonly cleanup: WebViewCacheCleanupService
+  readonly preloader = new MainFramePreloader()
+  private readonly cookies = openSiteCookies()
+
+  constructor({ account, environment, session, preferences, lifecycle, router }: Services) {
+    const { cookies } = this
+    const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
+    this.hosts = {
+      ...ownSite(environment),
+      helpDeskHost: environment.get('HELP_DESK_HOST') ?? '',
+      sessionHost: new URL(sessionAddress).hostname,
+      printedEditionHost: environment.get('PRINTED_EDITION_HOST') ?? '',
+      magazineHost: environment.get('MAGAZINE_HOST') ?? '',
+      imageHost: environment.get('IMAGE_HOST') ?? '',
+      commentsHosts: environment.list('COMMENTS_HOSTS'),
+    }
+    this.siteSession = new SiteSession({
+      cookies,
+      hosts: this.hosts,
+      session,
+      cookie: {
+        name: environment.get('SSO_SESSION') ?? '',
+        address: sessionAddress,
+        domain: environment.get('DOMAIN_SESSION'),
+      },
+      renew: () => account.session.openSiteSession(),
+    })
+    this.cleanup = new WebViewCacheCleanupService({
+      preferences,
+      lifecycle,
+      cookies,
+      isPageOpen: () => router.livePages.some(({ route }) => webPages.includes(route.name)),
+    })
+  }
+
+  /** In browsers pages and app share their cookies: there is nothing to clear that isn't the reader's. */
+  async scheduleCleanup() {
+    if (!this.cookies.isShared) this.cleanup.initialize()
+  }
+}

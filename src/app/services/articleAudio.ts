@@ -1,0 +1,68 @@
+import { articleTrack } from '@/features/audio/player/articleTrack'
+import type { AudioCandidate } from '@/features/audio/policy/AudioPolicy'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import type { Services } from './Services'
+
+/** Listening to the article on the screen, and to its summary. */
+export function articleAudio({ audio, config, router, sections }: Services) {
+  const { canPlay, player, policy, recordings, summary } = audio
+
+  const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>
+    articleTrack(article, { url: policy.audioUrlOf(article) })
+
+  /** Begins at once; the rest of the section joins the queue when it has come. */
+  async function addSection(section: string, current: AudioCandidate) {
+    const news = await sections.getNewsBySection(section, 'userInteraction')
+    const others = news.filter((item) => item.id !== current.id && policy.isAudioEligibleArticle(item))
+    if (player.owner === 'section' && player.current?.newsId === current.id)
+      player.rearrange([player.current, ...others.map(trackOf)])
+  }
+
+  return {
+    listen: canPlay
+      ? {
+          async isAvailable(article: ArticleDetail) {
+            const candidate = candidateOf(article)
+            return (
+              policy.isAudioEligibleArticle(candidate) && recordings.isAvailable(policy.audioUrlOf(candidate))
+            )
+          },
+          open(article: ArticleDetail) {
+            const candidate = candidateOf(article)
+            const isSingle =
+              config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
+            player.replaceSharedSource(trackOf(candidate), isSingle ? 'single' : 'section')
+            void player.playWithLifecycleCheck()
+            router.pushNamed('audio-player-article')
+            if (!isSingle) void addSection(article.section, candidate)
+          },
+        }
+      : undefined,
+    summary: {
+      open({ id, title, category, mainImageUrl }: ArticleDetail) {
+        void summary.showSummaryBottomSheet({ id, title, section: category, image: mainImageUrl })
+      },
+    },
+  }
+}
+
+/** The opened article as an entry of a list. */
+function candidateOf(article: ArticleDetail) {
+  const { id, title, type, contentType, category, section, partner, author, url, mainImageUrl } = article
+  return {
+    id,
+    title,
+    type,
+    contentType,
+    category,
+    section,
+    partner,
+    author,
+    mediaUrl: url,
+    image: mainImageUrl,
+    audioUrl: '',
+    text: '',
+    template: '',
+    hasAudio: true,
+  }
+}

@@ -1,0 +1,83 @@
+import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { type Track, untitled } from '@/features/audio/player/Track'
+import type { ExpressNewsItem } from '@/features/express/data/ExpressNewsItem'
+import type { ExpressServices } from '@/features/express/ExpressScope'
+import { expressAlias } from '@/features/menu/model/MenuItem'
+import { isArticleDetailType } from '@/features/news/detail/articleKind'
+import { locationOf } from '@/navigation/location'
+import type { Services } from './Services'
+
+const album = 'En 3 minutos'
+
+/** What the bulletin gets from the app. */
+export function expressServices({ analytics, audio, express, router }: Services): ExpressServices {
+  const { canPlay, player, policy, recordings, summary, events } = audio
+  const isAllowed = ({ type }: ExpressNewsItem) => !policy.isExpressTimeAudioHiddenType(type)
+  const urlOf = (item: ExpressNewsItem) => policy.audioUrlOf(item)
+
+  const expressItemAudioSource = (item: ExpressNewsItem): Track => ({
+    url: urlOf(item),
+    title: item.title || untitled,
+    album,
+    section: album,
+    image: item.image || undefined,
+    newsId: item.id,
+    source: 'threeMin',
+    articleUrl: item.url,
+    fullAudioUrl: policy.audioUrlOf({ id: item.id, audioUrl: '' }),
+  })
+
+  return {
+    express,
+    listen: canPlay
+      ? {
+          isAllowed,
+          isAvailable: (item) => recordings.isAvailable(urlOf(item)),
+          openAudio(item) {
+            const spoken = express.items.filter(isAllowed)
+            const start = spoken.findIndex(({ id }) => id === item.id)
+            player.replaceSharedQueue(spoken.map(expressItemAudioSource), { start, owner: 'threeMin' })
+            void player.playWithLifecycleCheck('manual_play_express')
+            events.interaction('Escuchar Artículo', { ...item, newsId: item.id }, start)
+            router.pushNamed('express-media-player')
+          },
+          heardId: () => (player.owner === 'threeMin' ? player.current?.newsId : undefined),
+        }
+      : undefined,
+
+    openSummary: ({ id, title, image }, position) =>
+      void summary.showSummaryBottomSheet({ id, title, image }, position),
+
+    openArticle({ id, title, url, type = '', date }, position, isInHome) {
+      analytics.logEvent('select_content', {
+        screen_name: 'Detalle_Articulo_Express',
+        Articulo_ID: String(id),
+        Articulo_Titulo: formatAnalyticsLabel(title),
+        Articulo_Posicion: String(position + 1),
+        Articulo_Fecha_Publicacion: date,
+      })
+      const isWebPage = type.trim() !== '' && !isArticleDetailType(type) && url.trim() !== ''
+      if (isWebPage) return router.push(locationOf('render-web-view', { url: appendWebviewFlag(url) }))
+      const returnSection = isInHome ? expressAlias : undefined
+      router.push(locationOf('article-detail', { idArticle: id }, { isFromExpress: true, returnSection }))
+    },
+
+    events: {
+      opened: () => analytics.logScreenView('Detail_Article_Express', 'ExpressTimeView'),
+      viewed: ({ id, title }) =>
+        analytics.logEvent('article_viewed', {
+          screen_name: 'Detail_Article_Express',
+          Articulo_ID: String(id),
+          Articulo_Titulo: formatAnalyticsLabel(title),
+        }),
+      shared: ({ id, title }) =>
+        analytics.logEvent('share', {
+          article_component_location: 'APP',
+          article_shareMethod: 'APP',
+          Articulo_ID: String(id),
+          Articulo_Titulo: formatAnalyticsLabel(title),
+        }),
+    },
+  }
+}

@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { bottomBarHeight } from '@/features/menu/frame/HomeBottomBar'
+import { isFooterVisibleFor } from '@/features/menu/model/tabs'
+import type { Entry } from '@/navigation/Router'
+import type { RouteName } from '@/navigation/routes'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { useIsTablet } from '@/ui/theme'
+import { LateScreenView } from './screens/LateScreen'
+import { lateScreens } from './screens/lateScreens'
+import type { Services } from './services/Services'
+import { useServices } from './services/ServicesScope'
+
+/** Pages that show the player themselves, or nothing but what they are about. */
+const withoutPlayer = new Set<RouteName>([
+  'splash',
+  'tour',
+  'walkthrough',
+  'audio-player-article',
+  'express-media-player',
+  'playlist',
+  'playlist_onboarding',
+  'board-videos-player',
+])
+
+/** Height of the player with the air around it. */
+const playerHeight = 74
+
+/** What is heard on a page or in a sheet of its own is shown there. */
+function isShown({ audio: { player } }: Services, { route }: Pick<Entry, 'route'>): boolean {
+  const { current, owner } = player
+  return current !== undefined && owner !== 'single' && owner !== 'summary' && !withoutPlayer.has(route.name)
+}
+
+const footerOf = ({ route, path }: Entry, isTablet: boolean) =>
+  route.frame === 'main' && isFooterVisibleFor(path) ? bottomBarHeight(isTablet) : 0
+
+/** How far up the things at the foot of the screen reach, for messages that must not cover them. */
+export function useFootHeight(): number {
+  const services = useServices()
+  const isTablet = useIsTablet()
+  const { current } = services.router
+  return isShown(services, current) ? footerOf(current, isTablet) + playerHeight : 0
+}
+
+/** Lies above all pages, over the bar with the tabs. */
+export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
+  const services = useServices()
+  const insets = useSafeInsets()
+  const isTablet = useIsTablet()
+  const { audio, router } = services
+  if (!isShown(services, router.current)) return null
+  const open = () => {
+    const { owner } = audio.player
+    const bulletinOrArticle = owner === 'threeMin' ? 'express-media-player' : 'audio-player-article'
+    router.pushNamed(owner === 'playlist' ? 'playlist' : bulletinOrArticle)
+  }
+  return (
+    <View style={[styles.place, { bottom: footerOf(router.current, isTablet) + insets.bottom }]}>
+      <LateScreenView screen={lateScreens.smallPlayer} given={{ onOpen: open }} />
+    </View>
+  )
+})
+
+/** A page whose last lines stay in view above the player. */
+export const RoomForSmallPlayer = observer(function RoomForSmallPlayer({
+  entry,
+  children,
+}: {
+  entry: Entry
+  children: ReactNode
+}) {
+  const services = useServices()
+  return <View style={[styles.page, isShown(services, entry) && styles.withPlayer]}>{children}</View>
+})
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  page: { flex: 1 },
+  withPlayer: { paddingBottom: playerHeight },
+})

@@ -1,0 +1,90 @@
+import { makeAutoObservable } from 'mobx'
+import { minutes, seconds } from '@/core/time/durations'
+import { isForWantOfConnection } from '../failures/ApiException'
+
+type Load = () => unknown
+
+const firstPause = 5 * seconds
+const longestPause = 1 * minutes
+
+/**
+ * What the app knows of its way to the newsroom, and who waits for it.
+ *
+ * Whatever failed for want of a connection loads again by itself when that returns. It takes one line:
+ *
+ *     <FailureMessage failure={error} onRetry={load} title="…" />    in place of what could not be loaded
+ *     useReloadOnReturn(error, load)                                 where something older is still shown
+ *     connection.reloadOnReturn(error, load)                         in a store that no screen waits for
+ */
+export class Connection {
+  /** The device itself has no network. Without that, a server that doesn't answer may be to blame as well. */
+  isDeviceOffline = false
+  private isLost = false
+  private readonly waiting = new Set<Load>()
+  /** What failed without a reason: the next look at the network tells whether it was that. */
+  private readonly suspects = new Set<Load>()
+  /** A server that stays away while the network is there is asked less and less often. */
+  private pause = firstPause
+  private notBefore = Number.NEGATIVE_INFINITY
+
+  constructor(private readonly clock: () => number = Date.now) {
+    makeAutoObservable<this, 'isLost' | 'waiting' | 'suspects' | 'pause' | 'notBefore' | 'clock'>(
+      this,
+      {
+        isLost: false,
+        waiting: false,
+        suspects: false,
+        pause: false,
+        notBefore: false,
+        clock: false,
+        reloadOnReturn: false,
+        reloadAfterLoss: false,
+      },
+      { autoBind: true },
+    )
+  }
+
+  /** Calls `load` once when the connection is there again. The returned function calls it off. */
+  reloadOnReturn(failure: unknown, load: Load): () => void {
+    if (!isForWantOfConnection(failure)) return () => {}
+    // Two screens may wait with the same function, and one of them may leave.
+    const own = () => load()
+    this.waiting.add(own)
+    return () => this.waiting.delete(own)
+  }
+
+  /** The same for pictures and the like, which don't say why they failed: only if the connection is lost by now. */
+  reloadAfterLoss(load: Load): () => void {
+    this.suspects.add(load)
+    return () => this.suspects.delete(load)
+  }
+
+  /** The device tells of its network. */
+  noteDevice(hasNetwork: boolean) {
+    this.isDeviceOffline = !hasNetwork
+    if (!hasNetwork) this.isLost = true
+  }
+
+  /** A look at the network has ended; there is one every few seconds while the app is in front. */
+  noteCheck(isReachable: boolean) {
+    const isReturn = isReachable && this.isLost
+    this.isLost = !isReachable
+    if (!isReachable) return
+    if (isReturn) {
+      this.pause = firstPause
+      for (const load of this.suspects) this.waiting.add(load)
+    }
+    this.suspects.clear()
+    const now = this.clock()
+    if (!isReturn && now < this.notBefore) return
+    if (this.waiting.size === 0) {
+      this.pause = firstPause
+      return
+    }
+    this.notBefore = now + this.pause
+    this.pause = Math.min(2 * this.pause, longestPause)
+    const loads = [...this.waiting]
+    this.waiting.clear()
+    for (const load of loads) load()
+  }
+}

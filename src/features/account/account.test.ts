@@ -1,0 +1,115 @@
+import { describe, expect, test } from 'vitest'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { classifyRefreshFailure } from './data/authFailures'
+import { decodeToken, sessionFromUserInfo } from './data/sessions'
+import { currentLocationText } from './profile/currentLocationText'
+import { registrationOf, registrationProblem } from './register/registration'
+import { isValidEmail } from './signIn/isValidEmail'
+import { socialFailure } from './social/SocialAuthProvider'
+
+test.each([
+  ['ana.perez+diario@correo.com.co', true],
+  ['a@b-c.co', true],
+  ['ana..perez@correo.co', false],
+  ['-ana@correo.co', false],
+  ['ana@correo.c', false],
+  ['ana@-correo.co', false],
+  ['ana correo@correo.co', false],
+])('%s is an address: %s', (email, expected) => expect(isValidEmail(email)).toBe(expected))
+
+describe('the form for a new account', () => {
+  const form = {
+    email: ' ana.perez@correo.com ',
+    password: 'seis66',
+    phone: '3001234567',
+    acceptsTerms: true,
+    acceptsDataProcessing: true,
+  }
+
+  test.each([
+    [{}, undefined],
+    [{ email: ' ' }, 'El correo electrónico es requerido'],
+    [{ email: 'ana' }, 'Por favor ingrese un correo electrónico válido'],
+    [{ password: 'cinco' }, 'La contraseña debe tener al menos 6 caracteres'],
+    [{ phone: '300 1234567' }, 'Por favor ingrese un número de teléfono válido'],
+    [{ phone: '30012345678' }, 'Por favor ingrese un número de teléfono válido'],
+    [{ acceptsTerms: false }, 'Debe aceptar los términos y condiciones'],
+    [{ acceptsDataProcessing: false }, 'Debe aceptar el procesamiento de datos'],
+  ])('with %j says: %s', (changes, expected) => {
+    expect(registrationProblem({ ...form, ...changes })).toBe(expected)
+  })
+
+  test('lends names from the address', () => {
+    expect(registrationOf(form)).toMatchObject({
+      firstName: 'ana.perez',
+      lastName: 'correo',
+      username: 'ana.perez@correo.com',
+      phoneCode: '57',
+    })
+  })
+})
+
+describe('a session', () => {
+  const token = (payload: unknown) => `x.${Buffer.from(JSON.stringify(payload)).toString('base64url')}.x`
+  const tokens = (payload: unknown) => ({ accessToken: token(payload), refreshToken: 'r' })
+
+  test('is read out of the account API’s token, accents and all', () => {
+    const user = { uid: '7', firstname: 'Íñigo', phone_code: '(+57)', document_type_id: 3 }
+    const data = { user, accessToken: 'a', refreshToken: 'b', plan: { label: 'Digital', tier: 'BASIC' } }
+    expect(decodeToken(tokens({ data }))).toMatchObject({
+      areaToken: 'a',
+      reader: { firstName: 'Íñigo', phoneCode: '+57', documentTypeId: 3 },
+      plan: { label: 'Digital', tier: 'basic' },
+    })
+  })
+
+  test.each([
+    [{}, 'missing data'],
+    [{ data: { accessToken: 'a' } }, 'missing data.user, data.refreshToken'],
+    [{ data: 'x' }, 'missing data object'],
+  ])('%j is none', (payload, message) => {
+    const read = () => decodeToken(tokens(payload))
+    expect(read).toThrow(message)
+    try {
+      read()
+    } catch (error) {
+      expect(classifyRefreshFailure(error)).toBe('invalidSession')
+    }
+  })
+
+  test('of the identity server may lack what the account API doesn’t know', () => {
+    const opened = sessionFromUserInfo(tokens({}), {
+      data: { data: { user: { uid: 7, document_type_id: 'CC' } } },
+    })
+    expect(opened).toMatchObject({ reader: { uid: '7', email: '', documentTypeId: 0 }, plan: undefined })
+  })
+
+  test.each([
+    [new ApiException('', { statusCode: 401 }), 'invalidSession'],
+    [new ApiException('invalid_grant', { statusCode: 500 }), 'transient'],
+    [new ApiException('', { statusCode: 400, data: { failure_reason: 'invalid_grant' } }), 'invalidSession'],
+    [new ApiException('', { kind: 'timeout' }), 'transient'],
+    [new Error('CERTIFICATE_VERIFY_FAILED'), 'transient'],
+    [new Error('boom'), 'unexpected'],
+  ])('%o ends it or not: %s', (error, expected) => expect(classifyRefreshFailure(error)).toBe(expected))
+})
+
+test.each([
+  [new ApiException('', { statusCode: 409 }), 'blocked', /^Este correo ya está registrado/],
+  [new ApiException('Existing user'), 'blocked', /^Este correo ya está registrado/],
+  [new ApiException('Vuelve más tarde.', { statusCode: 500 }), 'failed', /^Vuelve más tarde\.$/],
+  [new ApiException('Missing data object', { kind: 'format' }), 'failed', /^No pudimos completar/],
+  [new Error('native'), 'failed', /^No pudimos completar/],
+])('a sign-in with another company’s account that fails with %o', (error, kind, message) => {
+  expect(socialFailure(error)).toEqual({ kind, message: expect.stringMatching(message) })
+})
+
+test.each([
+  [' Bogotá ', 'Colombia', 'Bogotá, Colombia'],
+  ['', 'Colombia', 'Colombia'],
+  ['Panamá', 'PANAMÁ', 'Panamá'],
+  ['', '', ''],
+])('"%s" and "%s" are "%s"', (city, country, expected) => {
+  const texts = { current_location_city_v1: city, current_location_country_v1: country }
+  expect(currentLocationText({ getText: (key) => texts[key as keyof typeof texts] })).toBe(expected)
+})

@@ -1,0 +1,158 @@
+import { within } from '@/core/async/within'
+import { log } from '@/core/diagnostics/log'
+import {
+  ErrorOriginLayer,
+  ErrorReportPolicy,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ApiException } from '@/core/network/failures/ApiException'
+import type { KeptSession, NewSession } from '@/core/session/KeptSession'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { seconds } from '@/core/time/durations'
+import type { AuthDatasource } from '../data/AuthDatasource'
+import { type AuthSessionTokens, decodeToken } from '../data/sessions'
+import { type AuthReporter, reportAuthError } from '../session/reportAuthError'
+import { type EarlierSession, earlierSessionFrom, isJwtShaped, normalizeLegacyToken } from './earlierPayload'
+
+interface Needs {
+  readEarlierSession: () => Promise<unknown>
+  accounts: Pick<AuthDatasource, 'convertLegacyToken' | 'fetchLegacyIdentity'>
+  kept: KeptSession
+  preferences: Pick<SharedPreferencesService, 'getNumber' | 'getBool' | 'setNumber' | 'setBool'>
+  reporter: AuthReporter
+  /** What a new session makes known to the rest of the app, and can wait until the first screen. */
+  announce: () => Promise<unknown>
+}
+
+const keys = {
+  attempts: 'legacyMigrationAttempts',
+  completed: 'legacyMigrationCompleted',
+  needsAnnouncement: 'legacyNeedsServiceBootstrap',
+}
+const mostAttempts = 3
+const patience = 8 * seconds
+
+/** The answers said that there is no way to a session; a failure on the way says nothing. */
+class NoSession extends Error {
+  override readonly name = 'NoSession'
+}
+
+/** A reader who was signed in to the app before this one stays signed in. */
+export class LegacySessionMigrator {
+  constructor(private readonly needs: Needs) {}
+
+  /** The first screen waits for it, but not for ever. */
+  async migrate(): Promise<void> {
+    const { kept, preferences } = this.needs
+    if ((preferences.getNumber(keys.attempts) ?? 0) >= mostAttempts) return
+    if (kept.isSignedIn) return this.finish()
+    let isLate = false
+    const attempt = this.attempt(() => isLate)
+    const isInTime = await within(patience, attempt)
+    isLate = !isInTime
+  }
+
+  /** After the first screen has been drawn. */
+  async runPendingServiceBootstrap(): Promise<void> {
+    const { preferences, announce } = this.needs
+    if (!preferences.getBool(keys.needsAnnouncement)) return
+    await announce().catch((error) => this.report(error, 'Legacy migration service bootstrap failure'))
+    await preferences.setBool(keys.needsAnnouncement, false)
+  }
+
+  private async attempt(isLate: () => boolean): Promise<void> {
+    const { kept, preferences, readEarlierSession } = this.needs
+    let earlier: EarlierSession | undefined
+    try {
+      earlier = earlierSessionFrom(await readEarlierSession())
+    } catch (error) {
+      return this.report(error, 'Legacy session channel platform exception')
+    }
+    // Nothing there: the next start looks again, which costs nothing.
+    if (!earlier) return void preferences.setBool(keys.completed, true)
+    try {
+      const session = await this.sessionFrom(earlier)
+      if (isLate() || kept.isSignedIn) return
+      if (!session) return this.finish()
+      kept.keep(session)
+      if (earlier.siteSession) kept.siteSession = earlier.siteSession
+      void preferences.setBool(keys.needsAnnouncement, true)
+      this.finish()
+    } catch (error) {
+      log.debug(`[LEGACY_MIGRATION] Error decoding legacy access token: ${error}`)
+      this.report(error, 'Legacy migration final failure')
+      if (!isLate() && hasAnswered(error)) this.registerFailedAttempt()
+    }
+  }
+
+  /** Nothing when there is neither a token nor a cookie. */
+  private async sessionFrom(earlier: EarlierSession): Promise<NewSession | undefined> {
+    const { accounts } = this.needs
+    let { accessToken, refreshToken } = earlier
+    const converted = new Set<string>()
+    const convert = async (token: string) => {
+      if (converted.has(token)) return false
+      converted.add(token)
+      const tokens = await accounts.convertLegacyToken(token)
+      accessToken = normalizeLegacyToken(tokens.accessToken) ?? accessToken
+      refreshToken = normalizeLegacyToken(tokens.refreshToken) ?? refreshToken
+      return true
+    }
+
+    if (accessToken && !isJwtShaped(accessToken)) await convert(accessToken)
+    let fallback = earlier.accessToken
+    if (!accessToken && earlier.siteSession) {
+      const identity = await accounts.fetchLegacyIdentity(earlier.siteSession)
+      accessToken = normalizeLegacyToken(identity.accessToken)
+      refreshToken = normalizeLegacyToken(identity.refreshToken) ?? refreshToken
+      fallback = identity.rawAccessToken || fallback
+      if (!accessToken) throw new NoSession('Unable to obtain an access token')
+    }
+    if (!accessToken) return undefined
+    const decode = (): NewSession => {
+      const tokens: AuthSessionTokens = { accessToken: accessToken ?? '', refreshToken: refreshToken ?? '' }
+      const session = decodeToken(tokens)
+      return { ...session, refreshToken: tokens.refreshToken || session.areaRefreshToken }
+    }
+    try {
+      return decode()
+    } catch (error) {
+      // A token of the older kind may only look like one of today's.
+      if (await convert(fallback || accessToken)) return decode()
+      throw error
+    }
+  }
+
+  private registerFailedAttempt() {
+    const { preferences } = this.needs
+    const attempts = (preferences.getNumber(keys.attempts) ?? 0) + 1
+    if (attempts >= mostAttempts) return this.finish()
+    log.debug(`[LEGACY_MIGRATION] Will retry migration. Attempts: ${attempts}/${mostAttempts}`)
+    void preferences.setNumber(keys.attempts, attempts)
+  }
+
+  private finish() {
+    void this.needs.preferences.setNumber(keys.attempts, mostAttempts)
+    void this.needs.preferences.setBool(keys.completed, true)
+  }
+
+  private report(error: unknown, reason: string) {
+    const isKnown = error instanceof ApiException || error instanceof NoSession
+    reportAuthError(this.needs.reporter, error, 'migrate', reason, {
+      feature: 'legacy_session_migration',
+      originLayer: ErrorOriginLayer.nativeBridge,
+      userImpact: ErrorUserImpact.degradedExperience,
+      severity: ErrorSeverity.p3,
+      isRecovered: true,
+      reportPolicy: isKnown ? ErrorReportPolicy.breadcrumbOnly : ErrorReportPolicy.report,
+    })
+  }
+}
+
+/** Three starts in a tunnel must not cost anybody their session. */
+function hasAnswered(error: unknown): boolean {
+  if (!(error instanceof ApiException)) return true
+  const { kind, statusCode = 0 } = error
+  return kind === 'format' || (kind === 'status' && statusCode < 500)
+}

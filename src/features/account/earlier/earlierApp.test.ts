@@ -1,0 +1,76 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
+import { testAccount } from '../testAccount'
+
+let newsroom: RunningNewsroom
+let left: { accessToken: string; refreshToken: string; siteSession: string }
+beforeAll(async () => {
+  newsroom = await startNewsroom({ port: 0 })
+})
+beforeEach(async () => {
+  const { account, keychain } = await testAccount(newsroom.origin)
+  await account.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  const text = (key: string) => keychain.texts.get(key) ?? ''
+  left = {
+    accessToken: text('accessTokenUser'),
+    refreshToken: text('refreshToken'),
+    siteSession: text('ssoSession'),
+  }
+})
+afterAll(() => newsroom.close())
+
+const start = (payload: () => unknown, phone: Parameters<typeof testAccount>[1] = {}) =>
+  testAccount(newsroom.origin, { ...phone, readEarlierSession: async () => payload() })
+
+test.each([
+  ['a token of today', () => ({ tokens: { accessToken: ` Bearer ${left.accessToken} ` } }), []],
+  [
+    'a token of another kind',
+    () => ({ tokens: { accessToken: left.refreshToken } }),
+    ['/auth/v2/tokentojwt'],
+  ],
+  [
+    'only a cookie for the site',
+    () => ({ ssoCookies: { sso_session: left.siteSession } }),
+    ['/auth/api/user-bar/kovarelodigital'],
+  ],
+])('the earlier app left %s: the reader is signed in', async (_, payload, asked) => {
+  const phone = await start(payload)
+  await phone.account.earlierApp.migrate()
+  expect(phone.account.session.reader?.firstName).toBe('Ana')
+  expect(phone.asked).toEqual(asked)
+  expect(await phone.account.session.callRefreshSession({ force: true })).toBe(true)
+
+  // Whoever signs out is not signed in again by the next start.
+  await phone.account.session.logout()
+  const next = await start(payload, phone)
+  await next.account.earlierApp.migrate()
+  expect(next.account.session.isSignedIn).toBe(false)
+})
+
+test('what opens nothing is tried three times; a start without a network does not count', async () => {
+  const worthless = () => ({ tokens: { accessToken: 'of-nobody' } })
+  const phone = await start(worthless)
+  const attempts = () => phone.preferences.getNumber('legacyMigrationAttempts')
+  await newsroomOffline('PUT')
+  await phone.account.earlierApp.migrate()
+  await newsroomOffline('DELETE')
+  expect(attempts()).toBeUndefined()
+  for (const expected of [1, 2, 3, 3]) {
+    await phone.account.earlierApp.migrate()
+    expect(attempts()).toBe(expected)
+  }
+  expect(phone.asked).toHaveLength(4)
+})
+
+test('without an earlier app nothing is asked', async () => {
+  const { account, asked } = await start(() => undefined)
+  await account.earlierApp.migrate()
+  expect(asked).toEqual([])
+})
+
+const newsroomOffline = (method: string) =>
+  fetch(`${newsroom.origin}/_newsroom/offline`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+  })

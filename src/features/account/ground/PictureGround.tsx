@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Fade } from '@/ui/layout/Fade'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { LocalPicture } from '@/ui/pictures/LocalPicture'
+import { FixedTheme, space, useScreen } from '@/ui/theme'
+import { accountPictures } from './accountPictures'
+import { groundColor, groundTheme } from './groundTheme'
+import { picturePlace } from './picturePlace'
+
+interface PictureGroundProps {
+  /** Stays at the top while the rest scrolls. */
+  bar?: ReactNode
+  children: ReactNode
+}
+
+const veil = [groundColor(0), groundColor(0.72), groundColor(0.96), groundColor(1)] as const
+
+/** A morning over the city, and below it, on its dark ground, what the reader can do. */
+export function PictureGround({ bar, children }: PictureGroundProps) {
+  const screen = useScreen()
+  const insets = useSafeInsets()
+  const { format, wordsTop, pictureHeight, top } = picturePlace(screen)
+  return (
+    <FixedTheme value={groundTheme}>
+      <View style={styles.page}>
+        <ScrollView
+          // With the keyboard open, the first tap already counts.
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={[
+            styles.content,
+            { paddingTop: wordsTop, paddingBottom: insets.bottom + space.xxl },
+          ]}
+        >
+          <View style={styles.scene}>
+            <LocalPicture
+              source={accountPictures[format]}
+              anchor="top"
+              style={{ width: '100%', height: pictureHeight, marginTop: top }}
+            />
+            <Fade colors={veil} style={{ ...styles.veil, top: wordsTop - 44, height: 190 }} />
+            <View style={[styles.ground, { top: wordsTop + 145 }]} />
+          </View>
+          <View style={[styles.column, screen.isTablet && styles.onTablet]}>{children}</View>
+        </ScrollView>
+        <View style={[styles.bar, { top: insets.top }]}>{bar}</View>
+      </View>
+    </FixedTheme>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: groundColor(), overflow: 'hidden' },
+  content: { flexGrow: 1 },
+  scene: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  veil: { position: 'absolute', left: 0, right: 0 },
+  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: groundColor() },
+  column: { paddingHorizontal: 24, gap: space.l },
+  onTablet: { width: '100%', maxWidth: 448, alignSelf: 'center' },
+  bar: { position: 'absolute', left: space.s, right: space.s },
+})

@@ -1,0 +1,143 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import type { UserProfile } from '@/core/storage/UserProfile'
+import { usePage } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { ShortcutChipGrid } from '@/ui/chips/ShortcutChipGrid'
+import { Icon } from '@/ui/icons/Icon'
+import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
+import { Spinner } from '@/ui/loading/Spinner'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { readingWidth, space, useTheme } from '@/ui/theme'
+import { useAccount } from '../AccountScope'
+import { AnonymousUserView } from './AnonymousUserView'
+import { currentLocationText } from './currentLocationText'
+import { ProfileHeaderCard } from './ProfileHeaderCard'
+import { entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
+import { SwitchRow } from './SwitchRow'
+import { useProfileActions } from './useProfileActions'
+
+const notEverywhere = '*No disponible en algunas secciones'
+
+/** The reader's own page. When their session ends meanwhile, the invitation to sign in takes its place. */
+export const HomeProfileView = observer(function HomeProfileView() {
+  const { reader } = useAccount().session
+  return reader ? <Profile reader={reader} /> : <AnonymousUserView />
+})
+
+const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
+  const { analytics, session, menu, preferences, theme, version, renderTextSize } = useAccount()
+  const { isActive } = usePage()
+  const { roles } = useTheme()
+  const { open, signOut, isTextSizeOpen, closeTextSize } = useProfileActions()
+  const [isLeaving, setIsLeaving] = useState(false)
+  usePageTitle('Preferencias')
+
+  useEffect(() => {
+    if (isActive) analytics.screenView('Preferences', 'HomeProfileView')
+  }, [isActive, analytics])
+  // What the reader has changed on the page of their data shows when they come back.
+  const wasLeft = useWasLeft(isActive)
+  useEffect(() => {
+    if (wasLeft) void session.callRefreshSession({ force: true })
+  }, [wasLeft, session])
+
+  const leave = () => {
+    setIsLeaving(true)
+    void signOut()
+  }
+  const rows = (items: readonly ProfileMenuEntry[]) =>
+    items.map((item) =>
+      item.id === entryIds.darkMode ? (
+        <SwitchRow
+          key={item.id}
+          icon="moon"
+          title={item.title}
+          note={notEverywhere}
+          isOn={theme.isDark}
+          onToggle={() => open(item)}
+        />
+      ) : (
+        <ProfileMenuRow
+          key={item.id}
+          item={{ ...item, kind: item.id, subtitle: item.title === 'Idioma' ? notEverywhere : undefined }}
+          onPress={() => open(item)}
+        />
+      ),
+    )
+
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <View style={styles.column}>
+        <ProfileHeaderCard
+          reader={reader}
+          plan={session.plan?.label}
+          place={currentLocationText(preferences)}
+        />
+      </View>
+      <ScrollView contentContainerStyle={[styles.column, styles.content]}>
+        {rows(menu.accountItems)}
+        <Group title="Contenido">
+          {menu.featuredContent.length > 0 && (
+            <View style={styles.tiles}>
+              <ShortcutChipGrid
+                items={menu.featuredContent.map((item) => ({ ...item, kind: item.id, label: item.title }))}
+                onPress={open}
+              />
+            </View>
+          )}
+          {rows(menu.otherContent)}
+        </Group>
+        <Group title="Configuración">{rows(menu.settingsItems)}</Group>
+        <Group title="Legal">{rows(menu.legalItems)}</Group>
+        <Pressable
+          role="button"
+          disabled={isLeaving}
+          onPress={leave}
+          style={({ pressed }) => [styles.leave, pressed && { backgroundColor: roles.pressed }]}
+        >
+          {isLeaving ? (
+            <Spinner size={21} color={roles.accent} immediate />
+          ) : (
+            <Icon name="logout" size={21} color={roles.accent} />
+          )}
+          <AppTranslatableText variant="button">Cerrar sesión</AppTranslatableText>
+        </Pressable>
+        <AppText variant="caption" style={styles.version}>
+          {`Versión: ${version}`}
+        </AppText>
+      </ScrollView>
+      {renderTextSize(isTextSizeOpen, closeTextSize)}
+    </View>
+  )
+})
+
+function Group({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.group}>
+      <AppTranslatableText variant="title" role="heading">
+        {title}
+      </AppTranslatableText>
+      {children}
+    </View>
+  )
+}
+
+/** True from the moment that the page is on top again. */
+function useWasLeft(isActive: boolean): boolean {
+  const [visit, setVisit] = useState({ isActive, wasLeft: false })
+  if (visit.isActive !== isActive) setVisit({ isActive, wasLeft: isActive })
+  return visit.wasLeft
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center' },
+  content: { paddingHorizontal: space.xl, paddingBottom: space.xxl },
+  group: { marginTop: space.xxl },
+  tiles: { marginTop: space.l, marginBottom: space.s },
+  leave: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 56, marginTop: space.xl },
+  version: { marginTop: space.s },
+})

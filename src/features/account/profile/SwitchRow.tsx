@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+
+interface SwitchRowProps {
+  icon: IconName
+  title: string
+  note: string
+  isOn: boolean
+  onToggle: () => void
+}
+
+/** A row of a menu that switches something on and off. The whole row can be touched. */
+export function SwitchRow({ icon, title, note, isOn, onToggle }: SwitchRowProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isOn}
+      aria-label={title}
+      accessibilityHint={note}
+      onPress={onToggle}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: roles.divider },
+        pressed && { backgroundColor: roles.pressed },
+      ]}
+    >
+      <View style={styles.icon}>
+        <Icon name={icon} size={21} color={roles.text} />
+      </View>
+      <View style={styles.texts}>
+        <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
+        <AppTranslatableText variant="caption">{note}</AppTranslatableText>
+      </View>
+      <View style={[styles.track, { backgroundColor: isOn ? roles.accent : roles.fieldOutline }]}>
+        <View
+          style={[styles.knob, isOn && styles.on, { backgroundColor: isOn ? roles.onAccent : '#FFFFFF' }]}
+        />
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 68,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+  },
+  icon: { width: 26, alignItems: 'center' },
+  texts: { flex: 1 },
+  title: { fontSize: 15, lineHeight: 20 },
+  track: { width: 46, height: 28, borderRadius: 14, padding: 3 },
+  knob: { width: 22, height: 22, borderRadius: 11 },
+  on: { transform: [{ translateX: 18 }] },
+})

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useAccount } from '../AccountScope'
+import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
+
+const openedEvents: Readonly<Record<string, string>> = {
+  'configurar datos': 'data_settings_opened',
+  'contenidos exclusivos': 'exclusive_content_opened',
+  boletines: 'newsletters_opened',
+  podcast: 'podcasts_opened',
+  revistas: 'magazines_opened',
+  'juegos mentales': 'games_opened',
+}
+
+/** What the entries of the profile do. */
+export function useProfileActions() {
+  const { session, theme, openTranslationSettings, openWebPage, logEvent, logMenuEvent } = useAccount()
+  const router = useRouter()
+  const snackBars = useSnackBars()
+  const [isTextSizeOpen, setIsTextSizeOpen] = useState(false)
+
+  const unavailable = () => snackBars.show('Opción no disponible', { isError: true })
+
+  const openPage = async ({ id, url }: ProfileMenuEntry) => {
+    const extra = { origin: 'preferences', backPolicy: backPolicyFor(id), sectionId: id }
+    if (id === entryIds.magazines) {
+      const email = encodeURIComponent(session.reader?.email ?? '')
+      return openWebPage(`${url}${url.includes('?') ? '&' : '?'}email=${email}`, extra)
+    }
+    // The page of the reader's data is of no use to somebody whom the site doesn't know.
+    if (id === entryIds.accountData) await session.openSiteSession()
+    openWebPage(url, extra)
+  }
+
+  const open = (entry: ProfileMenuEntry) => {
+    const { title, url, route, action } = entry
+    logMenuEvent(title)
+    const event = openedEvents[title.toLowerCase()]
+    if (event) logEvent(event, { section_name: title, source: 'preferences' })
+    if (action === 'openFontSizeSettings') setIsTextSizeOpen(true)
+    else if (action === 'toggleDarkMode') theme.toggle()
+    else if (action) (openTranslationSettings ?? unavailable)()
+    else if (route) router.push(locationOf(route))
+    else if (url) void openPage(entry)
+    else unavailable()
+  }
+
+  const signOut = async () => {
+    logMenuEvent('Cerrar sesion')
+    await session.logout()
+    router.goNamed('tour')
+  }
+
+  return { open, signOut, isTextSizeOpen, closeTextSize: () => setIsTextSizeOpen(false) }
+}

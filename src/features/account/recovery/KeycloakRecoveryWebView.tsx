@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { accountText } from '@/navigation/screenArguments'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useTheme } from '@/ui/theme'
+import { WebPage } from '@/ui/webPage/WebPage'
+import { useAccount } from '../AccountScope'
+import { isHandBack } from './isHandBack'
+
+/** The identity server's own page for a forgotten password. */
+export function KeycloakRecoveryWebView() {
+  const { analytics, config } = useAccount()
+  const address = accountText(usePage().entry)
+  const router = useRouter()
+  const snackBars = useSnackBars()
+  const { roles } = useTheme()
+  const [attempt, setAttempt] = useState(0)
+  const [hasFailed, setHasFailed] = useState(false)
+  const isHandled = useRef(false)
+  usePageTitle('Restablecer contraseña')
+
+  const finish = () => {
+    if (isHandled.current) return
+    isHandled.current = true
+    analytics.resetPassword()
+    snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
+    router.back()
+  }
+  const mayOpen = (target: string) => {
+    const isBack = isHandBack(target, config)
+    if (isBack) finish()
+    return !isBack
+  }
+  const retry = () => {
+    setHasFailed(false)
+    setAttempt(attempt + 1)
+  }
+
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <BackArrowAppBar onBack={router.back} title="Restablecer contraseña" />
+      {address === '' || hasFailed ? (
+        <MessagePage
+          role="alert"
+          icon="warning"
+          title="No se pudo abrir la recuperación de contraseña."
+          action={
+            hasFailed
+              ? { label: 'Reintentar', onPress: retry }
+              : { label: 'Volver a iniciar sesión', onPress: () => router.replace('/login') }
+          }
+        />
+      ) : (
+        <WebPage
+          key={attempt}
+          source={{ address }}
+          title="Restablecer contraseña"
+          mayOpen={mayOpen}
+          onError={() => setHasFailed(true)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { accountText } from '@/navigation/screenArguments'
+import { Button } from '@/ui/buttons/Button'
+import { CountryField } from '@/ui/fields/CountryField'
+import { TextField } from '@/ui/fields/TextField'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { space } from '@/ui/theme'
+import { useAccount } from '../AccountScope'
+import { FormPage } from '../ground/FormPage'
+import { Consents } from './Consents'
+import { isComplete, type RegisterForm, registrationOf, registrationProblem } from './registration'
+
+const emptyForm = { password: '', phone: '', acceptsTerms: false, acceptsDataProcessing: false }
+
+export const RegisterView = observer(function RegisterView() {
+  const { auth, analytics, countries } = useAccount()
+  const email = accountText(usePage().entry)
+  const router = useRouter()
+  const snackBars = useSnackBars()
+  const [form, setForm] = useState<RegisterForm>({ ...emptyForm, email })
+  const change = (changes: Partial<RegisterForm>) => setForm({ ...form, ...changes })
+
+  useEffect(() => {
+    auth.clearError()
+    analytics.screenView('Sign_Up', 'RegisterView')
+    void countries.loadOnce()
+  }, [auth, analytics, countries])
+
+  const submit = async () => {
+    const problem = registrationProblem(form)
+    if (problem) return snackBars.show(problem, { isError: true })
+    const registration = registrationOf(form, countries.selectedCountry?.phoneCode)
+    // The form is done with: back leads to where the reader was before the sign-in.
+    if (await auth.register(registration)) router.replace('/complete-register')
+    else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+  }
+
+  return (
+    <FormPage title="Registro" words="Diligencia tus datos para finalizar">
+      <TextField
+        label="Correo electrónico"
+        placeholder="Email"
+        value={form.email}
+        onChangeText={(email) => change({ email })}
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        textContentType="username"
+      />
+      <TextField
+        label="Contraseña"
+        placeholder="Contraseña"
+        hint="Al menos 6 caracteres"
+        value={form.password}
+        onChangeText={(password) => change({ password })}
+        secureTextEntry
+        autoCapitalize="none"
+        autoComplete="new-password"
+        textContentType="newPassword"
+      />
+      <View style={styles.phone}>
+        {countries.selectedCountry && (
+          <View style={styles.country}>
+            <CountryField
+              label="Indicativo"
+              countries={countries.countries}
+              selected={countries.selectedCountry}
+              onSelect={countries.select}
+            />
+          </View>
+        )}
+        <View style={styles.number}>
+          <TextField
+            label="Teléfono"
+            placeholder="Teléfono"
+            value={form.phone}
+            onChangeText={(phone) => change({ phone })}
+            inputMode="tel"
+            autoComplete="tel-national"
+            textContentType="telephoneNumber"
+          />
+        </View>
+      </View>
+      <Consents form={form} onChange={change} />
+      <Button
+        label="Crear una cuenta"
+        busy={auth.isLoading}
+        disabled={!isComplete(form)}
+        onPress={() => void submit()}
+        wide
+      />
+    </FormPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  phone: { flexDirection: 'row', gap: space.m },
+  country: { width: 136 },
+  number: { flex: 1 },
+})

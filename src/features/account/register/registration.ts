@@ -1,0 +1,43 @@
+import type { Registration } from '../data/AuthDatasource'
+import { emailProblem } from '../signIn/isValidEmail'
+
+export interface RegisterForm {
+  email: string
+  password: string
+  phone: string
+  acceptsTerms: boolean
+  acceptsDataProcessing: boolean
+}
+
+export function isComplete({ email, password, phone, acceptsTerms, acceptsDataProcessing }: RegisterForm) {
+  return email.trim() !== '' && password !== '' && phone !== '' && acceptsTerms && acceptsDataProcessing
+}
+
+/** The first thing that is wrong; nothing when the form can be sent. */
+export function registrationProblem(form: RegisterForm): string | undefined {
+  const { password, phone } = form
+  const wrongEmail = emailProblem(form.email.trim())
+  if (wrongEmail) return wrongEmail
+  if (password === '') return 'La contraseña es requerida'
+  if (password.length < 6) return 'La contraseña debe tener al menos 6 caracteres'
+  if (phone === '') return 'El número de teléfono es requerido'
+  if (!/^\d{10}$/.test(phone)) return 'Por favor ingrese un número de teléfono válido'
+  if (!form.acceptsTerms) return 'Debe aceptar los términos y condiciones'
+  return form.acceptsDataProcessing ? undefined : 'Debe aceptar el procesamiento de datos'
+}
+
+/** The account API wants names at once. Until the next page asks for the true ones, the address lends them. */
+export function registrationOf(form: RegisterForm, phoneCode = '57'): Registration {
+  const email = form.email.trim()
+  const [name = '', host = ''] = email.split('@')
+  return {
+    email,
+    password: form.password,
+    phone: form.phone.trim(),
+    phoneCode,
+    acceptsTerms: form.acceptsTerms,
+    firstName: name.trim() || 'Usuario',
+    lastName: host.split('.')[0]?.trim() || 'Kovarelo',
+    username: email || `kv_user_${Date.now()}`,
+  }
+}

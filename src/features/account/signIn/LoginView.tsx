@@ -1,0 +1,135 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { TextField } from '@/ui/fields/TextField'
+import { Entrance } from '@/ui/layout/Entrance'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { AppText } from '@/ui/text/AppText'
+import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { useIsTablet } from '@/ui/theme'
+import { useAccount } from '../AccountScope'
+import { PictureGround } from '../ground/PictureGround'
+import { SocialButtons } from '../social/SocialButtons'
+import { emailProblem } from './isValidEmail'
+import { PasswordOptions } from './PasswordOptions'
+
+/** Signing in: first the address, then the password, or an account of Google or Apple. */
+export const LoginView = observer(function LoginView() {
+  const { auth, analytics, pages, rememberedEmail } = useAccount()
+  const router = useRouter()
+  const snackBars = useSnackBars()
+  const isTablet = useIsTablet()
+  const [typed, setTyped] = useState(rememberedEmail.value)
+  const [password, setPassword] = useState('')
+  const [hasPassword, setHasPassword] = useState(false)
+  const [isRemembered, setIsRemembered] = useState(false)
+  const passwordField = useRef<TextInputInstance>(null)
+  const email = typed.trim()
+  usePageTitle('Iniciar sesión')
+
+  useEffect(() => {
+    auth.clearError()
+    analytics.screenView('Login', 'LoginView')
+  }, [auth, analytics])
+  useEffect(() => {
+    if (hasPassword) passwordField.current?.focus()
+  }, [hasPassword])
+
+  const fail = (text: string) => snackBars.show(text, { isError: true })
+
+  const checkEmail = async () => {
+    const problem = emailProblem(email)
+    if (problem) return fail(problem)
+    const status = await auth.checkEmailStatus(email)
+    if (status === 'exists') {
+      analytics.preLogin('App')
+      analytics.screenView('Login_Password', 'LoginView-PasswordField-SSO')
+      setHasPassword(true)
+    } else if (status === 'notFound') {
+      analytics.preSignUp()
+      router.push('/register', email)
+    } else fail(auth.errorMessage ?? 'Error verificando el correo. Intenta nuevamente.')
+  }
+
+  const signIn = async () => {
+    const problem = emailProblem(email) ?? (password === '' ? 'La contraseña es requerida' : undefined)
+    if (problem) return fail(problem)
+    if (await auth.loginWithPassword(email, password)) {
+      rememberedEmail.keep(isRemembered ? email : '')
+      await pages.completeLogin('LEGACY_LOGIN')
+    } else fail(auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.')
+  }
+
+  const submit = () => {
+    if (!auth.isLoading) void (hasPassword ? signIn() : checkEmail())
+  }
+
+  return (
+    <PictureGround bar={<IconButton icon="back" label="Volver" size={26} onPress={router.back} />}>
+      <View style={styles.words}>
+        <AppText
+          role="heading"
+          aria-level={1}
+          style={publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 28 : 24, 1.16)}
+        >
+          {'Mantente informado \ncon nuestra aplicación móvil'}
+        </AppText>
+        <AppText variant="summary">
+          Crea una cuenta para poder guardar tus preferencias y acceder a tus noticias desde cualquier
+          dispositivo
+        </AppText>
+      </View>
+      <View role="form" style={styles.form}>
+        <TextField
+          label="Email"
+          value={typed}
+          onChangeText={setTyped}
+          inputMode="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+          textContentType="username"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={submit}
+        />
+        {hasPassword && (
+          <Entrance duration={300} rise={-12} style={styles.form}>
+            <TextField
+              ref={passwordField}
+              label="Contraseña"
+              value={password}
+              onChangeText={setPassword}
+              secureTextEntry
+              autoCapitalize="none"
+              autoComplete="current-password"
+              textContentType="password"
+              returnKeyType="go"
+              submitBehavior="submit"
+              onSubmitEditing={submit}
+            />
+            <PasswordOptions email={email} isRemembered={isRemembered} onRemember={setIsRemembered} />
+          </Entrance>
+        )}
+        <Button
+          label={hasPassword ? 'Continuar' : 'Continuar con email'}
+          busy={auth.isLoading}
+          onPress={submit}
+          wide
+          style={isTablet && styles.tall}
+        />
+      </View>
+      <SocialButtons email={email} />
+    </PictureGround>
+  )
+})
+
+const styles = StyleSheet.create({
+  words: { gap: 10, marginBottom: 4 },
+  form: { gap: 16 },
+  tall: { minHeight: 66 },
+})

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
+import { Button } from '@/ui/buttons/Button'
+import { BorderedCheckTile } from '@/ui/fields/CheckTile'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { AppText } from '@/ui/text/AppText'
+import { useAccount } from '../AccountScope'
+
+interface PasswordOptionsProps {
+  email: string
+  isRemembered: boolean
+  onRemember: (isRemembered: boolean) => void
+}
+
+/** Beside the field for a password. */
+export function PasswordOptions({ email, isRemembered, onRemember }: PasswordOptionsProps) {
+  const { config } = useAccount()
+  const router = useRouter()
+  const snackBars = useSnackBars()
+
+  const openPasswordRecovery = () => {
+    if (!config.isLoginEnabled) return router.push('/recovery-password', email)
+    const page = config.resetCredentialsUrl
+    if (page) router.push('/keycloak-recovery-webview', page)
+    else snackBars.show('No se pudo construir el enlace de recuperación', { isError: true })
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.choice}>
+        <BorderedCheckTile
+          checked={isRemembered}
+          onChanged={onRemember}
+          title={
+            <AppText variant="label" accessibilityHint="Guarda tu correo en este dispositivo">
+              Recordarme
+            </AppText>
+          }
+        />
+      </View>
+      <Button label="Restablecer contraseña" kind="link" onPress={openPasswordRecovery} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap' },
+  choice: { minWidth: 132 },
+})

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { usePage } from '@/navigation/RouterScope'
+import { accountText } from '@/navigation/screenArguments'
+import { Button } from '@/ui/buttons/Button'
+import { TextField } from '@/ui/fields/TextField'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useAccount } from '../AccountScope'
+import { FormPage } from '../ground/FormPage'
+import { PasswordOptions } from './PasswordOptions'
+
+/** Asks only for the password of an address that is known already. */
+export const PasswordStepView = observer(function PasswordStepView() {
+  const { auth, pages, rememberedEmail } = useAccount()
+  const email = accountText(usePage().entry)
+  const snackBars = useSnackBars()
+  const [password, setPassword] = useState('')
+  const [isRemembered, setIsRemembered] = useState(false)
+  useEffect(() => auth.clearError(), [auth])
+
+  const submit = async () => {
+    if (auth.isLoading) return
+    if (password === '') return snackBars.show('La contraseña es requerida', { isError: true })
+    if (await auth.loginWithPassword(email, password)) {
+      rememberedEmail.keep(isRemembered ? email : '')
+      await pages.completeLogin('LEGACY_LOGIN')
+    } else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+  }
+
+  return (
+    <FormPage title="Ingresa tu contraseña" words={email}>
+      <TextField
+        label="Contraseña"
+        value={password}
+        onChangeText={setPassword}
+        secureTextEntry
+        autoFocus
+        autoCapitalize="none"
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="go"
+        submitBehavior="submit"
+        onSubmitEditing={() => void submit()}
+      />
+      <PasswordOptions email={email} isRemembered={isRemembered} onRemember={setIsRemembered} />
+      <Button label="Continuar" busy={auth.isLoading} onPress={() => void submit()} wide />
+    </FormPage>
+  )
+})

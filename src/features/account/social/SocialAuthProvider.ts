@@ -1,0 +1,121 @@
+import { log } from '@/core/diagnostics/log'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { isJsonObject } from '@/core/text/json'
+import type { SocialAccount, SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
+import type { AuthProvider } from '../AuthProvider'
+import { type AuthDatasource, client } from '../data/AuthDatasource'
+import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions'
+
+export type SocialLoginProvider = 'google' | 'apple'
+
+/** `blocked`: the address belongs to an account that is opened in another way. */
+export interface SocialLoginOutcome {
+  kind: 'success' | 'cancelled' | 'blocked' | 'failed'
+  /** What the reader is told; nothing about what went well or what they called off. */
+  message?: string
+}
+
+interface Needs {
+  auth: Pick<AuthProvider, 'loginWithSocial' | 'loginWithIdentityTokens' | 'errorMessage'>
+  accounts: Pick<AuthDatasource, 'exchangeSocialAccount'>
+  /** Whose keys this build has. */
+  known: readonly SocialLoginProvider[]
+  /** The makers' own sign-in on this device. */
+  kits: Partial<Record<SocialLoginProvider, SocialSignIn>>
+  isIdentityServerInUse: () => boolean
+  /** Through the identity server's own pages; nothing when the reader changes their mind. */
+  authorize: (provider: SocialLoginProvider) => Promise<AuthSessionTokens | undefined>
+}
+
+const methods = { google: 'Google', apple: 'Apple' } as const
+
+const otherWay =
+  'Este correo ya está registrado con otro método de inicio de sesión. Ingresa con tu correo y contraseña o usa el método original.'
+
+/** Signing in with an account of Google or Apple. */
+export class SocialAuthProvider {
+  constructor(private readonly needs: Needs) {}
+
+  /** A button for what can't work here isn't shown. */
+  get offered(): SocialLoginProvider[] {
+    const { known, kits, isIdentityServerInUse } = this.needs
+    return known.filter((provider) => kits[provider] || isIdentityServerInUse())
+  }
+
+  /** At the identity server where the newspaper uses it, else or after a failure there on the device itself. */
+  async signIn(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
+    const { isIdentityServerInUse, kits } = this.needs
+    if (isIdentityServerInUse()) {
+      const outcome = await this.guarded(() => this.withIdentityServer(provider))
+      if (outcome.kind !== 'failed' || !kits[provider]) return outcome
+      log.debug(`[LOGIN_VIEW][SOCIAL] ${methods[provider]} SSO failed, attempting legacy API flow.`)
+    }
+    return this.guarded(() => this.withDevice(provider))
+  }
+
+  private async withIdentityServer(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
+    const { auth, authorize } = this.needs
+    const tokens = await authorize(provider)
+    if (!tokens) return { kind: 'cancelled' }
+    if (await auth.loginWithIdentityTokens(tokens, methods[provider])) return { kind: 'success' }
+    throw new ApiException(auth.errorMessage ?? '')
+  }
+
+  private async withDevice(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
+    const { auth, accounts, kits } = this.needs
+    const kit = kits[provider]
+    if (!kit) throw new ApiException('')
+    try {
+      const account = await kit.signIn()
+      if (!account) return { kind: 'cancelled' }
+      const answer = await accounts.exchangeSocialAccount(provider, exchangeFields(account, provider))
+      // Google's own tokens are no session of ours: an answer without both of ours is a failure.
+      const tokens = parseAuthSessionTokens(isJsonObject(answer) ? answer : {})
+      if (await auth.loginWithSocial(tokens, methods[provider])) return { kind: 'success' }
+      throw new ApiException(auth.errorMessage ?? '')
+    } finally {
+      await kit.signOut().catch((error) => log.debug(`Error al cerrar sesión: ${error}`))
+    }
+  }
+
+  private async guarded(attempt: () => Promise<SocialLoginOutcome>): Promise<SocialLoginOutcome> {
+    try {
+      return await attempt()
+    } catch (error) {
+      log.debug(`[LOGIN_VIEW][SOCIAL] ${error}`)
+      return socialFailure(error)
+    }
+  }
+}
+
+function exchangeFields(
+  { code, id, identityToken, email, name }: SocialAccount,
+  provider: SocialLoginProvider,
+) {
+  return [
+    ['code', code],
+    ['idprofile', id],
+    ['identityToken', identityToken],
+    ['email', email],
+    ['username', name],
+    ['client_id', client],
+    ['socialnetwork', provider],
+  ] as const
+}
+
+const blockedPhrases =
+  /ya existe|ya está registrado|already registered|existing user|otro m[eé]todo|other (login )?method/i
+
+export function socialFailure(error: unknown): SocialLoginOutcome {
+  const {
+    message = '',
+    statusCode,
+    kind,
+  } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
+  if (statusCode === 409 || blockedPhrases.test(message)) return { kind: 'blocked', message: otherWay }
+  const isForReaders = message !== '' && kind !== 'format'
+  return {
+    kind: 'failed',
+    message: isForReaders ? message : 'No pudimos completar el inicio de sesión. Inténtalo nuevamente.',
+  }
+}

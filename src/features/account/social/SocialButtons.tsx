@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
+import { Button } from '@/ui/buttons/Button'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { AppText } from '@/ui/text/AppText'
+import { space, useTheme } from '@/ui/theme'
+import { useAccount } from '../AccountScope'
+import type { SocialLoginProvider } from './SocialAuthProvider'
+
+const names = { apple: 'Apple', google: 'Google' } as const
+
+/** The ways in that this build and this device have besides the password; nothing where there are none. */
+export const SocialButtons = observer(function SocialButtons({ email }: { email: string }) {
+  const { auth, analytics, pages, social } = useAccount()
+  const router = useRouter()
+  const snackBars = useSnackBars()
+  const { roles } = useTheme()
+  const offered = social.offered
+  if (offered.length === 0) return null
+
+  const signIn = async (provider: SocialLoginProvider) => {
+    if (auth.isLoading) return
+    analytics.preLogin(names[provider])
+    const outcome = await social.signIn(provider)
+    if (outcome.kind === 'success') return pages.completeLogin('SOCIAL_LOGIN_LEGACY')
+    if (outcome.kind === 'cancelled') return
+    snackBars.show(outcome.message ?? 'No pudimos completar el inicio de sesión. Intenta nuevamente.', {
+      isError: true,
+    })
+    if (outcome.kind === 'blocked') return
+    snackBars.show('No pudimos completar el inicio de sesión. Te llevaremos al registro.', { isError: true })
+    router.push('/register', provider === 'google' ? email : '')
+  }
+
+  return (
+    <View style={styles.ways}>
+      <View style={styles.divider}>
+        <View style={[styles.line, { backgroundColor: roles.divider }]} />
+        <AppText variant="label" tone="textSecondary">
+          O Ingresa con
+        </AppText>
+        <View style={[styles.line, { backgroundColor: roles.divider }]} />
+      </View>
+      <View style={styles.buttons}>
+        {offered.map((provider) => (
+          <Button
+            key={provider}
+            label={names[provider]}
+            icon={provider}
+            kind="outlined"
+            color="#FFFFFF"
+            disabled={auth.isLoading}
+            onPress={() => void signIn(provider)}
+            style={styles.button}
+          />
+        ))}
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  ways: { gap: space.l },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  line: { flex: 1, height: 1 },
+  buttons: { flexDirection: 'row', gap: space.m },
+  button: { flex: 1 },
+})

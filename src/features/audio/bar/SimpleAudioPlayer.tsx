@@ -1,0 +1,124 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isListening } from '@/platform/screenReader/isListening'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Slider } from '@/ui/fields/Slider'
+import { Dialog } from '@/ui/sheets/Dialog'
+import { AppText } from '@/ui/text/AppText'
+import { space, useTheme } from '@/ui/theme'
+import { useAudio } from '../AudioScope'
+import { PlayButton } from '../controls/PlayButton'
+import { formatMinutesSeconds, spokenTime } from '../player/clockTime'
+import type { Track } from '../player/Track'
+
+interface SimpleAudioPlayerProps {
+  track: Track
+  /** A summary that was read aloud: a reader who has the screen read to them would hear two voices. */
+  isSummary?: boolean
+  onPlay?: () => void
+  onPause?: () => void
+}
+
+const white = '#FFFFFF'
+
+/**
+ * A bar in the middle of a page that plays one recording. It shows the player's state only while the player holds that
+ * recording, and takes nothing from whoever listens to something else until its button is tapped.
+ */
+export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: SimpleAudioPlayerProps) {
+  const { track, isSummary = false, onPlay, onPause } = props
+  const { player } = useAudio()
+  const { isDark, roles } = useTheme()
+  const [isRefusing, setRefusing] = useState(false)
+  const [held, setHeld] = useState<number>()
+  const isMine = player.holds(track.url)
+  const isPlaying = isMine && player.isPlaying
+  const { position, duration } = isMine ? player.sound : { position: 0, duration: 0 }
+
+  const toggle = () => {
+    if (isPlaying) {
+      onPause?.()
+      return player.pause()
+    }
+    if (isSummary && isListening()) return setRefusing(true)
+    onPlay?.()
+    if (!isMine) player.replaceSharedSource(track, isSummary ? 'summary' : 'block')
+    void player.playWithLifecycleCheck('simple_audio_manual_play')
+  }
+  return (
+    <View style={[styles.bar, { backgroundColor: isDark ? '#5A5A5A' : roles.accent }]}>
+      <PlayButton
+        size={42}
+        isPlaying={isPlaying}
+        isWaiting={isMine && player.isWaiting}
+        label={isPlaying ? 'Pausar audio' : 'Reproducir audio'}
+        color={isDark ? '#363636' : white}
+        ground={isDark ? white : undefined}
+        onPress={toggle}
+      />
+      {!isMine && (
+        <AppText variant="label" numberOfLines={1} style={styles.label}>
+          {isSummary ? 'Escuchar resumen' : 'Escuchar audio'}
+        </AppText>
+      )}
+      <View style={[styles.middle, !isMine && styles.away]}>
+        {duration < 1 ? (
+          <View style={styles.empty} />
+        ) : (
+          <Slider
+            label="Posición del audio"
+            value={Math.floor(position)}
+            max={Math.floor(duration)}
+            textOf={spokenTime}
+            onSlide={setHeld}
+            onChange={player.seek}
+            color={white}
+            ground="rgba(255, 255, 255, 0.3)"
+          />
+        )}
+        <View style={styles.times} aria-hidden>
+          <AppText style={[styles.time, styles.now]}>{formatMinutesSeconds(held ?? position)}</AppText>
+          <AppText style={styles.time}>/ {formatMinutesSeconds(duration)}</AppText>
+        </View>
+      </View>
+      <IconButton
+        icon={player.volume > 0 ? 'volume' : 'mute'}
+        label={player.volume > 0 ? 'Silenciar' : 'Activar el sonido'}
+        size={22}
+        color={white}
+        onPress={() => player.setVolume(player.volume > 0 ? 0 : 1)}
+      />
+      <Dialog
+        isOpen={isRefusing}
+        onClose={() => setRefusing(false)}
+        title="Reproducción no disponible"
+        message="Desactiva VoiceOver o TalkBack para escuchar este resumen."
+        confirm={{ label: 'Aceptar', onPress: () => setRefusing(false) }}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 58,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    borderRadius: 28,
+  },
+  label: { flex: 1, color: white },
+  middle: { flex: 1 },
+  away: { display: 'none' },
+  empty: { height: 2, marginVertical: 15, borderRadius: 1, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -8 },
+  time: {
+    fontSize: 11,
+    lineHeight: 14,
+    color: 'rgba(255, 255, 255, 0.8)',
+    fontVariant: ['tabular-nums'],
+  },
+  now: { color: white },
+})

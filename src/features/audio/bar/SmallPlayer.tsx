@@ -1,0 +1,134 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { Entrance } from '@/ui/layout/Entrance'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useAudio } from '../AudioScope'
+import { PlayButton } from '../controls/PlayButton'
+import { formatMinutesSeconds } from '../player/clockTime'
+
+interface SmallPlayerProps {
+  /** Shows the player as large as the screen. */
+  onOpen: () => void
+}
+
+const white = '#FFFFFF'
+
+/** What is heard, always in reach: it floats above the bars while the reader goes on reading. */
+export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayerProps) {
+  const { player } = useAudio()
+  const { isDark, roles } = useTheme()
+  const { current, isPlaying, isWaiting, isCutOff, nextIndex, sound } = player
+  if (!current) return null
+  const { position, duration } = sound
+  const left = duration > 0 ? `Quedan ${formatMinutesSeconds((duration - position) / player.speed)}` : ''
+  const state = isCutOff ? 'Sin conexión' : left
+  return (
+    <Entrance duration={220} rise={16} style={styles.room}>
+      <View
+        role="region"
+        aria-label="Reproductor"
+        style={[styles.pill, { backgroundColor: isDark ? '#4F4F4F' : roles.accent }]}
+      >
+        <Pressable
+          role="button"
+          accessibilityLabel={`Abrir el reproductor: ${current.title}`}
+          onPress={onOpen}
+          style={({ pressed }) => [styles.words, pressed && styles.pressed]}
+        >
+          <NetworkPicture
+            url={current.image || undefined}
+            alt=""
+            round
+            width={42}
+            placeholder={
+              <View style={styles.noPicture}>
+                <Icon name="headphones" size={20} color={white} />
+              </View>
+            }
+            style={styles.picture}
+          />
+          <View style={styles.lines}>
+            <AppText numberOfLines={1} style={styles.title}>
+              {current.title}
+            </AppText>
+            <AppText variant="caption" numberOfLines={1} style={styles.state}>
+              {[current.album, state].filter(Boolean).join(' · ')}
+            </AppText>
+          </View>
+        </Pressable>
+        <PlayButton
+          size={42}
+          isPlaying={isPlaying}
+          isWaiting={isWaiting}
+          color={isDark ? '#363636' : roles.accent}
+          ground={white}
+          onPress={player.toggle}
+        />
+        {nextIndex !== undefined && (
+          <IconButton
+            icon="skipForward"
+            label="Audio siguiente"
+            size={20}
+            color={white}
+            filled
+            onPress={player.next}
+            style={styles.narrow}
+          />
+        )}
+        <IconButton
+          icon="close"
+          label="Cerrar el reproductor"
+          size={20}
+          color={white}
+          onPress={player.stopAndClearPlayer}
+          style={styles.narrow}
+        />
+        <View style={styles.progress} aria-hidden>
+          <View style={[styles.heard, { width: `${duration > 0 ? (position / duration) * 100 : 0}%` }]} />
+        </View>
+      </View>
+    </Entrance>
+  )
+})
+
+const height = 58
+
+const styles = StyleSheet.create({
+  room: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: space.s },
+  pill: {
+    height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: space.s,
+    paddingRight: space.m,
+    borderRadius: height / 2,
+    overflow: 'hidden',
+    boxShadow: '0 6px 20px rgba(0, 20, 35, 0.28)',
+  },
+  words: { flex: 1, height, flexDirection: 'row', alignItems: 'center', gap: space.s, marginRight: space.s },
+  pressed: { opacity: 0.72 },
+  picture: { width: 42, height: 42, backgroundColor: 'rgba(255, 255, 255, 0.18)' },
+  noPicture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  lines: { flex: 1 },
+  title: { ...font('IBMPlexSans', 600), fontSize: 14, lineHeight: 19, color: white },
+  state: { color: 'rgba(255, 255, 255, 0.86)', fontVariant: ['tabular-nums'] },
+  narrow: { width: 36 },
+  progress: {
+    position: 'absolute',
+    left: height / 2,
+    right: height / 2,
+    bottom: 0,
+    height: 3,
+    borderRadius: radius.s,
+    backgroundColor: 'rgba(255, 255, 255, 0.22)',
+  },
+  heard: { height: '100%', borderRadius: radius.s, backgroundColor: white },
+})
+
+/** What the pages leave free for it. */
+export const smallPlayerHeight = height + 2 * space.s

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { Spinner } from '@/ui/loading/Spinner'
+import { radius } from '@/ui/theme'
+
+interface PlayButtonProps {
+  size: number
+  isPlaying: boolean
+  /** Playing, but the network doesn't keep up. */
+  isWaiting?: boolean
+  color: string
+  ground?: string
+  onPress: () => void
+  label?: string
+}
+
+/** Plays and pauses. While it waits for the network it can still be told to stop. */
+export const PlayButton = observer(function PlayButton(props: PlayButtonProps) {
+  const { size, isPlaying, isWaiting = false, color, ground, onPress, label } = props
+  const icon = Math.round(size * (size > 60 ? 0.42 : 0.46))
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={label ?? (isPlaying ? 'Pausar' : 'Reproducir')}
+      aria-busy={isWaiting}
+      onPress={onPress}
+      hitSlop={size < 44 ? 6 : 0}
+      style={({ pressed }) => [
+        styles.button,
+        { width: size, height: size, backgroundColor: ground },
+        pressed && styles.pressed,
+      ]}
+    >
+      {isWaiting ? (
+        <Spinner size={icon} color={color} />
+      ) : (
+        <Icon name={isPlaying ? 'pause' : 'play'} size={icon} color={color} filled />
+      )}
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
+  pressed: { opacity: 0.72, transform: [{ scale: 0.96 }] },
+})

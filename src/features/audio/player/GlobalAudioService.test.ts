@@ -1,0 +1,138 @@
+import { expect, test } from 'vitest'
+import { SoundFloor } from '@/core/sound/SoundFloor'
+import { type AudioListener, type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
+import { GlobalAudioService, type Repeat } from './GlobalAudioService'
+import { PlayerMemory } from './PlayerMemory'
+
+const track = (name: string) => ({ url: `/${name}.wav`, title: name, album: '' })
+const [a, b, c, d] = [track('a'), track('b'), track('c'), track('d')]
+
+/** A loudspeaker that writes down what it is told; `hears` plays the device's part. */
+function openPlayer(kept = { text: '' }) {
+  const told: string[] = []
+  let listener!: AudioListener
+  let tellNetwork!: (isOnline: boolean) => void
+  const output: AudioOutput = {
+    listen: (theListener) => (listener = theListener),
+    load: (recording, position) => told.push(`load ${recording?.title}${position ? ` at ${position}` : ''}`),
+    prepare: () => {},
+    play: async () => void told.push('play'),
+    pause: () => told.push('pause'),
+    seek: (position) => told.push(`seek ${position}`),
+    setSpeed: () => {},
+    setVolume: () => {},
+  }
+  const lifecycle = { isInForeground: true }
+  const floor = new SoundFloor()
+  const player = new GlobalAudioService({
+    output,
+    lifecycle,
+    floor,
+    connectivity: {
+      subscribe(listen) {
+        tellNetwork = listen
+        return () => {}
+      },
+    },
+    memory: new PlayerMemory({ read: () => kept.text, write: (text) => (kept.text = text) }),
+  })
+  const hears = (phase: Sound['phase'], isPlaying: boolean, position = 0) =>
+    listener.soundChanged({ ...silence, phase, isPlaying, position, duration: 60 })
+  return { player, hears, told, lifecycle, floor, tellNetwork }
+}
+
+test('a queue that has the current recording goes on with it; any other one is loaded and waits', () => {
+  const { player, hears, told } = openPlayer()
+  player.replaceSharedQueue([a, b])
+  hears('ready', true)
+  player.replaceSharedQueue([c, a, d], { start: 1 })
+  expect([player.current, player.isPlaying]).toEqual([a, true])
+  player.replaceSharedQueue([b, c], { start: 9 })
+  expect([player.current, player.isPlaying]).toEqual([c, false])
+  expect(told).toEqual(['load a', 'load c'])
+})
+
+test.each<[Repeat, string[]]>([
+  ['off', []],
+  ['one', ['seek 0', 'play']],
+  ['all', ['load a', 'play']],
+])('at the end of the queue, with repeat %s', (repeat, expected) => {
+  const { player, hears, told } = openPlayer()
+  player.setRepeat(repeat)
+  player.replaceSharedQueue([a, b], { start: 1 })
+  hears('ready', true)
+  told.length = 0
+  hears('ended', false)
+  expect(told).toEqual(expected)
+})
+
+test('a queue of which nothing can be had ends, even when it repeats', () => {
+  const { player, hears, told } = openPlayer()
+  player.setRepeat('all')
+  player.replaceSharedQueue([a, b])
+  hears('loading', true)
+  hears('failed', false)
+  hears('failed', false)
+  expect(told).toEqual(['load a', 'load b', 'play'])
+  expect(player).toMatchObject({ phase: 'failed', hasFailed: true, missing: b })
+})
+
+test('what the network interrupts goes on at the same second when it returns, unless it was paused', () => {
+  const { player, hears, told, tellNetwork } = openPlayer()
+  player.replaceSharedQueue([a, b])
+  hears('ready', true, 42)
+  tellNetwork(false)
+  hears('failed', false)
+  expect(player).toMatchObject({ current: a, isCutOff: true, hasFailed: false, isPlaying: true })
+  told.length = 0
+  tellNetwork(true)
+  expect(told).toEqual(['load a at 42', 'play'])
+
+  hears('ready', true, 43)
+  tellNetwork(false)
+  hears('failed', false)
+  player.pause()
+  told.length = 0
+  tellNetwork(true)
+  expect(told).toEqual(['load a at 43'])
+})
+
+test('a failure in the middle is tried again once, and never skips to the next entry', () => {
+  const { player, hears, told } = openPlayer()
+  player.replaceSharedQueue([a, b])
+  hears('ready', true, 20)
+  hears('failed', false)
+  hears('failed', false)
+  expect(told).toEqual(['load a', 'load a at 20', 'play'])
+  expect(player).toMatchObject({ current: a, hasFailed: true, sound: { position: 20 } })
+})
+
+test('after a reload it stands where the reader stopped, silent and unloaded until it is asked to play', async () => {
+  const kept = { text: '' }
+  const before = openPlayer(kept)
+  before.player.replaceSharedQueue([a, b], { owner: 'threeMin' })
+  before.hears('ready', true, 12)
+  before.player.next()
+  before.hears('ready', true, 31)
+  before.player.pause()
+
+  const { player, told } = openPlayer(kept)
+  expect(player).toMatchObject({ current: b, owner: 'threeMin', isPlaying: false, sound: { position: 31 } })
+  expect(told).toEqual([])
+  await player.playWithLifecycleCheck()
+  expect(told).toEqual(['load b at 31', 'play'])
+
+  player.stopAndClearPlayer()
+  expect(openPlayer(kept).player.current).toBeUndefined()
+})
+
+test('a phone in a pocket does not begin to speak, and one speaker silences the other', async () => {
+  const { player, told, lifecycle, floor } = openPlayer()
+  player.replaceSharedQueue([a])
+  lifecycle.isInForeground = false
+  expect(await player.playWithLifecycleCheck()).toBe(false)
+  lifecycle.isInForeground = true
+  expect(await player.playWithLifecycleCheck()).toBe(true)
+  floor.take({ pause() {} })
+  expect(told).toEqual(['load a', 'play', 'pause'])
+})

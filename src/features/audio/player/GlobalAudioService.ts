@@ -1,0 +1,357 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { clamp } from '@/core/numbers/clamp'
+import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
+import { type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
+import type { Connectivity } from '@/platform/connectivity/Connectivity'
+import type { KeptQueue, PlayerMemory } from './PlayerMemory'
+import type { Track } from './Track'
+
+export type Repeat = 'off' | 'one' | 'all'
+
+/** Who gave the player its queue, and so which screen shows it in full. */
+export type QueueOwner = 'home' | 'section' | 'single' | 'threeMin' | 'playlist' | 'block' | 'summary'
+
+interface QueueOptions {
+  start?: number
+  owner?: QueueOwner
+}
+
+interface Needs {
+  output: AudioOutput
+  lifecycle: Pick<AppLifecycle, 'isInForeground'>
+  floor: Pick<SoundFloor, 'take' | 'leave'>
+  connectivity: Pick<Connectivity, 'subscribe'>
+  memory?: PlayerMemory
+  /** Tells the diagnostics what a reader could not hear. */
+  onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
+}
+
+export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
+
+/** After so many seconds heard, the place is written down. */
+const placeInterval = 5
+
+/**
+ * The one player of the app, whoever asks: an article, the bulletin, the playlist, the car. It owns the queue; screens
+ * give it a new one and show its state, so nothing on the screen can differ from what is heard.
+ */
+export class GlobalAudioService implements Speaker {
+  queue: readonly Track[] = []
+  index = 0
+  owner: QueueOwner = 'home'
+  sound: Sound = silence
+  speed = 1
+  volume = 1
+  repeat: Repeat = 'off'
+  /** The latest entry that could not be had. The player has gone on with the next one, if there was any. */
+  missing: Track | undefined = undefined
+  /** The network is gone and took the sound with it, which returns with the network. */
+  isCutOff = false
+
+  /** Entries in a row that could not be had. */
+  private failures = 0
+  /** The current entry is known from an earlier visit and not loaded yet. */
+  private isAsleep = false
+  private isOnline = true
+  /** The position at which a second attempt was made. */
+  private retriedAt = -1
+  private keptPosition = 0
+
+  constructor(private readonly needs: Needs) {
+    makeAutoObservable<this, 'needs' | 'failures' | 'isOnline' | 'retriedAt' | 'keptPosition' | 'isAsleep'>(
+      this,
+      {
+        queue: observableRef,
+        sound: observableRef,
+        missing: observableRef,
+        needs: false,
+        failures: false,
+        isOnline: false,
+        retriedAt: false,
+        keptPosition: false,
+        isAsleep: false,
+      },
+      { autoBind: true },
+    )
+    needs.output.listen({
+      soundChanged: this.soundChanged,
+      nextRequested: this.next,
+      previousRequested: this.previous,
+    })
+    needs.connectivity.subscribe(this.followNetwork)
+    this.restore(needs.memory?.read())
+  }
+
+  get current(): Track | undefined {
+    return this.queue[this.index]
+  }
+
+  get phase(): Sound['phase'] {
+    return this.sound.phase
+  }
+
+  get isPlaying(): boolean {
+    return this.sound.isPlaying
+  }
+
+  /** It will sound as soon as enough has arrived. */
+  get isWaiting(): boolean {
+    return this.isPlaying && this.phase === 'loading'
+  }
+
+  get hasFailed(): boolean {
+    return this.phase === 'failed' && !this.isCutOff
+  }
+
+  /** What follows at the end of the current entry, or at a tap. */
+  get nextIndex(): number | undefined {
+    if (this.index + 1 < this.queue.length) return this.index + 1
+    return this.repeat === 'all' && this.queue.length > 0 ? 0 : undefined
+  }
+
+  /** This very recording is the one that the player holds. */
+  holds(url: string): boolean {
+    return url !== '' && this.current?.url === url
+  }
+
+  /**
+   * The newest queue wins: nothing of an earlier one is heard any more, even if that was still loading. A queue that
+   * starts with what is being heard goes on with it, without a gap; any other one waits for `play`.
+   */
+  replaceSharedQueue(queue: readonly Track[], { start = 0, owner = 'home' }: QueueOptions = {}) {
+    const playing = this.phase === 'failed' ? undefined : this.current?.url
+    this.queue = queue
+    this.owner = owner
+    this.index = clamp(start, 0, Math.max(0, queue.length - 1))
+    this.failures = 0
+    this.missing = undefined
+    if (this.current && this.current.url === playing) this.prepareNext()
+    else this.load(this.index, false)
+    this.remember()
+  }
+
+  replaceSharedSource(track: Track, owner: QueueOwner) {
+    this.replaceSharedQueue([track], { owner })
+  }
+
+  /** An article that was heard on its own page goes on without it. */
+  letGo() {
+    if (this.owner === 'single') this.owner = 'home'
+    this.remember()
+  }
+
+  /** The same entries in another order, or fewer of them: what is heard goes on. */
+  rearrange(queue: readonly Track[]) {
+    const index = queue.findIndex(({ url }) => url === this.current?.url)
+    if (index < 0) return
+    this.queue = queue
+    this.index = index
+    this.prepareNext()
+    this.remember()
+  }
+
+  /** A summary that was heard in between is over: what the reader listened to before waits where it was left. */
+  endSummary() {
+    if (this.owner !== 'summary') return
+    const kept = this.needs.memory?.read()
+    this.stopAndClearPlayer()
+    this.restore(kept)
+    this.remember()
+  }
+
+  /** Ends everything: nothing is heard, nothing is shown. */
+  stopAndClearPlayer() {
+    this.repeat = 'off'
+    this.replaceSharedQueue([])
+    this.needs.floor.leave(this)
+  }
+
+  /**
+   * Only while the reader has the app before them: a phone must not begin to speak in a pocket. False when it didn't
+   * begin, because something else was chosen meanwhile or the device refused. `source` names the button, for reports.
+   */
+  async playWithLifecycleCheck(source = 'manual_play_article'): Promise<boolean> {
+    const track = this.current
+    const { output, floor, lifecycle, onRefused } = this.needs
+    if (!track) return false
+    if (!lifecycle.isInForeground) {
+      onRefused?.('lifecycle', source)
+      return false
+    }
+    if (this.phase === 'failed' || this.isAsleep) {
+      this.failures = 0
+      this.load(this.index, false, this.sound.position)
+    }
+    if (this.phase === 'ended') output.seek(0)
+    floor.take(this)
+    try {
+      await output.play()
+    } catch (error) {
+      onRefused?.('activation', source, error)
+      return false
+    }
+    return this.current === track
+  }
+
+  pause() {
+    this.needs.output.pause()
+    // What the network has interrupted stays silent when it returns.
+    if (this.isCutOff) this.sound = { ...this.sound, isPlaying: false }
+    this.remember()
+  }
+
+  toggle() {
+    if (this.isPlaying) this.pause()
+    else void this.playWithLifecycleCheck()
+  }
+
+  /** Goes on with another entry; silent if it was silent. */
+  goTo(index: number) {
+    if (!this.queue[index]) return
+    this.load(index, this.isPlaying)
+    this.remember()
+  }
+
+  next() {
+    if (this.nextIndex !== undefined) this.goTo(this.nextIndex)
+  }
+
+  previous() {
+    if (this.index > 0) this.goTo(this.index - 1)
+    else this.seek(0)
+  }
+
+  seek(position: number) {
+    const place = clamp(position, 0, this.sound.duration || Number.POSITIVE_INFINITY)
+    if (this.isAsleep || this.phase === 'failed') this.sound = { ...this.sound, position: place }
+    else this.needs.output.seek(place)
+  }
+
+  skipForward10() {
+    this.seek(Math.trunc(this.sound.position) + 10)
+  }
+
+  skipBack10() {
+    this.seek(Math.trunc(this.sound.position) - 10)
+  }
+
+  setSpeed(speed: number) {
+    this.speed = speed
+    this.needs.output.setSpeed(speed)
+    this.remember()
+  }
+
+  cycleSpeed() {
+    const step = playbackSpeedSteps.indexOf(this.speed)
+    this.setSpeed(playbackSpeedSteps[(step + 1) % playbackSpeedSteps.length]!)
+  }
+
+  setVolume(volume: number) {
+    this.volume = clamp(volume, 0, 1)
+    this.needs.output.setVolume(this.volume)
+  }
+
+  setRepeat(repeat: Repeat) {
+    this.repeat = repeat
+    this.prepareNext()
+  }
+
+  private load(index: number, isPlaying: boolean, position = 0) {
+    this.index = index
+    this.isAsleep = false
+    this.isCutOff = false
+    this.sound = this.current ? { ...silence, phase: 'loading', isPlaying, position } : silence
+    this.needs.output.load(this.current, position)
+    if (isPlaying) this.goOn()
+  }
+
+  /** Also in the background, where what was begun may go on. Where the device refuses, the sound is a paused one. */
+  private goOn() {
+    this.needs.output.play().catch(() => {})
+  }
+
+  private prepareNext() {
+    const { nextIndex, index, queue } = this
+    this.needs.output.prepare(nextIndex === undefined || nextIndex === index ? undefined : queue[nextIndex])
+  }
+
+  private soundChanged(sound: Sound) {
+    // The last words of what was put to sleep or cut off.
+    if (this.isAsleep || this.isCutOff) return
+    const { phase, isPlaying, position } = this.sound
+    if (sound.phase === 'failed') return this.onFailure(isPlaying, position)
+    this.sound = sound
+    if (sound.isPlaying && !isPlaying) this.needs.floor.take(this)
+    if (Math.abs(sound.position - this.keptPosition) >= placeInterval) this.remember()
+    if (sound.phase === phase) return
+    if (sound.phase === 'ready') {
+      this.failures = 0
+      this.prepareNext()
+      this.remember()
+    } else if (sound.phase === 'ended' && isPlaying) this.finish()
+  }
+
+  private finish() {
+    const next = this.repeat === 'one' ? this.index : this.nextIndex
+    if (next === undefined) return this.remember()
+    if (next !== this.index) {
+      this.load(next, true)
+      return this.remember()
+    }
+    this.needs.output.seek(0)
+    this.goOn()
+  }
+
+  /** In the middle of a recording it is the network's fault, and the place is kept; at the start there is none. */
+  private onFailure(isPlaying: boolean, position: number) {
+    if (this.phase === 'failed') return
+    if (!this.isOnline) return this.cutOff(isPlaying, position)
+    if (position > 0 && position !== this.retriedAt) {
+      this.retriedAt = position
+      return this.load(this.index, isPlaying, position)
+    }
+    this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
+    if (position > 0) return
+    this.missing = this.current
+    this.failures += 1
+    if (isPlaying && this.nextIndex !== undefined && this.failures < this.queue.length)
+      this.load(this.nextIndex, true)
+  }
+
+  private cutOff(isPlaying: boolean, position: number) {
+    this.sound = { ...this.sound, phase: 'failed', isPlaying, position }
+    this.isCutOff = true
+  }
+
+  /** What was waiting for the network goes on where it was, also on a locked phone. */
+  private followNetwork(isOnline: boolean) {
+    this.isOnline = isOnline
+    if (!isOnline) return
+    const { position } = this.sound
+    if (this.isCutOff || this.isWaiting) this.load(this.index, this.isPlaying, position)
+  }
+
+  private remember() {
+    const { queue, index, owner, speed, sound } = this
+    this.keptPosition = sound.position
+    // A summary is heard in between, and only in its sheet.
+    if (owner === 'summary' && queue.length > 0) return
+    const { position, duration } = sound.phase === 'ended' ? { ...sound, position: 0 } : sound
+    this.needs.memory?.write(
+      queue.length > 0 ? { queue, index, owner, speed, position, duration } : undefined,
+    )
+  }
+
+  private restore(kept: KeptQueue | undefined) {
+    if (!kept) return
+    const { queue, index, owner, speed, position, duration } = kept
+    this.queue = queue
+    this.index = clamp(index, 0, queue.length - 1)
+    this.owner = owner
+    this.isAsleep = true
+    this.keptPosition = position
+    this.sound = { ...silence, position, duration }
+    if (speed !== 1) this.setSpeed(speed)
+  }
+}

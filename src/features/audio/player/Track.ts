@@ -1,0 +1,21 @@
+import type { Recording } from '@/platform/audio/AudioOutput'
+
+/** One entry of the queue: a recording, and by what its screens and the car know it. */
+export interface Track extends Recording {
+  /** The article that is read aloud; 0 or missing for everything else. */
+  readonly newsId?: number
+  readonly source?: 'home' | 'threeMin' | 'playlist'
+  readonly section?: string
+  /** Who wrote it. */
+  readonly byline?: string
+  /** The article's own address, for the playlist. */
+  readonly articleUrl?: string
+  /** The whole article, where the recording is only its summary. */
+  readonly fullAudioUrl?: string
+}
+
+/** What stands where an article has no title. */
+export const untitled = 'Audio Kovarelo'
+
+export const isSameTrack = (a: Track | undefined, b: Track | undefined) =>
+  a !== undefined && a.url !== '' && a.url === b?.url

@@ -1,0 +1,36 @@
+import type { Article } from '@/features/news/model/Article'
+import { normalizeSearchText } from '../policy/policyTexts'
+import { type Track, untitled } from './Track'
+
+type SpokenArticle = Pick<Article, 'id' | 'title' | 'type' | 'section' | 'category' | 'mediaUrl'> &
+  Partial<Pick<Article, 'image' | 'sourceImage' | 'text' | 'author'>>
+
+interface Place {
+  url: string
+  /** What the lock screen names below the title. */
+  album?: string
+  section?: string
+}
+
+/** An article as an entry of the queue. */
+export function articleTrack(article: SpokenArticle, { url, album, section }: Place): Track {
+  const { id, title, text, author, mediaUrl } = article
+  const place = section || article.category || article.section || album || 'Kovarelo'
+  return {
+    url,
+    title: title || untitled,
+    album: album || place,
+    // The picture of an opinion is its writer's portrait, too small for a whole screen.
+    image: isOpinionLikeArticle(article) ? undefined : article.image || article.sourceImage || undefined,
+    newsId: id,
+    source: 'home',
+    section: place,
+    byline: text || author || undefined,
+    articleUrl: mediaUrl || undefined,
+    fullAudioUrl: url,
+  }
+}
+
+function isOpinionLikeArticle({ type, section, category }: SpokenArticle): boolean {
+  return [type, section, category].some((each) => /opinion|editorial|carta/.test(normalizeSearchText(each)))
+}

@@ -1,0 +1,108 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { readingWidth, space } from '@/ui/theme'
+import { useAudio } from '../AudioScope'
+import { PlayButton } from '../controls/PlayButton'
+import { ProgressSlider } from '../controls/ProgressSlider'
+import { SpeedButton } from '../controls/SpeedButton'
+import { VolumeControl } from '../controls/VolumeControl'
+import { SaveToPlaylist } from './SaveToPlaylist'
+
+const white = '#FFFFFF'
+const ground = 'rgba(255, 255, 255, 0.28)'
+
+/** Everything that a listener can do with the entry that is heard. It stays where it is while the entries change. */
+export const PlayerControls = observer(function PlayerControls() {
+  const { player } = useAudio()
+  const { current, queue, index, isPlaying, isWaiting, isCutOff, hasFailed, nextIndex } = player
+  if (!current) return null
+  const hasNeighbours = queue.length > 1
+  return (
+    <View style={styles.column}>
+      <SaveToPlaylist track={current} />
+      {(isCutOff || hasFailed) && (
+        <View role="status" style={styles.trouble}>
+          <Icon name={isCutOff ? 'offline' : 'warning'} size={18} color={white} />
+          <AppText variant="label" style={styles.troubleText}>
+            {isCutOff
+              ? 'Sin conexión. El audio sigue cuando vuelva.'
+              : 'No pudimos reproducir este audio. Toca el botón para intentarlo otra vez.'}
+          </AppText>
+        </View>
+      )}
+      <ProgressSlider color={white} ground={ground} timeColor="rgba(255, 255, 255, 0.82)" />
+      <View style={styles.buttons}>
+        {hasNeighbours && (
+          <IconButton
+            icon="skipBack"
+            label="Audio anterior"
+            color={white}
+            filled
+            disabled={index === 0}
+            onPress={player.previous}
+          />
+        )}
+        <IconButton
+          icon="back10"
+          label="Retroceder 10 segundos"
+          size={32}
+          color={white}
+          onPress={player.skipBack10}
+        />
+        <PlayButton
+          size={72}
+          isPlaying={isPlaying}
+          isWaiting={isWaiting}
+          color="#001423"
+          ground={white}
+          onPress={player.toggle}
+        />
+        <IconButton
+          icon="forward10"
+          label="Adelantar 10 segundos"
+          size={32}
+          color={white}
+          onPress={player.skipForward10}
+        />
+        {hasNeighbours && (
+          <IconButton
+            icon="skipForward"
+            label="Audio siguiente"
+            color={white}
+            filled
+            disabled={nextIndex === undefined}
+            onPress={player.next}
+          />
+        )}
+      </View>
+      <View style={styles.settings}>
+        <SpeedButton color={white} />
+        <VolumeControl color={white} ground={ground} />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.xs },
+  trouble: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 36 },
+  troubleText: { flex: 1, color: white },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    maxWidth: 400,
+    minHeight: 80,
+    alignSelf: 'center',
+  },
+  settings: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: -space.s,
+  },
+})

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { EndlessPager } from '@/ui/pager/EndlessPager'
+import { useRoundPages } from '@/ui/pager/useRoundPages'
+import { darkTheme, FixedTheme, space } from '@/ui/theme'
+import { useAudio } from '../AudioScope'
+import { PlayerControls } from './PlayerControls'
+import { PlayerHeader } from './PlayerHeader'
+import { TrackPage } from './TrackPage'
+
+interface PlayerPageProps {
+  /** How the analytics call it. */
+  screenClass: string
+}
+
+/**
+ * The player as large as the screen. Its pages are the entries of the player's own queue: a swipe goes to the next one,
+ * and the page turns by itself when one ends.
+ */
+export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPageProps) {
+  const { player, events, playlist } = useAudio()
+  const router = useRouter()
+  const { isActive } = usePage()
+  const insets = useSafeInsets()
+  const [controlsHeight, setControlsHeight] = useState(300)
+  const { queue, index, current } = player
+  const staysWithPage = useRef(false)
+  staysWithPage.current = player.owner === 'single'
+  usePageTitle(current?.title ?? 'Escuchar')
+
+  useEffect(() => {
+    events.playerShown(screenClass)
+    playlist?.refresh()
+  }, [events, playlist, screenClass])
+
+  // An article of its own is heard on its page. Whatever else is heard goes on in the small player.
+  useEffect(
+    () => () => {
+      if (staysWithPage.current) player.stopAndClearPlayer()
+    },
+    [player],
+  )
+  const isEmpty = current === undefined
+  useEffect(() => {
+    if (isEmpty && isActive) router.back()
+  }, [isEmpty, isActive, router])
+
+  const { page, turn, entryOf } = useRoundPages(index, queue.length, player.goTo)
+  if (!current) return null
+  const bottom = controlsHeight + space.s
+  return (
+    <FixedTheme value={darkTheme}>
+      <View style={styles.screen}>
+        {queue.length === 1 ? (
+          <TrackPage track={current} isCurrent bottom={bottom} />
+        ) : (
+          <EndlessPager
+            page={page}
+            onPageChange={turn}
+            label="Audios. Desliza verticalmente para cambiar"
+            renderPage={(each) => (
+              <TrackPage track={queue[entryOf(each)]!} isCurrent={each === page} bottom={bottom} />
+            )}
+          />
+        )}
+        <PlayerHeader />
+        <View
+          style={[styles.controls, { paddingBottom: insets.bottom + space.s }]}
+          onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
+        >
+          <PlayerControls />
+        </View>
+      </View>
+    </FixedTheme>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000A14' },
+  controls: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: space.xl },
+})

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { Fade } from '@/ui/layout/Fade'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { readingWidth, space, useScreen } from '@/ui/theme'
+import type { Track } from '../player/Track'
+
+interface TrackPageProps {
+  track: Track
+  isCurrent: boolean
+  /** What the controls below take. */
+  bottom: number
+}
+
+const clear = 'rgba(0, 10, 20, 0)'
+
+/** One entry of the queue, as large as the screen: its picture, its headline, who wrote it. */
+export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
+  const { isTablet, height } = useScreen()
+  const { title, image, byline } = track
+  return (
+    <View style={styles.page}>
+      <NetworkPicture
+        url={image || undefined}
+        alt=""
+        eager={isCurrent}
+        placeholder={<NoPicture />}
+        style={styles.picture}
+      />
+      <Fade
+        colors={[
+          'rgba(0, 10, 20, 0.5)',
+          clear,
+          clear,
+          'rgba(0, 10, 20, 0.62)',
+          'rgba(0, 10, 20, 0.92)',
+          'rgba(0, 10, 20, 0.96)',
+        ]}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[styles.texts, { paddingBottom: bottom }]}>
+        <View style={styles.column}>
+          <AppText
+            variant={isTablet ? 'display' : 'headline'}
+            role="heading"
+            aria-level={1}
+            numberOfLines={height < 700 ? 3 : 5}
+            style={styles.title}
+          >
+            {title}
+          </AppText>
+          {byline ? (
+            <AppText variant="caption" numberOfLines={2} style={styles.byline}>
+              {byline}
+            </AppText>
+          ) : null}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+/** Opinion has no picture of its own, and some news neither. */
+function NoPicture() {
+  return (
+    <View style={styles.noPicture}>
+      <Fade colors={['#0B5891', '#002241']} style={StyleSheet.absoluteFill} />
+      <Icon name="headphones" size={120} color="rgba(255, 255, 255, 0.16)" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000A14', overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: '#000A14' },
+  noPicture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: space.xl },
+  column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.s },
+  title: { color: '#FFFFFF' },
+  byline: { color: 'rgba(255, 255, 255, 0.82)', textTransform: 'uppercase', letterSpacing: 0.5 },
+})

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { SkeletonLines } from '@/ui/loading/Skeleton'
+import { Sheet } from '@/ui/sheets/Sheet'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { space } from '@/ui/theme'
+import { useAudio } from '../AudioScope'
+import { SimpleAudioPlayer } from '../bar/SimpleAudioPlayer'
+
+/** The short version of an article, to read and to hear without leaving it. */
+export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
+  const { summary } = useAudio()
+  const { shown, state, text, canBeHeard } = summary
+  const player = shown && canBeHeard && state === 'ready' && (
+    <SimpleAudioPlayer
+      track={shown.track}
+      isSummary
+      onPlay={() => summary.log('Escuchar Resumen')}
+      onPause={() => summary.log('Detener Resumen')}
+    />
+  )
+  return (
+    <Sheet isOpen={summary.isOpen} onClose={summary.close} title="Resumen" footer={player || undefined}>
+      <AppTranslatableText variant="caption" style={styles.origin}>
+        Construido con ayuda de IA
+      </AppTranslatableText>
+      <View style={styles.content} aria-busy={state === 'loading'}>
+        {state === 'loading' && <SkeletonLines count={8} height={14} />}
+        {state === 'failed' && (
+          <AppTranslatableText variant="summary" role="alert" style={styles.centred}>
+            No pudimos cargar el resumen
+          </AppTranslatableText>
+        )}
+        {state === 'ready' &&
+          text.split(/\n{2,}/).map((paragraph, index) => (
+            <AppText key={index} variant="body">
+              {paragraph}
+            </AppText>
+          ))}
+      </View>
+    </Sheet>
+  )
+})
+
+const styles = StyleSheet.create({
+  origin: { ...font('IBMPlexSans', 400, true), marginTop: -space.s },
+  content: { minHeight: 200, gap: space.m, paddingTop: space.l },
+  centred: { textAlign: 'center', paddingVertical: space.xxl },
+})

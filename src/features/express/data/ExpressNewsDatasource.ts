@@ -1,0 +1,35 @@
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import { log } from '@/core/diagnostics/log'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import { type ExpressNewsItem, expressNewsItemFromJson } from './ExpressNewsItem'
+
+const address = 'servicios/feeds/kv-express/10'
+
+/** The bulletin "En 3 minutos", as the newsroom put it together. */
+export class ExpressNewsDatasource {
+  constructor(
+    private readonly api: Pick<ApiClient, 'getJson' | 'reportFailure'>,
+    private readonly lifetimes: Pick<CacheLifetimes, 'newsExpress'>,
+  ) {}
+
+  fetchExpressNews(): Promise<ExpressNewsItem[]> {
+    return this.api.getJson(address, (json) => this.read(json), {
+      lifetime: this.lifetimes.newsExpress,
+      feature: 'express_news',
+    })
+  }
+
+  /** A damaged item costs that item and one report. */
+  private read(json: unknown): ExpressNewsItem[] {
+    if (!Array.isArray(json)) throw new TypeError('The bulletin must be a list')
+    return json.flatMap((item) => {
+      try {
+        return [expressNewsItemFromJson(item)]
+      } catch (error) {
+        log.debug(`[EXPRESS] Damaged item left out: ${error}`)
+        this.api.reportFailure(`${address} [item]`, error, { method: 'GET', feature: 'express_news' })
+        return []
+      }
+    })
+  }
+}

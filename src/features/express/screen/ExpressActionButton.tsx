@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { space, useIsTablet } from '@/ui/theme'
+
+interface ExpressActionButtonProps {
+  icon: IconName
+  label: string
+  /** What it did is in force. */
+  isOn?: boolean
+  onPress: () => void
+}
+
+export function ExpressActionButton({ icon, label, isOn = false, onPress }: ExpressActionButtonProps) {
+  const isTablet = useIsTablet()
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={isOn || undefined}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={isTablet ? 24 : 18} color="#FFFFFF" filled={isOn} />
+      <AppTranslatableText style={[styles.label, isTablet && styles.large]}>{label}</AppTranslatableText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 44,
+    paddingHorizontal: space.s,
+  },
+  pressed: { opacity: 0.6 },
+  label: { ...font('IBMPlexSans', 500), fontSize: 13, lineHeight: 18, letterSpacing: 0.4, color: '#FFFFFF' },
+  large: { fontSize: 18, lineHeight: 24 },
+})

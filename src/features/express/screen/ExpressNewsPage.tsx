@@ -1,0 +1,156 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
+import { shareText } from '@/platform/share/shareText'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Fade } from '@/ui/layout/Fade'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { radius, readingWidth, space, useScreen } from '@/ui/theme'
+import type { ExpressNewsItem } from '../data/ExpressNewsItem'
+import { useExpress } from '../ExpressScope'
+import { ExpressActionButton } from './ExpressActionButton'
+
+interface ExpressNewsPageProps {
+  item: ExpressNewsItem
+  position: number
+  isCurrent: boolean
+  isInHome: boolean
+}
+
+const clear = 'rgba(0, 20, 35, 0)'
+
+/** One news as large as the screen, with all that can be done with it. */
+export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressNewsPageProps) {
+  const { item, position, isCurrent, isInHome } = props
+  const { express, listen, openSummary, openArticle, saved, events } = useExpress()
+  const { isTablet, isLandscapeTablet } = useScreen()
+  const isWide = isTablet && !isLandscapeTablet
+  const snackBars = useSnackBars()
+  const shareButton = useRef<ViewInstance>(null)
+  const isSpoken = listen?.isAllowed(item) === true
+  const canListen = useRecording(item)
+  const isSaved = saved?.isSaved(item.id) === true
+
+  const share = async () => {
+    events.shared(item)
+    const outcome = await shareText(item.url, { subject: 'Compartir artículo', anchor: shareButton.current })
+    if (outcome === 'copied') snackBars.showLinkCopied()
+  }
+  return (
+    <View style={[styles.page, isLandscapeTablet && styles.upright]}>
+      <NetworkPicture url={item.image || undefined} alt="" eager style={styles.picture} />
+      <Fade
+        colors={[clear, clear, 'rgba(0, 20, 35, 0.6)', 'rgba(0, 20, 35, 0.9)']}
+        style={StyleSheet.absoluteFill}
+      />
+      {!express.tutorialVisible && (
+        <View style={[styles.panel, isWide && styles.tabletPanel]} aria-hidden={!isCurrent}>
+          <View style={styles.row}>
+            <View style={styles.icons}>
+              {canListen && (
+                <IconButton
+                  icon="headphones"
+                  label="Escuchar"
+                  hint="Reproduce todo el boletín desde esta noticia"
+                  size={22}
+                  color="#001423"
+                  onPress={() => listen?.openAudio(item)}
+                  style={styles.listen}
+                />
+              )}
+              <View ref={shareButton} collapsable={false}>
+                <IconButton
+                  icon="share"
+                  label="Compartir artículo"
+                  size={22}
+                  color="#FFFFFF"
+                  onPress={() => void share()}
+                  style={styles.icon}
+                />
+              </View>
+            </View>
+            <Pressable
+              role="link"
+              accessibilityHint="Doble toque para abrir la noticia"
+              onPress={() => openArticle(item, position, isInHome)}
+              style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+            >
+              <AppText role="heading" style={publicoHeadlineExtraBoldStyle('#FFFFFF', isWide ? 28 : 22)}>
+                {item.title}
+              </AppText>
+            </Pressable>
+          </View>
+          <View style={styles.actions}>
+            {isSpoken && (
+              <ExpressActionButton
+                icon="sparkles"
+                label="RESUMEN"
+                onPress={() => openSummary(item, position)}
+              />
+            )}
+            {isSpoken && saved && <View style={styles.divider} />}
+            {saved && (
+              <ExpressActionButton
+                icon="bookmark"
+                label={isSaved ? 'GUARDADO' : 'GUARDAR'}
+                isOn={isSaved}
+                onPress={() => saved.toggle(item)}
+              />
+            )}
+          </View>
+        </View>
+      )}
+    </View>
+  )
+})
+
+/** The way to listen shows once the recording is known to exist. What a failed check said is asked again. */
+function useRecording(item: ExpressNewsItem): boolean {
+  const { listen } = useExpress()
+  const [spokenId, setSpokenId] = useState<number>()
+  useEffect(() => {
+    if (!listen?.isAllowed(item)) return
+    let isShown = true
+    void listen.isAvailable(item).then((isThere) => {
+      if (isShown && isThere) setSpokenId(item.id)
+    })
+    return () => {
+      isShown = false
+    }
+  }, [listen, item])
+  return spokenId === item.id
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000A14', overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: '#000A14' },
+  /** On a wide screen as upright as on a phone, in the middle. */
+  upright: { alignSelf: 'center', height: '100%', aspectRatio: 9 / 16, borderRadius: radius.l },
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: space.l,
+    paddingBottom: space.m,
+    gap: space.m,
+  },
+  tabletPanel: {
+    width: '76%',
+    maxWidth: readingWidth + 2 * space.xl,
+    alignSelf: 'center',
+    marginHorizontal: 'auto',
+    paddingBottom: '2%',
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 14 },
+  icons: { gap: 10 },
+  icon: { backgroundColor: 'rgba(0, 10, 20, 0.46)', borderRadius: radius.pill },
+  listen: { backgroundColor: '#FFFFFF', borderRadius: radius.pill },
+  title: { flex: 1, paddingRight: space.l },
+  pressed: { opacity: 0.72 },
+  actions: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  divider: { width: 2, height: 16, marginHorizontal: space.xs, backgroundColor: '#FFFFFF' },
+})

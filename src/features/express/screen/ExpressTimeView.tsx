@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage } from '@/navigation/RouterScope'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { ShimmerGlow } from '@/ui/loading/Skeleton'
+import { EndlessPager } from '@/ui/pager/EndlessPager'
+import { useRoundPages } from '@/ui/pager/useRoundPages'
+import { darkTheme, FixedTheme } from '@/ui/theme'
+import { useExpress } from '../ExpressScope'
+import { ExpressNewsPage } from './ExpressNewsPage'
+import { ExpressTutorialOverlay } from './ExpressTutorialOverlay'
+import { PageMarks } from './PageMarks'
+
+interface ExpressTimeViewProps {
+  /** Its tab is the chosen one. */
+  isActive?: boolean
+  /** A page of the home, between its bars. */
+  isInHome?: boolean
+}
+
+/** The day's ten most important news, one to a page. After the last one comes the first, in both directions. */
+export const ExpressTimeView = observer(function ExpressTimeView({
+  isActive = true,
+  isInHome = false,
+}: ExpressTimeViewProps) {
+  const { express, listen, events } = useExpress()
+  const { items, isLoading, currentIndex, tutorialVisible } = express
+  const isShown = usePage().isActive && isActive
+  const hasOpened = useRef(false)
+
+  useEffect(() => {
+    if (!isShown) return
+    // Whoever comes back from the player finds the news that is heard.
+    const showHeard = () => express.showItem(listen?.heardId())
+    const isNew = express.items.length === 0
+    void express.initialize().then(() => isNew && showHeard())
+    showHeard()
+    if (!hasOpened.current) events.opened()
+    hasOpened.current = true
+  }, [express, listen, events, isShown])
+
+  const item = items[currentIndex]
+  useEffect(() => {
+    if (isShown && item) events.viewed(item)
+  }, [events, isShown, item])
+
+  const count = items.length
+  const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
+
+  if (count === 0) {
+    if (isLoading) return <ShimmerGlow height="100%" rounding={0} />
+    return (
+      <MessagePage
+        icon="newspaper"
+        title="No hay contenidos disponibles en este momento"
+        action={{ label: 'Reintentar', onPress: () => void express.loadExpressNews() }}
+      />
+    )
+  }
+  return (
+    <FixedTheme value={darkTheme}>
+      <View style={styles.screen}>
+        <EndlessPager
+          page={page}
+          onPageChange={turn}
+          label="En 3 minutos. Desliza verticalmente para ver más noticias"
+          renderPage={(each) => (
+            <ExpressNewsPage
+              item={items[entryOf(each)]!}
+              position={entryOf(each)}
+              isCurrent={each === page}
+              isInHome={isInHome}
+            />
+          )}
+        />
+        {tutorialVisible ? (
+          <ExpressTutorialOverlay onDismiss={express.hideTutorial} />
+        ) : (
+          <PageMarks count={count} current={currentIndex} />
+        )}
+      </View>
+    </FixedTheme>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000A14' } })

@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import { Icon } from '@/ui/icons/Icon'
+import { Moving } from '@/ui/loading/Moving'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useScreen } from '@/ui/theme'
+
+const white = '#FFFFFF'
+
+/** How the bulletin is used, once. A tap anywhere takes it away for good. */
+export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void }) {
+  const { isTablet: isWideScreen, isLandscapeTablet } = useScreen()
+  const isTablet = isWideScreen && !isLandscapeTablet
+  const [height, setHeight] = useState(0)
+  const isLow = height < 640
+  const icon = isTablet ? 91 : isLow ? 48 : 64
+  const gestureHeight = isTablet ? 220 : isLow ? 96 : 150
+  const headline = [styles.headline, isTablet || !isLow ? styles.tall : undefined]
+  const instruction = [styles.instruction, isTablet && styles.largeInstruction]
+  const today = formatDateSpanish(new Date(), "dd 'de' MMMM 'de' yyyy")
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel="Empezar a ver las noticias"
+      onPress={onDismiss}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.overlay}
+    >
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          isTablet && styles.tabletContent,
+          // Over the news, which stands upright in the middle.
+          isLandscapeTablet && { width: (height * 9) / 16, alignSelf: 'center' },
+        ]}
+      >
+        <View />
+        <View style={[styles.instructions, { gap: isLow ? space.l : space.xxl }]}>
+          <View style={styles.gesture}>
+            <SwipeUp height={gestureHeight} />
+            <AppTranslatableText style={instruction}>
+              {'DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.'}
+            </AppTranslatableText>
+          </View>
+          <View style={styles.gesture}>
+            <Icon name="tap" size={icon} color={white} />
+            <AppTranslatableText style={instruction}>
+              {'HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.'}
+            </AppTranslatableText>
+          </View>
+        </View>
+        <View style={styles.welcome}>
+          <AppTranslatableText style={[...headline, styles.date]}>{today ?? ''}</AppTranslatableText>
+          <AppTranslatableText style={headline}>
+            ¡Bienvenidos a la selección de las 10 noticias más importantes del día de hoy!
+          </AppTranslatableText>
+        </View>
+      </ScrollView>
+    </Pressable>
+  )
+}
+
+/** A finger that pushes one page after the other out of the way. */
+function SwipeUp({ height }: { height: number }) {
+  const travel = height * 0.42
+  return (
+    <View style={[styles.phone, { height, width: height * 0.58 }]} aria-hidden>
+      <Moving
+        duration={1800}
+        moments={[
+          [0, { translateY: travel, opacity: 0 }],
+          [0.2, { translateY: travel * 0.8, opacity: 1 }],
+          [0.7, { translateY: -travel * 0.5, opacity: 1 }],
+          [1, { translateY: -travel, opacity: 0 }],
+        ]}
+        style={styles.finger}
+      >
+        <Icon name="tap" size={height * 0.34} color={white} />
+      </Moving>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 10, 20, 0.62)' },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: space.xl,
+    paddingVertical: space.xl,
+    gap: space.l,
+  },
+  tabletContent: { paddingHorizontal: '12%', paddingVertical: space.xxl },
+  instructions: { alignItems: 'center' },
+  gesture: { alignItems: 'center', gap: space.m },
+  phone: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 2,
+    borderColor: white,
+    borderRadius: radius.l,
+  },
+  finger: { alignItems: 'center' },
+  instruction: {
+    ...font('IBMPlexSans', 500),
+    fontSize: 12,
+    lineHeight: 18,
+    letterSpacing: 0.4,
+    textAlign: 'center',
+    color: white,
+  },
+  largeInstruction: { fontSize: 20, lineHeight: 28 },
+  welcome: { gap: space.xs },
+  headline: {
+    ...font('PublicoHeadline', 800),
+    fontSize: 17,
+    lineHeight: 21,
+    letterSpacing: 0.3,
+    color: white,
+  },
+  tall: { fontSize: 21, lineHeight: 26 },
+  date: font('PublicoHeadline', 400),
+})

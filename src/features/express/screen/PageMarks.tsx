@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
+
+/** Where in the bulletin the reader is. */
+export function PageMarks({ count, current }: { count: number; current: number }) {
+  const { colors } = useTheme()
+  const isTablet = useIsTablet()
+  return (
+    <View style={[styles.marks, { right: isTablet ? '4%' : space.m }]} aria-hidden>
+      {Array.from({ length: count }, (_, index) => (
+        <View
+          key={index}
+          style={[
+            styles.mark,
+            { backgroundColor: index === current ? colors.brandGreen : 'rgba(255, 255, 255, 0.5)' },
+          ]}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  marks: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
+  mark: { width: 3, height: 24, marginVertical: 4, borderRadius: 1.5 },
+})

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { hours, seconds } from '@/core/time/durations'
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+import { useHome } from '../HomeScope'
+
+/** A newer edition that comes within this time needs no word about the older one. */
+const patience = 1.5 * seconds
+
+/** Says of when the front page is while a newer one can't be had, or takes its time. */
+export const EditionLine = observer(function EditionLine() {
+  const { roles } = useTheme()
+  const { editionAt, failure, isLoading } = useHome().boards
+  const isOld = editionAt !== undefined && Date.now() - editionAt > hours
+  const isLate = useIsOver(patience, isOld && isLoading)
+  if (editionAt === undefined || !(failure || isLate)) return null
+  return (
+    <View role="status" style={[styles.line, { backgroundColor: roles.accentSoft }]}>
+      <Icon name="clock" size={14} color={roles.onAccentSoft} />
+      <AppTranslatableText variant="caption" style={{ color: roles.onAccentSoft }}>
+        {editionText(new Date(editionAt))}
+      </AppTranslatableText>
+    </View>
+  )
+})
+
+/** "Edición del 25 de diciembre, 8:10 p. m." */
+export function editionText(date: Date, now = new Date()): string {
+  const isToday = date.toDateString() === now.toDateString()
+  const year = date.getFullYear() === now.getFullYear() ? '' : " 'de' y"
+  const day = isToday ? "'de hoy'" : `'del' d 'de' MMMM${year}`
+  return `Edición ${formatDateSpanish(date, `${day}, h:mm a`)}`
+}
+
+function useIsOver(time: number, isRunning: boolean): boolean {
+  const [isOver, setIsOver] = useState(false)
+  useEffect(() => {
+    if (!isRunning) return
+    const timer = setTimeout(() => setIsOver(true), time)
+    return () => {
+      clearTimeout(timer)
+      setIsOver(false)
+    }
+  }, [time, isRunning])
+  return isOver && isRunning
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+  },
+})

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { blocksText, type HtmlBlock, type TableCell } from './parseHtml'
+import { columnsOf } from './tableColumns'
+
+interface HtmlTableProps {
+  caption: readonly HtmlBlock[]
+  rows: readonly (readonly TableCell[])[]
+  /** Of the running text around it. */
+  style: TextStyle
+  renderBlocks: (blocks: readonly HtmlBlock[], style: TextStyle) => ReactNode
+}
+
+/** A table in the column of the text. One that needs more room than there is moves sideways by itself. */
+export function HtmlTable({ caption, rows, style, renderBlocks }: HtmlTableProps) {
+  const { roles } = useTheme()
+  const size = Math.round((style.fontSize ?? 16) * 0.83)
+  const words: TextStyle = {
+    ...font('IBMPlexSans', 400),
+    fontSize: size,
+    lineHeight: Math.round(size * 1.35),
+  }
+  const strong = { ...words, ...font('IBMPlexSans', 600) }
+  const columns = columnsOf(rows)
+  const widthOf = (first: number, span: number) => {
+    const letters = columns.slice(first, first + span).reduce((sum, column) => sum + column.letters, 0)
+    return letters * size * 0.56 + 2 * space.s
+  }
+  return (
+    <View style={styles.table}>
+      {caption.length > 0 && renderBlocks(caption, strong)}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.room}
+        style={{ borderTopWidth: 2, borderColor: roles.text }}
+      >
+        <View role="table" aria-label={blocksText(caption) || undefined} style={styles.rows}>
+          {rows.map((row, index) => {
+            let column = 0
+            return (
+              <View key={index} role="row" style={[styles.row, { borderColor: roles.divider }]}>
+                {row.map((cell, place) => {
+                  const first = column
+                  column += cell.span
+                  const width = widthOf(first, cell.span)
+                  const isRight = columns[first]?.isOfNumbers && cell.span === 1
+                  const look: TextStyle = { ...(cell.isHead ? strong : words), ...(isRight && styles.number) }
+                  return (
+                    <View
+                      key={place}
+                      role={cell.isHead ? (index === 0 ? 'columnheader' : 'rowheader') : 'cell'}
+                      style={[styles.cell, { width, flexGrow: width }]}
+                    >
+                      {renderBlocks(cell.blocks, look)}
+                    </View>
+                  )
+                })}
+              </View>
+            )
+          })}
+        </View>
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  table: { gap: space.s },
+  // The columns share what they don't need.
+  room: { flexGrow: 1 },
+  rows: { flexGrow: 1 },
+  row: { flexDirection: 'row', borderBottomWidth: StyleSheet.hairlineWidth },
+  cell: { flexShrink: 0, paddingVertical: space.s, paddingHorizontal: space.s },
+  number: { textAlign: 'right', fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,43 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { Router } from '@/navigation/Router'
+import type { SnackBars } from '@/ui/overlays/SnackBars'
+import { cleanSavedArticleUrl, type SavedArticle } from './data/SavedArticle'
+import type { SavedArticlesProvider } from './SavedArticlesProvider'
+
+interface Needs {
+  saved: SavedArticlesProvider
+  session: Pick<ReaderSession, 'isSignedIn'>
+  snackBars: Pick<SnackBars, 'show' | 'showTimed' | 'showWithLink'>
+  router: Pick<Router, 'pushNamed'>
+  analytics: Pick<AnalyticsService, 'logEvent'>
+}
+
+/** "Guardar", wherever it stands, and what the reader is told about it. */
+export class SaveForLater {
+  constructor(private readonly needs: Needs) {}
+
+  isSaved = (id: number) => this.needs.saved.isSaved(id)
+
+  toggle = (article: Omit<SavedArticle, 'savedAt'>) =>
+    void (this.isSaved(article.id) ? this.remove(article.id) : this.save(article))
+
+  private async save(article: Omit<SavedArticle, 'savedAt'>) {
+    const { saved, session, snackBars, router, analytics } = this.needs
+    if (!session.isSignedIn) snackBars.showTimed('Debes estar logeado para guardar el artículo')
+    const url = cleanSavedArticleUrl(article.url)
+    if (await saved.saveArticle({ ...article, url, savedAt: new Date() })) {
+      analytics.logEvent('save_news', { Articulo_ID: String(article.id), article_saveMethod: 'APP' })
+      snackBars.showWithLink('Agregado a', {
+        label: 'artículos guardados',
+        onPress: () => router.pushNamed('saved-articles'),
+      })
+    } else if (saved.errorMessage) snackBars.showTimed(saved.errorMessage)
+  }
+
+  private async remove(id: number) {
+    const { saved, snackBars } = this.needs
+    if (await saved.removeSavedArticle(id)) snackBars.show('Artículo eliminado de guardados')
+    else if (saved.errorMessage) snackBars.showTimed(saved.errorMessage)
+  }
+}

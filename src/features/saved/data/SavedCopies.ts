@@ -1,0 +1,100 @@
+import { log } from '@/core/diagnostics/log'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import { isJsonObject } from '@/core/text/json'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
+import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
+import { type SavedArticle, savedArticlesFromJson } from './SavedArticle'
+
+const listName = 'list'
+const fileOf = (id: number) => `article-${id}`
+
+interface Needs {
+  files: KeptFiles
+  api: Pick<ApiClient, 'get'>
+  /** So that the pictures are there as well. */
+  preparePicture: (address: string) => Promise<unknown>
+}
+
+/** Saved articles as they can be read without a connection. */
+export class SavedCopies {
+  /** What is under way on the device, one thing after the other. */
+  private work: Promise<unknown> = Promise.resolve()
+  private cleared: Promise<unknown> = Promise.resolve()
+  /** Rises when the wishes change: whoever works for older ones stops. */
+  private wish = 0
+
+  constructor(private readonly needs: Needs) {}
+
+  async list(): Promise<SavedArticle[]> {
+    const text = await this.read(listName)
+    try {
+      return text ? savedArticlesFromJson(JSON.parse(text)) : []
+    } catch {
+      return []
+    }
+  }
+
+  async articleOf(id: number): Promise<ArticleDetail | undefined> {
+    const text = await this.read(fileOf(id))
+    try {
+      return text ? decode(text) : undefined
+    } catch (error) {
+      log.debug(`[SAVED] Unreadable copy of ${id}: ${error}`)
+      return undefined
+    }
+  }
+
+  /** Brings what is missing and takes away what isn't saved any more. */
+  follow(articles: readonly SavedArticle[]): Promise<unknown> {
+    const wish = ++this.wish
+    this.work = this.work
+      .then(() => this.bring(articles, () => this.wish === wish))
+      .catch((error) => log.debug(`[SAVED] ${error}`))
+    return this.work
+  }
+
+  clear(): Promise<unknown> {
+    this.wish++
+    this.cleared = this.work = this.work.then(() => this.needs.files.clear())
+    return this.cleared
+  }
+
+  /** Never what was the reader's before. */
+  private async read(name: string) {
+    await this.cleared
+    return this.needs.files.read(name)
+  }
+
+  private async bring(articles: readonly SavedArticle[], isWanted: () => boolean) {
+    const { files } = this.needs
+    if (!isWanted()) return
+    await files.write(listName, JSON.stringify({ data: articles.map(toJson) }))
+    const wanted = new Set([listName, ...articles.map(({ id }) => fileOf(id))])
+    const kept = await files.names()
+    for (const name of kept) if (!wanted.has(name)) await files.remove(name)
+    for (const { id } of articles) {
+      if (!isWanted()) return
+      if (id > 0 && !kept.includes(fileOf(id))) await this.keep(id)
+    }
+  }
+
+  private async keep(id: number) {
+    const { api, files, preparePicture } = this.needs
+    const response = await api.get(`servicios/feeds/articulo/${id}`).catch(() => undefined)
+    if (!response?.ok) return
+    const article = decode(response.text)
+    if (await files.write(fileOf(id), response.text)) await preparePicture(article.mainImageUrl)
+  }
+}
+
+function decode(text: string): ArticleDetail {
+  const json: unknown = JSON.parse(text)
+  return articleDetailFromJson(isJsonObject(json) ? json.data : undefined)
+}
+
+/** As the account writes it, so that both are read in the same way. */
+function toJson({ id, title, url, thumbnail, lead, savedAt }: SavedArticle) {
+  const metadata = { id, titulo: title, url, imagen_baja: thumbnail, lead }
+  return { Resource: { metadata }, created_at: savedAt.toISOString() }
+}

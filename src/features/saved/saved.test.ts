@@ -1,0 +1,132 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { testReporter } from '@/core/diagnostics/reports/testReporter'
+import { ApiClient } from '@/core/network/client/ApiClient'
+import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
+import { type RunningNewsroom, startNewsroom } from '../../../backend/server/startNewsroom'
+import { testAccount } from '../account/testAccount'
+import { cleanSavedArticleUrl, savedArticlesFromJson } from './data/SavedArticle'
+import { SavedArticlesRepository } from './data/SavedArticlesRepository'
+import { SavedCopies } from './data/SavedCopies'
+import { SavedArticlesProvider } from './SavedArticlesProvider'
+
+let newsroom: RunningNewsroom
+beforeAll(async () => {
+  newsroom = await startNewsroom({ port: 0 })
+})
+afterAll(() => newsroom.close())
+
+function memoryFiles(): KeptFiles & { texts: Map<string, string> } {
+  const texts = new Map<string, string>()
+  return {
+    texts,
+    read: async (name) => texts.get(name),
+    write: async (name, text) => texts.set(name, text) !== undefined,
+    names: async () => [...texts.keys()],
+    remove: async (name) => void texts.delete(name),
+    clear: async () => texts.clear(),
+  }
+}
+
+async function phone(files = memoryFiles()) {
+  const { account, environment } = await testAccount(newsroom.origin)
+  const { session, auth } = account
+  const api = new ApiClient({
+    baseUrl: newsroom.origin,
+    fetch: (input, init) => session.fetch(String(input), init),
+  })
+  const copies = new SavedCopies({
+    files,
+    api: new ApiClient({ baseUrl: newsroom.origin }),
+    preparePicture: async () => {},
+  })
+  const { reporter } = testReporter()
+  const repository = new SavedArticlesRepository({ api, environment, reporter })
+  return { saved: new SavedArticlesProvider({ session, repository, copies }), copies, files, session, auth }
+}
+
+const article = (id: number) => ({
+  id,
+  title: `Artículo ${id}`,
+  url: `${newsroom.origin}/politica/articulo-${id}`,
+  thumbnail: '',
+  lead: '',
+  savedAt: new Date(),
+})
+const control = (method: string, desk: string, body?: object) =>
+  fetch(`${newsroom.origin}/_newsroom/${desk}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  })
+
+let ana: Awaited<ReturnType<typeof phone>>
+beforeEach(async () => {
+  ana = await phone()
+  await ana.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  await ana.saved.ensureLoaded()
+})
+
+test('what is saved on one device is there on the next, once, and readable without a connection', async () => {
+  const { saved, auth, files, copies } = ana
+  expect(await saved.saveArticle(article(3500001))).toBe(true)
+  const other = await phone()
+  await other.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  await other.saved.ensureLoaded()
+  expect(other.saved.isSaved(3500001)).toBe(true)
+
+  // Both hold on to the same wish.
+  expect(await other.saved.saveArticle(article(3500002))).toBe(true)
+  expect(await saved.saveArticle(article(3500002))).toBe(true)
+  expect(saved.items.map(({ id }) => id)).toEqual([3500002, 3500001])
+  await copies.follow(saved.items)
+  await control('PUT', 'offline')
+  const later = await phone(files)
+  expect((await later.copies.articleOf(3500001))?.blocks.length).toBeGreaterThan(5)
+  await saved.loadSavedArticles()
+  expect(saved.items).toHaveLength(2)
+  expect(saved.errorMessage).toMatch(/^Error al cargar los artículos guardados: /)
+  await control('DELETE', 'offline')
+
+  expect(await saved.removeSavedArticle(3500002)).toBe(true)
+  await copies.follow(saved.items)
+  expect([...files.texts.keys()].sort()).toEqual(['article-3500001', 'list'])
+  await saved.removeSavedArticle(3500001)
+  expect(auth.isLoading).toBe(false)
+})
+
+test('nothing of it is left when the reader leaves, not even what was still on its way', async () => {
+  const { saved, session, files, copies } = ana
+  await saved.saveArticle(article(3500001))
+  await control('POST', 'faults', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 300 })
+  const late = saved.loadSavedArticles()
+  await session.logout()
+  await late
+  await control('DELETE', 'faults')
+  await copies.clear()
+  expect([saved.items.length, files.texts.size]).toEqual([0, 0])
+})
+
+test('an article without a number or an address is not sent', async () => {
+  expect(await ana.saved.saveArticle({ ...article(0) })).toBe(false)
+  expect(ana.saved.errorMessage).toMatch(/^No pudimos guardar el artículo/)
+})
+
+test('a damaged entry costs that entry only', () => {
+  const entry = (metadata: object, created_at?: string) => ({ Resource: { metadata }, created_at })
+  const data = [
+    entry({ id: 'CMS-123', imagen_baja: '0' }, 'ayer'),
+    { Resource: 'x' },
+    null,
+    entry({ id: 'abc' }),
+  ]
+  expect(savedArticlesFromJson({ data }).map(({ id, thumbnail }) => [id, thumbnail])).toEqual([
+    [123, ''],
+    [0, ''],
+  ])
+  expect(() => savedArticlesFromJson({})).toThrow('Formato de respuesta inválido para artículos guardados')
+})
+
+test.each([
+  [' https://k.example/a?utm_source=x&id=3&gclid=1 ', 'https://k.example/a?id=3'],
+  ['https://k.example/a?fbclid=1', 'https://k.example/a'],
+])('%s is kept as %s', (address, expected) => expect(cleanSavedArticleUrl(address)).toBe(expected))

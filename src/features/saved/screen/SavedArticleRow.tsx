@@ -1,0 +1,75 @@
+import { useRef } from 'react'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import { shareText } from '@/platform/share/shareText'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import type { SavedArticle } from '../data/SavedArticle'
+
+interface SavedArticleRowProps {
+  article: SavedArticle
+  onOpen: () => void
+  onDelete: () => void
+}
+
+export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowProps) {
+  const { roles } = useTheme()
+  const snackBars = useSnackBars()
+  const shareButton = useRef<ViewInstance>(null)
+  const share = async () => {
+    const outcome = await shareText(article.url, {
+      subject: 'Compartir artículo',
+      anchor: shareButton.current,
+    })
+    if (outcome === 'copied') snackBars.showLinkCopied()
+  }
+  return (
+    <View style={[styles.row, { borderColor: roles.divider }]}>
+      <Pressable
+        role="link"
+        onPress={onOpen}
+        style={({ pressed }) => [styles.article, pressed && styles.pressed]}
+      >
+        {article.thumbnail !== '' && (
+          <NetworkPicture url={article.thumbnail} alt="" style={styles.picture} placeholder={<View />} />
+        )}
+        <View style={styles.words}>
+          <AppTranslatableText variant="smallTitle" numberOfLines={5}>
+            {article.title}
+          </AppTranslatableText>
+          <AppTranslatableText variant="caption">
+            {`Guardado ${formatDateSpanish(article.savedAt, "d 'de' MMMM")}`}
+          </AppTranslatableText>
+        </View>
+      </Pressable>
+      <View style={styles.actions}>
+        <IconButton icon="trash" label="Eliminar de guardados" size={20} onPress={onDelete} />
+        <View ref={shareButton} collapsable={false}>
+          <IconButton icon="share" label="Compartir artículo" size={20} onPress={() => void share()} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    width: '100%',
+    maxWidth: readingWidth,
+    alignSelf: 'center',
+    paddingLeft: space.xl,
+    paddingRight: space.s,
+    paddingVertical: space.m,
+    gap: space.s,
+    borderBottomWidth: 1,
+  },
+  article: { flex: 1, flexDirection: 'row', gap: space.m },
+  pressed: { opacity: 0.6 },
+  picture: { width: 84, height: 84, borderRadius: radius.m },
+  words: { flex: 1, gap: 6 },
+  actions: { justifyContent: 'space-between' },
+})

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
+import { isJsonObject } from '@/core/text/json'
+import { parseLink } from '@/navigation/links/parseLink'
+import { WebPage } from '@/ui/webPage/WebPage'
+import type { WebPageProps } from '@/ui/webPage/WebPageProps'
+import { isCommentsAllowedHost, isOwnSiteHostForWebView } from '../rules/WebHosts'
+import { forgetReader } from '../scripts/forgetReader.text'
+import { useWeb } from '../WebScope'
+import type { BrowsedPage } from './BrowsedPage'
+import { PageFrame } from './PageFrame'
+import { thisDevice } from './thisDevice'
+import { useQuietPage } from './useQuietPage'
+import { WebViewAnalytics } from './WebViewAnalytics'
+
+interface BrowsedPageViewProps extends Pick<WebPageProps, 'scripts' | 'onScroll'> {
+  page: BrowsedPage
+  /** For screen readers, until the page has told its own name. */
+  title: string
+  /** What this kind of page may call besides what all may. */
+  handlers?: WebPageProps['handlers']
+}
+
+/** The page itself, with all that the site's scripts may ask of the app. */
+export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedPageViewProps) {
+  const { page, title, scripts, handlers, onScroll } = props
+  const { hosts, analytics, siteSession } = useWeb()
+  const audioControlHandler = useQuietPage(page.view)
+  const siteHandlers = useMemo(() => {
+    /** A page names an address as a text or as part of what it tells about it. */
+    const open = (choice: unknown) => {
+      const address = isJsonObject(choice) ? (choice.url ?? choice.dataUrl) : choice
+      const isAddress = typeof address === 'string' && address.trim() !== ''
+      if (isAddress) page.open(address.trim())
+      return isAddress
+    }
+    return {
+      onTapArticle: open,
+      onSpecialsSection: open,
+      logoraNavigate: open,
+      renderWebViewInlineImageDownload: open,
+      pageReady: page.onWhole,
+      AnalyticsWebInterface: new WebViewAnalytics(analytics).handleAnalyticsCall,
+      siteReader: (names: string[]) => {
+        if (!siteSession.isOtherReader(names)) return
+        void siteSession.forgetReader().then(() => page.view.current?.run(forgetReader()))
+      },
+    }
+  }, [page, analytics, siteSession])
+  /** Whatever a foreign page calls, nobody answers. */
+  const mayCall = (caller: string) => {
+    const link = parseLink(caller)
+    return (
+      link !== undefined &&
+      (isOwnSiteHostForWebView(link, hosts) || isCommentsAllowedHost(link, page.options.origin, hosts))
+    )
+  }
+
+  return (
+    <PageFrame
+      isCovered={page.phase === 'preparing' || page.phase === 'asked'}
+      isLoading={page.isLoading}
+      isSlow={page.isSlow}
+      error={page.phase === 'failed' ? page.error : undefined}
+      onRetry={page.retry}
+    >
+      {page.source && !page.hasEnded && (
+        <WebPage
+          key={page.loads}
+          ref={page.view}
+          title={page.page.title || title}
+          source={page.source}
+          scripts={scripts}
+          handlers={{ ...siteHandlers, audioControlHandler, ...handlers }}
+          mayCall={mayCall}
+          mayOpen={page.mayOpen}
+          onStart={page.onStart}
+          onReady={page.onReady}
+          onLoad={page.onLoad}
+          onError={page.fail}
+          onDownload={thisDevice.savesFiles ? undefined : page.download}
+          onScroll={onScroll}
+        />
+      )}
+    </PageFrame>
+  )
+})

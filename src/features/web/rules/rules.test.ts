@@ -1,0 +1,199 @@
+import { describe, expect, test } from 'vitest'
+import { backWay, fallbackLocation } from './backWays'
+import { type Browsed, decideNavigation } from './decideNavigation'
+import { decideStart } from './decideStart'
+import { decodeInlineImageDataUrl } from './inlineImage'
+import { sanitizeUrlForLog } from './logAddress'
+import { isRepeatedExternalLaunch } from './outsideLinks'
+import { type Outcome, testLinks } from './testLinks'
+import type { WebHosts } from './WebHosts'
+
+const site = 'https://www.kovarelo.test'
+const hosts: WebHosts = {
+  siteDomain: 'kovarelo.test',
+  tvSiteHost: 'tv.kovarelo.example',
+  clubDomain: 'club.brisala.example',
+  origin: site,
+  helpDeskHost: 'ayuda.example',
+  sessionHost: 'seg.kovarelo.test',
+  printedEditionHost: 'impreso.example',
+  magazineHost: 'revistas.example',
+  imageHost: '',
+  commentsHosts: ['debates.example'],
+}
+const page: Browsed = {
+  hosts,
+  isSignedIn: false,
+  initialAddress: `${site}/ayuda?webview`,
+  origin: '',
+  address: `${site}/ayuda?webview`,
+  userNavigated: false,
+  closeOnFinish: false,
+  savesInlineImages: true,
+}
+const tap = (address: string, changes: Partial<Browsed> = {}) =>
+  decideNavigation({ address, isTap: true }, { ...page, ...changes })
+
+const filled = (text: string) => text.replaceAll('{site}', site).replaceAll('{host}', 'kovarelo.test')
+
+describe('a tap on a link in a page of the site', () => {
+  const outcomes: Record<ReturnType<typeof tap>['do'], Outcome> = {
+    show: 'page',
+    openArticle: 'article',
+    openDocument: 'document',
+    openApp: 'outside',
+    openOutside: 'outside',
+    signIn: 'signIn',
+    scrollToSection: 'placeInPage',
+    refuse: 'refused',
+    saveImage: 'refused',
+    close: 'nothing',
+    nothing: 'nothing',
+  }
+  /** An article is looked for before it is shown; these are none. */
+  const isNoArticle = (address: string) => /99999/.test(address)
+
+  test.each(testLinks)('%s: %s', (written, outcome, becomes) => {
+    const decision = tap(filled(written))
+    // The web view itself does nothing with a script's address.
+    if (written.startsWith('javascript:')) return expect(decision.do).toBe('refuse')
+    expect(isNoArticle(written) && decision.do === 'openArticle' ? 'page' : outcomes[decision.do]).toBe(
+      outcome,
+    )
+    if (becomes && !written.startsWith('whatsapp:'))
+      expect(decision).toMatchObject({ address: filled(becomes) })
+  })
+})
+
+test('a page can’t send readers away by itself, nor open other pages with a word about them', () => {
+  const byItself = (address: string) => decideNavigation({ address, isTap: false }, page).do
+  expect(byItself('https://www.example.org/')).toBe('nothing')
+  expect(byItself('file:///etc/passwd')).toBe('nothing')
+  expect(byItself(`${site}/horoscopo`)).toBe('show')
+})
+
+test.each([
+  [
+    'the specials scroll',
+    `${site}/especiales#cultura`,
+    { address: `${site}/especiales?webview` },
+    'scrollToSection',
+  ],
+  ['signed-in readers need no login', `${site}/login`, { isSignedIn: true }, 'nothing'],
+  [
+    'the debate’s login is a step of the site',
+    `${site}/login?logora_redirect=1`,
+    { isSignedIn: true },
+    'show',
+  ],
+  [
+    'so is the login of one’s own data',
+    `${site}/login`,
+    { isSignedIn: true, initialAddress: `${site}/zona-usuario/configurar-mis-datos` },
+    'show',
+  ],
+  ['an account flow ends', `${site}/zona-usuario/recarga`, { closeOnFinish: true }, 'close'],
+  ['the content system ends it', `${site}/kovarelocms/redirector/home/parent`, {}, 'close'],
+  ['the debate stays inside', 'https://www.debates.example/es/x', { origin: 'article_comments' }, 'show'],
+  ['but only for those who came from it', 'https://www.debates.example/es/x', {}, 'openOutside'],
+  [
+    'the affinity test gives a picture away',
+    'data:image/png;base64,iVBORw0KGgo=',
+    { address: `${site}/elecciones-colombia-2026/afinidad-electoral?webview` },
+    'saveImage',
+  ],
+] as const)('%s', (_, address, changes, outcome) => {
+  expect(tap(address, changes).do).toBe(outcome)
+})
+
+test.each([
+  [`${site}/horoscopo`, '', 'show'],
+  [`${site}/a.pdf`, '', 'openDocument'],
+  [`${site}/login?logora_redirect=x`, '', 'signIn'],
+  ['https://club.brisala.example/oferta', '', 'show'],
+  ['https://revistas.example/?email=x', '', 'show'],
+  ['https://tv.kovarelo.example/', '', 'openOutside'],
+  ['https://www.example.org/', '', 'openOutside'],
+  ['https://www.debates.example/', 'article_comments', 'show'],
+  ['not found', '', 'leave'],
+  ['javascript:alert(1)', '', 'leave'],
+])('the browser opened with %s (%s): %s', (address, origin, start) => {
+  expect(decideStart(address, { hosts, origin, isSignedIn: false })).toBe(start)
+})
+
+describe('the way back', () => {
+  const from = (changes: Partial<Parameters<typeof backWay>[0]>) =>
+    backWay({
+      hosts,
+      initialAddress: `${site}/ayuda?webview`,
+      origin: '',
+      backPolicy: '',
+      address: changes.initialAddress ?? `${site}/ayuda?webview`,
+      canGoBack: false,
+      hasPageBelow: true,
+      ...changes,
+    })
+  const listing = `${site}/opinion/cartas`
+  const letter = `${listing}/el-agua-3500101`
+
+  test.each([
+    ['to the page below', {}, { to: 'pageBelow' }],
+    ['a page back inside', { canGoBack: true, address: `${site}/boletines` }, { to: 'pageBefore' }],
+    [
+      'home from the lists of opinion',
+      { initialAddress: listing, backPolicy: 'Home' },
+      { to: 'location', location: '/home' },
+    ],
+    [
+      'to the list from a piece in it',
+      { initialAddress: listing, backPolicy: 'home', address: letter, canGoBack: true },
+      { to: 'pageBefore' },
+    ],
+    [
+      'to the front page from a letter that was opened there',
+      { initialAddress: letter },
+      { to: 'pageBelow' },
+    ],
+    [
+      'to its list from a letter that somebody sent',
+      { initialAddress: letter, hasPageBelow: false },
+      { to: 'address', address: `${listing}?webview` },
+    ],
+    [
+      'out of the reader’s data',
+      { initialAddress: `${site}/zona-usuario/mis-datos`, canGoBack: true },
+      { to: 'pageBelow' },
+    ],
+    ['to the article from its debate', { origin: 'article_comments', canGoBack: true }, { to: 'pageBelow' }],
+    ['home when nothing lies below', { hasPageBelow: false }, { to: 'location', location: '/home' }],
+  ] as const)('%s', (_, changes, way) => {
+    expect(from(changes)).toEqual(way)
+  })
+
+  test('leads to the profile only for those who came from there', () => {
+    expect(fallbackLocation('Preferences ', 'preferences')).toBe('/home-profile')
+    expect(fallbackLocation('preferences', 'home')).toBe('/home')
+  })
+})
+
+test('the same app opens once for a tap, however often it is reported', () => {
+  const last = { address: 'https://wa.me/57300', at: 1_000 }
+  expect(isRepeatedExternalLaunch('whatsapp://send?text=a', 2_900, last)).toBe(true)
+  expect(isRepeatedExternalLaunch('whatsapp://send?text=a', 3_100, last)).toBe(false)
+  expect(isRepeatedExternalLaunch('tel:1', 1_100, { address: 'tel:2', at: 1_000 })).toBe(false)
+})
+
+test('pictures that a page has drawn', () => {
+  expect(decodeInlineImageDataUrl('DATA:image/svg+xml;charset=utf-8;base64, aGk%3D ', 7)).toEqual({
+    name: 'afinidad-electoral-7.svg',
+    mimeType: 'image/svg+xml',
+    base64: 'aGk=',
+  })
+  for (const nothing of ['data:image/png;base64,', 'data:text/html;base64,aGk=', 'data:image/png,aGk='])
+    expect(decodeInlineImageDataUrl(nothing, 7)).toBeUndefined()
+})
+
+test('the log never sees the values of a query', () => {
+  expect(sanitizeUrlForLog(`${site}/login?code=secret&state=1#top`)).toBe(`${site}/login?code&state#top`)
+  expect(sanitizeUrlForLog('')).toBe('n/a')
+})

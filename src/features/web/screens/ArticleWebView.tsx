@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage } from '@/navigation/RouterScope'
+import { embeddedPage } from '@/navigation/screenArguments'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { BrowsedPageView } from '../browser/BrowsedPageView'
+import { PageToolbar } from '../browser/PageToolbar'
+import { basicScripts } from '../browser/siteScripts'
+import { useBrowsedPage } from '../browser/useBrowsedPage'
+import { quietMedia } from '../scripts/quietMedia.text'
+import { useWeb } from '../WebScope'
+
+const screen = { name: 'Article_Web_View', class: 'ArticleWebView', feature: 'article_webview' } as const
+
+/** A piece that only the site can show: letters, special formats. */
+export const ArticleWebView = observer(function ArticleWebView() {
+  const services = useWeb()
+  const { entry } = usePage()
+  const page = useBrowsedPage({ address: embeddedPage(entry, services.hosts) ?? '', screen })
+  const scripts = useMemo(() => [...basicScripts(services), quietMedia({ side: 'left' })], [services])
+  usePageTitle(page.name)
+  return (
+    <View style={styles.screen}>
+      <PageToolbar onBack={page.goBack} />
+      <BrowsedPageView page={page} title="Artículo" scripts={scripts} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

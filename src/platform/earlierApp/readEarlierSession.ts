@@ -1,0 +1,4 @@
+/** There was no app before this one in browsers. */
+export async function readEarlierSession(): Promise<unknown> {
+  return undefined
+}

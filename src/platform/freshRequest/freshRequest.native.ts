@@ -1,0 +1,4 @@
+/** The phone's `fetch` doesn't know the browser's switch, but its caches read the headers. */
+export const freshRequest: { cache?: RequestCache; headers?: Record<string, string> } = {
+  headers: { 'Cache-Control': 'no-cache', Pragma: 'no-cache' },
+}

@@ -1,0 +1,40 @@
+import type * as FileSystem from 'expo-file-system'
+import type { KeptFiles } from './KeptFiles'
+
+/** A folder of the app's own documents, which the phone leaves alone. */
+export function openKeptFiles(folder: string): KeptFiles {
+  const attempt = async <T>(
+    action: (files: typeof FileSystem, place: FileSystem.Directory) => T | Promise<T>,
+    otherwise: T,
+  ): Promise<T> => {
+    try {
+      const files: typeof FileSystem = require('expo-file-system')
+      return await action(files, new files.Directory(files.Paths.document, folder))
+    } catch {
+      return otherwise
+    }
+  }
+  return {
+    read: (name) =>
+      attempt<string | undefined>(({ File }, place) => {
+        const file = new File(place, name)
+        return file.exists ? file.text() : undefined
+      }, undefined),
+    write: (name, text) =>
+      attempt(async ({ File }, place) => {
+        place.create({ intermediates: true, idempotent: true })
+        await new File(place, name).write(text)
+        return true
+      }, false),
+    names: () => attempt((_, place) => (place.exists ? place.list().map((file) => file.name) : []), []),
+    remove: (name) =>
+      attempt(({ File }, place) => {
+        const file = new File(place, name)
+        if (file.exists) file.delete()
+      }, undefined),
+    clear: () =>
+      attempt((_, place) => {
+        if (place.exists) place.delete()
+      }, undefined),
+  }
+}

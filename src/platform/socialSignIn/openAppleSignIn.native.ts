@@ -1,0 +1,36 @@
+import type * as Apple from 'expo-apple-authentication'
+import { Platform } from 'react-native'
+import type { SocialSignIn } from './SocialAccount'
+
+export function openAppleSignIn(): SocialSignIn | undefined {
+  const apple = Platform.OS === 'ios' ? loadApple() : undefined
+  if (!apple) return undefined
+  const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope
+  return {
+    async signIn() {
+      const account = await apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] }).catch((error) => {
+        if (error?.code === 'ERR_REQUEST_CANCELED') return undefined
+        throw error
+      })
+      if (!account) return undefined
+      const { givenName, familyName } = account.fullName ?? {}
+      return {
+        id: account.user,
+        // Apple tells them only once, at the first sign-in; later the token names the reader.
+        email: account.email ?? '',
+        name: [givenName, familyName].filter(Boolean).join(' '),
+        code: account.authorizationCode ?? '',
+        identityToken: account.identityToken ?? '',
+      }
+    },
+    signOut: async () => {},
+  }
+}
+
+function loadApple(): typeof Apple | undefined {
+  try {
+    return require('expo-apple-authentication')
+  } catch {
+    return undefined
+  }
+}

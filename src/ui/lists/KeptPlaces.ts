@@ -1,0 +1,33 @@
+/** The row at the upper edge of a list, and how far the reader had got in it. */
+export interface ListPlace {
+  row: string
+  offset: number
+}
+
+/** More than a reader goes back through. */
+const limit = 50
+
+/** Where the reader stood in each list. */
+export class KeptPlaces {
+  private readonly places: Map<string, ListPlace>
+
+  constructor(earlier: readonly (readonly [string, ListPlace])[] = []) {
+    this.places = new Map(earlier)
+  }
+
+  of(page: string): ListPlace | undefined {
+    return this.places.get(page)
+  }
+
+  /** Nothing for a list that stands at its start. */
+  keep(page: string, place: ListPlace | undefined) {
+    this.places.delete(page)
+    if (place) this.places.set(page, place)
+    const [oldest] = this.places.keys()
+    if (this.places.size > limit && oldest) this.places.delete(oldest)
+  }
+
+  get all(): readonly (readonly [string, ListPlace])[] {
+    return [...this.places]
+  }
+}

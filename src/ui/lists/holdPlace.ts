@@ -1,0 +1,26 @@
+/**
+ * Brings a row back to where it stood, `offset` points above the upper edge of its list. Everything around it may
+ * still find its height, also while the page is covered: the row stays there until the reader moves the list.
+ */
+export function holdPlace(list: HTMLElement, row: Element, offset: number) {
+  let settled = 0
+  const settle = () => {
+    if (!row.isConnected) return end()
+    list.scrollTop += row.getBoundingClientRect().top - list.getBoundingClientRect().top + offset
+    settled = list.scrollTop
+  }
+  const onScroll = () => {
+    if (Math.abs(list.scrollTop - settled) > 1) end()
+  }
+  const watcher = new ResizeObserver(settle)
+  const end = () => {
+    watcher.disconnect()
+    list.removeEventListener('scroll', onScroll)
+    list.style.overflowAnchor = ''
+  }
+  // The browser's own way of keeping a place would look like the reader's hand.
+  list.style.overflowAnchor = 'none'
+  settle()
+  list.addEventListener('scroll', onScroll)
+  for (const each of list.children) watcher.observe(each)
+}

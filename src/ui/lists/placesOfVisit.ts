@@ -1,0 +1,40 @@
+import { parseJsonLeniently } from '@/core/text/json'
+import { KeptPlaces, type ListPlace } from './KeptPlaces'
+
+const storageKey = 'kovarelo.list-places'
+
+/** A browser loads everything anew when the reader asks for it: the places wait meanwhile with the window. */
+class PlacesOfVisit extends KeptPlaces {
+  private readonly keepers = new Set<() => void>()
+
+  constructor() {
+    super(placesBeforeReload())
+    globalThis.addEventListener?.('pagehide', () => {
+      for (const keep of this.keepers) keep()
+      try {
+        sessionStorage.setItem(storageKey, JSON.stringify(this.all))
+      } catch {
+        // Without storage the lists begin at their start.
+      }
+    })
+  }
+
+  /** `keep` is called when the page is about to go. Ends with the returned function. */
+  beforeReload(keep: () => void): () => void {
+    this.keepers.add(keep)
+    return () => void this.keepers.delete(keep)
+  }
+}
+
+/** A new visit in the same window starts at the top. */
+function placesBeforeReload(): [string, ListPlace][] {
+  try {
+    const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    const kept = parseJsonLeniently(sessionStorage.getItem(storageKey) ?? '')
+    return visit?.type !== 'navigate' && Array.isArray(kept) ? kept : []
+  } catch {
+    return []
+  }
+}
+
+export const placesOfVisit = new PlacesOfVisit()

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { failureKindOf } from '@/core/network/failures/ApiException'
+import { whyItFailed } from '@/core/network/failures/readerMessages'
+import type { IconName } from '@/ui/icons/iconPaths'
+import { MessagePage } from './MessagePage'
+import { MessageView } from './MessageView'
+import { useConnection, useReloadOnReturn } from './useReloadOnReturn'
+
+interface FailureMessageProps {
+  /** What the load was rejected with. */
+  failure: unknown
+  /** What is not there: "No pudimos cargar esta sección". */
+  title: string
+  /** Also called by itself when the connection returns, if it was to blame. */
+  onRetry: () => unknown
+  /** A better explanation than the general one. */
+  message?: string
+  icon?: IconName
+  /** False where other content stands above it. */
+  fillsPage?: boolean
+  isPageTitle?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands in place of what could not be loaded, says why as far as we know, and goes by itself when it can. */
+export const FailureMessage = observer(function FailureMessage({
+  failure,
+  onRetry,
+  message,
+  icon,
+  fillsPage = true,
+  ...look
+}: FailureMessageProps) {
+  const { isDeviceOffline } = useConnection()
+  useReloadOnReturn(failure, onRetry)
+  const Message = fillsPage ? MessagePage : MessageView
+  return (
+    <Message
+      {...look}
+      {...(fillsPage && { role: 'alert' })}
+      icon={icon ?? (isDeviceOffline ? 'offline' : 'warning')}
+      message={message ?? whyItFailed(failureKindOf(failure), isDeviceOffline)}
+      action={{ label: 'Reintentar', onPress: () => void onRetry() }}
+    />
+  )
+})

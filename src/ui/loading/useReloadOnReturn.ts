@@ -1,0 +1,19 @@
+import { createContext, useContext, useEffect, useRef } from 'react'
+import { Connection } from '@/core/network/connection/Connection'
+
+const ConnectionContext = createContext(new Connection())
+
+/** Told by the app what it knows of the network. */
+export const ConnectionScope = ConnectionContext.Provider
+
+export function useConnection(): Connection {
+  return useContext(ConnectionContext)
+}
+
+/** While something has failed for want of a connection, it is loaded again as soon as that is back. */
+export function useReloadOnReturn(failure: unknown, load: () => unknown) {
+  const connection = useConnection()
+  const newest = useRef(load)
+  newest.current = load
+  useEffect(() => connection.reloadOnReturn(failure, () => newest.current()), [connection, failure])
+}

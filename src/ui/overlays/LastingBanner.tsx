@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
+import { announce } from '@/platform/screenReader/announce'
+import { TopBannerCard } from './TopBannerCard'
+
+interface LastingBannerProps {
+  banners: Pick<GlobalBannerStore, 'banner' | 'hideBanner'>
+  /** What the phone keeps for its own status bar. */
+  insetTop?: number
+}
+
+/** A banner that stays, such as that of a lost connection, covers nothing: the app moves down to make room for it. */
+export const LastingBanner = observer(function LastingBanner({ banners, insetTop = 0 }: LastingBannerProps) {
+  const banner = banners.banner?.autoDismiss === false ? banners.banner : undefined
+  useEffect(() => {
+    if (banner) announce([banner.title, banner.message].filter(Boolean).join('. '))
+  }, [banner])
+  return (
+    <View aria-live="polite">
+      {banner && (
+        <TopBannerCard
+          message={banner}
+          isStrip
+          insetTop={insetTop}
+          onClose={banner.closable ? banners.hideBanner : undefined}
+        />
+      )}
+    </View>
+  )
+})

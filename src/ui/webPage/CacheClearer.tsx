@@ -1,0 +1,8 @@
+interface CacheClearerProps {
+  onEnd: (isCleared: boolean) => void
+}
+
+/** Browsers look after their own files. */
+export function CacheClearer(_: CacheClearerProps) {
+  return null
+}
