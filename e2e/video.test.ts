@@ -90,6 +90,8 @@ test('a video of the front page leads to its article, and back to where it was c
   const { title } = await videoStory()
   await page.getByRole('link', { name: title }).last().click()
   await isPlaying(page)
+  // Over a film that waits, what can be done with it stays.
+  await page.getByRole('button', { name: 'Pausar' }).click()
   await page.getByRole('button', { name: 'Ir Artículo' }).click()
   await page.getByRole('main').getByRole('heading', { name: title, level: 1 }).waitFor()
   await isQuiet(page)
