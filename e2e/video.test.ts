@@ -101,7 +101,10 @@ test('a video of the front page leads to its article, and back to where it was c
 
 test('a video in an article goes full size and back to the same line, and along with a reader who reads on', async () => {
   const { id } = await videoStory()
-  const page = await open(`/home/article-detail/${id}`)
+  const page = await open('/home')
+  // Browsers on phones have no small windows of their own.
+  await page.addInitScript('delete window.documentPictureInPicture')
+  await page.goto(`/home/article-detail/${id}`)
   await page.getByRole('button', { name: /^Reproducir video/ }).click()
   await isPlaying(page, { isMuted: false })
 
@@ -140,6 +143,20 @@ test('a video in an article goes full size and back to the same line, and along 
   await page.getByRole('button', { name: 'Seguir viendo en una ventana pequeña' }).waitFor()
   await isPlaying(page)
   expect((await film(page)).playing[0]!.time).toBeGreaterThanOrEqual(Math.floor(floating!.time))
+})
+
+test('on a computer a film goes along in a window of the browser, and comes back when that is closed', async () => {
+  const { id } = await videoStory()
+  const page = await open(`/home/article-detail/${id}`)
+  await page.getByRole('button', { name: /^Reproducir video/ }).click()
+  await isPlaying(page)
+  const opening = page.context().waitForEvent('page')
+  await page.getByRole('button', { name: 'Seguir viendo en una ventana pequeña' }).click()
+  const small = await opening
+  await isPlaying(small)
+  await isQuiet(page)
+  await small.close()
+  await isPlaying(page)
 })
 
 /** An answer of the platform's player that has only this to say. */

@@ -68,6 +68,17 @@ export class GlobalVideoOverlay {
     this.isReturning = this.isVisible
   }
 
+  /** The window around it is gone: it goes on in its place where the reader is there, and else it ends. */
+  giveBack(): void {
+    this.sendBack()
+    const returning = this.shown
+    setTimeout(() => {
+      if (!this.isReturning || this.shown !== returning) return
+      returning?.playback.pause()
+      this.hide()
+    }, 300)
+  }
+
   /** Its place has it again, and it goes on there. */
   takeBack(): void {
     if (this.shown) this.guard(this.shown.playback)

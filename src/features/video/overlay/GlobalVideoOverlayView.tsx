@@ -10,6 +10,7 @@ import { FilmPage } from '../player/FilmPage'
 import { VideoFailure } from '../player/VideoFailure'
 import { useVideo } from '../VideoScope'
 import type { FloatingFilm } from './GlobalVideoOverlay'
+import { useBrowserWindow } from './useBrowserWindow'
 
 /** Lies above all pages of the app, and above what stands at the `foot` of the screen. */
 export const GlobalVideoOverlayView = observer(function GlobalVideoOverlayView({ foot }: { foot: number }) {
@@ -24,10 +25,12 @@ interface FilmProps extends FloatingFilm {
   foot: number
 }
 
-const Film = observer(function Film({ film, title, shape, playback, page, foot }: FilmProps) {
+const Film = observer(function Film({ foot, ...floating }: FilmProps) {
+  const { film, title, shape, playback, page } = floating
   const { overlay } = useVideo()
   const router = useRouter()
   const insets = useSafeInsets()
+  const isInBrowserWindow = useBrowserWindow(floating)
   // Outside of the app there is room for nothing but the film.
   const isWholeWindow = overlay.isInPhoneWindow
   const width = (useIsTablet() ? 320 : 240) * (shape < 1 ? 0.6 : 1)
@@ -44,6 +47,7 @@ const Film = observer(function Film({ film, title, shape, playback, page, foot }
     playback.pause()
     overlay.hide()
   }
+  if (isInBrowserWindow) return null
   return (
     <Entrance
       duration={180}
