@@ -47,7 +47,9 @@ async function visits(browser: Browser, address: string, slowdown: number, times
     await page.goto(address)
     await page.waitForFunction('window.firstNewsAt')
     taken.push(await page.evaluate<number>('window.firstNewsAt'))
+    if (time + 1 === times) break
     // What the app keeps for the next visit is written in a quiet moment.
+    await page.waitForFunction("localStorage['kovarelo-kept.first-sight']")
     await page.waitForTimeout(1_000)
   }
   await context.close()

@@ -65,16 +65,41 @@ test('an account from its first day to a new password', async () => {
   await page.waitForURL('**/walkthrough')
 }, 120_000)
 
+test('the identity server opens the same account, and has its own page for a lost password', async () => {
+  await world.control('PUT', 'remote-config', { auth_keycloak_enabled: true })
+  const page = await world.open('/home-profile')
+  await press(page, 'Ingresar')
+  await signIn(page, 'ana@example.test', 'no me acuerdo')
+  await page.getByText('El correo o la contraseña no coinciden.').waitFor()
+  await press(page, 'Restablecer contraseña')
+  const theirs = page.frameLocator('iframe')
+  await theirs.getByRole('textbox').fill('ana@example.test')
+  await theirs.getByRole('button', { name: 'Enviar enlace' }).click()
+  await theirs.getByRole('link', { name: 'Volver a entrar' }).click()
+
+  await write(page, 'Contraseña', 'cafe con pan')
+  await press(page, 'Continuar')
+  await page.getByText('ana@example.test').waitFor()
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  expect(await readerCookies(page)).toEqual([])
+  await world.control('DELETE', 'remote-config')
+})
+
 test('who signs out leaves nothing behind, in no corner of the browser', async () => {
   const page = await world.open('/home/article-detail/3500001')
   await page.getByRole('heading', { level: 1 }).waitFor()
   await page.goto('/login')
   await signIn(page, 'ana@example.test', 'cafe con pan')
   await page.waitForURL('**/walkthrough')
+  await page.goto('/home/article-detail/3500001')
+  await press(page, 'Guardar artículo')
+  await page.getByText('Agregado a').waitFor()
   await page.goto('/home-profile')
   await page.getByRole('switch', { name: 'Modo oscuro' }).click()
   const before = await everythingKept(page)
   expect(before).toContain('ana@example.test')
+  expect(before).toMatch(savedCopy)
   const secrets = [...before.matchAll(/kept-[\w-]{43}/g)].map(([name]) => name)
   expect(secrets.length).toBeGreaterThan(2)
   expect(await memoryOf(page)).toContain('ana@example.test')
@@ -83,7 +108,8 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   await page.waitForURL('**/tour')
   const after = await everythingKept(page)
   for (const trace of ['ana@example.test', '3001234567', ...secrets]) expect(after).not.toContain(trace)
-  expect(await page.context().cookies()).toEqual([])
+  expect(after).not.toMatch(savedCopy)
+  expect(await readerCookies(page)).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
   expect(await memoryOf(page)).not.toContain('ana@example.test')
 })
@@ -113,6 +139,13 @@ test('an article that a guest wants to keep is kept after the sign-in, and opens
   await page.getByRole('button', { name: 'Guardar artículo' }).waitFor()
 })
 
+/** All cookies but the answers that this browser gave to the question about cookies. */
+const readerCookies = async (page: Page) =>
+  (await page.context().cookies()).filter(({ name }) => !['cookies-info', 'kovarelo-gdpr'].includes(name))
+
+/** The first text in a table of kept articles. */
+const savedCopy = /\ntexts\n\[\["/
+
 /** All that pages of this origin can keep, as one text. */
 const everythingKept = (page: Page) =>
   page.evaluate(async () => {
@@ -126,7 +159,23 @@ const everythingKept = (page: Page) =>
       for (const request of await cache.keys())
         texts.push(request.url, (await (await cache.match(request))?.text()) ?? '')
     }
-    texts.push(JSON.stringify(await indexedDB.databases()))
+    const outcome = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result)
+        request.onerror = () => reject(request.error)
+      })
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await outcome(indexedDB.open(name))
+      for (const table of database.objectStoreNames) {
+        const rows = database.transaction(table).objectStore(table)
+        texts.push(
+          name,
+          table,
+          JSON.stringify([await outcome(rows.getAllKeys()), await outcome(rows.getAll())]),
+        )
+      }
+      database.close()
+    }
     return texts.join('\n')
   })
 

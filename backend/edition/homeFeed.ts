@@ -26,16 +26,17 @@ export function homeFeed(press: Press): { data: Board[] } {
   const urgentStories = take(1, latest)
   const opening = picker.takeMixed(6, illustrated)
   const panorama = picker.takeMixed(10, illustrated)
+  const second = picker.takeMixed(6, illustrated)
   const boards = [
     board('friso-urgente', 'Última hora', urgent(urgentStories, writer)),
-    board('opening1', 'Apertura', led(opening, writer)),
+    board('opening1', 'Apertura', withRelated(led(opening, writer), opening[0], press, picker)),
     board('apertura-panorama', 'Panorama', led(panorama, writer)),
     board('articulo-destacado-home', 'Destacado', featured(take(1, edition.section('datos')), writer)),
     board('opinion', 'Opinión', opinionItems(edition, writer)),
     board('emergencia1', 'En vivo', liveItems(live, writer, addresses)),
     board('economia', 'Economía', section('economia', 5)),
     board('videos', 'En corto', writer.items(videos)),
-    board('opening2', 'Segunda apertura', led(picker.takeMixed(6, illustrated), writer)),
+    board('opening2', 'Segunda apertura', withRelated(led(second, writer), second[0], press, picker)),
     board('agenda-dia', 'Agenda del día', section('bogota', 8)),
     board('ciudades', 'Ciudades', section('colombia', 6)),
     board('deportes', 'Deportes', section('deportes', 5)),
@@ -86,6 +87,22 @@ export function homeFeed(press: Press): { data: Board[] } {
 /** The first story of a front gets the large picture. */
 function led([first, ...others]: Story[], writer: ItemWriter): ArticleItem[] {
   return first ? [writer.item(first, { lead: true }), ...writer.items(others)] : []
+}
+
+/** Under the lead story: more on its subject, which then stands nowhere else on the page. */
+function withRelated(
+  [first, ...others]: ArticleItem[],
+  story: Story | undefined,
+  { edition, addresses }: Press,
+  picker: StoryPicker,
+): ArticleItem[] {
+  if (!first || !story) return []
+  const related = picker.takeFresh(2, edition.relatedTo(story, 12))
+  const links = related.map((each) => ({
+    text: each.title,
+    link: { href: addresses.story(each), type: 'article' },
+  }))
+  return [{ ...first, related_links: links }, ...others]
 }
 
 function urgent(stories: Story[], writer: ItemWriter): ArticleItem[] {

@@ -3,6 +3,7 @@ import { accounts } from './accounts/accounts'
 import { debates } from './debates/debates'
 import { debateToken } from './debates/debateToken'
 import { feeds } from './feeds/feeds'
+import { firstSight } from './firstSight/firstSight'
 import { identity } from './identity/identity'
 import { media } from './media/media'
 import { networks } from './networks/networks'
@@ -16,6 +17,7 @@ import { site } from './site/site'
 /** Who answers below which address. The site has what the others leave over. */
 export const services: { prefix: string; service: Service }[] = [
   { prefix: '/', service: feeds },
+  { prefix: '/', service: firstSight },
   { prefix: '/', service: media },
   { prefix: '/', service: site },
   { prefix: '/auth', service: accounts },

@@ -20,7 +20,7 @@ const orders = () =>
     )
 
 async function openFilm() {
-  const page = webView()
+  const page = webView('/embed/')
   await page.load()
   await page.say({ event: 'onReady', info: null })
   return page

@@ -4,6 +4,7 @@ import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
+import { bundleForNewsroom } from './bundleForNewsroom.mjs'
 import { root, run, step } from './run.mjs'
 
 const sources = [
@@ -20,16 +21,37 @@ const sources = [
   '.env',
 ]
 const mark = join(root, 'dist/.sources')
+/** Not among the files that the world may fetch. */
+const drawer = join(root, '.cache/front-page.cjs')
 
 /** Builds the app for browsers, unless what it is made of is unchanged. */
 export async function ensureBuilt() {
   const state = await fingerprint()
-  if (existsSync(mark) && (await readFile(mark, 'utf8')) === state) return
+  if (existsSync(mark) && existsSync(drawer) && (await readFile(mark, 'utf8')) === state) return
   await step('Building the app', async () => {
     await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
-    await compressScripts()
+    await Promise.all([letScriptsWait(), compressScripts(), bundleForNewsroom(drawer)])
   })
   await writeFile(mark, state)
+}
+
+/** The page itself starts the app's scripts, once it has shown what it can show without them. */
+async function letScriptsWait() {
+  const file = join(root, 'dist/index.html')
+  const page = await readFile(file, 'utf8')
+  const tag = /<script src="([^"]+)" defer><\/script>/g
+  const scripts = [...page.matchAll(tag)].map(([, address]) => address)
+  const early = scripts.map(
+    (address) => `<link rel="preload" as="script" fetchpriority="low" href="${address}">`,
+  )
+  const start = `<script>startWith(${JSON.stringify(scripts)})</script>`
+  await writeFile(
+    file,
+    page
+      .replace(tag, '')
+      .replace('</head>', `${early.join('')}</head>`)
+      .replace('</body>', `${start}</body>`),
+  )
 }
 
 /** As small as can be, which takes seconds: once here, not with every reader. Other files change under the same name. */

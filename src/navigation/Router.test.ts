@@ -141,6 +141,17 @@ test('the rules of the app decide at every arrival, also on the way back', () =>
   expect(bar.location).toBe('/anonymous-user')
 })
 
+test('a page can be asked for an answer; who leaves it gives none', async () => {
+  const { router } = openedAt('/home')
+  const chosen = router.ask('/my-news-config')
+  router.answer('done')
+  expect([await chosen, router.location]).toEqual(['done', '/home'])
+  const left = router.ask('/login')
+  router.push('/register')
+  router.go('/home')
+  expect(await left).toBeUndefined()
+})
+
 test('back from a section of the home leads to the front page, and only from there out of the app', () => {
   const { bar, router } = openedAt('/home')
   router.go('/home?section=deportes')

@@ -1,7 +1,7 @@
 /** Greys are see-through, so that the debate suits a light page and a dark one. */
 export const styles = `
 .debate{font:1rem/1.5 system-ui,-apple-system,"Segoe UI",Roboto,sans-serif;overflow-wrap:anywhere}
-.debate *{box-sizing:border-box}.debate h3{font:700 1.25rem/1.2 Georgia,serif;margin:0}
+.debate *{box-sizing:border-box}.debate h3{font:700 1.25rem/1.2 PublicoHeadline,Georgia,serif;margin:0}
 .debate .head{display:flex;justify-content:space-between;align-items:center;margin-bottom:12px}
 .debate button,.debate summary,.debate details a{font:600 .875rem/1 system-ui,-apple-system,"Segoe UI",Roboto,sans-serif;color:inherit;background:none;border:0;padding:15px 0;min-height:44px;cursor:pointer;opacity:.72;text-decoration:none}
 .debate button:disabled{cursor:default}.debate button.on{opacity:1;color:#1d84c4}
@@ -10,7 +10,7 @@ export const styles = `
 .debate button.send{background:#0b5891;color:#fff;opacity:1;border-radius:8px;padding:0 20px;margin-top:8px}.debate button.send:disabled{opacity:.45}
 .debate article{border-top:1px solid #8884;padding:14px 0 2px}.debate article p{margin:6px 0 0;white-space:pre-line}
 .debate article header{display:flex;align-items:center;gap:10px}
-.debate i{flex:none;width:32px;height:32px;border-radius:50%;display:grid;place-items:center;background:#0b5891;color:#fff;font:700 .9375rem Georgia,serif}
+.debate i{flex:none;width:32px;height:32px;border-radius:50%;display:grid;place-items:center;background:#0b5891;color:#fff;font:700 .9375rem PublicoHeadline,Georgia,serif}
 .debate .author{font-weight:600;color:inherit;text-decoration:none}.debate time,.debate .quiet{opacity:.66;font-size:.875rem}
 .debate .actions{display:flex;flex-wrap:wrap;gap:0 20px}.debate summary{list-style:none}.debate summary::-webkit-details-marker{display:none}.debate details span{display:flex;gap:16px}
 .debate .answers{margin-left:16px;padding-left:16px;border-left:2px solid #8884}.debate .answers article:first-child{border-top:0;padding-top:4px}

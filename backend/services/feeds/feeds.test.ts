@@ -65,6 +65,14 @@ describe('the front page', () => {
     }
   })
 
+  test('has more on the subject under its lead stories', async () => {
+    const { data } = await feed<{ data: Board[] }>('home')
+    for (const opening of data.filter(({ board }) => board.startsWith('opening'))) {
+      const [lead] = opening.content as ArticleItem[]
+      expect(lead?.related_links).toHaveLength(2)
+    }
+  })
+
   test('is of today', async () => {
     const { data } = await feed<{ data: Board[] }>('home')
     const opening = data.find(({ board }) => board === 'opening1')?.content as ArticleItem[]
@@ -108,6 +116,16 @@ describe('sections', () => {
       'economia',
     )
   })
+
+  test.each(['economia', 'mundo', 'politica/elecciones-colombia-2026'])(
+    'tell no story of %s twice: the list goes on where the boards end',
+    async (section) => {
+      const { data } = await feed<{ data: Board[] }>(`category/${section}`)
+      const list = await feed<ArticleItem[]>(`articles/category/${section}/100`)
+      expect(list.length).toBeGreaterThan(5)
+      expectNoRepeats([...data.flatMap(({ content }) => content as ArticleItem[]), ...list], section)
+    },
+  )
 
   test('of travel come as boards on every page', async () => {
     const [page] = await feed<Board[]>('category/vida/viajar-nacionales?page=1')

@@ -8,8 +8,17 @@ import { travelBoards } from './travelBoards'
 
 const pageLength = 10
 
-export function sectionNews(section: string, most: number, { edition, writer }: Press): ArticleItem[] {
-  return writer.items(edition.section(section).slice(0, most))
+/** What the list under a section's boards has at least. */
+const leastInList = 8
+const partLength = 3
+
+/** A section's list. Where boards stand above it, it goes on where they end. */
+export function sectionNews(section: string, most: number, press: Press): ArticleItem[] {
+  const news = press.writer.items(press.edition.section(section))
+  const hasBoards = !section.includes('/') || section === electionSection
+  const boards = (hasBoards && sectionBoards(section, press)?.data) || []
+  const shown = new Set(boards.flatMap(({ content }) => content.map((item) => (item as ArticleItem).id)))
+  return news.filter(({ id }) => !shown.has(id)).slice(0, most)
 }
 
 /** One page of a section's list, from 1; nothing beyond its end. */
@@ -42,12 +51,17 @@ export function sectionBoards(section: string, press: Press): { data: Board[] } 
     ...(lead ? [writer.item(lead, { lead: true })] : []),
     ...writer.items(others),
   ])
-  if (section === electionSection) return { data: [opening, ...electionBoards(press)] }
-
-  const parts = (menuEntry(section)?.options ?? [])
-    .filter(({ alias }) => alias)
-    .map(({ alias, name }) =>
-      board('category', name, writer.items(picker.takeFresh(5, edition.ownOf(alias)))),
-    )
-  return { data: [opening, ...parts.filter(({ content }) => content.length > 0)] }
+  if (section === electionSection) {
+    // Its news are the opening already.
+    return { data: [opening, ...electionBoards(press).filter(({ board }) => board !== 'emergencia2')] }
+  }
+  const boards = [opening]
+  let left = stories.length - opening.content.length
+  for (const { alias, name } of menuEntry(section)?.options ?? []) {
+    if (!alias || left < leastInList + partLength) continue
+    const part = picker.takeFresh(partLength, edition.ownOf(alias))
+    if (part.length > 0) boards.push(board('category', name, writer.items(part)))
+    left -= part.length
+  }
+  return { data: boards }
 }

@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native'
 import { nativeModules } from './modules'
 
-/** The web page that was opened last, as the phone's own side sees it. */
-export function webView() {
-  const view = screen.container.queryAll(({ type }) => type === 'RNCWebView').at(-1)
-  if (!view) throw new Error('There is no web view')
+/** The web page that was opened last, or the last one whose address or text has `part` in it, as the phone's own side sees it. */
+export function webView(part = '') {
+  const views = screen.container.queryAll(({ type }) => type === 'RNCWebView')
+  const view = views.findLast(({ props }) => JSON.stringify(props.newSource ?? {}).includes(part))
+  if (!view) throw new Error('There is no such web view')
   const { newSource: source } = view.props as { newSource: { uri?: string; html?: string; baseUrl?: string } }
   const here = source.uri ?? source.baseUrl ?? 'about:blank'
   const tell = (event: string, nativeEvent: object) =>

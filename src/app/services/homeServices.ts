@@ -94,6 +94,7 @@ export function homeServices(services: Services): {
       reportBoardFailure: (error, board) =>
         void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),
       adUnitId: environment.get('KEY_ADS_HOME'),
+      prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
       radioUrl: environment.get('URL_W'),
       audio: boardAudio(services),
     },

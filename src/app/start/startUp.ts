@@ -8,7 +8,6 @@ import { firebaseOptions, setUpFirebase } from '@/core/diagnostics/startup/setUp
 import { observeLocation } from '@/navigation/observeLocation'
 import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
-import { loadFonts } from '@/ui/text/fonts'
 import type { Services } from '../services/Services'
 import { startBackgroundAudio } from './startBackgroundAudio'
 
@@ -25,7 +24,6 @@ export async function startUp(services: Services): Promise<void> {
   phases.record('ui_stall_logger_started')
   // The news is on its way while the app gets ready to show it.
   services.boardNews.prefetch()
-  const fonts = loadFonts()
   const { environment } = services
   phases.record('env_ready')
   await preferences.ensureInitialized()
@@ -67,7 +65,6 @@ export async function startUp(services: Services): Promise<void> {
   )
   phases.record('performance_trace_started')
 
-  await fonts
   phases.record('localization_ready')
   parts.startIdentityClient()
   await restoreSession(services)

@@ -9,6 +9,7 @@ const deviceKeys = new Set([
   'isFirstLogin',
   'firebase_debug_mode',
   'live_articles_tracking',
+  'webview_cache_last_cleanup',
   'keycloak:hasRunBefore',
   'legacyMigrationAttempts',
   'legacyMigrationCompleted',

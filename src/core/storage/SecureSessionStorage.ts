@@ -74,11 +74,15 @@ export class SecureSessionStorage {
 
   private async load(preferences: PreferencesStore) {
     await this.forgetRemovedInstallation(preferences)
-    for (const key of sessionKeys) {
-      const value = await this.readAndMigrateKey(key, preferences)
-      // A reader who signed in meanwhile keeps the new session.
-      if (value !== undefined && !this.values.has(key)) runInAction(() => this.values.set(key, value))
-    }
+    // All at once: the first frame waits for them, and a keychain takes its time for each.
+    const values = await Promise.all(sessionKeys.map((key) => this.readAndMigrateKey(key, preferences)))
+    runInAction(() => {
+      for (const [index, key] of sessionKeys.entries()) {
+        const value = values[index]
+        // A reader who signed in meanwhile keeps the new session.
+        if (value !== undefined && !this.values.has(key)) this.values.set(key, value)
+      }
+    })
     this.secureStore.follow?.((changes) => this.adopt(changes))
   }
 

@@ -31,6 +31,7 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
     openRelatedLink: vi.fn(),
     openLink: vi.fn(),
     breakingNews: new BreakingNews(),
+    prioritisesText: () => true,
     reportBoardFailure: vi.fn(),
     audio,
   }

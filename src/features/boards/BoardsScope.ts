@@ -32,6 +32,8 @@ export interface BoardsServices {
   reportBoardFailure(error: unknown, board: string): void
   /** For the one advertisement that stands inside a board. */
   adUnitId?: string
+  /** On the narrowest phones words go before size: smaller headlines, smaller pictures in lists. */
+  prioritisesText(): boolean
   /** The page of the partner radio, when this build knows it. */
   radioUrl?: string
 }

@@ -1,7 +1,32 @@
-/** The page itself shows the paper's name until the app draws over it. */
+import { wait } from '@/core/async/wait'
+import { within } from '@/core/async/within'
+
+/** Pictures that were there a moment ago come from the browser's own store. */
+const picturesPatience = 400
+const newsPatience = 3_000
+
+/** The page itself shows the paper's name, or the top of the front page, until the app draws over it. */
 export const launchScreen = {
   hold() {},
-  release() {
+  async release() {
     document.getElementById('launch')?.remove()
+    const kept = document.getElementById('kept')
+    if (!kept) return
+    // Nobody shall see that one page takes the other's place: the app must have as much to show.
+    await within(newsPatience, appHasContent())
+    const pictures = [...document.querySelectorAll<HTMLImageElement>('#root img')].filter(isInSight)
+    await within(picturesPatience, Promise.all(pictures.map((picture) => picture.decode().catch(() => {}))))
+    kept.remove()
   },
 }
+
+/** News, or the reason why there is none. */
+async function appHasContent() {
+  const start = Date.now()
+  while (!document.querySelector('#root :is([data-row], [role="alert"])')) {
+    if (Date.now() - start > newsPatience) return
+    await wait(16)
+  }
+}
+
+const isInSight = (element: Element) => element.getBoundingClientRect().top < innerHeight

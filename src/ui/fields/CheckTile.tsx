@@ -25,16 +25,19 @@ export function BorderedCheckTile({
   disabled,
 }: CheckTileProps) {
   const { roles } = useTheme()
+  const change = () => onChanged(!checked)
+  const control = { role, 'aria-label': label, 'aria-checked': checked, disabled }
+  // A screen reader takes a control as one piece: links in its title would be out of reach.
+  const isTitleApart = typeof title !== 'string'
+  const Box = isTitleApart ? Pressable : View
   return (
     <Pressable
-      role={role}
-      aria-label={label}
-      aria-checked={checked}
-      disabled={disabled}
-      onPress={() => onChanged(!checked)}
+      {...(isTitleApart ? { accessible: false, focusable: false, disabled } : control)}
+      onPress={change}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, disabled && styles.disabled]}
     >
-      <View
+      <Box
+        {...(isTitleApart && { ...control, onPress: change })}
         style={[
           styles.box,
           role === 'radio' && styles.round,
@@ -43,7 +46,7 @@ export function BorderedCheckTile({
         ]}
       >
         {checked && <Icon name="check" size={15} color={roles.onAccent} />}
-      </View>
+      </Box>
       <View style={styles.title}>
         {typeof title === 'string' ? (
           <AppTranslatableText variant="summary">{title}</AppTranslatableText>

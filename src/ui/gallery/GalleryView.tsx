@@ -16,7 +16,7 @@ import { OverlaySection } from './OverlaySection'
 export function GalleryView() {
   const [theme, setTheme] = useState(useTheme())
   const { roles, isDark } = theme
-  useEffect(() => launchScreen.release(), [])
+  useEffect(() => void launchScreen.release(), [])
   return (
     <SafeAreaRoot>
       <FixedTheme value={theme}>

@@ -14,7 +14,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
   const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
   const { roles } = useTheme()
   const { address, sources, width, onFailure } = usePicture(props)
-  const giveSources = useImageSources({ address, sources, width, eager })
+  const source = useImageSources({ address, sources, width, eager })
   const frame = [
     styles.frame,
     { backgroundColor: roles.surfaceMuted, aspectRatio },
@@ -29,7 +29,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
     <View style={frame}>
       {createElement('img', {
         key: address,
-        ref: giveSources,
+        ...source,
         alt,
         loading: isLazy ? 'lazy' : 'eager',
         fetchPriority: eager ? 'high' : 'auto',

@@ -1,14 +1,6 @@
 import { useCallback } from 'react'
-import { type PictureSource, srcSetOf } from './pictureSources'
-
-interface Sources {
-  address: string | undefined
-  sources: readonly PictureSource[]
-  /** How wide the image is drawn, in points; without it the browser finds out. */
-  width: number | undefined
-  /** Among the first things on the screen; others fade in once they are loaded. */
-  eager: boolean
-}
+import type { Sources } from './imageSources'
+import { srcSetOf } from './pictureSources'
 
 /**
  * Gives an image its sources for as long as it is on the page, and no longer. Chromium never lets go of one that has
@@ -16,7 +8,7 @@ interface Sources {
  */
 export function useImageSources({ address = '', sources, width, eager }: Sources) {
   const srcset = srcSetOf(sources)
-  return useCallback(
+  const ref = useCallback(
     (image: HTMLImageElement) => {
       image.sizes = width === undefined ? 'auto, 100vw' : `${width}px`
       if (srcset) image.srcset = srcset
@@ -29,4 +21,5 @@ export function useImageSources({ address = '', sources, width, eager }: Sources
     },
     [address, srcset, width, eager],
   )
+  return { ref }
 }

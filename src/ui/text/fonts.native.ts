@@ -49,6 +49,4 @@ export function font(family: FontFamily, weight: FontWeight = 400, italic = fals
   return { fontFamily: file }
 }
 
-/** Phones have all letters from the start. */
-export async function loadFonts() {}
-export function prepareReadingFont() {}
+/** Phones have all letters from the start. */ export function prepareReadingFont() {}

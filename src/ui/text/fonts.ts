@@ -14,8 +14,6 @@ export function font(family: FontFamily, weight: FontWeight = 400, italic = fals
   return { fontFamily: behind[family], fontWeight: `${weight}`, ...(italic && { fontStyle: 'italic' }) }
 }
 
-export async function loadFonts() {}
-
 /** Fetches the letters of long texts before the first one is opened, so that its lines don't break anew. */
 export function prepareReadingFont() {
   document.fonts.load('18px PublicoHeadline').catch(() => {})

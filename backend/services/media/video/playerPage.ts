@@ -54,7 +54,8 @@ const icons = {
 
 const script = `
 const icons=${JSON.stringify(icons)};
-const voice=new Audio(film.sound);voice.preload='none';
+// Asking whether the voice is there has it recorded, so that nobody waits for it.
+const voice=new Audio(film.sound);voice.preload='none';fetch(film.sound,{method:'HEAD'}).catch(()=>{});
 const slides=[...document.querySelectorAll('#movie_player img')];
 const toggle=document.getElementById('toggle'),seek=document.getElementById('seek'),sound=document.getElementById('sound');
 let state=-1,time=0,last=0,told=0,rate=1,listening=false;

@@ -7,7 +7,7 @@ const message=document.createElement('p');message.setAttribute('role','status');
 `
 
 export const hiddenWordGame = `${common}
-sheet.textContent='.tries{display:grid;grid-template-columns:repeat(5,minmax(0,56px));gap:6px;justify-content:center;margin:8px 0 16px}.tries span{aspect-ratio:1;display:grid;place-items:center;border:2px solid var(--line);border-radius:8px;font:700 24px Georgia,serif}.keys{display:grid;grid-template-columns:repeat(20,1fr);gap:6px 4px;max-width:460px;margin:auto}.keys button{grid-column:span 2;padding:0;height:50px;background:var(--tint);color:var(--ink)}.keys button.wide{grid-column:span 3;font-size:13px}.yes{background:#3c7a4b!important;color:#fff!important;border-color:#3c7a4b!important}.near{background:#c98a12!important;color:#fff!important;border-color:#c98a12!important}.no{background:#6d777e!important;color:#fff!important;border-color:#6d777e!important}';
+sheet.textContent='.tries{display:grid;grid-template-columns:repeat(5,minmax(0,56px));gap:6px;justify-content:center;margin:8px 0 16px}.tries span{aspect-ratio:1;display:grid;place-items:center;border:2px solid var(--line);border-radius:8px;font:700 24px PublicoHeadline,Georgia,serif}.keys{display:grid;grid-template-columns:repeat(20,1fr);gap:6px 4px;max-width:460px;margin:auto}.keys button{grid-column:span 2;padding:0;height:50px;background:var(--tint);color:var(--ink)}.keys button.wide{grid-column:span 3;font-size:13px}.yes{background:#3c7a4b!important;color:#fff!important;border-color:#3c7a4b!important}.near{background:#c98a12!important;color:#fff!important;border-color:#c98a12!important}.no{background:#6d777e!important;color:#fff!important;border-color:#6d777e!important}';
 const words=['PLAYA','CIELO','BRISA','COSTA','FAROL','TINTO','AREPA','MONTE','PLUMA','RUANA','CAMPO','SELVA','TRIGO','PERLA','BARCO','FUEGO','LLANO','NUBES','CERRO','MANGO','LIBRO','RADIO','TARDE','VERDE','PUNTO','LETRA','TECHO'];
 const secret=words[day%words.length];const tries=[];let typed='';const known={};
 const grid=document.createElement('div');grid.className='tries';const keys=document.createElement('div');keys.className='keys';game.append(grid,message,keys);
@@ -22,7 +22,7 @@ else if(typed.length<5)typed+=key;draw()}
 addEventListener('keydown',event=>{if(event.ctrlKey||event.metaKey||event.target.tagName==='BUTTON'&&event.key==='Enter')return;if(event.key==='Enter')press('Probar');else if(event.key==='Backspace')press('Borrar');else if(/^[a-zñ]$/i.test(event.key))press(event.key.toUpperCase())});draw();`
 
 export const sudokuGame = `${common}
-sheet.textContent='.sudoku{display:grid;grid-template-columns:repeat(9,1fr);max-width:460px;margin:8px auto 16px;border:2px solid var(--ink)}.sudoku input{width:100%;min-height:0;aspect-ratio:1;padding:0;border:0;border-radius:0;box-shadow:inset 0 0 0 .5px var(--line);text-align:center;font:20px Georgia,serif}.sudoku input:read-only{background:var(--tint);font-weight:700}.sudoku .wall{border-right:2px solid var(--ink)}.sudoku .floor{border-bottom:2px solid var(--ink)}.sudoku .clash{color:#d0402f}';
+sheet.textContent='.sudoku{display:grid;grid-template-columns:repeat(9,1fr);max-width:460px;margin:8px auto 16px;border:2px solid var(--ink)}.sudoku input{width:100%;min-height:0;aspect-ratio:1;padding:0;border:0;border-radius:0;box-shadow:inset 0 0 0 .5px var(--line);text-align:center;font:20px PublicoHeadline,Georgia,serif}.sudoku input:read-only{background:var(--tint);font-weight:700}.sudoku .wall{border-right:2px solid var(--ink)}.sudoku .floor{border-bottom:2px solid var(--ink)}.sudoku .clash{color:#d0402f}';
 let seed=day*7919+13;const random=count=>{seed=(seed*48271)%2147483647;return seed%count};
 const mixed=list=>{const left=[...list],out=[];while(left.length)out.push(...left.splice(random(left.length),1));return out};
 const lines=()=>mixed([0,1,2]).flatMap(band=>mixed([0,1,2]).map(line=>band*3+line));
@@ -37,7 +37,7 @@ function check(){let clashes=0;cells.forEach((cell,i)=>{const r=Math.floor(i/9),
 const left=cells.filter(cell=>cell.value==='').length;message.textContent=left===0&&clashes===0?'¡Completo! Nos vemos mañana.':clashes?'Hay números repetidos.':''}`
 
 export const crosswordGame = `${common}
-sheet.textContent='.cross{display:grid;grid-template-columns:repeat(4,minmax(0,72px));justify-content:center;gap:4px;margin:8px 0 16px}.cross input{width:100%;aspect-ratio:1;padding:0;text-align:center;text-transform:uppercase;font:700 28px Georgia,serif}.cross .good{background:#3c7a4b;color:#fff}';
+sheet.textContent='.cross{display:grid;grid-template-columns:repeat(4,minmax(0,72px));justify-content:center;gap:4px;margin:8px 0 16px}.cross input{width:100%;aspect-ratio:1;padding:0;text-align:center;text-transform:uppercase;font:700 28px PublicoHeadline,Georgia,serif}.cross .good{background:#3c7a4b;color:#fff}';
 const rounds=[[['CASA','Donde se quitan los zapatos'],['AMOR','Ciego, según el refrán'],['SOLO','Café sin leche, o nadie al lado'],['AROS','Los tiene la bandera olímpica']],
 [['PASO','Uno detrás de otro hacen camino'],['ALAS','Dos, en el colibrí'],['SALA','Donde está el sofá'],['OSAR','Atreverse']],
 [['GATO','Siete vidas y ninguna prisa'],['AMOR','Ciego, según el refrán'],['TOMA','Bebe'],['ORAL','Examen sin papel']]];

@@ -10,7 +10,7 @@ export function plainPage(boards: Board[]): string {
       ? `<section><h2>${escapeHtml(name)}</h2>${items.map(item).join('')}</section>`
       : ''
   })
-  return `<!doctype html><html lang="es-CO"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>Kovarelo</title><style>body{max-width:640px;margin:0 auto;padding:16px;font:16px/1.5 Georgia,serif}img{width:100%;height:auto}h3{margin:12px 0 4px}a{color:inherit;text-decoration:none}</style></head><body><h1>Kovarelo</h1>${parts.join('')}</body></html>`
+  return `<!doctype html><html lang="es-CO"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>Kovarelo</title><style>body{max-width:640px;margin:0 auto;padding:16px;font:16px/1.5 PublicoHeadline,Georgia,serif}img{width:100%;height:auto}h3{margin:12px 0 4px}a{color:inherit;text-decoration:none}</style></head><body><h1>Kovarelo</h1>${parts.join('')}</body></html>`
 }
 
 function unwrapped(entry: object): Partial<ArticleItem> {

@@ -10,7 +10,7 @@ const formats = { upright: { ratio: 0.5625, feet: 0.493 }, landscape: { ratio: 1
 
 /** The picture stands on the words below it: `wordsTop` is where they begin. */
 export function picturePlace({ width, height, isTablet, isLandscapeTablet }: Screen) {
-  const wordsTop = height * (isLandscapeTablet ? 0.3 : isTablet ? 0.52 : 0.42)
+  const wordsTop = height * (isLandscapeTablet ? 0.38 : isTablet ? 0.52 : 0.42)
   const format = isLandscapeTablet ? 'landscape' : 'upright'
   const { ratio, feet } = formats[format]
   const pictureHeight = Math.max(wordsTop / feet, width / ratio)

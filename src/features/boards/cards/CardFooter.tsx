@@ -26,7 +26,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           {byline}
         </AppText>
       )}
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, !isCentered && (byline === '' ? styles.atEdge : styles.nearName)]}>
         <ListenButton article={article} source="home_footer" color={color} />
         <SaveButton article={article} color={color} />
       </View>
@@ -37,6 +37,9 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   buttons: { flexDirection: 'row', alignItems: 'center' },
+  // Their room for a finger reaches beyond what is seen of them.
+  atEdge: { marginStart: -13 },
+  nearName: { marginStart: -8 },
   centered: { justifyContent: 'center' },
   byline: { flexShrink: 1, fontSize: 11, lineHeight: 15, letterSpacing: 0.5, textTransform: 'uppercase' },
 })

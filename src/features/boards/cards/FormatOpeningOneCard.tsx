@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
 import { space, useTheme } from '@/ui/theme'
+import { useBoards } from '../BoardsScope'
 import { cardMediaOf, fitInWideFrame } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
@@ -30,7 +31,10 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
       />
       <Fade colors={[`${roles.background}00`, roles.background]} style={styles.fade} />
       <View style={styles.words}>
-        <Headline text={article.title} style={[leadHeadline(width), centered]} />
+        <Headline
+          text={article.title}
+          style={[leadHeadline(width, useBoards().prioritisesText()), centered]}
+        />
         <CardFooter article={article} isCentered />
       </View>
     </StoryCard>

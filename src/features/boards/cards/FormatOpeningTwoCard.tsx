@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { space } from '@/ui/theme'
+import { useBoards } from '../BoardsScope'
 import { summaryOf } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import type { CardProps } from './CardProps'
@@ -19,7 +20,7 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
   return (
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <Kicker article={article} />
-      <Headline text={article.title} style={leadHeadline(width)} />
+      <Headline text={article.title} style={leadHeadline(width, useBoards().prioritisesText())} />
       <CardFooter article={article} />
       <Summary text={summaryOf(article)} width={width} style={styles.summary} />
     </StoryCard>

@@ -4,13 +4,14 @@ import { clamp } from '@/core/numbers/clamp'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
+import { useBoards } from '../BoardsScope'
 import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
-import { listHeadline } from './headlineStyles'
+import { listHeadline, narrow } from './headlineStyles'
 import { RelatedLinks } from './RelatedLinks'
 
 /** A line in a list: its rank, its picture, its headline. */
@@ -23,7 +24,10 @@ export const ListItemCard = memo(function ListItemCard({
 }: CardProps) {
   const { roles } = useTheme()
   const { picture } = cardMediaOf(article)
-  const pictureWidth = Math.round(clamp(width * (number ? 0.31 : 0.38), 108, 220))
+  const { prioritisesText } = useBoards()
+  const isCompact = width < narrow && prioritisesText()
+  const share = number ? 0.31 : isCompact ? 0.34 : 0.38
+  const pictureWidth = Math.round(clamp(width * share, 108, 220))
   return (
     <View>
       <CardPressable article={article} onPress={onPress} style={styles.row}>

@@ -15,14 +15,20 @@ import { storyHeadline } from './headlineStyles'
 /** The partner radio: what it talks about, and two ways to its page. */
 export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardProps) {
   const { roles } = useTheme()
-  const { radioUrl } = useBoards()
+  const { radioUrl, openLink } = useBoards()
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <View style={[styles.sign, { backgroundColor: roles.accent }]} aria-hidden>
+        <LinkPressable
+          address={radioUrl}
+          disabled={radioUrl === undefined}
+          accessibilityLabel="V Ozadi"
+          onPress={() => radioUrl && openLink(radioUrl)}
+          style={({ pressed }) => [styles.sign, { backgroundColor: roles.accent }, pressed && styles.pressed]}
+        >
           <AppText style={[styles.letter, { color: roles.onAccent }]}>V</AppText>
           <AppText style={[styles.name, { color: roles.onAccent }]}>OZADI</AppText>
-        </View>
+        </LinkPressable>
         <CardPressable article={article} onPress={onPress} style={styles.words}>
           <Headline text={article.title} style={storyHeadline(250)} />
         </CardPressable>

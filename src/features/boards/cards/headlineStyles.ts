@@ -20,6 +20,9 @@ const steps = {
   list: size(16, 20),
 }
 
+/** The column of a phone less than 380 points wide. */
+export const narrow = 340
+
 /** A headline fills its column: some twenty letters to the line, whatever the screen. */
 export function storyHeadline(width: number): TextStyle {
   if (width < 200) return steps.small
@@ -27,8 +30,9 @@ export function storyHeadline(width: number): TextStyle {
   return width < 420 ? steps.story : steps.major
 }
 
-export function leadHeadline(width: number): TextStyle {
-  if (width < 340) return steps.major
+/** `isCompact` is the newsroom's wish for narrow phones. */
+export function leadHeadline(width: number, isCompact = true): TextStyle {
+  if (width < narrow) return isCompact ? steps.major : steps.lead
   if (width < 360) return steps.lead
   return width < 440 ? steps.high : steps.banner
 }

@@ -17,7 +17,7 @@ it('reads every way in which the newsroom writes the items of a board', async ()
     data: [
       {
         board: ' Board-Opening ',
-        name: 'Uno<br/>dos <b>tres</b>',
+        name: 'Uno<br/>dos &amp; <b>tres</b>',
         content: [item(1), 5, { opinion: { title: 'O' } }],
       },
       { board: 'columnas', content: { left: { articles: [item(1)] }, right: { articles: [item(2)] } } },
@@ -30,7 +30,7 @@ it('reads every way in which the newsroom writes the items of a board', async ()
   expect(
     boards.map(({ board, name, articles }) => [board, name, articles.map((article) => article.id)]),
   ).toEqual([
-    ['opening1', 'Uno dos tres', [1, 0]],
+    ['opening1', 'Uno dos & tres', [1, 0]],
     ['columnas', '', [1, 2]],
     ['enlace', '', [0]],
     ['sin-marcas', '', [7]],

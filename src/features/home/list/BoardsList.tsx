@@ -14,6 +14,7 @@ import { EditionLine } from './EditionLine'
 import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
+import { useKeptSight } from './useKeptSight'
 
 const keyOf = ({ key }: HomeRow) => key
 const renderRow = (row: HomeRow, position: number) => <HomeRowView row={row} position={position} />
@@ -44,6 +45,8 @@ export const BoardsList = observer(function BoardsList() {
       ({ kind }) => kind === 'board' || kind === 'ad' || blocks[kind],
     )
   }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits, home])
+
+  useKeptSight(rows, list)
 
   if (boards.length === 0) {
     const isFirstOnItsWay = news.lastUpdate === undefined && !news.failure

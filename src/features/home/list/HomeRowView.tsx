@@ -12,6 +12,9 @@ import { useHome } from '../HomeScope'
 import { boardAnalyticsLabel } from './boardLabel'
 import type { HomeRow } from './homeRows'
 
+/** Where no urgent news stands over it. */
+export const roomAboveFirstBoard = space.xl
+
 export function HomeRowView({ row, position }: { row: HomeRow; position: number }) {
   const { renderElectionsCard, renderElectionCountdown } = useHome()
   switch (row.kind) {
@@ -69,7 +72,7 @@ const IndicatorsRow = observer(function IndicatorsRow() {
 
 const styles = StyleSheet.create({
   first: { paddingTop: space.m },
-  top: { paddingTop: space.xl },
+  top: { paddingTop: roomAboveFirstBoard },
   // With the room below the box, the same distance as between two boards.
   ad: { alignSelf: 'center', marginTop: space.s, marginBottom: 28 },
 })

@@ -3,6 +3,7 @@ import type { ArticleAuthor } from '../model/Article'
 import { authorFromJson } from '../model/articleFromJson'
 import { parseEpochSeconds } from '../model/feedDates'
 import { type JsonMap, mapsOf, optionalText, stringOr, textOf } from '../model/jsonValues'
+import { pieceTitle } from '../model/pieceTitle'
 import type { ArticleDetail, ArticleTag } from './ArticleDetail'
 import { ensureMainImageBlock, orderHeaderBlocks } from './headerBlocks'
 import { articleImageOf, completeMainImage, resolveMainImageUrl } from './mainImage'
@@ -24,11 +25,16 @@ export function articleDetailFromJson(json: unknown, options: DecodingOptions = 
   const items = mapsOf(json.content)
     .map((item) => normalizeBlockJson(item, json, mainImageUrl))
     .filter((item) => item !== undefined)
-  const blocks = orderHeaderBlocks(readBlocks(items, onDamagedBlock), json)
+  const title = pieceTitle(json.title, textOf(json.type))
+  const blocks = orderHeaderBlocks(readBlocks(items, onDamagedBlock), json).map((block) =>
+    block.type === 'title' && block.data.text.trim() === (json.title as string).trim()
+      ? { ...block, data: { text: title } }
+      : block,
+  )
 
   return {
     id: json.id as number,
-    title: json.title,
+    title,
     partner: stringOr(json.partner),
     seoReach: json.articulo_alcance_SEO === true,
     url: stringOr(json.url),

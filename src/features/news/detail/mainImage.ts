@@ -14,8 +14,9 @@ export function resolveMainImageUrl(json: JsonMap): string | undefined {
   )
 }
 
+/** The article's author wrote it. Who took the picture only a picture block knows. */
 export function articleImageOf(json: JsonMap, url: string): ArticleImage {
-  return { url, caption: optionalText(json.description), credit: optionalText(json.author) }
+  return { url, caption: optionalText(json.description) }
 }
 
 /** The content of a main picture block, with the article's picture where the block has none worth showing. */

@@ -10,6 +10,11 @@ describe('articleFromJson', () => {
       { opinion: { title: 'T', type: '' } },
       { type: 'opinion', opinionKind: 'opinion', isEditorial: false },
     ],
+    [
+      'what it is stands beside its title',
+      { editorial: { title: 'EDITORIAL:  Un contrato' } },
+      { title: 'Un contrato' },
+    ],
     ['an editorial is marked', { editorial: { title: 'T' } }, { isEditorial: true, title: 'T' }],
     [
       'a wrapper that is no object is ignored',

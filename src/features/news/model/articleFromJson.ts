@@ -1,12 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
-import type {
-  Article,
-  ArticleAuthor,
-  ArticleImage,
-  ArticleSponsor,
-  OpinionKind,
-  RelatedLink,
-} from './Article'
+import type { Article, ArticleAuthor, ArticleImage, ArticleSponsor, RelatedLink } from './Article'
 import { readPublishedAt } from './feedDates'
 import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
 import {
@@ -18,9 +11,8 @@ import {
   stripHtmlToText,
   textOf,
 } from './jsonValues'
+import { opinionKinds, pieceTitle } from './pieceTitle'
 import { isYouTubeLink } from './youtubeLinks'
-
-const opinionKinds: readonly OpinionKind[] = ['editorial', 'opinion', 'carta']
 
 /**
  * The single decoder of the content API's article items. The API has no one shape: an item may sit in an
@@ -44,7 +36,7 @@ export function articleFromJson(json: unknown): Article {
 
   return {
     id: readArticleId(json.id) ?? readArticleId(body.id) ?? 0,
-    title: textOf(body.title).trim() || stripHtmlToText(lead) || text,
+    title: pieceTitle(textOf(body.title).trim(), type) || stripHtmlToText(lead) || text,
     epigraph: textOf(body.epigraph) || textOf(body.subtitle),
     type,
     partner: textOf(body.partner),

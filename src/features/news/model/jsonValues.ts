@@ -1,4 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
+import { decodeEntities } from '../html/entities'
 
 /** Reading loosely typed feed values: numbers as text, booleans as "1", absent keys. */
 
@@ -16,8 +17,7 @@ export function textOf(value: unknown): string {
 
 /** The words of a text that may hold tags. */
 export function stripHtmlToText(value: unknown): string {
-  return textOf(value)
-    .replace(/<[^>]*>/g, ' ')
+  return decodeEntities(textOf(value).replace(/<[^>]*>/g, ' '))
     .replace(/\s+/g, ' ')
     .trim()
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
+import { MessageView } from '@/ui/loading/MessageView'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
@@ -41,11 +42,19 @@ export function OpinionError({ failure, isCustomDate, onRetry }: OpinionErrorPro
   return <FailureMessage failure={failure} title={title} onRetry={onRetry} />
 }
 
-export function OpinionNothing() {
-  return <MessagePage icon="newspaper" title={'No hay contenido disponible\npara la fecha seleccionada'} />
+/** For a day on which nobody wrote. The cartoons are of every day, and stand below it. */
+export function OpinionNothing({ isAboveCartoons = false }: { isAboveCartoons?: boolean }) {
+  const title = 'No hay contenido disponible\npara la fecha seleccionada'
+  if (!isAboveCartoons) return <MessagePage icon="newspaper" title={title} />
+  return (
+    <View style={styles.nothing}>
+      <MessageView icon="newspaper" title={title} />
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({
+  nothing: { paddingTop: space.xxxl, paddingBottom: space.l },
   coming: { alignSelf: 'center', gap: space.xxl, paddingTop: space.xl },
   status: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },

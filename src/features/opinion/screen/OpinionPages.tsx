@@ -85,6 +85,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
         // Another day starts at its top.
         key={opinion.selectedLabel}
         items={rows}
+        header={currentArticles.length === 0 && !isLoading && <OpinionNothing isAboveCartoons />}
         keyOf={keyOf}
         renderItem={renderRow}
         footer={<View style={{ height: space.xxxl + bottom }} />}

@@ -1,0 +1,4 @@
+import { MemoryPreferences } from './MemoryPreferences'
+
+/** A newsroom draws for nobody in particular. */
+export const openPreferences = async () => new MemoryPreferences()

@@ -1,0 +1,3 @@
+import { MemorySecureStore } from './MemorySecureStore'
+
+export const openSecureStore = () => new MemorySecureStore()

@@ -1,0 +1,7 @@
+import type { Sources } from './imageSources'
+import { srcSetOf } from './pictureSources'
+
+/** A drawing is thrown away as a whole, so its pictures can say by themselves where they come from. */
+export function useImageSources({ address, sources, width }: Sources) {
+  return { src: address, srcSet: srcSetOf(sources), sizes: width === undefined ? '100vw' : `${width}px` }
+}
