@@ -40,7 +40,11 @@ const isPlaying = (page: Page, film_: object = {}) =>
   expect.poll(async () => (await film(page)).playing, patience).toEqual([expect.objectContaining(film_)])
 const isQuiet = (page: Page) => expect.poll(async () => (await film(page)).playing, patience).toEqual([])
 
+/** Browsers let nobody swipe past a page that has not quite come to rest. */
 const swipe = async (page: Page, pages: number) => {
+  await page.waitForFunction(
+    `(({ scrollTop, clientHeight }) => scrollTop % clientHeight === 0)(document.querySelector('[aria-label="Videos cortos"]'))`,
+  )
   await page.mouse.move(195, 300)
   await page.mouse.wheel(0, pages * 500)
 }

@@ -10,9 +10,12 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   const current = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
   const heading = useRef<number>(undefined)
+  /** The last page that the reader has turned to. They may be on their way to the next before this one is drawn. */
+  const chosen = useRef(page)
   current.current = page
-  // The page that comes into sight is there already; its next neighbour is made bit by bit.
+  // The page that comes into sight is there already; what stands on its next neighbour is made bit by bit.
   const middle = useDeferredValue(page)
+  const isDrawn = (each: number) => each === page || Math.abs(each - middle) <= 1
 
   const placeInSight = () => {
     const { scrollTop, clientHeight } = room.current!
@@ -35,7 +38,8 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   useEffect(() => {
     const element = room.current!
     const shown = Math.round(placeInSight())
-    if (element.clientHeight === 0 || shown === page) return
+    if (chosen.current === page || element.clientHeight === 0 || shown === page) return
+    chosen.current = page
     heading.current = page
     const isNear = Math.abs(shown - page) === 1
     const behavior = isNear && !prefersCalm() ? 'smooth' : 'instant'
@@ -46,7 +50,10 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
     const place = placeInSight()
     const next = Math.round(place)
     if (next === current.current) heading.current = undefined
-    else if (heading.current === undefined && isChosen(place, current.current)) onPageChange(next)
+    else if (heading.current === undefined && isChosen(place, current.current)) {
+      chosen.current = next
+      onPageChange(next)
+    }
   }
   // From here on the reader moves the pages.
   const takeOver = () => {
@@ -69,7 +76,8 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
     createElement(
       'div',
       { style: { position: 'relative', height: `${pages * 100}%` } },
-      [middle - 1, middle, middle + 1].map((each) =>
+      // Browsers stop at pages only: an empty one lets a quick finger pass.
+      [page - 2, page - 1, page, page + 1, page + 2].map((each) =>
         createElement(
           'div',
           {
@@ -77,7 +85,7 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
             inert: each !== page,
             style: { ...pageStyle, top: `${((each + endlessly) / pages) * 100}%` },
           },
-          renderPage(each),
+          isDrawn(each) && renderPage(each),
         ),
       ),
     ),
