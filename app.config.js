@@ -105,12 +105,9 @@ module.exports = {
       ],
     }),
     // Libraries ask for these for things that the app doesn't do.
-    blockedPermissions: [
-      'SYSTEM_ALERT_WINDOW',
-      'READ_EXTERNAL_STORAGE',
-      'WRITE_EXTERNAL_STORAGE',
-      'RECORD_AUDIO',
-    ].map((name) => `android.permission.${name}`),
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO'].map(
+      (name) => `android.permission.${name}`,
+    ),
     ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     adaptiveIcon: {
       foregroundImage: './assets/brand/adaptive-icon.png',
@@ -120,6 +117,8 @@ module.exports = {
     },
   },
   web: { bundler: 'metro', output: 'single' },
+  // What several late screens share comes with the first of them, not with the start.
+  experiments: { chunking: { mode: 'granular' } },
   plugins: [
     askForOtherApps,
     ['expo-font', { fonts }],
@@ -135,8 +134,6 @@ module.exports = {
           startFirebase,
         ]
       : []),
-    // Secrets of one phone open nothing on the next, so no backup carries them there.
-    ['expo-secure-store', { configureAndroidBackup: true, faceIDPermission: false }],
     ...(hasApple ? ['expo-apple-authentication'] : []),
     ...(googleScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]] : []),
     [

@@ -17,5 +17,6 @@ export default defineConfig({
     // Generous: on a busy machine the first picture or page that a test asks for takes its time.
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 20_000 } },
   },
 })

@@ -37,14 +37,16 @@ async function comeBack(page: Page) {
 test('a section and back: the front page stands where it was left', async () => {
   const page = await world.open('/home')
   const list = frontPage(page)
-  await list.getByRole('link').nth(6).hover()
-  const place = await placeIn(list)
-  expect(place).toBeGreaterThan(0)
+  const card = list.getByRole('link').nth(6)
+  await card.hover()
+  expect(await placeIn(list)).toBeGreaterThan(0)
+  // What the reader looks at stays in place; rows above it may still get their true height.
+  const place = await card.boundingBox()
   await tab(page, 'Economía').click()
   await expect.poll(() => tab(page, 'Economía').getAttribute('aria-selected')).toBe('true')
   await tab(page, 'Hoy').click()
   await expect.poll(() => list.isVisible()).toBe(true)
-  expect(await placeIn(list)).toBe(place)
+  await expect.poll(() => card.boundingBox()).toEqual(place)
 })
 
 test('a finger that goes sideways turns the section, however crooked; a tab far along the strip stays in sight', async () => {

@@ -39,6 +39,13 @@ test('the browser’s back button takes away what lies over the page before it l
   await page.getByRole('button', { name: 'Cancelar' }).click()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   expect(page.url()).toBe(address)
+
+  // Loaded anew, the page has nothing over it, and one step back leaves it.
+  await page.getByRole('button', { name: 'Ajustar tamaño de letra' }).click()
+  await page.getByRole('dialog').waitFor()
+  await page.reload()
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await expect.poll(() => page.evaluate(() => window.history.state.covers)).toBeUndefined()
   await page.goBack()
   await page.waitForURL('**/home?diagnostics')
 })

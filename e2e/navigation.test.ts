@@ -36,6 +36,8 @@ test('every address, typed into the browser, opens its page or leads to one that
     await page
       .getByRole('heading')
       .or(page.getByRole('list', { name: 'Secciones' }))
+      // A page of the site has its own heading inside.
+      .or(page.locator('iframe'))
       .first()
       .waitFor()
   }

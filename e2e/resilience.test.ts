@@ -82,7 +82,6 @@ test('the newsroom goes away and comes back: the reader is told, and keeps what 
 test('the network is gone at each step of a journey: every page says so, and fills by itself when it returns', async () => {
   const page = await world.open('/home')
   await story(page).waitFor()
-  await page.waitForLoadState('networkidle')
   const reason = page.getByText('No hay conexión a internet. Cuando vuelva, esto se cargará solo.')
   const without = async (step: () => Promise<unknown>, arrival: Locator) => {
     await page.context().setOffline(true)
@@ -152,16 +151,14 @@ test('a start that fails can be tried again', async () => {
   await story(page).waitFor()
 })
 
-test('a page that cannot be shown leaves the rest of the app alone and can be tried again', async () => {
+test('a page whose code is lost leaves the rest of the app alone, and comes by itself when it can', async () => {
   const page = await world.open('about:blank')
-  const code = '**/DetailArticleView-*.js'
+  const code = '**/HomeGameView-*.js'
   await page.route(code, (request) => request.abort())
-  await page.goto('/home')
-  await story(page).click()
-  const retry = page.getByRole('button', { name: 'Reintentar' })
-  await retry.waitFor()
+  await page.goto('/home-game-view')
+  const message = page.getByText('No pudimos mostrar esta página')
+  await message.waitFor()
   expect(await bell(page).isVisible()).toBe(true)
   await page.unroute(code)
-  await retry.click()
-  await page.getByRole('button', { name: 'Compartir' }).waitFor()
+  await message.waitFor({ state: 'detached' })
 })

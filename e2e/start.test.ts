@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { World } from './world'
 
@@ -15,4 +16,28 @@ test('a new reader passes the splash and the tour to the home; a reload stays th
   await page.waitForURL('**/home')
   await page.reload()
   expect(new URL(page.url()).pathname).toBe('/home')
+})
+
+test('the front page is there before the app: drawn by the newsroom for new readers, kept for all others', async () => {
+  const headline = (page: Page) => page.locator('#kept [data-row]').filter({ hasText: /\S/ }).first()
+  const page = await world.open('about:blank')
+  const holdScripts = () => page.route(/index-\w+\.js/, () => {}, { times: 1 })
+  // The first reader of the hour may be too early for a drawing.
+  await expect
+    .poll(async () => (await fetch(`${world.origin}/first-sight.json?width=390&dark=0`)).status, {
+      timeout: 30_000,
+    })
+    .toBe(200)
+  await holdScripts()
+  await page.goto('/home', { waitUntil: 'commit' })
+  await headline(page).waitFor()
+
+  await page.goto('about:blank')
+  await page.goto('/home')
+  await page.waitForFunction("localStorage['kovarelo-kept.first-sight']")
+  await page.locator('#kept').waitFor({ state: 'detached' })
+  await world.control('POST', 'faults', { path: '/first-sight.json', drop: true })
+  await holdScripts()
+  await page.goto('/home', { waitUntil: 'commit' })
+  await headline(page).waitFor()
 })

@@ -147,6 +147,26 @@ async function outcomeOf(page: Page, tap: () => Promise<void>): Promise<Outcome>
   return Promise.race(outcomes)
 }
 
+test('readers are signed in on the site’s pages with the app, and signed out with it', async () => {
+  const page = await world.open('/login')
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@example.test')
+  await page.getByRole('button', { name: 'Continuar con email' }).click()
+  await page.getByRole('textbox', { name: 'Contraseña' }).fill('cafe con pan')
+  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+  await page.waitForURL((url) => url.pathname !== '/login')
+  await page.goto(pageOf('/boletines'))
+  const newsletters = await siteOf(page, '/boletines')
+  await newsletters.getByText('Hola, Ana').waitFor()
+
+  await page.goto('/home-profile')
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click()
+  await page.waitForURL('**/tour')
+  await page.goto(pageOf('/boletines'))
+  const forGuests = await siteOf(page, '/boletines')
+  await forGuests.getByText('Ingresa para suscribirte').click()
+  await page.waitForURL('**/login')
+})
+
 test('a page that fails says why, and comes when it can', async () => {
   const page = await open('/no/existe')
   await page.getByRole('heading', { name: 'Esta página ya no existe' }).waitFor()

@@ -159,13 +159,14 @@ export class Phone {
   private async swipe() {
     if (this.layers.length > 0)
       throw new Error('A sheet, dialog or menu lies over the page: the swipe ends there')
-    const stacks = screen.container.queryAll(({ type }) => type === 'RNSScreenStack')
-    const pagesOf = (stack: Native) =>
-      stack.queryAll(({ type, parent }) => type === 'RNSScreen' && stackOf(parent) === stack)
-    const page = stacks
-      .map(pagesOf)
-      .findLast((pages) => pages.length > 1)
-      ?.at(-1)
+    const stackIn = (view: Native) => view.queryAll(({ type }) => type === 'RNSScreenStack')[0]
+    const topOf = (stack: Native | undefined): Native | undefined => {
+      const pages =
+        stack?.queryAll(({ type, parent }) => type === 'RNSScreen' && stackOf(parent) === stack) ?? []
+      const top = pages.at(-1)
+      return top && (topOf(stackIn(top)) ?? (pages.length > 1 ? top : undefined))
+    }
+    const page = topOf(stackIn(screen.container))
     if (!page?.props.gestureEnabled) return
     const { preventNativeDismiss, onNativeDismissCancelled, onDismissed } = page.props
     await this.tell(preventNativeDismiss ? onNativeDismissCancelled : onDismissed)

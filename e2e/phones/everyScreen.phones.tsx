@@ -15,8 +15,9 @@ test('every screen opens over the home, comes back from behind another page, and
     }
     const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
     await phone.jump(locationOf(name, params, query))
-    // Some lead on to another page, such as the one for readers without an account.
+    // Some lead on to another page, such as the one for readers without an account, or home with nothing to show.
     const place = phone.pages
+    if (place.join() === 'home') continue
     expect([name, ...place]).toEqual([name, 'home', expect.any(String)])
     await phone.jump('/club-savings?above')
     await phone.isAt(...place, 'club-savings')

@@ -20,7 +20,7 @@ const orders = () =>
     )
 
 async function openFilm() {
-  const page = webView('/embed/')
+  const page = webView()
   await page.load()
   await page.say({ event: 'onReady', info: null })
   return page

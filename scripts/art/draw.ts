@@ -2,6 +2,10 @@ import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { appIcon, favicon, iconGround, launchPicture, layeredIcon, maskableIcon } from './brand'
+import { adding } from './playlist/adding'
+import { anywhere } from './playlist/anywhere'
+import { handsFree } from './playlist/handsFree'
+import { nothingKept } from './playlist/nothingKept'
 import { saveWebp } from './saveWebp'
 import { clubEvening } from './tour/clubEvening'
 import { morningTerrace } from './tour/morningTerrace'
@@ -49,6 +53,17 @@ async function walkthroughPictures() {
   }
 }
 
+/** White and cream on the paper's blue, so the same ones do for light and dark. */
+async function playlistPictures() {
+  for (const [name, draw] of Object.entries({
+    'imageplaylistonb.1': handsFree,
+    'imageplaylistonb.2': adding,
+    'imageplaylistonb.3': anywhere,
+    imageunsavedaudiofiles: nothingKept,
+  }))
+    await saveWebp(await draw(new Interface(false)), join(tour, `${name}.webp`))
+}
+
 const savePng = (svg: string, file: string) =>
   sharp(Buffer.from(svg)).png({ compressionLevel: 9 }).toFile(file)
 
@@ -69,7 +84,13 @@ async function brandPictures() {
 
 async function drawAll() {
   await Promise.all([tour, account, brand].map((folder) => mkdir(folder, { recursive: true })))
-  await Promise.all([tourPictures(), accountPictures(), walkthroughPictures(), brandPictures()])
+  await Promise.all([
+    tourPictures(),
+    accountPictures(),
+    walkthroughPictures(),
+    playlistPictures(),
+    brandPictures(),
+  ])
 }
 
 void drawAll()

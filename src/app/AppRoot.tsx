@@ -58,6 +58,7 @@ export const AppRoot = observer(function AppRoot() {
       <RouterScope router={router}>
         <FeatureScopes>
           <View style={[styles.app, { backgroundColor: roles.background }]}>
+            <WebBackground />
             <LastingBanner banners={banner} insetTop={insets.top} />
             <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
               <SnackBarScope snackBars={services.snackBars} bottom={footHeight}>
@@ -69,7 +70,6 @@ export const AppRoot = observer(function AppRoot() {
             <SmallPlayerPlace />
             <SummaryPlace />
             <GlobalVideoOverlayView foot={footHeight} />
-            <WebBackground />
             <TopBanner banners={banner} insetTop={insets.top} />
           </View>
         </FeatureScopes>

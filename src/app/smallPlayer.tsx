@@ -12,11 +12,15 @@ import { lateScreens } from './screens/lateScreens'
 import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
 
-/** Pages that show the player themselves, or nothing but what they are about. */
+/** Pages that show the player themselves, or ask for the reader's whole attention. */
 const withoutPlayer = new Set<RouteName>([
   'splash',
   'tour',
   'walkthrough',
+  'login',
+  'set-password',
+  'register',
+  'complete-register',
   'audio-player-article',
   'express-media-player',
   'playlist',

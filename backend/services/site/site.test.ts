@@ -55,6 +55,7 @@ describe('who answers an address', () => {
     ['/juegos-mentales?webview', 'Sudoku'],
     ['/elecciones-colombia-2026/afinidad-electoral?webview', 'Comenzar'],
     ['/zona-usuario/version-impresa?webview', 'edicion-de-hoy.pdf'],
+    ['/v-ozadi', 'Ahora al aire'],
     ['/terminos-y-condiciones', 'Términos'],
     ['/files/especiales/embalses.html', 'data-kv-scroll-region'],
     ['/plain.html', '<article>'],

@@ -57,7 +57,7 @@ const fingerprint = /[.-][\da-f]{16,}\.\w+$|\/_expo\/static\//
 
 /** Pages that the app has no screen for. */
 const siteOnly =
-  /^\/(?:files|infografias|articulo|revistas|boletines|podcast|play|horoscopo|hallazgos|contenidos-exclusivos)(?:\/|$)/
+  /^\/(?:files|infografias|articulo|revistas|boletines|podcast|play|v-ozadi|horoscopo|hallazgos|contenidos-exclusivos)(?:\/|$)/
 
 /**
  * The built app and the newspaper's web site. They share their addresses, so one rule says who answers: the site does

@@ -16,6 +16,23 @@ export const nativeModules: Record<string, object> = {
     },
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
+  CookieManager: {
+    async setCookie(address: string, { name, value }: { name: string; value: string }) {
+      nativeSide.cookies.set(`${new URL(address).hostname} ${name}`, value)
+      return true
+    },
+    async getAsArray(address: string) {
+      const host = `${new URL(address).hostname} `
+      const own = [...nativeSide.cookies].filter(([key]) => key.startsWith(host))
+      return own.map(([key, value]) => ({ name: key.slice(host.length), value }))
+    },
+    clearByName: async (address: string, name: string) =>
+      nativeSide.cookies.delete(`${new URL(address).hostname} ${name}`),
+    async clearAll() {
+      nativeSide.cookies.clear()
+      return true
+    },
+  },
   RNCAsyncStorage: {
     multiGet: (keys: string[], answer: Answer) =>
       answer(

@@ -10,6 +10,8 @@ const untouched = () => ({
   clipboard: '',
   /** What web views were told: `{ command: 'injectJavaScript', given: [script] }`. */
   webOrders: [] as { command: string; given: unknown[] }[],
+  /** Those of the pages inside the app, by host and name. */
+  cookies: new Map<string, string>(),
   /** The address that started the app, if one did. */
   startLink: null as string | null,
   /** How the screen may be turned, in the numbers of the library. */

@@ -1,29 +1,45 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, isHiddenFromAccessibility as isHidden, screen } from '@testing-library/react-native'
 import { nativeModules } from './modules'
 
-/** The web page that was opened last, or the last one whose address or text has `part` in it, as the phone's own side sees it. */
-export function webView(part = '') {
-  const views = screen.container.queryAll(({ type }) => type === 'RNCWebView')
-  const view = views.findLast(({ props }) => JSON.stringify(props.newSource ?? {}).includes(part))
-  if (!view) throw new Error('There is no such web view')
+/** The web page that the reader sees, as the phone's own side sees it. */
+export function webView() {
+  const isWebView = (view: (typeof screen)['container']) => view.type === 'RNCWebView' && !isHidden(view)
+  const view = screen.container.queryAll(isWebView).at(-1)
+  if (!view) throw new Error('There is no web view')
   const { newSource: source } = view.props as { newSource: { uri?: string; html?: string; baseUrl?: string } }
   const here = source.uri ?? source.baseUrl ?? 'about:blank'
   const tell = (event: string, nativeEvent: object) =>
-    act(async () => view.props[event]({ nativeEvent: { url: here, ...nativeEvent }, persist() {} }))
+    act(async () =>
+      view.props[event]({
+        nativeEvent: { url: here, ...nativeEvent },
+        persist() {},
+        isDefaultPrevented: () => false,
+      }),
+    )
   return {
     source,
     /** The page is there. */
-    load: () => tell('onLoadingFinish', { title: '', loading: false }),
+    load: (page: object = {}) =>
+      tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page }),
+    /** It can't be had, by the codes of the phone. */
+    fail: (error: { code: number; description: string }) => tell('onLoadingError', error),
+    answer: (statusCode: number) => tell('onHttpError', { statusCode }),
     /** A script of the page speaks to the app. */
     say: (message: unknown) =>
       tell('onMessage', { data: typeof message === 'string' ? message : JSON.stringify(message) }),
+    /** The reader touches a link in the page. Says whether the page may go there itself. */
+    async tap(url: string): Promise<boolean> {
+      for (let around: typeof view | null = view; around; around = around.parent)
+        await act(async () => around!.props.onTouchStart?.({ nativeEvent: {} }))
+      return this.follow(url, 'click')
+    },
     /** The page wants to lead somewhere; says whether it may. */
-    async follow(url: string): Promise<boolean> {
+    async follow(url: string, navigationType = 'other'): Promise<boolean> {
       let answer: boolean | undefined
       Object.assign(nativeModules.RNCWebViewModule!, {
         shouldStartLoadWithLockIdentifier: (may: boolean) => (answer = may),
       })
-      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true })
+      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true, navigationType })
       return answer!
     },
   }

@@ -46,9 +46,22 @@ export async function drawFrontPage({ origin, width, isDark }: FrontPageWish): P
       </ServicesScope>
     </ThemeScope>,
   )
-  return { html, css: sheetOfApp() }
+  return { html: html.replace(notDrawn, ''), css: rulesFor(html) }
 }
 
-/** Only browsers' version of the toolkit has it. */
-const sheetOfApp = () =>
-  (StyleSheet as unknown as { getSheet(): { textContent: string } }).getSheet().textContent
+/**
+ * What listeners, fingers and links need, and what React would have the browser load beforehand. In a text these signs
+ * would be written otherwise.
+ */
+const notDrawn = /<link\b[^>]*>| (?:href|id|role|tabindex|draggable|fetchPriority|aria-[\w-]+)="[^"]*"/gi
+
+/** The rules that the drawing needs, in their order. */
+function rulesFor(html: string): string {
+  const used = new Set([...html.matchAll(/ class="([^"]*)"/g)].flatMap(([, names = '']) => names.split(' ')))
+  // Only browsers' version of the toolkit has its sheet at hand.
+  const { textContent } = (StyleSheet as unknown as { getSheet(): { textContent: string } }).getSheet()
+  return textContent
+    .split('\n')
+    .filter((rule) => rule.match(/(?<=\.)[a-z][\w-]+(?=[^{}]*\{)/g)?.some((name) => used.has(name)))
+    .join('\n')
+}

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { DetailArticleView } from '@/features/articles/screen/DetailArticleView'
 import { HomeHeader } from '@/features/menu/frame/HomeHeader'
 import { InnerInsets } from '@/ui/layout/SafeArea'
 import { useTheme } from '@/ui/theme'
+import { LateScreenView } from './LateScreen'
+import { lateScreens } from './lateScreens'
 
 const covered = { top: 0 }
 
@@ -13,7 +14,7 @@ export function SavedArticleDetailView() {
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <HomeHeader />
       <InnerInsets covered={covered}>
-        <DetailArticleView />
+        <LateScreenView screen={lateScreens.article} given={{}} />
       </InnerInsets>
     </View>
   )

@@ -8,7 +8,6 @@ export const accountScreens = {
   savedArticles: new LateScreen(
     async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,
   ),
-  savedArticle: new LateScreen(async () => (await import('./SavedArticleDetailView')).SavedArticleDetailView),
   textSize: new LateScreen(
     async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,
   ),

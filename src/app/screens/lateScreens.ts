@@ -36,6 +36,12 @@ export const lateScreens = {
   express: new LateScreen(
     async () => (await import('@/features/express/screen/ExpressTimeView')).ExpressTimeView,
   ),
+  playlist: new LateScreen(
+    async () => (await import('@/features/playlist/screen/PlaylistView')).PlaylistView,
+  ),
+  playlistOnboarding: new LateScreen(
+    async () => (await import('@/features/playlist/onboarding/PlaylistOnboarding')).PlaylistOnboarding,
+  ),
   articleSummary: new LateScreen(
     async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
   ),

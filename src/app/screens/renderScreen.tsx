@@ -12,6 +12,7 @@ import { HomeExpressScreen } from './HomeExpressScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
+import { SavedArticleDetailView } from './SavedArticleDetailView'
 
 /** Which component shows which route. A route without one shows a plain page with its name. */
 const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
@@ -31,8 +32,10 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'article-web-view': lateScreens.webArticle,
   'audio-player-article': lateScreens.audioPlayer,
   'express-media-player': lateScreens.audioPlayer,
+  playlist: lateScreens.playlist,
+  playlist_onboarding: lateScreens.playlistOnboarding,
   'saved-articles': lateScreens.savedArticles,
-  'saved-article-detail': lateScreens.savedArticle,
+  'saved-article-detail': SavedArticleDetailView,
   'home-profile': lateScreens.profile,
   'anonymous-user': lateScreens.anonymousUser,
   login: lateScreens.login,

@@ -20,12 +20,14 @@ export class AudioParts {
   /** Which recordings really exist. */
   readonly recordings: UrlAvailabilityChecker
   readonly events: AudioEvents
+  readonly summaries: ArticleSummaryDatasource
   readonly summary: SummaryService
 
   constructor({
     analytics,
     api,
     config,
+    connection,
     connectivity,
     environment,
     errorReporter,
@@ -39,6 +41,7 @@ export class AudioParts {
       output: output ?? deafOutput,
       lifecycle,
       connectivity,
+      connection,
       floor: soundFloor,
       memory: this.canPlay ? new PlayerMemory(openKeptText('player')) : undefined,
       onRefused: (...refusal) => reportRefusal(errorReporter, ...refusal),
@@ -50,8 +53,9 @@ export class AudioParts {
     })
     this.recordings = new UrlAvailabilityChecker(audioProbe(), lifetimes)
     this.events = new AudioEvents(analytics)
+    this.summaries = new ArticleSummaryDatasource(api, lifetimes, environment)
     this.summary = new SummaryService({
-      summaries: new ArticleSummaryDatasource(api, lifetimes, environment),
+      summaries: this.summaries,
       player: this.player,
       events: this.events,
       hasRecording: async (url) => this.canPlay && this.recordings.isAvailable(url),

@@ -8,6 +8,7 @@ import { ExpressScope } from '@/features/express/ExpressScope'
 import { HomeScope } from '@/features/home/HomeScope'
 import { MenuScope } from '@/features/menu/MenuScope'
 import { OpinionScope } from '@/features/opinion/OpinionScope'
+import { PlaylistScope } from '@/features/playlist/PlaylistScope'
 import { SavedScope } from '@/features/saved/SavedScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
 import { VideoScope } from '@/features/video/VideoScope'
@@ -22,6 +23,7 @@ import { articleServices } from './articleServices'
 import { expressServices } from './expressServices'
 import { homeServices } from './homeServices'
 import { menuServices } from './menuServices'
+import { playlistServices, playlistShelf } from './playlistServices'
 import type { Services } from './Services'
 import { useServices } from './ServicesScope'
 import { sectionServices } from './sectionServices'
@@ -39,12 +41,13 @@ function featureScopes(services: Services): Wrap[] {
     scope(AccountScope, accountServices(services)),
     scope(AdsScope, ads),
     scope(ArticlesScope, articleServices(services)),
-    scope(AudioScope, services.audio),
+    scope(AudioScope, { ...services.audio, playlist: playlistShelf(services) }),
     scope(BoardsScope, boards),
     scope(ExpressScope, expressServices(services)),
     scope(HomeScope, home),
     scope(MenuScope, menuServices(services)),
     scope(OpinionScope, opinion),
+    scope(PlaylistScope, playlistServices(services)),
     scope(SavedScope, services),
     scope(SectionsScope, sections),
     scope(VideoScope, videoServices(services)),

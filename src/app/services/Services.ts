@@ -54,6 +54,7 @@ import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { CoreServices } from './CoreServices'
 import { navigationRules } from './navigationRules'
+import { PlaylistParts } from './playlistServices'
 import { menuSettings, ownSite } from './siteSettings'
 import { WebObjects } from './WebObjects'
 
@@ -103,6 +104,9 @@ export class Services extends CoreServices {
 
   get audio() {
     return this.once('audio', () => new AudioParts(this))
+  }
+  get playlist() {
+    return this.once('playlist', () => new PlaylistParts(this))
   }
 
   // What the reader moves in

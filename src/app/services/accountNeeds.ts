@@ -36,6 +36,7 @@ export function accountNeeds(services: Services): AccountNeeds {
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
       ['clearSavedCopies', () => services.savedCopies.clear()],
+      ['clearPlaylist', () => services.playlist.forget()],
       ['resetMenu', () => menu.reset()],
     ],
   }

@@ -11,7 +11,8 @@ import type { Services } from './Services'
 const album = 'En 3 minutos'
 
 /** What the bulletin gets from the app. */
-export function expressServices({ analytics, audio, express, router }: Services): ExpressServices {
+export function expressServices(services: Services): ExpressServices {
+  const { analytics, audio, express, router } = services
   const { canPlay, player, policy, recordings, summary, events } = audio
   const isAllowed = ({ type }: ExpressNewsItem) => !policy.isExpressTimeAudioHiddenType(type)
   const urlOf = (item: ExpressNewsItem) => policy.audioUrlOf(item)
@@ -45,6 +46,17 @@ export function expressServices({ analytics, audio, express, router }: Services)
           heardId: () => (player.owner === 'threeMin' ? player.current?.newsId : undefined),
         }
       : undefined,
+
+    get saved() {
+      const { saving } = services
+      return (
+        saving && {
+          isSaved: saving.isSaved,
+          toggle: ({ id, title, url, image }: ExpressNewsItem) =>
+            saving.toggle({ id, title, url, thumbnail: image, lead: '' }),
+        }
+      )
+    },
 
     openSummary: ({ id, title, image }, position) =>
       void summary.showSummaryBottomSheet({ id, title, image }, position),

@@ -85,7 +85,7 @@ export const settings = {
   EDICTS_AND_LEGAL_WEB: process.env.EXPO_PUBLIC_EDICTS_AND_LEGAL_WEB ?? 'edictos-y-avisos-legales',
 
   // Pages by their whole address.
-  URL_W: process.env.EXPO_PUBLIC_URL_W ?? '{newsroom}/files/especiales/audio.html',
+  URL_W: process.env.EXPO_PUBLIC_URL_W ?? '{newsroom}/v-ozadi',
   URL_SEARCH_WEB: process.env.EXPO_PUBLIC_URL_SEARCH_WEB ?? '{newsroom}/buscar',
   URL_NEWSLETTERS: process.env.EXPO_PUBLIC_URL_NEWSLETTERS ?? '{newsroom}/boletines',
   URL_PODCAST: process.env.EXPO_PUBLIC_URL_PODCAST ?? '{newsroom}/podcast',

@@ -10,6 +10,8 @@ const deviceKeys = new Set([
   'firebase_debug_mode',
   'live_articles_tracking',
   'webview_cache_last_cleanup',
+  // Holds pseudonyms of readers, and nothing of what they keep.
+  'playlist_audio_migration_done',
   'keycloak:hasRunBefore',
   'legacyMigrationAttempts',
   'legacyMigrationCompleted',

@@ -14,6 +14,7 @@ import { CardRows } from './CardRows'
 import { SponsorLine } from './cards/SponsorLine'
 import type { Board } from './model/Board'
 import { boardKindOf, isBoardShown } from './model/boardKinds'
+import { rowsToDraw } from './rowsToDraw'
 import { usePageColumn } from './usePageColumn'
 
 interface BoardSectionProps {
@@ -76,7 +77,7 @@ function BoardFrame({
         {BoardView && !isSponsored && (
           <BoardView board={board} width={width} margin={margin} onPress={onPress} />
         )}
-        {!isCollapsed && <CardRows rows={rows} width={width} onPress={onPress} />}
+        {!isCollapsed && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
       </View>
     </BoardPlace>
   )

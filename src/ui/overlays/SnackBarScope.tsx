@@ -11,7 +11,7 @@ import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { SnackBars, type SnackMessage } from './SnackBars'
 
-type Shower = Pick<SnackBars, 'show' | 'showTimed' | 'showLinkCopied' | 'showWithLink'>
+type Shower = Pick<SnackBars, 'show' | 'showTimed' | 'showLinkCopied' | 'showWithLink' | 'showUndo'>
 
 /** Above the app's own bars there is nowhere to show a message: it is dropped. */
 const nowhere: Shower = {
@@ -19,6 +19,7 @@ const nowhere: Shower = {
   showTimed() {},
   showLinkCopied() {},
   showWithLink() {},
+  showUndo: () => () => {},
 }
 const SnackBarContext = createContext<Shower>(nowhere)
 
@@ -46,15 +47,31 @@ export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScope
   )
 }
 
-const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: { bars: SnackBars; bottom: number }) {
+/** The messages of the page below, for a sheet or a dialog that covers them: at the top, clear of its buttons. */
+export function CoveredSnackBars() {
+  const bars = useContext(SnackBarContext)
+  return bars instanceof SnackBars ? <SnackBarHost bars={bars} /> : null
+}
+
+interface SnackBarHostProps {
+  bars: SnackBars
+  /** Left out where the messages are only seen a second time. */
+  bottom?: number
+}
+
+const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: SnackBarHostProps) {
   const insets = useSafeInsets()
   const { current, dismiss } = bars
+  const isHome = bottom !== undefined
   useEffect(() => {
-    if (current) announce([current.text, current.link?.label].filter(Boolean).join(' '))
-  }, [current])
+    if (current && isHome) announce([current.text, current.link?.label].filter(Boolean).join(' '))
+  }, [current, isHome])
   return (
     <View
-      style={[styles.place, { bottom: bottom + insets.bottom + space.l }]}
+      style={[
+        styles.place,
+        isHome ? { bottom: bottom + insets.bottom + space.l } : { top: insets.top + space.l },
+      ]}
       role="status"
       aria-live="polite"
     >
@@ -93,24 +110,25 @@ interface SnackLinkButtonProps extends Required<Pick<SnackMessage, 'link'>> {
 function SnackLinkButton({ link, color, onDismiss }: SnackLinkButtonProps) {
   return (
     <Pressable
-      role="link"
+      role={link.isUndo ? 'button' : 'link'}
       hitSlop={12}
       onPress={() => {
         onDismiss?.()
         link.onPress()
       }}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.link, link.isUndo && styles.undo, pressed && styles.pressed]}
     >
       <AppTranslatableText variant="label" style={[styles.linkText, { color }]}>
         {link.label}
       </AppTranslatableText>
-      <Icon name="chevronRight" size={16} color={color} />
+      {!link.isUndo && <Icon name="chevronRight" size={16} color={color} />}
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center' },
+  undo: { marginLeft: 'auto' },
   linkText: font('IBMPlexSans', 700),
   pressed: { opacity: 0.6 },
   place: {

@@ -5,6 +5,8 @@ import { seconds } from '@/core/time/durations'
 interface SnackLink {
   label: string
   onPress: () => void
+  /** It takes back what the message speaks of, and leads nowhere. */
+  isUndo?: boolean
 }
 
 export interface SnackMessage {
@@ -43,6 +45,19 @@ export class SnackBars {
   /** The text goes on with the link: "Agregado a" … */
   showWithLink(text: string, link: SnackLink) {
     this.add({ text, link, look: 'neutral', duration: 4 * seconds })
+  }
+
+  /**
+   * Only the latest thing can be taken back: its message doesn't wait behind those of earlier ones. The returned
+   * function withdraws it, when it turns out not to be true.
+   */
+  showUndo(text: string, onUndo: () => void): () => void {
+    if (this.current?.link?.isUndo) this.dismiss()
+    const link = { label: 'Deshacer', onPress: onUndo, isUndo: true }
+    this.add({ text, link, look: 'neutral', duration: 5 * seconds })
+    return () => {
+      if (this.current?.link === link) this.dismiss()
+    }
   }
 
   showLinkCopied() {

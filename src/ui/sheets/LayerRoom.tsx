@@ -16,12 +16,12 @@ export function LayerRoom({ page, isOnTop, children }: Room & { children: ReactN
 }
 
 /**
- * Whether a layer that is open can be seen: a page that a link or a notification opens covers it, and gives it back
- * when the reader returns.
+ * Whether a page that a link or a notification has opened covers the one that a layer belongs to. The layer is there
+ * again when the reader returns.
  */
-export function useIsUncovered(isOpen: boolean): boolean {
+export function useIsCovered(isOpen: boolean): boolean {
   const { page, isOnTop } = useContext(RoomContext)
   const [openedAt, setOpenedAt] = useState(page)
   if (!isOpen && openedAt !== page) setOpenedAt(page)
-  return isOpen && isOnTop && openedAt === page
+  return !isOnTop || openedAt !== page
 }

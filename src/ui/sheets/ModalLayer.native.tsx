@@ -12,8 +12,9 @@ import {
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { isListening } from '@/platform/screenReader/isListening'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
+import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space, useTheme } from '@/ui/theme'
-import { useIsUncovered } from './LayerRoom'
+import { useIsCovered } from './LayerRoom'
 import { LayerWindow } from './LayerWindow'
 import { LayerMotionContext } from './layerMotion'
 import type { ModalLayerProps } from './ModalLayerProps'
@@ -23,12 +24,15 @@ const wayOut = { duration: 200, easing: Easing.in(Easing.quad) }
 
 /** The one layer over everything. */
 export function ModalLayer({ isOpen: isWanted, onClose, ...layer }: ModalLayerProps) {
-  const isOpen = useIsUncovered(isWanted)
+  const isCovered = useIsCovered(isWanted)
+  const isOpen = isWanted && !isCovered
   const [isThere, setIsThere] = useState(isOpen)
   // Each opening begins anew, also when the last one is still on its way out.
   const [opening, setOpening] = useState({ isOpen, count: 0 })
   if (isOpen !== opening.isOpen) setOpening({ isOpen, count: opening.count + (isOpen ? 1 : 0) })
   if (isOpen && !isThere) setIsThere(true)
+  // A page that is covered may rest at once, and could not take its layer away later.
+  if (isCovered && isThere) setIsThere(false)
 
   useEffect(() => {
     if (isOpen || !isThere) return
@@ -120,6 +124,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
           )}
         </Animated.View>
       </KeyboardAvoidingView>
+      <CoveredSnackBars />
     </View>
   )
 }

@@ -9,7 +9,8 @@ import {
 } from 'react'
 import { createPortal } from 'react-dom'
 import { history } from '@/platform/history/history'
-import { useIsUncovered } from './LayerRoom'
+import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useIsCovered } from './LayerRoom'
 import type { ModalLayerProps } from './ModalLayerProps'
 import { useVisibleRoom } from './useVisibleRoom'
 
@@ -22,7 +23,8 @@ const wayOut = 200
  * it away before it leaves the page.
  */
 export function ModalLayer({ isOpen: isWanted, onClose, label, placement, children }: ModalLayerProps) {
-  const isOpen = useIsUncovered(isWanted)
+  const isCovered = useIsCovered(isWanted)
+  const isOpen = isWanted && !isCovered
   const layer = useRef<HTMLDialogElement>(null)
   const [isThere, setIsThere] = useState(isWanted)
   // Each opening begins anew, also when the last one is still on its way out.
@@ -68,6 +70,7 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
       },
     },
     children,
+    <CoveredSnackBars />,
   )
   return createPortal(dialog, document.body)
 }

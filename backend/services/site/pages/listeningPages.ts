@@ -2,10 +2,11 @@ import { videoAddress } from '../../../edition/articleItem'
 import { escapeHtml } from '../../../server/layout'
 import type { SitePage, SiteRequest } from '../SitePage'
 
-/** Podcasts and films: what the newspaper has to hear and to watch. */
+/** Podcasts, films and the partner radio: what there is to hear and to watch. */
 export function listeningPages(request: SiteRequest): SitePage | undefined {
   if (/^\/podcast\/?$/.test(request.path)) return podcasts(request)
   if (/^\/play\/?$/.test(request.path)) return films(request)
+  if (/^\/v-ozadi\/?$/.test(request.path)) return radio(request)
   return undefined
 }
 
@@ -35,6 +36,29 @@ function podcasts({ press: { edition, addresses } }: SiteRequest): SitePage {
     body: `<h1>Pódcast</h1><p class="lead">Historias para oír en el bus, en la cocina o en la fila del banco.</p>${parts.join('')}`,
   }
 }
+
+/** Reads the latest news, one after the other, and begins again: there is always somebody on the air. */
+function radio({ press: { edition, addresses } }: SiteRequest): SitePage {
+  const programme = edition
+    .latest()
+    .filter(({ audio }) => audio)
+    .slice(0, 8)
+    .map(({ id, title }) => ({ title, url: addresses.audio(id) }))
+  const rows = programme.map(({ title }) => `<li>${escapeHtml(title)}</li>`).join('')
+  return {
+    title: 'V Ozadi, en vivo',
+    greets: true,
+    body: `<h1>V Ozadi</h1><p class="lead">La radio que conversa. Ahora al aire: <strong id="now"></strong></p><p><audio id="air" controls style="width:100%"></audio></p><h2>En esta hora</h2><ul class="list">${rows}</ul><h2>Opina</h2><p>Deja tu mensaje para la cabina: <a href="mailto:cabina@kovarelo.example">cabina@kovarelo.example</a>. Los leemos al aire.</p>`,
+    script: `const programme=${JSON.stringify(programme)};${onAir}`,
+  }
+}
+
+const onAir = `
+const air=document.getElementById('air');let at=0;
+function tune(){air.src=programme[at].url;document.getElementById('now').textContent=programme[at].title}
+air.onended=()=>{at=(at+1)%programme.length;tune();air.play()};
+if(programme.length)tune();
+`
 
 function films({ press: { edition, addresses } }: SiteRequest): SitePage {
   const [first, ...others] = edition.longFilms()

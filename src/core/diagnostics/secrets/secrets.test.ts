@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { cleanMetricUrl } from '@/core/network/client/endpointInfo'
 import { notebookPerformance } from '@/platform/performance/notebookPerformance'
 import { log, setLogWriter } from '../log'
@@ -127,7 +127,7 @@ test.each(carelessTexts)(
       contentOf: () => ({ content_id: text }),
     }).attach(router)
     router.go('/home')
-    await vi.waitFor(() => expect(notebook.keys.startup_first_route_path).toBeTruthy())
+    await expect.poll(() => notebook.keys.startup_first_route_path).toBeTruthy()
 
     const app = {
       platform: 'web',

@@ -123,6 +123,9 @@ export class GlobalBannerStore {
     const check = new AbortController()
     this.runningCheck = check
     const reachable = await this.checker.hasInternet(check.signal)
+    // Not every device tells of each change.
+    if (!reachable || this.connection.isDeviceOffline)
+      this.connection.noteDevice(await this.connectivity.hasNetwork())
     if (this.runningCheck !== check) return
     this.runningCheck = undefined
     this.onCheckResult(reachable)

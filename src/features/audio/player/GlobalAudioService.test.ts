@@ -1,45 +1,8 @@
 import { expect, test } from 'vitest'
-import { SoundFloor } from '@/core/sound/SoundFloor'
-import { type AudioListener, type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
-import { GlobalAudioService, type Repeat } from './GlobalAudioService'
-import { PlayerMemory } from './PlayerMemory'
+import type { Repeat } from './GlobalAudioService'
+import { openPlayer, track } from './testPlayer'
 
-const track = (name: string) => ({ url: `/${name}.wav`, title: name, album: '' })
 const [a, b, c, d] = [track('a'), track('b'), track('c'), track('d')]
-
-/** A loudspeaker that writes down what it is told; `hears` plays the device's part. */
-function openPlayer(kept = { text: '' }) {
-  const told: string[] = []
-  let listener!: AudioListener
-  let tellNetwork!: (isOnline: boolean) => void
-  const output: AudioOutput = {
-    listen: (theListener) => (listener = theListener),
-    load: (recording, position) => told.push(`load ${recording?.title}${position ? ` at ${position}` : ''}`),
-    prepare: () => {},
-    play: async () => void told.push('play'),
-    pause: () => told.push('pause'),
-    seek: (position) => told.push(`seek ${position}`),
-    setSpeed: () => {},
-    setVolume: () => {},
-  }
-  const lifecycle = { isInForeground: true }
-  const floor = new SoundFloor()
-  const player = new GlobalAudioService({
-    output,
-    lifecycle,
-    floor,
-    connectivity: {
-      subscribe(listen) {
-        tellNetwork = listen
-        return () => {}
-      },
-    },
-    memory: new PlayerMemory({ read: () => kept.text, write: (text) => (kept.text = text) }),
-  })
-  const hears = (phase: Sound['phase'], isPlaying: boolean, position = 0) =>
-    listener.soundChanged({ ...silence, phase, isPlaying, position, duration: 60 })
-  return { player, hears, told, lifecycle, floor, tellNetwork }
-}
 
 test('a queue that has the current recording goes on with it; any other one is loaded and waits', () => {
   const { player, hears, told } = openPlayer()
@@ -77,6 +40,20 @@ test('a queue of which nothing can be had ends, even when it repeats', () => {
   expect(player).toMatchObject({ phase: 'failed', hasFailed: true, missing: b })
 })
 
+test('what the reader pointed at is never passed over for something else; what comes by itself is', () => {
+  const { player, hears, told } = openPlayer()
+  player.replaceSharedQueue([a, b, c], { start: 0 })
+  hears('loading', true)
+  hears('failed', false)
+  expect(player).toMatchObject({ current: a, hasFailed: true, missing: a })
+  player.goTo(1)
+  hears('ready', true)
+  hears('ended', false, 60)
+  hears('failed', false)
+  expect(player).toMatchObject({ current: c, missing: c })
+  expect(told.at(-1)).toBe('play')
+})
+
 test('what the network interrupts goes on at the same second when it returns, unless it was paused', () => {
   const { player, hears, told, tellNetwork } = openPlayer()
   player.replaceSharedQueue([a, b])
@@ -98,13 +75,17 @@ test('what the network interrupts goes on at the same second when it returns, un
 })
 
 test('a failure in the middle is tried again once, and never skips to the next entry', () => {
-  const { player, hears, told } = openPlayer()
+  const { player, hears, told, connection } = openPlayer()
   player.replaceSharedQueue([a, b])
   hears('ready', true, 20)
   hears('failed', false)
   hears('failed', false)
   expect(told).toEqual(['load a', 'load a at 20', 'play'])
   expect(player).toMatchObject({ current: a, hasFailed: true, sound: { position: 20 } })
+  // It was the network after all, although the device had not noticed.
+  connection.noteCheck(false)
+  connection.noteCheck(true)
+  expect(told.slice(3)).toEqual(['load a at 20', 'play'])
 })
 
 test('after a reload it stands where the reader stopped, silent and unloaded until it is asked to play', async () => {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import type { Connection } from '@/core/network/connection/Connection'
 import { clamp } from '@/core/numbers/clamp'
 import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
@@ -13,6 +14,7 @@ export type Repeat = 'off' | 'one' | 'all'
 export type QueueOwner = 'home' | 'section' | 'single' | 'threeMin' | 'playlist' | 'block' | 'summary'
 
 interface QueueOptions {
+  /** The entry that the reader pointed at. A queue without one starts with its first that can be had. */
   start?: number
   owner?: QueueOwner
 }
@@ -22,12 +24,21 @@ interface Needs {
   lifecycle: Pick<AppLifecycle, 'isInForeground'>
   floor: Pick<SoundFloor, 'take' | 'leave'>
   connectivity: Pick<Connectivity, 'subscribe'>
+  /** A phone may believe in a network that leads nowhere. */
+  connection?: Pick<Connection, 'reloadAfterLoss'>
   memory?: PlayerMemory
   /** Tells the diagnostics what a reader could not hear. */
   onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
 }
 
 export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
+
+/** What no screen watches. */
+type Inner =
+  'needs' | 'failures' | 'isPicked' | 'stopWaiting' | 'isOnline' | 'retriedAt' | 'keptPosition' | 'isAsleep'
+
+/** A shorter recording is a damaged one. */
+const shortest = 1
 
 /** After so many seconds heard, the place is written down. */
 const placeInterval = 5
@@ -51,15 +62,19 @@ export class GlobalAudioService implements Speaker {
 
   /** Entries in a row that could not be had. */
   private failures = 0
+  /** What the reader has pointed at is never passed over in silence for something else. */
+  private isPicked = false
   /** The current entry is known from an earlier visit and not loaded yet. */
   private isAsleep = false
   private isOnline = true
   /** The position at which a second attempt was made. */
   private retriedAt = -1
   private keptPosition = 0
+  /** For a network that was lost without the device noticing. */
+  private stopWaiting: (() => void) | undefined
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'failures' | 'isOnline' | 'retriedAt' | 'keptPosition' | 'isAsleep'>(
+    makeAutoObservable<this, Inner>(
       this,
       {
         queue: observableRef,
@@ -67,6 +82,8 @@ export class GlobalAudioService implements Speaker {
         missing: observableRef,
         needs: false,
         failures: false,
+        isPicked: false,
+        stopWaiting: false,
         isOnline: false,
         retriedAt: false,
         keptPosition: false,
@@ -119,11 +136,12 @@ export class GlobalAudioService implements Speaker {
    * The newest queue wins: nothing of an earlier one is heard any more, even if that was still loading. A queue that
    * starts with what is being heard goes on with it, without a gap; any other one waits for `play`.
    */
-  replaceSharedQueue(queue: readonly Track[], { start = 0, owner = 'home' }: QueueOptions = {}) {
+  replaceSharedQueue(queue: readonly Track[], { start, owner = 'home' }: QueueOptions = {}) {
     const playing = this.phase === 'failed' ? undefined : this.current?.url
     this.queue = queue
     this.owner = owner
-    this.index = clamp(start, 0, Math.max(0, queue.length - 1))
+    this.index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
+    this.isPicked = start !== undefined
     this.failures = 0
     this.missing = undefined
     if (this.current && this.current.url === playing) this.prepareNext()
@@ -195,6 +213,7 @@ export class GlobalAudioService implements Speaker {
   }
 
   pause() {
+    this.stopWaiting?.()
     this.needs.output.pause()
     // What the network has interrupted stays silent when it returns.
     if (this.isCutOff) this.sound = { ...this.sound, isPlaying: false }
@@ -206,19 +225,18 @@ export class GlobalAudioService implements Speaker {
     else void this.playWithLifecycleCheck()
   }
 
-  /** Goes on with another entry; silent if it was silent. */
+  /** Goes on with the entry that the reader points at; silent if it was silent. */
   goTo(index: number) {
-    if (!this.queue[index]) return
-    this.load(index, this.isPlaying)
-    this.remember()
+    this.goOnWith(index)
+    this.isPicked = true
   }
 
   next() {
-    if (this.nextIndex !== undefined) this.goTo(this.nextIndex)
+    if (this.nextIndex !== undefined) this.goOnWith(this.nextIndex)
   }
 
   previous() {
-    if (this.index > 0) this.goTo(this.index - 1)
+    if (this.index > 0) this.goOnWith(this.index - 1)
     else this.seek(0)
   }
 
@@ -257,7 +275,16 @@ export class GlobalAudioService implements Speaker {
     this.prepareNext()
   }
 
+  private goOnWith(index: number) {
+    if (!this.queue[index]) return
+    this.isPicked = false
+    this.missing = undefined
+    this.load(index, this.isPlaying)
+    this.remember()
+  }
+
   private load(index: number, isPlaying: boolean, position = 0) {
+    this.stopWaiting?.()
     this.index = index
     this.isAsleep = false
     this.isCutOff = false
@@ -286,10 +313,14 @@ export class GlobalAudioService implements Speaker {
     if (Math.abs(sound.position - this.keptPosition) >= placeInterval) this.remember()
     if (sound.phase === phase) return
     if (sound.phase === 'ready') {
-      this.failures = 0
+      if (sound.duration >= shortest) this.failures = 0
       this.prepareNext()
       this.remember()
-    } else if (sound.phase === 'ended' && isPlaying) this.finish()
+    } else if (sound.phase === 'ended' && isPlaying) {
+      if (Math.max(sound.duration, sound.position) < shortest) return this.passOver(isPlaying)
+      this.isPicked = false
+      this.finish()
+    }
   }
 
   private finish() {
@@ -311,11 +342,18 @@ export class GlobalAudioService implements Speaker {
       this.retriedAt = position
       return this.load(this.index, isPlaying, position)
     }
+    if (position === 0) return this.passOver(isPlaying)
     this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
-    if (position > 0) return
+    const goOn = () => this.load(this.index, true, this.sound.position)
+    if (isPlaying) this.stopWaiting = this.needs.connection?.reloadAfterLoss(goOn)
+  }
+
+  /** There is nothing to hear in the current entry. */
+  private passOver(isPlaying: boolean) {
+    this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
     this.missing = this.current
     this.failures += 1
-    if (isPlaying && this.nextIndex !== undefined && this.failures < this.queue.length)
+    if (isPlaying && !this.isPicked && this.nextIndex !== undefined && this.failures < this.queue.length)
       this.load(this.nextIndex, true)
   }
 

@@ -20,7 +20,7 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
   const { isTablet, height } = useScreen()
   const { title, image, byline } = track
   return (
-    <View style={styles.page}>
+    <View style={styles.page} aria-hidden={!isCurrent}>
       <NetworkPicture
         url={image || undefined}
         alt=""

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { ShimmerGlow } from '@/ui/loading/Skeleton'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
@@ -25,7 +26,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
   isInHome = false,
 }: ExpressTimeViewProps) {
   const { express, listen, events } = useExpress()
-  const { items, isLoading, currentIndex, tutorialVisible } = express
+  const { items, isLoading, failure, currentIndex, tutorialVisible } = express
   const isShown = usePage().isActive && isActive
   const hasOpened = useRef(false)
 
@@ -50,10 +51,12 @@ export const ExpressTimeView = observer(function ExpressTimeView({
 
   if (count === 0) {
     if (isLoading) return <ShimmerGlow height="100%" rounding={0} />
+    const title = 'No hay contenidos disponibles en este momento'
+    if (failure) return <FailureMessage failure={failure} title={title} onRetry={express.loadExpressNews} />
     return (
       <MessagePage
         icon="newspaper"
-        title="No hay contenidos disponibles en este momento"
+        title={title}
         action={{ label: 'Reintentar', onPress: () => void express.loadExpressNews() }}
       />
     )

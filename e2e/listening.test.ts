@@ -1,0 +1,127 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { World } from './world'
+
+// Recordings are made on the way.
+vi.setConfig({ testTimeout: 120_000 })
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
+/** The player counts the seconds that were really heard. */
+const isHeard = (page: Page) =>
+  page.waitForFunction(() => Number(document.querySelector<HTMLInputElement>('input[type=range]')?.value) > 0)
+const smallPlayer = (page: Page) => page.getByRole('region', { name: 'Reproductor', exact: true })
+
+test('what is heard goes on while the reader reads something else, and waits where it was after a reload', async () => {
+  const page = await world.open('/home')
+  await press(page, 'Reproducir audio')
+  await page.waitForURL('**/audio-player-article')
+  const title = (await page.getByRole('heading', { level: 1 }).textContent()) ?? ''
+  await isHeard(page)
+  await press(page, 'Velocidad 1,0')
+  await press(page, 'Minimizar el reproductor')
+
+  await smallPlayer(page).getByText(title).waitFor()
+  await page.getByRole('tab', { name: 'Economía' }).click()
+  await page
+    .getByRole('region', { name: 'Economía', exact: true })
+    .locator('a[href^="/economia/"]')
+    .first()
+    .click()
+  await page.waitForURL('**/article-detail/**')
+  await smallPlayer(page).getByRole('button', { name: 'Pausar' }).click()
+
+  await page.reload()
+  await smallPlayer(page).getByText(title).waitFor()
+  await smallPlayer(page).getByRole('button', { name: 'Reproducir' }).click()
+  await smallPlayer(page).getByRole('button', { name: 'Audio siguiente' }).click()
+  await press(page, /^Abrir el reproductor/)
+  await isHeard(page)
+  await page.getByRole('button', { name: 'Velocidad 1,2' }).waitFor()
+  expect(await page.getByRole('heading', { level: 1 }).textContent()).not.toBe(title)
+})
+
+test('the bulletin is swiped, read in short and heard on', async () => {
+  const page = await world.open('/home?section=en-3-minutos')
+  await press(page, 'Empezar a ver las noticias')
+  const news = page.getByRole('region', { name: /^En 3 minutos/ })
+  const first = await news.getByRole('heading').filter({ visible: true }).first().textContent()
+  await news.hover()
+  await page.mouse.wheel(0, 600)
+  await news
+    .getByRole('heading')
+    .filter({ visible: true, hasNotText: first ?? '' })
+    .first()
+    .waitFor()
+
+  await press(page, 'RESUMEN')
+  await page.getByText('Construido con ayuda de IA').waitFor()
+  await page.getByRole('dialog').getByRole('button', { name: 'Reproducir audio' }).click()
+  await isHeard(page)
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click()
+
+  await press(page, 'Escuchar')
+  await page.waitForURL('**/express-media-player')
+  await isHeard(page)
+  await press(page, 'Minimizar el reproductor')
+  await smallPlayer(page).getByRole('button', { name: 'Pausar' }).waitFor()
+})
+
+test('a list to hear: kept by a guest who signs in, put in order, mixed, and emptied by mistake', async () => {
+  const page = await world.open('/home')
+  await press(page, 'Reproducir audio')
+  await press(page, 'Agregar a Lista de reproducción')
+  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('ana@example.test')
+  await press(page, 'Continuar con email')
+  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('cafe con pan')
+  await press(page, 'Continuar')
+  await page.getByText('Agregado a').waitFor()
+  for (const _ of ['second', 'third']) {
+    await press(page, 'Audio siguiente')
+    await press(page, 'Agregar a Lista de reproducción')
+    await page.getByText('Agregado a').waitFor()
+  }
+  await page.getByRole('link', { name: /^Lista de Reproducción/ }).click()
+  for (const _ of ['listen', 'keep', 'anywhere']) await press(page, 'Siguiente')
+
+  const rows = page.getByRole('list', { name: 'Lista de reproducción' }).getByRole('listitem')
+  await expect.poll(() => rows.count()).toBe(3)
+  const titles = () => rows.evaluateAll((all) => all.map((row) => row.textContent))
+  const [a, b, c] = await titles()
+  const handle = await rows
+    .first()
+    .getByRole('button', { name: /^Cambiar de lugar/ })
+    .boundingBox()
+  await page.mouse.move(handle!.x + 20, handle!.y + 40)
+  await page.mouse.down()
+  await page.mouse.move(handle!.x + 20, handle!.y + 150, { steps: 8 })
+  await page.mouse.up()
+  await expect.poll(titles).toEqual([b, a, c])
+  await page.reload()
+  await expect.poll(titles).toEqual([b, a, c])
+
+  await press(page, /^Eliminar de la lista/)
+  await expect.poll(titles).toEqual([a, c])
+  await press(page, 'Deshacer')
+  await expect.poll(titles).toEqual([b, a, c])
+
+  await press(page, 'Reproducir en orden aleatorio')
+  await isHeard(page)
+  await page.getByRole('switch', { name: 'Reproducir resúmenes' }).click()
+  await press(page, 'Reproducir la lista')
+  await isHeard(page)
+
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  await page.goto('/home')
+  await page.getByRole('button', { name: 'Reproducir audio' }).first().waitFor()
+  expect(await smallPlayer(page).count()).toBe(0)
+})

@@ -1,0 +1,112 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { type Outcome, testLinks } from '@/features/web/rules/testLinks'
+import { nativeSide } from './native/state'
+import { webView } from './native/webView'
+import { Phone } from './Phone'
+
+const site = 'https://www.kovarelo.test'
+jest.mock('@/platform/newsroom/newsroomOrigin', () => ({
+  newsroomOrigin: () => 'https://www.kovarelo.test',
+}))
+
+/** The page that the reader has before them, once the app has asked for it. */
+async function openedPage(path: string) {
+  await waitFor(() => expect(webView().source.uri).toBe(site + path))
+  await webView().load()
+  return webView()
+}
+
+test('from the menu to a page of the site, to an article in it, and back to the very same view', async () => {
+  const phone = await Phone.open()
+  await phone.press('Abrir menú')
+  await phone.press('Especiales')
+  const page = await openedPage('/especiales?webview')
+  const view = phone.page('render-web-view')
+
+  expect(await page.tap(`${site}/economia/la-nota-3500206`)).toBe(false)
+  await phone.isAt('home', 'menu-sections', 'render-web-view', 'article-detail')
+  await phone.goBack()
+  await phone.isAt('home', 'menu-sections', 'render-web-view')
+  expect(phone.page('render-web-view')).toBe(view)
+
+  // Deeper inside, the way back leads through the pages first.
+  expect(await page.tap(`${site}/boletines?webview`)).toBe(true)
+  await page.load({ url: `${site}/boletines?webview`, canGoBack: true })
+  nativeSide.webOrders.length = 0
+  await phone.goBack()
+  await waitFor(() => expect(nativeSide.webOrders.map(({ command }) => command)).toContain('goBack'))
+  await page.load({ url: `${site}/especiales?webview`, canGoBack: false })
+  await phone.goBack()
+  await phone.isAt('home', 'menu-sections')
+})
+
+test('where each link in a page leads', async () => {
+  const phone = await Phone.open()
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/ayuda?webview`)}`)
+  const page = await openedPage('/ayuda?webview')
+  const start = phone.router.location
+
+  const screens: Record<string, Outcome> = {
+    'article-detail': 'article',
+    'pdf-viewer-view': 'document',
+    login: 'signIn',
+  }
+  const seen = async (isAllowed: boolean): Promise<Outcome> =>
+    waitFor(() => {
+      if (isAllowed || wasLedOn()) return 'page'
+      if (nativeSide.opened.length > 0) return 'outside'
+      if (phone.router.location !== start) return screens[phone.router.current.route.name]!
+      if (phone.all(refusal).length > 0) return 'refused'
+      throw new Error('Nothing has happened')
+    })
+
+  const outcomes: [string, Outcome][] = []
+  // Scripts in addresses run in the page: nobody is asked.
+  const links = testLinks.filter(([written]) => !written.startsWith('javascript:'))
+  for (const [written] of links) {
+    const address = written.replaceAll('{site}', site).replaceAll('{host}', 'kovarelo.test')
+    nativeSide.webOrders.length = 0
+    nativeSide.opened.length = 0
+    outcomes.push([written, await seen(await page.tap(address))])
+    if (phone.router.location !== start) await act(async () => phone.router.back())
+    if (phone.all(refusal).length > 0) await phone.press(refusal)
+  }
+  expect(outcomes).toEqual(links.map(([written, outcome]) => [written, outcome]))
+})
+
+const refusal = 'Este enlace no se puede abrir'
+const wasLedOn = () => nativeSide.webOrders.some(({ given }) => `${given[0]}`.startsWith('location.assign('))
+
+test('pages know the signed-in reader, and forget them with the app', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/login')
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'cafe con pan')
+  await phone.press('Continuar')
+  await waitFor(() => expect(phone.router.current.route.name).not.toBe('login'))
+
+  const named = (name: string) => [...nativeSide.cookies.keys()].some((key) => key.endsWith(` ${name}`))
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/boletines`)}`)
+  await waitFor(() => expect(webView().source.uri).toBeTruthy())
+  expect(named('sso_session')).toBe(true)
+  expect(named('cookies-info')).toBe(true)
+
+  await phone.jump('/home-profile')
+  await phone.press('Cerrar sesión')
+  await waitFor(() => expect(named('sso_session')).toBe(false))
+})
+
+test('a page that fails or vanishes says so, and can be tried again', async () => {
+  const phone = await Phone.open()
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/horoscopo`)}`)
+  const page = await openedPage('/horoscopo?webview')
+  await page.fail({ code: -1007, description: 'too many HTTP redirects' })
+  await phone.see('Esta página da vueltas')
+  await phone.press('Reintentar')
+  const again = await openedPage('/horoscopo?webview')
+  await again.answer(404)
+  await phone.see('Esta página ya no existe')
+  await phone.goBack()
+  await phone.isAt('home')
+})

@@ -1,0 +1,43 @@
+import { Connection } from '@/core/network/connection/Connection'
+import { SoundFloor } from '@/core/sound/SoundFloor'
+import { type AudioListener, type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
+import { GlobalAudioService } from './GlobalAudioService'
+import { PlayerMemory } from './PlayerMemory'
+
+export const track = (name: string) => ({ url: `/${name}.wav`, title: name, album: '' })
+
+/** A loudspeaker that writes down what it is told; `hears` plays the device's part. */
+export function openPlayer(kept = { text: '' }) {
+  const told: string[] = []
+  let listener!: AudioListener
+  let tellNetwork!: (isOnline: boolean) => void
+  const output: AudioOutput = {
+    listen: (theListener) => (listener = theListener),
+    load: (recording, position) => told.push(`load ${recording?.title}${position ? ` at ${position}` : ''}`),
+    prepare: () => {},
+    play: async () => void told.push('play'),
+    pause: () => told.push('pause'),
+    seek: (position) => told.push(`seek ${position}`),
+    setSpeed: () => {},
+    setVolume: () => {},
+  }
+  const lifecycle = { isInForeground: true }
+  const floor = new SoundFloor()
+  const connection = new Connection()
+  const player = new GlobalAudioService({
+    output,
+    lifecycle,
+    connection,
+    floor,
+    connectivity: {
+      subscribe(listen) {
+        tellNetwork = listen
+        return () => {}
+      },
+    },
+    memory: new PlayerMemory({ read: () => kept.text, write: (text) => (kept.text = text) }),
+  })
+  const hears = (phase: Sound['phase'], isPlaying: boolean, position = 0) =>
+    listener.soundChanged({ ...silence, phase, isPlaying, position, duration: 60 })
+  return { player, hears, told, lifecycle, floor, tellNetwork, connection }
+}

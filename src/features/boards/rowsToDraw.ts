@@ -1,0 +1,3 @@
+import type { CardRow } from './arrangement/PlacedCard'
+
+export const rowsToDraw = (rows: readonly CardRow[]): readonly CardRow[] => rows

@@ -1,0 +1,34 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { SavedAudio } from './data/SavedAudio'
+
+/** The button that made an entry sound. */
+export type PlaybackSource = 'playlist_header' | 'playlist_item' | 'playlist_shuffle' | 'playlist_controls'
+
+/** Tells the analytics how the playlist is used. */
+export class PlaylistEvents {
+  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>) {}
+
+  opened() {
+    this.analytics.logScreenView('Playlist', 'PlaylistView')
+  }
+
+  played({ id, title }: SavedAudio, source: PlaybackSource, isSummary: boolean) {
+    if (title) this.log(isSummary ? 'summary_played' : 'audio_played', { item_id: String(id), title, source })
+  }
+
+  /** Places count from one. */
+  moved({ id, title }: SavedAudio, from: number, to: number) {
+    if (!title) return
+    this.log('playlist_item_moved', {
+      item_id: String(id),
+      title,
+      from_position: from + 1,
+      to_position: to + 1,
+      source: 'playlist',
+    })
+  }
+
+  private log(name: string, parameters: Record<string, string | number>) {
+    this.analytics.logEvent(name, parameters)
+  }
+}

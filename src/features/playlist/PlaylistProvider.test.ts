@@ -1,0 +1,96 @@
+import { expect, test, vi } from 'vitest'
+import { PlaylistMemory } from './data/PlaylistMemory'
+import type { SavedAudio } from './data/SavedAudio'
+import { PlaylistProvider } from './PlaylistProvider'
+
+const audio = (id: number): SavedAudio => ({
+  id,
+  title: `Noticia ${id}`,
+  url: `/articulo/${id}`,
+  thumbnail: '',
+})
+const [a, b, c] = [audio(1), audio(2), audio(3)]
+
+/** An account with a list of its own; `reader` signs in and out. */
+function openPlaylist(account: SavedAudio[], kept = { text: '' }) {
+  const listeners: ((isSignedIn: boolean) => void)[] = []
+  const session = {
+    isSignedIn: true,
+    reader: { uid: 'u-1' } as { uid: string } | undefined,
+    onChange: (listener: (isSignedIn: boolean) => void) => {
+      listeners.push(listener)
+      return () => {}
+    },
+  }
+  const repository = {
+    getPlaylist: vi.fn(async () => [...account]),
+    saveAudio: vi.fn(async (saved: SavedAudio) => void account.push(saved)),
+    removeAudio: vi.fn(async (id: number) => {
+      account.splice(
+        account.findIndex((each) => each.id === id),
+        1,
+      )
+    }),
+  }
+  const memory = new PlaylistMemory({ read: () => kept.text, write: (text) => (kept.text = text) })
+  const playlist = new PlaylistProvider({ session: session as never, repository, memory })
+  const signOut = () => {
+    session.isSignedIn = false
+    session.reader = undefined
+    for (const tell of listeners) tell(false)
+  }
+  return { playlist, repository, signOut, kept }
+}
+
+test('the order that a reader gave the list outlasts the next visit; what is new comes last', async () => {
+  const account = [a, b, c]
+  const first = openPlaylist(account)
+  await first.playlist.load()
+  first.playlist.setItems([c, a, b])
+  account.unshift(audio(4))
+  const { playlist } = openPlaylist(account, first.kept)
+  await playlist.load()
+  expect(playlist.items.map(({ id }) => id)).toEqual([3, 1, 2, 4])
+})
+
+test('what is taken away goes at once, and undone it returns to its place', async () => {
+  const { playlist, repository } = openPlaylist([a, b, c])
+  await playlist.load()
+  const removal = playlist.removeAudio(2)
+  expect(playlist.items).toEqual([a, c])
+  // Before the account has answered.
+  const undone = playlist.addAudio(b, 1)
+  expect(await Promise.all([removal, undone])).toEqual([true, true])
+  expect(playlist.items).toEqual([a, b, c])
+  await playlist.load()
+  expect(playlist.items).toEqual([a, b, c])
+
+  repository.removeAudio.mockRejectedValueOnce(new Error('offline'))
+  expect(await playlist.removeAudio(1)).toBe(false)
+  expect(playlist).toMatchObject({
+    items: [a, b, c],
+    errorMessage: 'No se pudo eliminar el audio de la lista',
+  })
+})
+
+test('a list that was asked for before a change does not undo it', async () => {
+  const { playlist } = openPlaylist([a, b])
+  const loading = playlist.load()
+  await playlist.addAudio(c)
+  await loading
+  await vi.waitFor(() => expect(playlist.isLoading).toBe(false))
+  expect(playlist.items).toEqual([a, b, c])
+})
+
+test('nothing of it is left for the next reader of the device', async () => {
+  const { playlist, signOut, kept, repository } = openPlaylist([a])
+  await playlist.load()
+  let answer!: () => void
+  repository.saveAudio.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)) as never)
+  const adding = playlist.addAudio(b)
+  signOut()
+  answer()
+  await adding
+  expect(playlist.items).toEqual([])
+  expect(kept.text).toBe('')
+})

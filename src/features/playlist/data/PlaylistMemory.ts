@@ -1,0 +1,32 @@
+import { isJsonObject } from '@/core/text/json'
+import type { KeptText } from '@/platform/keptText/KeptText'
+import type { SavedAudio } from './SavedAudio'
+
+export interface KeptPlaylist {
+  items: readonly SavedAudio[]
+  /** The reader has given it an order, which the account doesn't know. */
+  isArranged: boolean
+}
+
+/** The list as this reader last saw it: there at once, and without a connection. */
+export class PlaylistMemory {
+  constructor(private readonly kept: KeptText) {}
+
+  read(reader: string): KeptPlaylist | undefined {
+    try {
+      const value: unknown = JSON.parse(this.kept.read() ?? '')
+      if (!isJsonObject(value) || value.reader !== reader || !Array.isArray(value.items)) return undefined
+      return { items: value.items, isArranged: value.isArranged === true }
+    } catch {
+      return undefined
+    }
+  }
+
+  write(reader: string, playlist: KeptPlaylist) {
+    this.kept.write(JSON.stringify({ reader, ...playlist }))
+  }
+
+  clear() {
+    this.kept.write('')
+  }
+}

@@ -1,0 +1,94 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { evenLines } from '@/features/welcome/evenLines'
+import { Entrance } from '@/ui/layout/Entrance'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { LocalPicture } from '@/ui/pictures/LocalPicture'
+import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { playlistImages } from './playlistImages'
+
+interface PicturePanelProps {
+  text: string
+  image: keyof typeof playlistImages
+  isTextBelow?: boolean
+  /** The panel reaches up to the edge of the screen. */
+  isAtTop?: boolean
+  /** Lies over the picture, whatever its size. */
+  children?: ReactNode
+}
+
+/** Width to height of the pictures. */
+const shape = 540 / 600
+
+/** The paper's blue with rounded feet, a few words, and a picture as large as there is room for. */
+export function PicturePanel({ text, image, isTextBelow, isAtTop, children }: PicturePanelProps) {
+  const { isDark } = useTheme()
+  const isTablet = useIsTablet()
+  const insets = useSafeInsets()
+  const [panel, setPanel] = useState({ width: 0, height: 0 })
+  const [room, setRoom] = useState({ width: 0, height: 0 })
+  const isLow = panel.height > 0 && panel.height < 420 && panel.width > panel.height * 1.3
+  const width = Math.min(room.width, room.height * shape)
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setPanel(nativeEvent.layout)}
+      style={[
+        styles.panel,
+        {
+          backgroundColor: isDark ? '#4A4F54' : '#0B5891',
+          paddingTop: (isAtTop ? insets.top : 0) + space.xxl,
+        },
+        isTextBelow && styles.reversed,
+        // Beside each other, where there is no height for both.
+        isLow && (isTextBelow ? styles.reversedRow : styles.row),
+      ]}
+    >
+      <Entrance duration={900} rise={16} style={[styles.words, isLow && styles.wordsInRow]}>
+        <AppTranslatableText
+          role="heading"
+          aria-level={1}
+          style={[
+            styles.text,
+            publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet && !isLow ? 32 : 24),
+            evenLines,
+          ]}
+        >
+          {text}
+        </AppTranslatableText>
+      </Entrance>
+      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+        {width > 0 && (
+          <Entrance duration={900} rise={36}>
+            <View style={{ width, height: width / shape }}>
+              <LocalPicture source={playlistImages[image]} fit="contain" style={styles.picture} />
+              {children}
+            </View>
+          </Entrance>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    paddingHorizontal: space.xl,
+    paddingBottom: space.xl,
+    gap: space.l,
+    borderBottomLeftRadius: 35,
+    borderBottomRightRadius: 35,
+    overflow: 'hidden',
+  },
+  reversed: { flexDirection: 'column-reverse' },
+  row: { flexDirection: 'row' },
+  reversedRow: { flexDirection: 'row-reverse' },
+  words: { width: '100%', maxWidth: 560, paddingHorizontal: space.l },
+  wordsInRow: { flex: 1, width: undefined },
+  text: { textAlign: 'center' },
+  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+})

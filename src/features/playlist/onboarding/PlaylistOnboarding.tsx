@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PagedGuide } from '@/features/welcome/PagedGuide'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { PageDots } from '@/ui/pager/PageDots'
+import { Pager } from '@/ui/pager/Pager'
+import { space, useScreen, useTheme } from '@/ui/theme'
+import { usePlaylist } from '../PlaylistScope'
+import { AddedSign } from './AddedSign'
+import { onboardingShown } from './onboardingShown'
+import { PicturePanel } from './PicturePanel'
+import { playlistOnboardingPages } from './pages'
+
+/** What the playlist is for, once, before it is seen for the first time. */
+export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
+  const { preferences } = usePlaylist()
+  const router = useRouter()
+  const insets = useSafeInsets()
+  const { isDark, roles } = useTheme()
+  const { isTablet, height } = useScreen()
+  const [guide] = useState(() => new PagedGuide(playlistOnboardingPages.length))
+  const isLow = height < 560
+  usePageTitle('Lista de reproducción')
+
+  const goOn = async () => {
+    if (!guide.isLast) return guide.show(guide.currentPage + 1)
+    await preferences.setBool(onboardingShown, true)
+    router.replace(locationOf('playlist'))
+  }
+  return (
+    <View style={[styles.screen, { backgroundColor: roles.background }]}>
+      <Pager
+        count={playlistOnboardingPages.length}
+        index={guide.currentPage}
+        onIndexChange={guide.show}
+        renderPage={(index) => {
+          const page = playlistOnboardingPages[index]!
+          return (
+            <PicturePanel {...page} isAtTop>
+              {page.image === 'adding' && <AddedSign />}
+            </PicturePanel>
+          )
+        }}
+        label="Tutorial de playlist"
+        hint="Deslice horizontalmente para ver más contenido"
+      />
+      <View
+        style={[
+          styles.controls,
+          { paddingBottom: insets.bottom + (isLow ? space.m : 30), gap: isLow ? space.m : space.xl },
+        ]}
+      >
+        <PageDots
+          count={playlistOnboardingPages.length}
+          current={guide.currentPage}
+          activeColor={isDark ? '#BBBBBB' : '#0B5891'}
+          inactiveColor={isDark ? 'rgba(240, 240, 240, 0.24)' : 'rgba(76, 76, 76, 0.2)'}
+        />
+        <Button
+          label="Siguiente"
+          onPress={() => void goOn()}
+          color="#FFFFFF"
+          background="#0B5891"
+          style={isTablet ? [styles.wide, !isLow && styles.tall] : styles.full}
+        />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  controls: { alignItems: 'center', paddingTop: 15, paddingHorizontal: space.xl },
+  full: { alignSelf: 'stretch' },
+  wide: { width: 400 },
+  tall: { minHeight: 66 },
+})

@@ -1,0 +1,88 @@
+import { observable, observableRef, runInAction } from 'mobx'
+import { expect, test, vi } from 'vitest'
+import { openPlayer, track } from '@/features/audio/player/testPlayer'
+import type { SavedAudio } from '../data/SavedAudio'
+import { PlaylistPlayback } from './PlaylistPlayback'
+
+const audio = (id: number): SavedAudio => ({ id, title: `Noticia ${id}`, url: '', thumbnail: '' })
+const [a, b, c, d] = [audio(1), audio(2), audio(3), audio(4)]
+
+function openPlayback(items: SavedAudio[]) {
+  const device = openPlayer()
+  const playlist = observable({ items }, { items: observableRef })
+  const events = { played: vi.fn() }
+  const playback = new PlaylistPlayback({
+    playlist,
+    player: device.player,
+    recordings: {
+      articleUrlOf: (id) => `/${id}.wav`,
+      summaryUrlOf: (id) => `/${id}/summary_${id}.mp3`,
+      isAvailable: async () => true,
+    },
+    preferences: { getBool: () => undefined, setBool: async () => true },
+    events: events as never,
+  })
+  const show = (newItems: SavedAudio[]) => runInAction(() => Object.assign(playlist, { items: newItems }))
+  const queue = () => device.player.queue.map(({ newsId }) => newsId)
+  return { ...device, playback, events, show, queue }
+}
+
+test('what is moved, added or taken away on the screen is so in the player, while it plays on', async () => {
+  const { player, playback, hears, told, show, queue } = openPlayback([a, b, c])
+  playback.selectPlaylistItem(b)
+  hears('ready', true, 12)
+  told.length = 0
+  show([c, b, a, d])
+  expect(queue()).toEqual([3, 2, 1, 4])
+  expect(player.index).toBe(1)
+  // Heard to its end although it is no longer on the list.
+  show([c, a, d])
+  expect(queue()).toEqual([3, 2, 1, 4])
+  expect(told).toEqual([])
+  hears('ended', false, 60)
+  expect(player.current?.newsId).toBe(1)
+})
+
+test('mixed, each is there once; in order again, the same one goes on', async () => {
+  const { player, playback, hears, told, show, queue } = openPlayback([a, b, c, d])
+  playback.toggleShuffle()
+  hears('ready', true, 7)
+  expect([playback.isShuffled, [...queue()].sort()]).toEqual([true, [1, 2, 3, 4]])
+  const mixed = queue()
+  show([d, c, b, a])
+  expect(queue()).toEqual(mixed)
+  told.length = 0
+  playback.toggleShuffle()
+  expect([playback.isShuffled, queue()]).toEqual([false, [4, 3, 2, 1]])
+  expect(player.current?.newsId).toBe(mixed[0])
+  expect(told).toEqual(['play'])
+})
+
+test('a tap pauses what is heard and goes on with it; another version of it waits', async () => {
+  const { player, playback, hears, told, events } = openPlayback([a, b])
+  playback.selectPlaylistItem(b)
+  hears('ready', true, 20)
+  playback.selectPlaylistItem(b)
+  hears('ready', false, 20)
+  told.length = 0
+  playback.selectPlaylistItem(b)
+  expect(told).toEqual(['play'])
+  hears('ready', true, 21)
+  playback.changeAudioMode(true)
+  expect(player).toMatchObject({ isPlaying: false, index: 1, current: { url: '/2/summary_2.mp3' } })
+  playback.toggleGlobalBar()
+  await vi.waitFor(() => expect(events.played).toHaveBeenLastCalledWith(b, 'playlist_controls', true))
+})
+
+test('it takes the player from another list, and leaves nothing in it for the next reader', () => {
+  const { player, playback, hears } = openPlayback([a, b])
+  player.replaceSharedQueue([track('boletin')], { owner: 'threeMin' })
+  hears('ready', true)
+  expect(playback.isPlaying).toBe(false)
+  playback.forget()
+  expect(player.current?.title).toBe('boletin')
+  playback.startGlobalPlayback()
+  expect(player.queue).toHaveLength(2)
+  playback.forget()
+  expect(player.queue).toEqual([])
+})

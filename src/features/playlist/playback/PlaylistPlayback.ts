@@ -1,0 +1,152 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
+import type { SavedAudio } from '../data/SavedAudio'
+import type { PlaybackSource, PlaylistEvents } from '../PlaylistEvents'
+import type { PlaylistProvider } from '../PlaylistProvider'
+import { playlistTrack, type Recordings } from './playlistTrack'
+import { shuffled } from './shuffled'
+
+const summaryKey = 'play_audio_summary'
+
+interface Needs {
+  playlist: Pick<PlaylistProvider, 'items'>
+  player: GlobalAudioService
+  recordings: Recordings
+  preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
+  events: PlaylistEvents
+}
+
+/** The playlist in the app's one player. */
+export class PlaylistPlayback {
+  /** Short versions instead of whole articles. */
+  isSummaryMode: boolean
+  private isMixed = false
+
+  constructor(private readonly needs: Needs) {
+    this.isSummaryMode = needs.preferences.getBool(summaryKey) ?? false
+    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true })
+    reaction(() => needs.playlist.items, this.followList)
+  }
+
+  /** The player goes through the playlist, and not through a section or the bulletin. */
+  get isOn(): boolean {
+    return this.needs.player.owner === 'playlist' && this.needs.player.current !== undefined
+  }
+
+  get isPlaying(): boolean {
+    return this.isOn && this.needs.player.isPlaying
+  }
+
+  get isShuffled(): boolean {
+    return this.isOn && this.isMixed
+  }
+
+  /** Whatever the player was given by whom: the entry of this article is the one that is heard. */
+  get currentId(): number | undefined {
+    return this.needs.player.current?.newsId
+  }
+
+  /** So that nobody waits for a recording that nobody has asked for yet. */
+  askAhead() {
+    const { playlist, recordings } = this.needs
+    for (const audio of playlist.items) void recordings.isAvailable(this.trackOf(audio).url)
+  }
+
+  /** The whole list, from its first entry or from where it was left. */
+  startGlobalPlayback() {
+    const { playlist, player } = this.needs
+    if (playlist.items.length === 0) return
+    if (this.isPlaying) return player.pause()
+    if (!this.isOn) this.fill(playlist.items)
+    else if (player.phase === 'ended') player.goTo(0)
+    void this.play('playlist_header_toggle', 'playlist_header')
+  }
+
+  /** A tap on what is heard pauses it, and the next one goes on. */
+  selectPlaylistItem(audio: SavedAudio) {
+    const { playlist, player } = this.needs
+    const isCurrent = audio.id === this.currentId
+    if (isCurrent && player.isPlaying) return player.pause()
+    const isQueued = this.isOn && !this.isMixed
+    const place = playlist.items.findIndex(({ id }) => id === audio.id)
+    if (!isQueued) this.fill(playlist.items, place)
+    else if (!isCurrent) player.goTo(player.queue.findIndex(({ newsId }) => newsId === audio.id))
+    void this.play('playlist_validation_restore', 'playlist_item')
+  }
+
+  toggleShuffle() {
+    const { items } = this.needs.playlist
+    if (items.length === 0) return
+    if (this.isShuffled) {
+      this.isMixed = false
+      this.followList()
+      return void this.play('playlist_shuffle_restore', 'playlist_shuffle')
+    }
+    this.fill(shuffled(items))
+    this.isMixed = true
+    void this.play('playlist_shuffle_start', 'playlist_shuffle')
+  }
+
+  /** The same article in its other version waits until it is played. */
+  changeAudioMode(isSummaryMode: boolean) {
+    const { player, playlist, preferences } = this.needs
+    this.isSummaryMode = isSummaryMode
+    void preferences.setBool(summaryKey, isSummaryMode)
+    if (!this.isOn) return
+    player.pause()
+    const order = player.queue.flatMap(({ newsId }) => playlist.items.find(({ id }) => id === newsId) ?? [])
+    const isMixed = this.isMixed
+    this.fill(
+      order,
+      Math.max(
+        0,
+        order.findIndex(({ id }) => id === this.currentId),
+      ),
+    )
+    this.isMixed = isMixed
+  }
+
+  toggleGlobalBar() {
+    const { player } = this.needs
+    if (player.isPlaying) player.pause()
+    else void this.play('playlist_global_bar_toggle', 'playlist_controls')
+  }
+
+  /** Its reader has left. */
+  forget() {
+    if (this.isOn) this.needs.player.stopAndClearPlayer()
+  }
+
+  private fill(items: readonly SavedAudio[], start?: number) {
+    this.isMixed = false
+    this.needs.player.replaceSharedQueue(items.map(this.trackOf), { start, owner: 'playlist' })
+  }
+
+  private trackOf(audio: SavedAudio) {
+    return playlistTrack(audio, this.needs.recordings, this.isSummaryMode)
+  }
+
+  /** What is added, moved or taken away on the screen is so in the player too; only what is heard is heard to its end. */
+  private followList() {
+    const { player, playlist } = this.needs
+    const { current, queue } = player
+    if (!this.isOn || !current) return
+    const isHeard = ({ id }: SavedAudio) => id === current.newsId
+    const tracks = playlist.items.map((audio) => (isHeard(audio) ? current : this.trackOf(audio)))
+    if (!tracks.includes(current)) tracks.splice(player.index, 0, current)
+    const placeOf = (url: string) => {
+      const place = queue.findIndex((track) => track.url === url)
+      return place < 0 ? queue.length : place
+    }
+    if (this.isMixed) tracks.sort((a, b) => placeOf(a.url) - placeOf(b.url))
+    player.rearrange(tracks)
+  }
+
+  private async play(label: string, source: PlaybackSource) {
+    const { player, playlist, events } = this.needs
+    if (!(await player.playWithLifecycleCheck(label))) return
+    const audio = playlist.items.find(({ id }) => id === this.currentId)
+    if (audio) events.played(audio, source, this.isSummaryMode)
+  }
+}

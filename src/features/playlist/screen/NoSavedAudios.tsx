@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { space, useScreen } from '@/ui/theme'
+import { PicturePanel } from '../onboarding/PicturePanel'
+import { usePlaylist } from '../PlaylistScope'
+
+/** Says how something comes onto the list. Whoever isn't signed in has theirs behind the door. */
+export const NoSavedAudios = observer(function NoSavedAudios() {
+  const { session } = usePlaylist()
+  const { height } = useScreen()
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={{ flex: 2, minHeight: Math.min(380, height * 0.5) }}>
+        <PicturePanel text="En este momento no tienes audios guardados" image="nothingKept" />
+      </View>
+      <View style={styles.words}>
+        <AppText variant="body" style={styles.centred}>
+          {'Para guardar un audio debes ir a un artículo y seleccionar la opción de '}
+          <AppText variant="body" style={font('IBMPlexSans', 700)}>
+            {'"Audio"'}
+          </AppText>
+        </AppText>
+        {!session.isSignedIn && (
+          <Button label="Iniciar sesión" kind="outlined" onPress={() => void session.ensureSignedIn()} />
+        )}
+      </View>
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  words: {
+    flex: 1,
+    minHeight: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xl,
+    padding: space.xxl,
+  },
+  centred: { textAlign: 'center', maxWidth: 400 },
+})

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAudio } from '@/features/audio/AudioScope'
+import { PlayButton } from '@/features/audio/controls/PlayButton'
+import { ProgressSlider } from '@/features/audio/controls/ProgressSlider'
+import { SpeedButton } from '@/features/audio/controls/SpeedButton'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppText } from '@/ui/text/AppText'
+import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import { usePlaylist } from '../PlaylistScope'
+import { VolumeSheet } from './VolumeSheet'
+
+/** The player, at the foot of the list that it goes through. */
+export const PlaylistBar = observer(function PlaylistBar() {
+  const { playback } = usePlaylist()
+  const { player } = useAudio()
+  const { roles } = useTheme()
+  const insets = useSafeInsets()
+  const [isVolumeOpen, setVolumeOpen] = useState(false)
+  const { current, isPlaying, isWaiting, isCutOff, volume, nextIndex } = player
+  if (!current) return null
+  return (
+    <View
+      role="region"
+      aria-label="Reproductor"
+      style={[styles.bar, { backgroundColor: roles.raised, paddingBottom: insets.bottom + space.m }]}
+    >
+      <View style={styles.column}>
+        <AppText variant="label" numberOfLines={1} style={styles.title}>
+          {isCutOff ? 'Sin conexión. El audio sigue cuando vuelva.' : current.title}
+        </AppText>
+        <ProgressSlider color={roles.accent} ground={roles.fieldOutline} timeColor={roles.textTertiary} />
+        <View style={styles.buttons}>
+          <SpeedButton color={roles.text} />
+          <IconButton icon="skipBack" label="Audio anterior" filled onPress={player.previous} />
+          <PlayButton
+            size={52}
+            isPlaying={isPlaying}
+            isWaiting={isWaiting}
+            color={roles.onAccent}
+            ground={roles.accent}
+            onPress={playback.toggleGlobalBar}
+          />
+          <IconButton
+            icon="skipForward"
+            label="Audio siguiente"
+            filled
+            disabled={nextIndex === undefined}
+            onPress={player.next}
+          />
+          <IconButton
+            icon={volume > 0 ? 'volume' : 'mute'}
+            label="Volumen"
+            onPress={() => setVolumeOpen(true)}
+            style={styles.volume}
+          />
+        </View>
+      </View>
+      <VolumeSheet isOpen={isVolumeOpen} onClose={() => setVolumeOpen(false)} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: space.m,
+    paddingHorizontal: space.l,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    boxShadow: '0 -4px 20px rgba(0, 20, 35, 0.12)',
+  },
+  column: { width: '100%', maxWidth: readingWidth - 2 * space.l, alignSelf: 'center' },
+  title: { textAlign: 'center' },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: -space.s,
+  },
+  /** As wide as the speed at the other end, so that "play" stands in the middle. */
+  volume: { width: 52 },
+})

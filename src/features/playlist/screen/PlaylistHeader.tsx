@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { SwitchRow } from '@/features/account/profile/SwitchRow'
+import { PlayButton } from '@/features/audio/controls/PlayButton'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { readingWidth, space, useTheme } from '@/ui/theme'
+import { usePlaylist } from '../PlaylistScope'
+
+/** Plays the list as a whole, and says in which way. */
+export const PlaylistHeader = observer(function PlaylistHeader() {
+  const { playlist, playback } = usePlaylist()
+  const { roles } = useTheme()
+  const { isPlaying, isShuffled, isSummaryMode } = playback
+  const count = playlist.items.length
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <AppTranslatableText variant="headline" role="heading">
+            Reproducir Lista
+          </AppTranslatableText>
+          <AppTranslatableText variant="caption">
+            {count === 1 ? '1 artículo' : `${count} artículos`}
+          </AppTranslatableText>
+        </View>
+        <IconButton
+          icon="shuffle"
+          label="Reproducir en orden aleatorio"
+          selected={isShuffled}
+          color={isShuffled ? roles.accent : roles.textSecondary}
+          onPress={playback.toggleShuffle}
+          style={isShuffled && { backgroundColor: roles.accentSoft }}
+        />
+        <PlayButton
+          size={56}
+          isPlaying={isPlaying}
+          label={isPlaying ? 'Pausar la lista' : 'Reproducir la lista'}
+          color={roles.onAccent}
+          ground={roles.accent}
+          onPress={playback.startGlobalPlayback}
+        />
+      </View>
+      <SwitchRow
+        icon="sparkles"
+        title="Reproducir resúmenes"
+        note="Escucha resúmenes de audio en lugar del artículo completo"
+        isOn={isSummaryMode}
+        onToggle={() => playback.changeAudioMode(!isSummaryMode)}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  header: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', paddingHorizontal: space.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.m },
+  words: { flex: 1 },
+})

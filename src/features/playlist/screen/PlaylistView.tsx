@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAudio } from '@/features/audio/AudioScope'
+import { locationOf } from '@/navigation/location'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { Spinner } from '@/ui/loading/Spinner'
+import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
+import { useTheme } from '@/ui/theme'
+import { onboardingShown } from '../onboarding/onboardingShown'
+import { usePlaylist } from '../PlaylistScope'
+import { NoSavedAudios } from './NoSavedAudios'
+import { PlaylistBar } from './PlaylistBar'
+import { PlaylistEntries } from './PlaylistEntries'
+
+/** What the reader has kept to hear: played as a whole, one by one, mixed, or in short versions. */
+export const PlaylistView = observer(function PlaylistView() {
+  const { playlist, events, preferences } = usePlaylist()
+  const { player } = useAudio()
+  const { isActive } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const { items, isLoading, failure, load } = playlist
+  usePageTitle('Lista de reproducción')
+
+  useEffect(() => events.opened(), [events])
+  // It leads back here.
+  useEffect(() => {
+    if (!preferences.getBool(onboardingShown)) router.replace(locationOf('playlist_onboarding'))
+  }, [preferences, router])
+  useEffect(() => {
+    if (isActive) void load()
+  }, [load, isActive])
+  // Whoever leaves the list finds it paused in the small player.
+  useEffect(() => () => player.pause(), [player])
+
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <BackArrowAppBar onBack={router.back} title="Lista de reproducción" />
+      <View style={styles.content}>
+        <SnackBarScope>
+          {items.length > 0 ? (
+            <PlaylistEntries />
+          ) : isLoading ? (
+            <View style={styles.waiting}>
+              <Spinner size={32} />
+            </View>
+          ) : failure ? (
+            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
+          ) : (
+            <NoSavedAudios />
+          )}
+        </SnackBarScope>
+      </View>
+      {player.current && <PlaylistBar />}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flex: 1 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { hours, seconds } from '@/core/time/durations'
+import { MainFramePreloader } from './MainFramePreloader'
+import { WebViewCacheCleanupService } from './WebViewCacheCleanupService'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const data = 'https://www.kovarelo.test/zona-usuario/mis-datos'
+
+test('a page that was loaded ahead is of use to its reader, once, and for two minutes', () => {
+  const preloader = new MainFramePreloader()
+  const load = (uid = 'ana') => {
+    preloader.prepare(data, uid)
+    preloader.succeed(preloader.loading!)
+  }
+  load()
+  expect(preloader.take(data, 'bruno')).toBe(false)
+  expect(preloader.take(`${data}?webview`, 'ana')).toBe(true)
+  expect(preloader.take(data, 'ana')).toBe(false)
+  load()
+  vi.advanceTimersByTime(121 * seconds)
+  expect(preloader.take(data, 'ana')).toBe(false)
+})
+
+test('late words about a page that was replaced count for nothing, and a page that hangs is given up', () => {
+  const preloader = new MainFramePreloader()
+  preloader.prepare(data, 'ana')
+  const first = preloader.loading!
+  preloader.prepare(data, 'bruno')
+  preloader.succeed(first)
+  expect(preloader.loading).toMatchObject({ uid: 'bruno' })
+  vi.advanceTimersByTime(12 * seconds)
+  expect(preloader.loading).toBeUndefined()
+})
+
+function aPhone() {
+  const kept = new Map<string, number>()
+  const phone = { isInForeground: true, isPageOpen: false, clears: 0, tell: (_: boolean) => {} }
+  const cleanup = new WebViewCacheCleanupService({
+    preferences: { getNumber: (key) => kept.get(key), setNumber: async (key, value) => kept.set(key, value) },
+    lifecycle: {
+      get isInForeground() {
+        return phone.isInForeground
+      },
+      subscribe(listener) {
+        phone.tell = (isInForeground) => {
+          phone.isInForeground = isInForeground
+          listener(isInForeground)
+        }
+        return () => {}
+      },
+    },
+    cookies: { removeAll: async () => void phone.clears++ },
+    isPageOpen: () => phone.isPageOpen,
+  })
+  cleanup.initialize()
+  const returnToApp = async () => {
+    phone.tell(false)
+    phone.tell(true)
+    await vi.advanceTimersByTimeAsync(5 * seconds)
+  }
+  return { phone, cleanup, returnToApp }
+}
+
+test('pages are cleared up once a day, but never under a reader who is in one', async () => {
+  const { phone, cleanup, returnToApp } = aPhone()
+  phone.isPageOpen = true
+  await vi.advanceTimersByTimeAsync(5 * seconds)
+  expect(phone.clears).toBe(0)
+  phone.isPageOpen = false
+  await returnToApp()
+  expect(phone.clears).toBe(1)
+
+  // The files could not be cleared: the next return tries again.
+  cleanup.onCacheCleared!(false)
+  await returnToApp()
+  cleanup.onCacheCleared!(true)
+  await vi.advanceTimersByTimeAsync(23 * hours)
+  await returnToApp()
+  expect(phone.clears).toBe(2)
+  await vi.advanceTimersByTimeAsync(1 * hours)
+  await returnToApp()
+  expect(phone.clears).toBe(3)
+})

@@ -1,0 +1,136 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { Call } from '@/ui/webPage/page/callHandler'
+import opinionPages from './opinionPages.page'
+import quietMedia from './quietMedia.page'
+import searchFilters from './search/searchFilters.page'
+import translateTexts from './search/translateTexts.page'
+import specialsPage from './specialsPage.page'
+import webAnalytics from './webAnalytics.page'
+
+let calls: [handler: string, ...args: unknown[]][]
+beforeEach(() => {
+  calls = []
+  const postMessage = (message: string) => {
+    const { handler, args } = JSON.parse(message) as Call
+    calls.push([handler, ...args])
+  }
+  window.ReactNativeWebView = { postMessage }
+  vi.useRealTimers()
+})
+
+const find = <E extends Element = HTMLElement>(selector: string) => document.querySelector<E>(selector)!
+const click = (element: Element) => {
+  const event = new MouseEvent('click', { bubbles: true, cancelable: true })
+  element.dispatchEvent(event)
+  return event.defaultPrevented
+}
+
+test('a card of the specials opens its article, its section links scroll, and a drag does neither', () => {
+  document.body.innerHTML = `
+    <nav class="o-nav--especiales__list"><a href="/especiales#vida">Vida</a></nav>
+    <div class="c-especial"><img src="https://img.test/a/foto.jpg?w=1"><a class="c-especial__social__text" href="/vida/rio-3500101">Río</a></div>
+    <a id="other" href="/ayuda">Ayuda</a>`
+  specialsPage({ siteDomain: 'kovarelo.test', imageHost: 'img.test' })
+  const touch = (type: string, clientX: number) =>
+    find('img').dispatchEvent(new PointerEvent(type, { bubbles: true, clientX }))
+
+  touch('pointerdown', 0)
+  touch('pointermove', 30)
+  expect(click(find('img'))).toBe(true)
+  expect(calls).toEqual([])
+  touch('pointerdown', 0)
+  click(find('img'))
+  click(find('nav a'))
+  expect(click(find('#other'))).toBe(false)
+  window.open('https://img.test/b/foto.jpg')
+  const article = { url: new URL('/vida/rio-3500101', location.href).href }
+  expect(calls).toEqual([
+    ['onTapArticle', article],
+    ['onSpecialsSection', new URL('/especiales#vida', location.href).href],
+    ['onTapArticle', article],
+  ])
+})
+
+test('films begin without sound, and one button gives it to all of them, also to later ones', async () => {
+  document.body.innerHTML = '<video></video>'
+  quietMedia({ side: 'left' })
+  const button = find('#audio-toggle-btn')
+  expect([find<HTMLVideoElement>('video').muted, button.getAttribute('aria-label')]).toEqual([
+    true,
+    'Activar el sonido',
+  ])
+  button.click()
+  document.body.append(document.createElement('audio'))
+  await vi.waitFor(() => expect(find<HTMLAudioElement>('audio').defaultMuted).toBe(false))
+  expect(find<HTMLVideoElement>('video').muted).toBe(false)
+  expect(calls).toEqual([['audioControlHandler', 'sounding']])
+})
+
+test('a search always looks for something, on a day that is written as people do', () => {
+  history.replaceState(null, '', '/buscar?dateSearch=2026-12-30')
+  const boxes = ['all', 'nota', 'video'].map(
+    (value) => `<input type="checkbox" name="articleTypes" value="${value}" checked>`,
+  )
+  document.body.innerHTML = `<form id="searchForm"><input id="dateRange" name="dateSearch"></form>
+    <div class="c-filtro__contenido"><b class="dropdown__selected" data-type="toggle">Contenido</b><div class="c-filtro__contenido--check">${boxes.join('')}</div></div>`
+  searchFilters()
+  expect(find<HTMLInputElement>('#dateRange').value).toBe('30/12/2026')
+  expect(find<HTMLInputElement>('input[type=hidden]')).toMatchObject({
+    name: 'dateSearch',
+    value: '2026-12-30',
+  })
+
+  click(find('.dropdown__selected'))
+  expect(find('.c-filtro__contenido').className).toContain('open')
+  const checked = () =>
+    [...document.querySelectorAll<HTMLInputElement>('[name=articleTypes]')].map((box) => box.checked)
+  const toggle = (value: string) => find<HTMLInputElement>(`[value=${value}]`).click()
+  toggle('nota')
+  expect(checked()).toEqual([false, false, true])
+  toggle('video')
+  expect(checked()).toEqual([true, true, true])
+  click(document.body)
+  expect(find('.c-filtro__contenido').className).not.toContain('open')
+})
+
+test('the search page in the reader’s language, also what comes later, and in Spanish again', async () => {
+  document.body.innerHTML =
+    '<p> Se encontraron más de 1.200 resultados</p><input placeholder="Buscar contenido">'
+  translateTexts({
+    texts: {
+      'Buscar contenido': 'Search',
+      'Se encontraron más de {{count}} resultados': 'Over {{count}} found',
+    },
+  })
+  expect(document.body.textContent).toBe(' Over 1.200 found')
+  expect(find<HTMLInputElement>('input').placeholder).toBe('Search')
+  document.body.append('Buscar contenido')
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Search'))
+  translateTexts({ texts: {} })
+  expect(window.__kvSearchTranslationObserver).toBeNull()
+})
+
+test('opinion goes without the site’s header, and keeps its own heading', async () => {
+  document.body.innerHTML =
+    '<header>Kovarelo · Suscríbete</header><header id="own"><h1>Columnistas</h1></header><main><nav>Kovarelo</nav></main>'
+  const box = { top: 0, width: innerWidth, height: 60 } as DOMRect
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(box)
+  opinionPages({ paperName: 'kovarelo', hidesHeader: true })
+  await vi.waitFor(() => expect(find('header').style.display).toBe('none'))
+  expect([find('#own').style.display, find('main nav').style.display]).toEqual(['', ''])
+})
+
+test('what a page reported before the app was there is told in its order', () => {
+  window._analyticsQueue = [
+    { type: 'event', name: 'uno', params: { a: 1 } },
+    { type: 'userProperty', name: 'plan', value: 2 },
+  ]
+  webAnalytics()
+  window.gtag?.('event', 'dos', { b: 2 })
+  expect(calls).toEqual([
+    ['AnalyticsWebInterface', 'logEvent', 'uno', '{"a":1}'],
+    ['AnalyticsWebInterface', 'setUserProperty', 'plan', '2'],
+    ['AnalyticsWebInterface', 'logEvent', 'dos', '{"b":2}'],
+  ])
+})

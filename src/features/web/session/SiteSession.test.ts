@@ -1,0 +1,117 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { UserProfile } from '@/core/storage/UserProfile'
+import type { SiteCookie } from '@/platform/siteCookies/SiteCookies'
+import type { WebHosts } from '../rules/WebHosts'
+import { SiteSession } from './SiteSession'
+
+const site = 'https://www.kovarelo.test'
+const hosts = {
+  siteDomain: 'kovarelo.test',
+  origin: site,
+  printedEditionHost: 'impreso.example',
+} as WebHosts
+const ana = { uid: '7', email: 'Ana.Gil@correo.example' } as UserProfile
+
+let jar: Map<string, SiteCookie>
+let listener: (isSignedIn: boolean) => void
+let reader: UserProfile | undefined
+const renew = vi.fn(async () => true)
+
+/** One jar for all hosts is enough here. */
+const cookies = {
+  isShared: false,
+  read: async () => [...jar.values()],
+  set: async (_: string, cookie: SiteCookie) => void jar.set(cookie.name, cookie),
+  remove: async (_: string, name: string) => void jar.delete(name),
+  removeAll: async () => jar.clear(),
+}
+const session = {
+  get isSignedIn() {
+    return reader !== undefined
+  },
+  get reader() {
+    return reader
+  },
+  get siteSession() {
+    return reader ? `session of ${reader.uid}` : ''
+  },
+  onChange(listen: typeof listener) {
+    listener = listen
+    return () => {}
+  },
+}
+const visit = (changes = {}) =>
+  new SiteSession({
+    cookies,
+    hosts,
+    session,
+    cookie: { name: 'sso_session', address: 'https://seg.kovarelo.test' },
+    renew,
+    now: () => Date.UTC(2026, 11, 30, 12),
+    ...changes,
+  })
+
+beforeEach(() => {
+  jar = new Map()
+  reader = ana
+  renew.mockClear()
+})
+
+test('pages open signed in, and without asking about cookies', async () => {
+  await visit().prepare(`${site}/boletines`)
+  expect(jar.get('sso_session')).toMatchObject({ value: 'session of 7', isHidden: true })
+  expect(JSON.parse(jar.get('cookies-info')!.value)).toMatchObject({ accepted: true })
+  expect(jar.get('kovarelo-gdpr')?.value).toBe('denied')
+  expect(renew).toHaveBeenCalledTimes(1)
+})
+
+test('a guest has nothing but the consent, and a foreign page no new session', async () => {
+  await visit().prepare('https://club.example/')
+  expect(renew).not.toHaveBeenCalled()
+  reader = undefined
+  jar.clear()
+  await visit().prepare(`${site}/boletines`)
+  expect([...jar.keys()]).toEqual(['cookies-info', 'kovarelo-gdpr'])
+})
+
+test('a renewal that hangs keeps nobody from reading, and is not asked for at every page', async () => {
+  vi.useFakeTimers()
+  const hanging = vi.fn(() => new Promise<boolean>(() => {}))
+  const pages = visit({ renew: hanging })
+  const opened = pages.prepare(`${site}/boletines`)
+  await vi.advanceTimersByTimeAsync(4_000)
+  await opened
+  await pages.prepare(`${site}/ayuda`)
+  expect(hanging).toHaveBeenCalledTimes(1)
+  vi.useRealTimers()
+})
+
+test.each([
+  ['another reader’s number', { userId: '8', userName: 'Ana Gil' }, false],
+  ['the reader’s own', { userId: '7' }, true],
+  ['another name', { userName: 'Bruno Paz' }, false],
+  ['the reader’s name', { userName: 'Ana Gil', userFirstName: 'Ana' }, true],
+])('the site’s memory of %s', async (_, known, stays) => {
+  for (const [name, value] of Object.entries(known)) jar.set(name, { name, value })
+  await visit().prepare(`${site}/boletines`)
+  expect(Object.keys(known).every((name) => jar.has(name))).toBe(stays)
+})
+
+test('whoever signs out is signed out on the site too', async () => {
+  const pages = visit()
+  await pages.prepare(`${site}/boletines`)
+  jar.set('userEmail', { name: 'userEmail', value: ana.email })
+  reader = undefined
+  listener(false)
+  await vi.waitFor(() => expect([...jar.keys()]).toEqual(['cookies-info', 'kovarelo-gdpr']))
+})
+
+test('what pages keep themselves is looked at once for each reader', () => {
+  const pages = visit()
+  expect(pages.isOtherReader(['bruno@correo.example'])).toBe(true)
+  expect(pages.isOtherReader(['bruno@correo.example'])).toBe(false)
+  expect(visit().isOtherReader(['Ana Gil'])).toBe(false)
+  expect(visit().isOtherReader([])).toBe(false)
+  reader = undefined
+  expect(visit().isOtherReader(['Ana Gil'])).toBe(true)
+})
