@@ -144,6 +144,7 @@ module.exports = {
         microphonePermission: 'Para grabar el sonido del video que quieras adjuntar a un formulario.',
       },
     ],
+    './modules/small-window/app.plugin.js',
     [
       'expo-splash-screen',
       {

@@ -6,8 +6,9 @@ import { measureDecoding } from './decoding'
 import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
 import { measureHomeScroll } from './homeScroll'
+import { measureShortVideos } from './shortVideos'
 
-const line = (name: string, value: string) => console.log(`${name.padEnd(58)}${value}`)
+const line = (name: string, value: string) => console.log(`${name.padEnd(64)}${value}`)
 const ms = (value: number) => `${value.toFixed(0)} ms`
 const times = (value: number) => `${value.toFixed(2)} x`
 
@@ -31,6 +32,12 @@ async function main() {
   line('Whole front page scrolled, slowed 4 times: longest frame', ms(scroll.longestFrame))
   line('  frames over 50 ms', `${(scroll.slowShare * 100).toFixed(1)} %`)
   line('  largest blank part of the screen', `${(scroll.largestBlank * 100).toFixed(0)} %`)
+
+  const videos = await measureShortVideos()
+  line('20 swipes through short videos, slowed 4 times: longest frame', ms(videos.longestFrame))
+  line('  frames over 50 ms', `${(videos.slowShare * 100).toFixed(1)} %`)
+  line('  memory that 50 more videos cost', `${videos.growth.toFixed(1)} MB`)
+  line('  players at once', String(videos.players))
 
   const client = await measureClientOverhead()
   line('Request through our client against a bare fetch', times(client.uncachedRatio))

@@ -120,8 +120,15 @@ export function uprightVideoAddress(id: number): string {
   return `https://www.youtube.com/shorts/kv_${id}B`
 }
 
+/** The same film once more, cut for phones that are held upright. */
+export function shortVideoAddress(id: number): string {
+  return `https://www.youtube.com/shorts/kv_${id}D`
+}
+
+export const isShortVideo = (video: string) => video.endsWith('D')
+
 /** The story behind a video's id. */
 export function storyOfVideo(video: string): number | undefined {
-  const match = /^kv_(\d{7})B$/.exec(video)
+  const match = /^kv_(\d{7})[BD]$/.exec(video)
   return match ? Number(match[1]) : undefined
 }

@@ -7,5 +7,6 @@ export const pictureSizes = {
     picture.upright ? { width: 900, height: 1200 } : { width: 1200, height: 675 },
   card: (picture: PictureSpec): Size =>
     picture.upright ? { width: 600, height: 800 } : { width: 800, height: 450 },
+  shortVideo: { width: 720, height: 1280 },
   cartoon: { width: 900, height: 700 },
 }

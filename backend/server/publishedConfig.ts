@@ -20,6 +20,8 @@ export function publishedConfig(now: Date): Record<string, string> {
       initial_height: 380,
       script_url: '{outside}/comments.js',
     }),
+    // Short videos are silent until a reader asks for their sound.
+    vertical_youtube_window_preload_config: JSON.stringify({ autoplay_with_sound: false }),
     chatbot_suggestions: JSON.stringify([
       '¿Qué pasó hoy en Colombia?',
       '¿Cómo va el precio del dólar?',

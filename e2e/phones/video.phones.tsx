@@ -1,66 +1,129 @@
-import { act, render, screen } from '@testing-library/react-native'
-import { AppState, BackHandler, Platform } from 'react-native'
-import { SoundFloor } from '@/core/sound/SoundFloor'
-import { VideoPlayback } from '@/features/video/player/VideoPlayback'
-import { VideoPlayer } from '@/features/video/player/VideoPlayer'
-import { SmallWindow } from '@/features/video/smallWindow/SmallWindow'
-import { VideoScope } from '@/features/video/VideoScope'
-import type { Entry } from '@/navigation/Router'
-import { PageScope } from '@/navigation/RouterScope'
+import { act } from '@testing-library/react-native'
+import { AppState, Platform } from 'react-native'
+import { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { parseWindowPreloadSettings } from '@/core/config/structuredValues'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
+import { Phone } from './Phone'
 
 jest.mock('@/features/video/player/useInSight', () => ({ useInSight: () => true }))
 
-const home = 'https://www.kovarelo.example'
+const storyWithFilm = '/home/article-detail/3500105'
+const isApple = Platform.OS === 'ios'
+
+/** What the films were told since the last look. */
 const orders = () =>
   nativeSide.webOrders
     .splice(0)
-    .map(({ given }) => given[0])
-    .join('\n')
+    .flatMap(
+      ({ given }) => `${given[0]}`.match(/playVideo|pauseVideo|unMute|mute|leaveFullScreen|float/g) ?? [],
+    )
 
-test('a film plays, stops when the reader leaves the app, and gives the back button its full screen', async () => {
-  const listeners: ((state: string) => void)[] = []
+async function openFilm() {
+  const page = webView()
+  await page.load()
+  await page.say({ event: 'onReady', info: null })
+  return page
+}
+
+const stateListeners: ((state: string) => void)[] = []
+/** The reader leaves the app, comes back, or is called. */
+const become = (state: 'active' | 'inactive' | 'background') =>
+  act(async () => {
+    for (const listener of stateListeners) listener(state)
+  })
+
+beforeEach(() => {
+  stateListeners.length = 0
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.push(listener as (state: string) => void)
-    return { remove() {} }
+    stateListeners.push(listener as (state: string) => void)
+    return { remove: () => void stateListeners.splice(stateListeners.indexOf(listener as never), 1) }
   })
-  const back: Parameters<typeof BackHandler.addEventListener>[1][] = []
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    back.push(listener)
-    return { remove() {} }
-  })
-  const pressBack = () => back.at(-1)!({} as never)
-  const floor = new SoundFloor()
-  const playback = new VideoPlayback(floor, { autoplay: true })
-  const services = { floor, smallWindow: new SmallWindow(), playerOrigin: 'https://player.example', home }
-  await render(
-    <VideoScope services={{ ...services, openOutside() {} }}>
-      <PageScope entry={{} as Entry} isActive>
-        <VideoPlayer film="abc" playback={playback} title="Film" />
-      </PageScope>
-    </VideoScope>,
-  )
-  const { source, load, say } = webView()
-  expect(source).toMatchObject({ baseUrl: `${home}/`, html: expect.stringContaining('/embed/abc?') })
+})
 
-  await load()
-  await say({ event: 'onReady', info: null })
-  expect(orders()).toContain('playVideo')
-  await say({ event: 'onStateChange', info: 1 })
+test('a short video begins silently, waits while the phone is locked, and goes on', async () => {
+  jest.spyOn(RemoteConfigService.prototype, 'isHomeExpressVideoEnabled', 'get').mockReturnValue(true)
+  jest
+    .spyOn(RemoteConfigService.prototype, 'windowPreloadSettings', 'get')
+    .mockReturnValue(parseWindowPreloadSettings('{"autoplay_with_sound":false}'))
+  const phone = await Phone.open()
+  await phone.press('En Vídeo')
+  await phone.see('Videos cortos')
+  const film = await openFilm()
+  expect(film.source.html).toContain('/embed/kv_')
+  expect(orders()).toEqual(['mute', 'playVideo'])
+  await film.say({ event: 'onStateChange', info: 1 })
+  await phone.press('Activar el sonido')
+  expect(orders()).toEqual(['unMute'])
 
-  await say({ handler: 'fullScreen', id: '1', args: [true] })
-  expect(pressBack()).toBe(true)
-  expect(orders()).toContain('leaveFullScreen')
-  await say({ handler: 'fullScreen', id: '2', args: [false] })
-  expect(pressBack()).toBe(false)
+  if (isApple) await become('inactive')
+  await become('background')
+  expect(orders()).toEqual(['pauseVideo'])
+  await film.say({ event: 'onStateChange', info: 2 })
+  await become('active')
+  expect(orders()).toEqual(['playVideo'])
+})
+
+test('a film in an article fills the turned screen, gives it back, and stays paused after a call', async () => {
+  const phone = await Phone.open()
+  await phone.jump(storyWithFilm)
+  await phone.press(/^Reproducir video/)
+  const film = await openFilm()
+  expect(orders()).toEqual(['unMute', 'playVideo'])
+  await film.say({ event: 'onStateChange', info: 1 })
+
+  const upright = nativeSide.orientationLock
+  await film.say({ event: 'fullScreen', info: true })
+  expect(nativeSide.orientationLock).not.toBe(upright)
+  if (!isApple) {
+    await phone.goBack()
+    expect(orders()).toContain('leaveFullScreen')
+  }
+  await film.say({ event: 'fullScreen', info: false })
+  expect(nativeSide.orientationLock).toBe(upright)
+  await phone.isAt('home', 'article-detail')
+
   orders()
+  await become('background')
+  expect(orders()).toEqual(['pauseVideo'])
+  await film.say({ event: 'onStateChange', info: 2 })
+  await become('active')
+  expect(orders()).toEqual([])
 
-  await act(async () => {
-    for (const listener of listeners) listener('background')
-  })
-  expect(orders().includes('pauseVideo')).toBe(Platform.OS === 'android')
+  await film.say({ event: 'onError', info: 150 })
+  await phone.see('Este video solo se puede ver en YouTube.')
+  await phone.press('Abrir en YouTube')
+  expect(nativeSide.opened.at(-1)).toContain('/watch?v=kv_')
+})
 
-  await say({ event: 'onError', info: 150 })
-  screen.getByText('Este video solo se puede ver en YouTube.')
+test("a film goes along in a small window: the phone's own where it has one", async () => {
+  const phone = await Phone.open()
+  await phone.jump(storyWithFilm)
+  await phone.press(/^Reproducir video/)
+  const film = await openFilm()
+  await film.say({ event: 'onStateChange', info: 1 })
+  orders()
+  await phone.press('Seguir viendo en una ventana pequeña')
+  if (isApple) {
+    expect(orders()).toEqual(['float'])
+    await film.say({ event: 'presentation', info: 'picture-in-picture' })
+    // Outside of the app it goes on.
+    await become('background')
+    expect(orders()).toEqual([])
+    await become('active')
+  } else {
+    expect(nativeSide.shapeToTakeAlong).toBeCloseTo(16 / 9)
+    await act(async () => nativeSide.shrinkWindow(true))
+    await become('background')
+    expect(orders()).not.toContain('pauseVideo')
+    // There is room for nothing but the film.
+    await phone.miss('Volver al video')
+    await act(async () => nativeSide.shrinkWindow(false))
+    await become('active')
+  }
+  await phone.goBack('arrow')
+  await phone.press('Volver al video')
+  await phone.isAt('home', 'article-detail')
+  await phone.miss('Volver al video')
+  expect(nativeSide.shapeToTakeAlong).toBe(0)
 })

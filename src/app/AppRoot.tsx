@@ -3,7 +3,8 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { whenIdle } from '@/core/async/whenIdle'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
-import { SmallWindowView } from '@/features/video/smallWindow/SmallWindowView'
+import { GlobalVideoOverlayView } from '@/features/video/overlay/GlobalVideoOverlayView'
+import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
 import { WebBackground } from '@/features/web/background/WebBackground'
 import { type FrameProps, PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
@@ -61,12 +62,14 @@ export const AppRoot = observer(function AppRoot() {
             <LastingBanner banners={banner} insetTop={insets.top} />
             <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
               <SnackBarScope snackBars={services.snackBars} bottom={footHeight}>
-                <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
+                <PagesBehindFilm>
+                  <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
+                </PagesBehindFilm>
               </SnackBarScope>
             </InnerInsets>
             <SmallPlayerPlace />
             <SummaryPlace />
-            <SmallWindowView />
+            <GlobalVideoOverlayView foot={footHeight} />
             <TopBanner banners={banner} insetTop={insets.top} />
           </View>
         </FeatureScopes>

@@ -1,6 +1,8 @@
 import type { Story } from '../../content/types'
+import { shortVideoAddress } from '../../edition/articleItem'
 import { sectionName } from '../../edition/menu'
 import type { Press } from '../../edition/Press'
+import { pictureSizes } from '../../edition/pictureSizes'
 
 /** The bulletin "En 3 minutos": a bare list of spoken stories. */
 export function expressFeed(count: number, { edition, writer }: Press) {
@@ -32,11 +34,14 @@ export function sideModules(section: string, { edition, writer }: Press) {
   ]
 }
 
-/** The short videos, in the simplest form that their reader takes. */
-export function videosFeed({ edition, writer }: Press) {
-  const items = edition.videos().map((story) => {
-    const item = writer.item(story, { lead: true })
-    return { ...item, type: 'video_detail', url: writer.video(story, story.videoSeconds ?? 0).url }
+/** The short videos, in the simplest form that their reader takes. Most are cut for phones, some stay as they were filmed. */
+export function videosFeed({ edition, writer, addresses }: Press) {
+  const items = edition.videos().map((story, index) => {
+    const { main_video, ...item } = writer.item(story, { lead: true })
+    const film = { ...item, type: 'video_detail', url: writer.video(story, story.videoSeconds ?? 0).url }
+    if (index % 4 === 2) return film
+    const image = addresses.picture(String(story.id), pictureSizes.shortVideo)
+    return { ...film, url: shortVideoAddress(story.id), image, image_app: image }
   })
   return { data: { items } }
 }

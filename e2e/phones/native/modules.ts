@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { NativeAudio } from './audio'
 import { nativeSide } from './state'
 
@@ -97,10 +98,27 @@ export const expoModules: Record<string, object> = {
         : { type: 'NONE', isConnected: false, isInternetReachable: false },
     addListener: nobodyListens,
   },
+  ExpoScreenOrientation: {
+    async lockAsync(lock: number) {
+      nativeSide.orientationLock = lock
+    },
+    addListener: nobodyListens,
+  },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => nativeSide.secrets.get(key) ?? null,
     setValueWithKeyAsync: async (text: string, key: string) => void nativeSide.secrets.set(key, text),
     deleteValueWithKeyAsync: async (key: string) => void nativeSide.secrets.delete(key),
+  },
+  // Ours, which only Android has.
+  SmallWindow: {
+    isSupported: () => Platform.OS === 'android',
+    follow(shape: number) {
+      nativeSide.shapeToTakeAlong = shape
+    },
+    addListener(_: 'change', listener: (event: { isSmall: boolean }) => void) {
+      nativeSide.shrinkWindow = (isSmall) => listener({ isSmall })
+      return { remove() {} }
+    },
   },
   ExpoWebBrowser: {
     async openBrowserAsync(address: string) {

@@ -14,6 +14,11 @@ const untouched = () => ({
   cookies: new Map<string, string>(),
   /** The address that started the app, if one did. */
   startLink: null as string | null,
+  /** How the screen may be turned, in the numbers of the library. */
+  orientationLock: undefined as number | undefined,
+  /** Of the film that leaves the app with the reader, in a small window; 0 without one. */
+  shapeToTakeAlong: 0,
+  shrinkWindow: (_isSmall: boolean) => {},
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })

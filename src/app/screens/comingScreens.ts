@@ -22,7 +22,6 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'club-savings': 'Mis ahorros',
   'club-preferences': 'Preferencias del club',
   'club-profile': 'Perfil del club',
-  'board-videos-player': 'Videos',
   'detail-benefit-view': 'Beneficio',
   'detail-challenge-view': 'Misión',
   'detail-challenge-view-by-id': 'Misión',

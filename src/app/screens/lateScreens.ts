@@ -18,6 +18,12 @@ export const lateScreens = {
   ),
   opinion: new LateScreen(async () => (await import('@/features/opinion/OpinionView')).OpinionView),
   web: new LateScreen(async () => (await import('@/features/web/browser/RenderWebView')).RenderWebView),
+  shortVideos: new LateScreen(
+    async () => (await import('@/features/video/VerticalVideosView')).VerticalVideosView,
+  ),
+  boardVideos: new LateScreen(
+    async () => (await import('@/features/video/BoardVideosPlayerView')).BoardVideosPlayerView,
+  ),
   search: new LateScreen(async () => (await import('@/features/web/screens/SearchHomeView')).SearchHomeView),
   games: new LateScreen(async () => (await import('@/features/web/screens/HomeGameView')).HomeGameView),
   webArticle: new LateScreen(

@@ -8,6 +8,7 @@ import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { RoomForSmallPlayer } from '../smallPlayer'
 import { SplashView } from '../start/SplashView'
 import { ComingScreen } from './ComingScreen'
+import { HomeExpressScreen } from './HomeExpressScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
@@ -24,6 +25,8 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'subsection-news': lateScreens.section,
   'opinion-view': lateScreens.opinion,
   'render-web-view': lateScreens.web,
+  'home-express': HomeExpressScreen,
+  'board-videos-player': lateScreens.boardVideos,
   'search-home-view': lateScreens.search,
   'home-game-view': lateScreens.games,
   'article-web-view': lateScreens.webArticle,

@@ -5,6 +5,7 @@ import { boardFailure } from '@/features/boards/boardFailure'
 import { BoardItemOpener } from '@/features/boards/opening/BoardItemOpener'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import type { HomeServices } from '@/features/home/HomeScope'
+import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
 import { HomeBackgroundTasks } from '@/features/home/store/HomeBackgroundTasks'
 import { HomeLinks } from '@/features/home/store/HomeLinks'
 import { HomeRefresh } from '@/features/home/store/HomeRefresh'
@@ -12,6 +13,7 @@ import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
 import type { Article } from '@/features/news/model/Article'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
+import { locationOf } from '@/navigation/location'
 import { renderSectionTab } from '../screens/renderSectionTab'
 import { boardAudio } from './boardAudio'
 import type { Services } from './Services'
@@ -69,6 +71,15 @@ export function homeServices(services: Services): {
     boards: {
       openRelatedLink: (link) => void opener.openRelatedLink(link),
       openLink: (url) => void links.handleUrl(url),
+      playVideos: (videos, startIndex, board) => {
+        const extra = {
+          videos,
+          startIndex,
+          analyticsBoardLocation: 'Home_Videos',
+          analyticsArticleBoardLocation: boardAnalyticsLabel({ name: board, board }),
+        }
+        router.push(locationOf('board-videos-player'), extra)
+      },
       get saving() {
         const { saving } = services
         return (

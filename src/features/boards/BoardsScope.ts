@@ -23,7 +23,7 @@ export interface BoardsServices {
   openRelatedLink(link: RelatedLink): void
   openLink(address: string): void
   /** Plays the videos of a strip, from the chosen one on. Without it a video opens at its own address. */
-  playVideos?(videos: readonly Article[], start: number): void
+  playVideos?(videos: readonly Article[], start: number, board: string): void
   audio?: BoardAudio
   saving?: BoardSaving
   /** The banner with the latest news, until the reader closes it. Observable. */

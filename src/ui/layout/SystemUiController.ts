@@ -25,6 +25,23 @@ export class SystemUiController {
 
   applyOrientationLock(look: ScreenLook) {
     this.refresh(look)
-    this.bars.allowOrientations(look.isTablet ? 'all' : 'upright')
+    this.allowUsualOrientations()
+  }
+
+  /** A film in full size may be turned on every device. */
+  showFilm(isFullScreen: boolean) {
+    if (isFullScreen) return this.bars.allowOrientations('all')
+    this.allowUsualOrientations()
+    this.refresh()
+  }
+
+  /** For a page that is made for upright screens, until the returned function is called. */
+  holdUpright(): () => void {
+    this.bars.allowOrientations('upright')
+    return () => this.allowUsualOrientations()
+  }
+
+  private allowUsualOrientations() {
+    this.bars.allowOrientations(this.look?.isTablet ? 'all' : 'upright')
   }
 }

@@ -1,10 +1,11 @@
 import { useEffect } from 'react'
-import { useIsTablet, useTheme } from '@/ui/theme'
+import { tabletWidth, useScreen, useTheme } from '@/ui/theme'
 import type { SystemUiController } from './SystemUiController'
 
 /** For the root of the app: the system bars follow the theme, and only tablets turn. */
 export function useSystemBars(controller: SystemUiController) {
-  const isTablet = useIsTablet()
+  // A phone that lies on its side is as wide as a tablet.
+  const isTablet = useScreen().shortestSide >= tabletWidth
   const { isDark, roles } = useTheme()
   const { background } = roles
 

@@ -34,6 +34,13 @@ export function LongList<Item>({
       const index = items.findIndex((item, position) => keyOf(item, position) === row)
       if (index >= 0) void list.current?.scrollToIndex({ index, animated: false })
     },
+    reveal: (row) => {
+      const index = items.findIndex((item, position) => keyOf(item, position) === row)
+      const seen = list.current?.computeVisibleIndices()
+      const isSeen = seen && index >= seen.startIndex && index <= seen.endIndex
+      if (index >= 0 && !isSeen)
+        void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 })
+    },
   }))
 
   const refresh = async () => {

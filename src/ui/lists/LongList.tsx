@@ -70,6 +70,14 @@ export function LongList<Item>({
     return () => watcher.disconnect()
   }, [isComplete, items.length, !isComplete && made])
 
+  /** Made for the occasion when the reader has not come that far yet. */
+  const rowNamed = (name: string) => {
+    const index = items.findIndex((item, position) => keyOf(item, position) === name)
+    if (index < 0) return undefined
+    if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
+    return scroller.current?.querySelector(`:scope > [data-row="${CSS.escape(name)}"]`)
+  }
+
   useImperativeHandle(ref, () => ({
     scrollTo: (top, animated = true) =>
       scroller.current?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' }),
@@ -82,12 +90,14 @@ export function LongList<Item>({
       return top && { row: top.dataset.row!, offset: Math.round(edge - top.getBoundingClientRect().top) }
     },
     returnTo: ({ row, offset }) => {
-      const index = items.findIndex((item, position) => keyOf(item, position) === row)
-      if (index < 0) return
-      if (index >= made) flushSync(() => setMade(index + rowsOnScreen))
       const list = scroller.current
-      const top = list?.querySelector(`:scope > [data-row="${CSS.escape(row)}"]`)
+      const top = rowNamed(row)
       if (list && top) holdPlace(list, top, offset)
+    },
+    reveal: (name) => {
+      const row = rowNamed(name)
+      if (row && seenPart(row, scroller.current!) < 0.35)
+        row.scrollIntoView({ behavior: 'smooth', block: 'center' })
     },
   }))
 
@@ -143,6 +153,12 @@ export function LongList<Item>({
   ) : (
     keptList
   )
+}
+
+function seenPart(row: Element, list: Element): number {
+  const { top, bottom, height } = row.getBoundingClientRect()
+  const room = list.getBoundingClientRect()
+  return (Math.min(bottom, room.bottom) - Math.max(top, room.top)) / (height || 1)
 }
 
 interface ListRowProps {

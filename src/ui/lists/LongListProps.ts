@@ -6,6 +6,8 @@ export interface LongListHandle {
   /** Where the reader is; nothing while the list stands at its start. */
   place(): ListPlace | undefined
   returnTo(place: ListPlace): void
+  /** Brings a row into the middle, unless the reader sees enough of it already. */
+  reveal(row: string): void
 }
 
 export interface LongListProps<Item> {

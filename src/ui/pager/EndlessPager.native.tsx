@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react'
+import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
-import { type EndlessPagerProps, endlessly } from './EndlessPagerProps'
+import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
 export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessPagerProps) {
@@ -10,6 +10,8 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   const seen = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
   const heading = useRef<number>(undefined)
+  // The page that comes into sight is there already; its next neighbour is made bit by bit.
+  const middle = useDeferredValue(page)
   const topOf = (each: number) => (each + endlessly) * height
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
@@ -36,16 +38,17 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
             heading.current = undefined
           }}
           onScroll={({ nativeEvent }) => {
-            const next = Math.round(nativeEvent.contentOffset.y / height) - endlessly
+            const place = nativeEvent.contentOffset.y / height - endlessly
+            const next = Math.round(place)
             if (next === page) heading.current = undefined
-            else if (heading.current === undefined) {
+            else if (heading.current === undefined && isChosen(place, page)) {
               seen.current = next
               onPageChange(next)
             }
           }}
           accessibilityLabel={label}
         >
-          {[page - 1, page, page + 1].map((each) => (
+          {[middle - 1, middle, middle + 1].map((each) => (
             <View key={each} aria-hidden={each !== page} style={[styles.page, { height, top: topOf(each) }]}>
               {renderPage(each)}
             </View>

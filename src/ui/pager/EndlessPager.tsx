@@ -1,6 +1,6 @@
-import { createElement, useEffect, useLayoutEffect, useRef } from 'react'
+import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { type EndlessPagerProps, endlessly } from './EndlessPagerProps'
+import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
 
 const pages = 2 * endlessly + 1
 
@@ -10,11 +10,16 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   const current = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
   const heading = useRef<number>(undefined)
+  /** The last page that the reader has turned to. They may be on their way to the next before this one is drawn. */
+  const chosen = useRef(page)
   current.current = page
+  // The page that comes into sight is there already; what stands on its next neighbour is made bit by bit.
+  const middle = useDeferredValue(page)
+  const isDrawn = (each: number) => each === page || Math.abs(each - middle) <= 1
 
-  const pageInSight = () => {
+  const placeInSight = () => {
     const { scrollTop, clientHeight } = room.current!
-    return Math.round(scrollTop / clientHeight) - endlessly
+    return scrollTop / clientHeight - endlessly
   }
 
   // Also when the device is turned: the same page stays before the reader.
@@ -32,17 +37,23 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
   useEffect(() => {
     const element = room.current!
-    if (element.clientHeight === 0 || pageInSight() === page) return
+    const shown = Math.round(placeInSight())
+    if (chosen.current === page || element.clientHeight === 0 || shown === page) return
+    chosen.current = page
     heading.current = page
-    const isNear = Math.abs(pageInSight() - page) === 1
+    const isNear = Math.abs(shown - page) === 1
     const behavior = isNear && !prefersCalm() ? 'smooth' : 'instant'
     element.scrollTo({ top: (page + endlessly) * element.clientHeight, behavior })
   }, [page])
 
   const onScroll = () => {
-    const next = pageInSight()
+    const place = placeInSight()
+    const next = Math.round(place)
     if (next === current.current) heading.current = undefined
-    else if (heading.current === undefined) onPageChange(next)
+    else if (heading.current === undefined && isChosen(place, current.current)) {
+      chosen.current = next
+      onPageChange(next)
+    }
   }
   // From here on the reader moves the pages.
   const takeOver = () => {
@@ -65,7 +76,8 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
     createElement(
       'div',
       { style: { position: 'relative', height: `${pages * 100}%` } },
-      [page - 1, page, page + 1].map((each) =>
+      // Browsers stop at pages only: an empty one lets a quick finger pass.
+      [page - 2, page - 1, page, page + 1, page + 2].map((each) =>
         createElement(
           'div',
           {
@@ -73,7 +85,7 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
             inert: each !== page,
             style: { ...pageStyle, top: `${((each + endlessly) / pages) * 100}%` },
           },
-          renderPage(each),
+          isDrawn(each) && renderPage(each),
         ),
       ),
     ),

@@ -12,4 +12,4 @@ export {
   type ThemeRoles,
   tabletWidth,
 } from './theme'
-export { useIsTablet, useScreen } from './useScreen'
+export { KeptScreenSize, useIsTablet, useScreen } from './useScreen'

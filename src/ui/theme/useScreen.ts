@@ -1,9 +1,18 @@
-import { useWindowDimensions } from 'react-native'
+import { createContext, useContext } from 'react'
+import { type ScaledSize, useWindowDimensions } from 'react-native'
 import { tabletWidth } from './theme'
+
+/** For pages that keep the size of the screen while the screen itself is turned. */
+export const KeptScreenSize = createContext<Pick<ScaledSize, 'width' | 'height'> | undefined>(undefined)
+
+function useSize() {
+  const size = useWindowDimensions()
+  return useContext(KeptScreenSize) ?? size
+}
 
 /** Size and kind of the screen; a square one counts as upright. */
 export function useScreen() {
-  const { width, height } = useWindowDimensions()
+  const { width, height } = useSize()
   const isTablet = width >= tabletWidth
   const isLandscape = width > height
   return {
@@ -17,5 +26,5 @@ export function useScreen() {
 }
 
 export function useIsTablet() {
-  return useWindowDimensions().width >= tabletWidth
+  return useSize().width >= tabletWidth
 }

@@ -19,6 +19,7 @@ export function WebPage(props: WebPageProps) {
     ref,
     source,
     scripts = [],
+    areScriptsInFrames = false,
     handlers,
     maySound = false,
     mayOpen,
@@ -61,6 +62,7 @@ export function WebPage(props: WebPageProps) {
       originWhitelist={['*']}
       injectedJavaScriptBeforeContentLoaded={once}
       injectedJavaScript={once}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly={!areScriptsInFrames}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!maySound}

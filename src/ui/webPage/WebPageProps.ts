@@ -56,6 +56,8 @@ export interface WebPageProps {
     | { html: string /** On phones: whose page the text is. */; home?: string }
   /** Run before the page's own scripts, in every document that the page leads to. */
   scripts?: readonly string[]
+  /** Phones of Apple run them in the frames inside the page too; nobody else can. */
+  areScriptsInFrames?: boolean
   handlers?: Readonly<Record<string, PageHandler>>
   /** Whether pages of this origin ("https://…") may call the handlers. Without it: all that the view was led to. */
   mayCall?: (origin: string) => boolean

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { Addresses } from '../../../edition/Addresses'
-import { storyOfVideo } from '../../../edition/articleItem'
+import { isShortVideo, storyOfVideo } from '../../../edition/articleItem'
 import type { Content } from '../../../edition/Edition'
 import { pictureSizes } from '../../../edition/pictureSizes'
 import { Refusal } from '../../../server/Refusal'
@@ -22,18 +22,22 @@ export function video(server: Server, content: Content): void {
     const story = content.stories.find(({ id }) => id === storyOfVideo(video))
     if (!story?.picture) return undefined
     const addresses = new Addresses(origin)
+    const isShort = isShortVideo(video)
     const pictures = [
       story.picture,
       ...story.body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : [])),
     ].map((picture, index) =>
-      addresses.picture(index === 0 ? String(story.id) : `${story.id}-${index}`, pictureSizes.lead(picture)),
+      addresses.picture(
+        index === 0 ? String(story.id) : `${story.id}-${index}`,
+        isShort ? pictureSizes.shortVideo : pictureSizes.lead(picture),
+      ),
     )
     return {
       title: story.title,
       pictures,
       sound: addresses.spokenSummary(story.id),
       seconds: story.videoSeconds ?? 60,
-      proportions: story.picture.upright ? 9 / 16 : 16 / 9,
+      proportions: isShort || story.picture.upright ? 9 / 16 : 16 / 9,
     }
   }
 

@@ -1,15 +1,15 @@
-import { useArticles } from '../ArticlesScope'
 import type { BlockViewProps } from './BlockView'
-import { PlayCard } from './PlayCard'
+import { FilmInText } from './FilmInText'
 
-export function VideoBlockView({ data }: BlockViewProps<'video'>) {
-  const { openLink } = useArticles()
+export function VideoBlockView({ data, article }: BlockViewProps<'video'>) {
+  const { videoUrl, image, title, description } = data
   return (
-    <PlayCard
-      picture={data.image}
-      label={`Reproducir video: ${data.title || data.description}`}
-      caption={data.description || data.title}
-      onPress={() => openLink(data.videoUrl)}
+    <FilmInText
+      link={videoUrl}
+      still={image}
+      title={title}
+      caption={description || title}
+      article={article}
     />
   )
 }

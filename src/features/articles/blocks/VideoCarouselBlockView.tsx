@@ -1,5 +1,10 @@
 import { useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
+import type { BlockDataByType } from '@/features/news/detail/ArticleBlock'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { extractFeedVideoId } from '@/features/video/links/videoLinks'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -10,9 +15,11 @@ import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 
+type StripItem = BlockDataByType['videoCarousel']['items'][number]
+
 /** A strip of videos that runs out of the column, so that it is seen to go on. */
 export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>) {
-  const { openLink } = useArticles()
+  const open = useOpenItem(data.items)
   const { roles } = useTheme()
   const snackBars = useSnackBars()
   const title = useArticleText('cardTitle')
@@ -61,7 +68,7 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
             key={index}
             role="link"
             accessibilityLabel={item.title}
-            onPress={() => (item.href ? openLink(item.href) : snackBars.showTimed('Opcion no disponible'))}
+            onPress={() => (item.href ? open(item) : snackBars.showTimed('Opcion no disponible'))}
             style={({ pressed }) => [styles.card, pressed && styles.pressed]}
           >
             <NetworkPicture url={item.image} alt="" aspectRatio={16 / 9} style={styles.picture} />
@@ -76,6 +83,22 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
       </ScrollView>
     </View>
   )
+}
+
+/** Films play one after the other, from the chosen one on; everything else opens at its own address. */
+function useOpenItem(items: readonly StripItem[]) {
+  const { openLink } = useArticles()
+  const router = useRouter()
+  return (item: StripItem) => {
+    const films = items.filter(({ href }) => extractFeedVideoId(href) !== '')
+    const startIndex = films.indexOf(item)
+    if (startIndex < 0) return openLink(item.href)
+    const videos = films.map(({ title, image, href }) =>
+      articleFromJson({ type: 'video_detail', title, image, url: href }),
+    )
+    const extra = { videos, startIndex, analyticsBoardLocation: 'Detalle_Articulo' }
+    router.push(locationOf('board-videos-player'), extra)
+  }
 }
 
 const styles = StyleSheet.create({

@@ -30,6 +30,7 @@ import { leadsToPageBelow, leaveArticle } from './leaveArticle'
 import { previewDetail } from './previewDetail'
 import { TextSkeleton } from './TextSkeleton'
 import { useCalmTranslation } from './useCalmTranslation'
+import { useReturningFilm } from './useReturningFilm'
 
 /** One article. It shows its own id only, whatever else is being loaded. */
 export const DetailArticleView = observer(function DetailArticleView() {
@@ -79,6 +80,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   )
 
   const list = useKeptPlace(entry.key, article !== undefined)
+  useReturningFilm(list, rows)
 
   const foot = article ? (
     <ArticleFoot article={article} page={page} hasAds={hasAds} />

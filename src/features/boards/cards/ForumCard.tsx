@@ -1,11 +1,12 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { space } from '@/ui/theme'
-import { cardMediaOf } from '../model/itemMedia'
+import { cardMediaOf, hasYouTubeVideo } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardPicture } from './CardPicture'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
+import { ForumVideoCard } from './ForumVideoCard'
 import { Headline } from './Headline'
 import { centered, storyHeadline } from './headlineStyles'
 import { SponsorLine } from './SponsorLine'
@@ -22,20 +23,24 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
   return (
     <View style={styles.frame}>
       {sponsor && <SponsorLine sponsor={sponsor} />}
-      <CardPressable article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
-        <CardPicture
-          media={cardMediaOf(article)}
-          alt={imageSemanticsLabel(article)}
-          width={pictureWidth}
-          durationSeconds={article.durationSeconds}
-          style={{ width: pictureWidth }}
-        />
-        <View style={[styles.words, isWide && styles.beside]}>
+      <View style={isWide ? styles.wide : styles.card}>
+        <View style={{ width: pictureWidth }}>
+          {hasYouTubeVideo(article) ? (
+            <ForumVideoCard article={article} />
+          ) : (
+            <CardPicture
+              media={cardMediaOf(article)}
+              alt={imageSemanticsLabel(article)}
+              width={pictureWidth}
+            />
+          )}
+        </View>
+        <CardPressable article={article} onPress={onPress} style={[styles.words, isWide && styles.beside]}>
           <Headline text={article.title} style={[storyHeadline(width), centered]} />
           <Summary text={lead} width={wordsWidth} style={centered} />
           {epigraph !== lead && <Summary text={epigraph} width={wordsWidth} lines={8} style={centered} />}
-        </View>
-      </CardPressable>
+        </CardPressable>
+      </View>
     </View>
   )
 })

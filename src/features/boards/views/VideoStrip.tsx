@@ -32,7 +32,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   /** By how many cards the strip was set back. The cards before the reader move along, and keep the focus. */
   const [turned, setTurned] = useState(0)
   const [first, end] = visibleCards(nearest * step, room, step, count)
-  const play = usePlay(articles, onPress)
+  const play = usePlay(articles, name, onPress)
 
   const moveTo = useCallback((x: number, animated: boolean) => {
     list.current?.scrollTo({ x: Math.max(0, x), animated })
@@ -96,15 +96,15 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
 }
 
 /** A tap starts the player with all videos of the board; without a player it opens the item. */
-function usePlay(articles: readonly Article[], onPress: (article: Article) => void) {
+function usePlay(articles: readonly Article[], board: string, onPress: (article: Article) => void) {
   const { playVideos } = useBoards()
   return useCallback(
     (article: Article) => {
       if (!playVideos) return onPress(article)
       const videos = articles.filter((item) => item.videoUrl.trim() || item.mediaUrl)
       const start = videos.findIndex((item) => videoItemKey(item) === videoItemKey(article))
-      playVideos(videos, Math.max(0, start))
+      playVideos(videos, Math.max(0, start), board)
     },
-    [articles, onPress, playVideos],
+    [articles, board, onPress, playVideos],
   )
 }

@@ -56,10 +56,7 @@ function isPlayerHost(host: string): boolean {
 }
 
 /** A video block holds an address or the bare id of the video. */
-export function youtubeVideoOf(text: string): { watchUrl: string; isShort: boolean } {
+export function youtubeWatchUrlOf(text: string): string {
   const isId = /^[\w-]{11}$/.test(text.trim())
-  return {
-    watchUrl: isId ? `https://www.${siteDomain}/watch?v=${text.trim()}` : text,
-    isShort: text.toLowerCase().includes('/shorts/'),
-  }
+  return isId ? `https://www.${siteDomain}/watch?v=${text.trim()}` : text
 }

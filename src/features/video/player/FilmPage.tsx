@@ -1,10 +1,16 @@
+import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { useBackButton } from '@/navigation/useBackButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageControls } from '@/ui/webPage/WebPageProps'
+import { buildYouTubeEmbedUrl } from '../links/videoLinks'
 import { useVideo } from '../VideoScope'
+import { type Box, filmBox } from './filmBox'
 import { filmPage } from './sourceOfFilm'
+import { useBackground } from './useBackground'
+import { useFullScreen } from './useFullScreen'
 import type { VideoPlayback } from './VideoPlayback'
 
 export interface FilmPageProps {
@@ -12,59 +18,80 @@ export interface FilmPageProps {
   film: string
   playback: VideoPlayback
   title: string
+  /** Width by height of the film. */
+  shape: number
   /** The platform's own buttons. Without them the page takes no touches: whoever draws others gets them. */
-  hasControls?: boolean
-  /** An upright film fills a place that is narrower than itself. */
-  isUpright?: boolean
+  showControls?: boolean
+  /** Whether the film is shown whole, or fills its place. */
+  fit?: 'contain' | 'cover'
+  /** Goes on by itself when the reader comes back to the app. */
+  resumeAfterBackground?: boolean
 }
 
 /** The platform's page with one film. */
-export function FilmPage({ film, playback, title, hasControls = true, isUpright = false }: FilmPageProps) {
-  const { playerOrigin, home, openOutside } = useVideo()
+export function FilmPage(props: FilmPageProps) {
+  const { film, playback, title, shape, showControls = true, fit = 'contain' } = props
+  const { playerOrigin, home, openOutside, overlay } = useVideo()
+  const { top: covered } = useSafeInsets()
+  const place = useRef<ViewInstance>(null)
   const page = useRef<WebPageControls>(null)
+  const [room, setRoom] = useState<Box>()
   /** More than one when the phone had to end the page and load it again. */
   const [loads, setLoads] = useState(0)
-  const [isFullScreen, setFullScreen] = useState(false)
+  const embedAddress = useCallback(
+    (around: string) => buildYouTubeEmbedUrl(film, { showControls, playerOrigin, home: around }),
+    [film, showControls, playerOrigin],
+  )
+  // What the phone covers changes when it is turned; the page must not begin anew for that.
+  const [content] = useState(() => filmPage({ embedAddress, home, covered }))
 
   useEffect(() => playback.open((message) => loads > 0 && page.current?.send(message)), [playback, loads])
+  useFullScreen(place, playback)
+  useEffect(() => reaction(() => playback.isFullScreen, overlay.setFullScreen), [playback, overlay])
+  useBackground(playback, props.resumeAfterBackground ?? false)
   useBackButton(
     useCallback(() => {
+      const { isFullScreen } = playback
       if (isFullScreen) page.current?.send('leaveFullScreen')
       return isFullScreen
-    }, [isFullScreen]),
+    }, [playback]),
   )
   return (
     <View
-      style={[StyleSheet.absoluteFill, !hasControls && styles.bare, isUpright && styles.upright]}
-      pointerEvents={hasControls ? 'auto' : 'none'}
+      ref={place}
+      style={[StyleSheet.absoluteFill, styles.middle]}
+      pointerEvents={showControls ? 'auto' : 'none'}
+      onLayout={({ nativeEvent: { layout } }) => setRoom({ width: layout.width, height: layout.height })}
     >
-      <View style={isUpright ? styles.uprightFilm : styles.film}>
-        <WebPage
-          ref={page}
-          {...filmPage({ film, playerOrigin, home, hasControls })}
-          title={title}
-          maySound
-          handlers={{ fullScreen: setFullScreen }}
-          onMessage={playback.hear}
-          onLoad={() => setLoads((before) => before + 1)}
-          onError={() => playback.fail()}
-          mayOpen={(address) => {
-            openOutside(address)
-            return false
-          }}
-        />
-      </View>
+      {room && room.width > 0 && room.height > 0 && (
+        <View style={[styles.middle, showControls ? room : filmBox(room, shape, fit)]}>
+          <View style={showControls ? styles.page : styles.barePage}>
+            <WebPage
+              ref={page}
+              {...content}
+              title={title}
+              maySound
+              onMessage={playback.hear}
+              onLoad={() => setLoads((before) => before + 1)}
+              onError={() => playback.fail()}
+              mayOpen={(address) => {
+                openOutside(address)
+                return false
+              }}
+            />
+          </View>
+        </View>
+      )}
     </View>
   )
 }
 
-/** As high as the platform's line with the film's name. */
+/** As high as the platform's line with the film's name, which it shows even without its buttons. */
 const titleHeight = 60
 
 const styles = StyleSheet.create({
-  // The film stays in the middle, its name falls outside.
-  bare: { top: -titleHeight, bottom: -titleHeight },
-  film: { flex: 1 },
-  upright: { alignItems: 'center' },
-  uprightFilm: { height: '100%', aspectRatio: 9 / 16 },
+  middle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  page: StyleSheet.absoluteFill,
+  // The film stays in the middle of its page, its name falls outside.
+  barePage: { position: 'absolute', left: 0, right: 0, top: -titleHeight, bottom: -titleHeight },
 })

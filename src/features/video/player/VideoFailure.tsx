@@ -1,47 +1,64 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
+import { watchAddress } from '../links/videoLinks'
 import { useVideo } from '../VideoScope'
+import type { FilmFault } from './frameMessages'
 import type { VideoPlayback } from './VideoPlayback'
 
-/** Only elsewhere: the film's owner forbids other sites to show it. */
-const elsewhere = new Set([101, 150])
+/** Another thing to see instead. */
+export interface Onward {
+  label: string
+  onPress: () => void
+}
 
-export function VideoFailure({ film, playback }: { film: string; playback: VideoPlayback }) {
+const reasons: Record<FilmFault, string> = {
+  removed: 'Este video ya no está disponible.',
+  forbidden: 'Este video solo se puede ver en YouTube.',
+  unreachable: 'No se pudo cargar el reproductor de YouTube.',
+  offline: 'No hay conexión a internet. El video se cargará cuando vuelva.',
+}
+
+interface VideoFailureProps {
+  film: string
+  playback: VideoPlayback
+  onward?: Onward
+}
+
+/** Why a film can't be seen here, and what the reader can do. */
+export function VideoFailure({ film, playback, onward }: VideoFailureProps) {
   const { openOutside } = useVideo()
-  const { error = 0 } = playback
-  const reason =
-    error === 100
-      ? 'Este video ya no está disponible.'
-      : elsewhere.has(error)
-        ? 'Este video solo se puede ver en YouTube.'
-        : 'No se pudo cargar el video.'
+  const { fault = 'unreachable' } = playback
+  const mayComeYet = fault === 'unreachable' || fault === 'offline'
+  const isElsewhere = fault === 'unreachable' || fault === 'forbidden'
   return (
-    <View style={styles.box}>
-      <AppText variant="body" role="alert" style={styles.white}>
-        {reason}
+    <View style={[StyleSheet.absoluteFill, styles.box]}>
+      <Icon name={fault === 'offline' ? 'offline' : 'warning'} size={32} color="#FFFFFF" />
+      <AppText variant="label" role="alert" style={styles.reason}>
+        {reasons[fault]}
       </AppText>
       <View style={styles.actions}>
-        {error !== 100 && !elsewhere.has(error) && (
-          <Button label="Reintentar" icon="replay" shape="pill" onPress={playback.retry} />
-        )}
-        {error !== 100 && (
+        {mayComeYet && <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />}
+        {isElsewhere && (
           <Button
             label="Abrir en YouTube"
+            icon="external"
             kind="outlined"
             shape="pill"
             color="#FFFFFF"
-            onPress={() => openOutside(`https://www.youtube.com/watch?v=${encodeURIComponent(film)}`)}
+            onPress={() => openOutside(watchAddress(film))}
           />
         )}
+        {!mayComeYet && onward && <Button {...onward} kind="outlined" shape="pill" color="#FFFFFF" />}
       </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.l },
-  actions: { flexDirection: 'row', gap: space.m },
-  white: { color: '#FFFFFF', textAlign: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
+  reason: { color: '#FFFFFF', textAlign: 'center', maxWidth: 320 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
 })

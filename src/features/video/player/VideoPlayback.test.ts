@@ -79,6 +79,27 @@ test('only one film is heard', () => {
   expect(second.film.wantsToPlay).toBe(true)
 })
 
+test('a browser that allows no sound yet shows the film silently, and full size brings the sound', () => {
+  const { film, page, step, wait } = filmWithPage({ autoplay: true })
+  expect(step(() => page('onAutoplayBlocked'))).toBe('mute playVideo')
+  page('onStateChange', playing)
+  wait(1000)
+  expect(film).toMatchObject({ isMuted: true, isPlaying: true })
+  expect(step(() => film.setFullScreen(true))).toBe('unMute')
+  expect(step(() => film.setSeen(false))).toBe('')
+  film.setFullScreen(false)
+  expect(step(() => film.setSeen(false))).toBe('pauseVideo')
+})
+
+test('a film that is held back begins only when the reader starts it', () => {
+  const { film, page, step } = filmWithPage({ autoplay: true })
+  expect(step(() => film.setSeen(true, true))).toBe('pauseVideo')
+  step(() => page('onStateChange', playing))
+  expect(film.isPlaying).toBe(true)
+  step(() => film.setSeen(true, true))
+  expect(step(() => film.play())).toBe('playVideo')
+})
+
 test('a new page goes on at the same second; one that never answers has failed', () => {
   vi.useFakeTimers()
   const { film, page, step, open, close, wait } = filmWithPage({ autoplay: true })
@@ -91,6 +112,6 @@ test('a new page goes on at the same second; one that never answers has failed',
   open()
   wait(20_000)
   vi.advanceTimersByTime(1000)
-  expect(film).toMatchObject({ state: 'failed', error: 0 })
+  expect(film).toMatchObject({ state: 'failed', fault: 'unreachable' })
   vi.useRealTimers()
 })

@@ -1,6 +1,14 @@
 import { action, makeAutoObservable } from 'mobx'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
-import { type FrameReport, greeting, order, readReport, subscriptions } from './frameMessages'
+import {
+  type FilmFault,
+  type FrameReport,
+  floatOrder,
+  greeting,
+  order,
+  readReport,
+  subscriptions,
+} from './frameMessages'
 
 export interface VideoPlaybackOptions {
   /** Plays as soon as it is seen, without being asked. */
@@ -28,13 +36,19 @@ export class VideoPlayback {
   /** In whole seconds. */
   time = 0
   duration = 0
-  /** As the platform counts them, 0 when its page never answered. */
-  error?: number
+  fault?: FilmFault
+  /** Width by height, where the page can tell. */
+  shape?: number
+  isFullScreen = false
+  /** Shown in the phone's own small window, above all apps. */
+  isFloating = false
 
   wantsToPlay: boolean
   isMuted: boolean
 
   private isSeen = false
+  /** Another film has the reader's attention: this one doesn't begin by itself. */
+  private isHeldBack = false
   private send?: (message: string) => void
   /** The last order; none yet after a jump, which lets some pages play. */
   private mustPlay?: boolean = false
@@ -56,6 +70,7 @@ export class VideoPlayback {
 
   play(): void {
     this.wantsToPlay = true
+    this.isHeldBack = false
     this.mustPlay = undefined
     this.steer()
   }
@@ -76,15 +91,27 @@ export class VideoPlayback {
     this.tell(order('seekTo', this.time, true))
   }
 
-  /** Out of sight a film waits; seen again it goes on, unless the reader had paused it. */
-  setSeen(isSeen: boolean): void {
+  /** Out of sight a film waits; seen again it goes on, unless the reader had paused it or watches another one. */
+  setSeen(isSeen: boolean, isHeldBack = false): void {
     this.isSeen = isSeen
+    this.isHeldBack = isHeldBack
     this.steer()
+  }
+
+  /** Whoever makes a film as large as can be wants to hear it too. */
+  setFullScreen(isFullScreen: boolean): void {
+    if (isFullScreen && !this.isFullScreen && this.isMuted) this.setMuted(false)
+    this.isFullScreen = isFullScreen
+  }
+
+  /** Asks the page for the phone's own small window. Not every page has one: `isFloating` tells. */
+  float(): void {
+    this.tell(floatOrder)
   }
 
   retry(): void {
     this.state = 'loading'
-    this.error = undefined
+    this.fault = undefined
   }
 
   /** A new page for the film, which goes on where the last one stopped. Ends with the returned function. */
@@ -111,15 +138,15 @@ export class VideoPlayback {
   hear(message: unknown): void {
     const report = readReport(message)
     if (!report || this.state === 'failed') return
-    if (report.error !== undefined) this.fail(report.error)
+    if (report.fault) this.fail(report.fault)
     else if (report.isReady) this.begin()
     // Before it is ready a page tells how it was left the last time.
     else if (this.state === 'ready') this.follow(report)
   }
 
-  fail(error = 0): void {
+  fail(fault: FilmFault = 'unreachable'): void {
     this.state = 'failed'
-    this.error = error
+    this.fault = fault
     this.stop()
   }
 
@@ -139,7 +166,11 @@ export class VideoPlayback {
     const isObeying = this.clock() - this.orderedAt < obedience
     if (report.duration) this.duration = Math.round(report.duration)
     if (report.time !== undefined) this.time = Math.floor(report.time)
-    if (report.isBlocked || report.hasEnded) this.wantsToPlay = this.mustPlay = false
+    if (report.shape) this.shape = report.shape
+    if (report.isFullScreen !== undefined) this.setFullScreen(report.isFullScreen)
+    if (report.isFloating !== undefined) this.setFloating(report.isFloating)
+    if (report.isBlocked && !this.isMuted) this.beginSilently()
+    else if (report.isBlocked || report.hasEnded) this.wantsToPlay = this.mustPlay = false
 
     if (report.isMuted !== undefined && report.isMuted !== this.isMuted) {
       if (isObeying) this.tell(order(this.isMuted ? 'mute' : 'unMute'))
@@ -150,15 +181,35 @@ export class VideoPlayback {
       this.hasBegun ||= this.isPlaying
       if (this.isPlaying !== this.mayPlay) {
         // Nobody presses the buttons of what can't be seen.
-        if (isObeying || !this.isSeen) this.tell(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
-        else this.wantsToPlay = this.mustPlay = this.isPlaying
+        if (isObeying || !this.isBeforeReader) this.tell(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
+        else {
+          this.wantsToPlay = this.mustPlay = this.isPlaying
+          this.isHeldBack = false
+        }
       }
     }
     if (this.isHeard && !wasHeard) this.floor.take(this)
   }
 
+  /** Whoever closes the phone's window far from the film's place has seen enough: there it waits. */
+  private setFloating(isFloating: boolean): void {
+    this.isFloating = isFloating
+    this.steer()
+  }
+
+  /** Browsers let nothing sound before the reader has touched the page, but moving pictures they allow. */
+  private beginSilently(): void {
+    this.setMuted(true)
+    this.mustPlay = undefined
+    this.steer()
+  }
+
+  private get isBeforeReader(): boolean {
+    return this.isSeen || this.isFullScreen || this.isFloating
+  }
+
   private get mayPlay(): boolean {
-    return this.wantsToPlay && this.isSeen
+    return this.wantsToPlay && this.isBeforeReader && !this.isHeldBack
   }
 
   private get isHeard(): boolean {
@@ -183,6 +234,7 @@ export class VideoPlayback {
   private stop(): void {
     this.isPlaying = false
     this.hasBegun = false
+    this.isFloating = false
     this.floor.leave(this)
   }
 }

@@ -3,6 +3,12 @@ import { isJsonObject } from '@/core/text/json'
 /** What the platform's page in a frame can be told, by the page around it. */
 export type FrameOrder = 'playVideo' | 'pauseVideo' | 'seekTo' | 'mute' | 'unMute'
 
+/** Why a film can't be seen here: it is gone, its owner shows it only elsewhere, or nothing of it comes. */
+export type FilmFault = 'removed' | 'forbidden' | 'unreachable' | 'offline'
+
+/** The platform's numbers. */
+const faults: Record<number, FilmFault> = { 2: 'removed', 100: 'removed', 101: 'forbidden', 150: 'forbidden' }
+
 /** What that page tells about itself. Most messages hold only what has changed. */
 export interface FrameReport {
   isReady?: boolean
@@ -13,7 +19,12 @@ export interface FrameReport {
   duration?: number
   /** The browser wants the reader to start the film. */
   isBlocked?: boolean
-  error?: number
+  fault?: FilmFault
+  /** Width by height. This and the next only where a script of ours can look into the page. */
+  shape?: number
+  /** Shown in the phone's own small window. */
+  isFloating?: boolean
+  isFullScreen?: boolean
 }
 
 const channel = 'widget'
@@ -26,6 +37,9 @@ export const subscriptions = ['onError', 'onAutoplayBlocked'].map((event) =>
   command('addEventListener', event),
 )
 
+/** To our own script in the page, where there is one. */
+export const floatOrder = 'float'
+
 export const order = (name: FrameOrder, ...args: unknown[]) => command(name, ...args)
 
 function command(func: string, ...args: unknown[]): string {
@@ -35,9 +49,13 @@ function command(func: string, ...args: unknown[]): string {
 export function readReport(message: unknown): FrameReport | undefined {
   const { event, info } = parse(message) ?? {}
   if (event === 'onReady') return { isReady: true }
-  if (event === 'onError') return { error: Number(info) }
+  if (event === 'onError') return { fault: faults[Number(info)] ?? 'unreachable' }
   if (event === 'onAutoplayBlocked') return { isBlocked: true }
   if (event === 'onStateChange') return readState(info)
+  if (event === 'shape') return Number(info) > 0 ? { shape: Number(info) } : undefined
+  if (event === 'fullScreen') return { isFullScreen: info === true }
+  if (event === 'presentation')
+    return { isFullScreen: info === 'fullscreen', isFloating: info === 'picture-in-picture' }
   if (!isJsonObject(info)) return undefined
   return {
     ...readState(info.playerState),

@@ -1,7 +1,7 @@
 import type { WebPageProps } from '@/ui/webPage/WebPageProps'
-import { type EmbedOptions, embedAddress } from './embedAddress'
+import type { FilmPageOptions } from './FilmPageOptions'
 
 /** The page around the platform's player is the app itself. */
-export function filmPage(options: EmbedOptions): Pick<WebPageProps, 'source' | 'scripts'> {
-  return { source: { address: embedAddress({ ...options, home: location.origin }) } }
+export function filmPage({ embedAddress }: FilmPageOptions): Pick<WebPageProps, 'source'> {
+  return { source: { address: embedAddress(location.origin) } }
 }

@@ -1,23 +1,28 @@
 import { useEffect } from 'react'
 import { AppState, Platform } from 'react-native'
+import { useVideo } from '../VideoScope'
 import type { VideoPlayback } from './VideoPlayback'
 
 /**
- * A film stops when the reader leaves the app. iOS sees to that by itself and spares the film in its small window;
- * Android's web views would go on sounding.
+ * A film stops when the reader leaves the app, and stays so until a tap unless it `resumes`. One that the reader took
+ * along goes on; phones of Apple take along by themselves what fills the screen.
  */
 export function useBackground(playback: VideoPlayback, resumes: boolean) {
+  const { overlay } = useVideo()
   useEffect(() => {
     let wasPlaying = false
+    const isTakenAlong = () =>
+      playback.isFloating || overlay.isInPhoneWindow || (Platform.OS === 'ios' && playback.isFullScreen)
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') {
-        wasPlaying = playback.wantsToPlay
-        if (Platform.OS === 'android') playback.pause()
-      } else if (state === 'active' && wasPlaying) {
+      if (state === 'active') {
+        if (wasPlaying && resumes) playback.play()
         wasPlaying = false
-        if (resumes) playback.play()
+        return
       }
+      // A call or the lock may have stopped the film before the app is truly gone.
+      wasPlaying ||= playback.wantsToPlay
+      if (state === 'background' && !isTakenAlong()) playback.pause()
     })
     return () => subscription.remove()
-  }, [playback, resumes])
+  }, [playback, resumes, overlay])
 }

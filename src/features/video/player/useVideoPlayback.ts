@@ -4,9 +4,9 @@ import { VideoPlayback, type VideoPlaybackOptions } from './VideoPlayback'
 
 /** A film for as long as its screen lives. The one in the small window is taken up where it is. */
 export function useVideoPlayback(film: string, options?: VideoPlaybackOptions): VideoPlayback {
-  const { floor, smallWindow } = useVideo()
+  const { floor, overlay } = useVideo()
   const [playback] = useState(() =>
-    smallWindow.shown?.film === film ? smallWindow.shown.playback : new VideoPlayback(floor, options),
+    overlay.shown?.film === film ? overlay.shown.playback : new VideoPlayback(floor, options),
   )
   return playback
 }

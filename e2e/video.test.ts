@@ -1,0 +1,198 @@
+import type { Frame, Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+const pages: Page[] = []
+/** Films that go on playing behind the next test would only slow it down. */
+const open = async (path: string) => {
+  const page = await world.open(path)
+  pages.push(page)
+  return page
+}
+afterEach(async () => {
+  await world.heal()
+  for (const page of pages.splice(0)) await page.context().close()
+})
+afterAll(() => world.close())
+
+const playing = 1
+
+/** What a film's own page says of it; nothing without such a page. */
+async function film(page: Page) {
+  const frames = page.frames().filter((frame) => frame.url().includes('/embed/'))
+  const states = await Promise.all(frames.map(stateOf))
+  return { count: frames.length, playing: states.filter((state) => state?.state === playing), states }
+}
+
+const stateOf = (frame: Frame) =>
+  frame
+    .evaluate<{ film: string; state: number; isMuted: boolean; time: number }>(
+      `({ film: location.pathname.split('/').at(-1), state: movie_player.getPlayerState(), isMuted: movie_player.isMuted(), time: movie_player.getCurrentTime() })`,
+    )
+    .catch(() => undefined)
+
+const patience = { timeout: 15_000, interval: 100 }
+const isPlaying = (page: Page, film_: object = {}) =>
+  expect.poll(async () => (await film(page)).playing, patience).toEqual([expect.objectContaining(film_)])
+const isQuiet = (page: Page) => expect.poll(async () => (await film(page)).playing, patience).toEqual([])
+
+/** Browsers let nobody swipe past a page that has not quite come to rest. */
+const swipe = async (page: Page, pages: number) => {
+  await page.waitForFunction(
+    `(({ scrollTop, clientHeight }) => scrollTop % clientHeight === 0)(document.querySelector('[aria-label="Videos cortos"]'))`,
+  )
+  await page.mouse.move(195, 300)
+  await page.mouse.wheel(0, pages * 500)
+}
+
+async function videoStory(): Promise<{ id: number; title: string }> {
+  const feed = await (await fetch(`${world.origin}/servicios/feeds/videos-verticales`)).json()
+  return feed.data.items[0]
+}
+
+test('short videos begin by themselves and silently, one after the other, and keep the sound once asked for', async () => {
+  const { id } = await videoStory()
+  const page = await open('/home')
+  await page.getByRole('tab', { name: 'En Vídeo' }).click()
+  await isPlaying(page, { film: `kv_${id}D`, isMuted: true })
+  await page.getByRole('button', { name: 'Activar el sonido' }).click()
+  await isPlaying(page, { isMuted: false })
+
+  // Back from the first comes the last.
+  const [first] = (await film(page)).playing
+  for (const pages of [1, 1, -1, -1, -1]) {
+    const [before] = (await film(page)).playing
+    await swipe(page, pages)
+    await expect.poll(async () => (await film(page)).playing[0]?.film, patience).not.toBe(before?.film)
+    await expect.poll(async () => (await film(page)).playing[0]?.film, patience).toBeDefined()
+    expect((await film(page)).count).toBeLessThanOrEqual(3)
+  }
+  await isPlaying(page, { isMuted: false })
+  expect((await film(page)).playing[0]?.film).not.toBe(first?.film)
+
+  await page.getByRole('button', { name: 'Pausar' }).click()
+  await isQuiet(page)
+  await page.getByRole('slider', { name: 'Posición del video' }).press('End')
+  await page.getByRole('button', { name: 'Reproducir' }).click()
+  await expect.poll(async () => (await film(page)).playing[0]?.time ?? 0, patience).toBeGreaterThan(60)
+})
+
+test('a video of the front page leads to its article, and back to where it was chosen', async () => {
+  const page = await open('/home')
+  const strip = page.getByRole('region', { name: 'Portada' }).getByText('En corto', { exact: true })
+  await expect
+    .poll(async () => {
+      await page.mouse.move(195, 400)
+      await page.mouse.wheel(0, 600)
+      return strip.count()
+    }, patience)
+    .toBe(1)
+  const { title } = await videoStory()
+  await page.getByRole('link', { name: title }).last().click()
+  await isPlaying(page)
+  // Over a film that waits, what can be done with it stays.
+  await page.getByRole('button', { name: 'Pausar' }).click()
+  await page.getByRole('button', { name: 'Ir Artículo' }).click()
+  await page.getByRole('main').getByRole('heading', { name: title, level: 1 }).waitFor()
+  await isQuiet(page)
+  await page.getByRole('button', { name: 'Volver', exact: true }).click()
+  await page.getByRole('tab', { name: 'Portada' }).waitFor()
+})
+
+test('a video in an article goes full size and back to the same line, and along with a reader who reads on', async () => {
+  const { id } = await videoStory()
+  const page = await open('/home')
+  // Browsers on phones have no small windows of their own.
+  await page.addInitScript('delete window.documentPictureInPicture')
+  await page.goto(`/home/article-detail/${id}`)
+  await page.getByRole('button', { name: /^Reproducir video/ }).click()
+  await isPlaying(page, { isMuted: false })
+
+  const list = page.getByRole('main').locator('[data-row]').first().locator('..')
+  await list.evaluate((element) => element.scrollTo(0, 120))
+  const frame = page.frameLocator('iframe')
+  await frame.getByRole('button', { name: 'Silenciar' }).click()
+  await frame.getByRole('button', { name: 'Pantalla completa' }).click()
+  await page.waitForFunction('document.fullscreenElement')
+  // Whoever makes a film as large as can be wants to hear it.
+  await isPlaying(page, { isMuted: false })
+  // Turned, as a phone is.
+  await page.setViewportSize({ width: 844, height: 390 })
+  await page.waitForTimeout(500)
+  await isPlaying(page)
+  await page.setViewportSize({ width: 390, height: 844 })
+  await page.evaluate('document.exitFullscreen()')
+  await page.waitForFunction('!document.fullscreenElement')
+  expect(await list.evaluate((element) => element.scrollTop)).toBe(120)
+  await isPlaying(page)
+
+  await list.evaluate((element) => element.scrollTo(0, 1500))
+  await isQuiet(page)
+  await list.evaluate((element) => element.scrollTo(0, 0))
+  await isPlaying(page)
+
+  await page.getByRole('button', { name: 'Seguir viendo en una ventana pequeña' }).click()
+  await isPlaying(page)
+  await list.evaluate((element) => element.scrollTo(0, 1500))
+  await page.getByRole('button', { name: 'Volver', exact: true }).click()
+  await page.getByRole('tab', { name: 'Portada' }).waitFor()
+  await isPlaying(page)
+  const [floating] = (await film(page)).playing
+  expect(floating!.time).toBeGreaterThan(1)
+  await page.getByRole('button', { name: 'Volver al video' }).click()
+  await page.getByRole('button', { name: 'Seguir viendo en una ventana pequeña' }).waitFor()
+  await isPlaying(page)
+  expect((await film(page)).playing[0]!.time).toBeGreaterThanOrEqual(Math.floor(floating!.time))
+})
+
+test('on a computer a film goes along in a window of the browser, and comes back when that is closed', async () => {
+  const { id } = await videoStory()
+  const page = await open(`/home/article-detail/${id}`)
+  await page.getByRole('button', { name: /^Reproducir video/ }).click()
+  await isPlaying(page)
+  const opening = page.context().waitForEvent('page')
+  await page.getByRole('button', { name: 'Seguir viendo en una ventana pequeña' }).click()
+  const small = await opening
+  await isPlaying(small)
+  await isQuiet(page)
+  await small.close()
+  await isPlaying(page)
+})
+
+/** An answer of the platform's player that has only this to say. */
+const playerThatSays = (error: number) =>
+  `<!doctype html><script>addEventListener('message',({data})=>{if(String(data).includes('"listening"'))for(const [event,info] of [['onReady',null],['onError',${error}]])parent.postMessage(JSON.stringify({event,info}),'*')})</script>`
+
+test.each([
+  ['removed', { body: playerThatSays(100) }, 'Este video ya no está disponible.', 'Ver el siguiente'],
+  [
+    'forbidden',
+    { body: playerThatSays(150) },
+    'Este video solo se puede ver en YouTube.',
+    'Abrir en YouTube',
+  ],
+  ['out of reach', { status: 503 }, 'No se pudo cargar el reproductor de YouTube.', 'Reintentar'],
+])('a video that is %s says so and offers a way on', async (_, fault, reason, wayOn) => {
+  await world.fault({ path: '/embed/', ...fault })
+  const page = await open('/home-express')
+  await page.getByText(reason).waitFor()
+  await world.heal()
+  await page.getByRole('button', { name: wayOn }).click()
+  if (wayOn !== 'Abrir en YouTube') await isPlaying(page)
+})
+
+test('without a network a video waits for it', async () => {
+  const { id } = await videoStory()
+  const page = await open(`/home/article-detail/${id}`)
+  const play = page.getByRole('button', { name: /^Reproducir video/ })
+  await play.waitFor()
+  await page.context().setOffline(true)
+  await play.click()
+  await page.getByText(/^No hay conexión a internet\. El video/).waitFor()
+  await page.context().setOffline(false)
+  await isPlaying(page)
+})

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { log } from '@/core/diagnostics/log'
+import type { Article } from '@/features/news/model/Article'
+import { filmShape } from '@/features/video/links/filmShape'
+import { extractYouTubeVideoId } from '@/features/video/links/videoLinks'
+import { StillWithPlay } from '@/features/video/player/StillWithPlay'
+import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
+import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
+import { cardMediaOf } from '../model/itemMedia'
+
+/** The video of a forum, which plays in the card. The newsroom may let it begin by itself, then without sound. */
+export function ForumVideoCard({ article }: { article: Article }) {
+  const { title, videoUrl, autoplay } = article
+  const [isOpen, setOpen] = useState(autoplay)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the card is made
+  useEffect(() => logForumVideo(article), [])
+  const film = extractYouTubeVideoId(videoUrl)
+  const { picture } = cardMediaOf(article)
+  if (!film) return null
+  return (
+    <View style={{ width: '100%', aspectRatio: filmShape(videoUrl, picture) }}>
+      {isOpen ? (
+        <OpenVideo
+          film={film}
+          title={title}
+          still={picture}
+          isMuted={autoplay}
+          shape={filmShape(videoUrl, picture)}
+        />
+      ) : (
+        <StillWithPlay picture={picture} label={`Reproducir video: ${title}`} onPress={() => setOpen(true)} />
+      )}
+    </View>
+  )
+}
+
+interface OpenVideoProps {
+  film: string
+  title: string
+  still: string
+  shape: number
+  isMuted: boolean
+}
+
+function OpenVideo({ isMuted, ...film }: OpenVideoProps) {
+  const playback = useVideoPlayback(film.film, { autoplay: true, isMuted })
+  return <YouTubePlayer {...film} playback={playback} />
+}
+
+function logForumVideo({ title, videoUrl, autoplay }: Article) {
+  const rule = '═'.repeat(40)
+  const lines = [
+    rule,
+    'FORUM VIDEO DEBUG:',
+    `News Title: ${title}`,
+    `Video URL: "${videoUrl}"`,
+    `Video URL is null: ${videoUrl === ''}`,
+    `Video URL is empty: ${videoUrl === ''}`,
+    `Video URL length: ${videoUrl.length}`,
+    `Should AutoPlay: ${autoplay}`,
+    rule,
+  ]
+  for (const line of lines) log.debug(line)
+}

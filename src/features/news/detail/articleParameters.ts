@@ -1,0 +1,34 @@
+import { contentTypeDisplayName } from '@/core/analytics/contentTypeDisplayName'
+import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
+import { type ArticleDetail, firstBlock } from './ArticleDetail'
+
+const dayOf = (date: Date | undefined) => date?.toISOString().split('T')[0] ?? ''
+
+/** What the analytics learn of an opened article. */
+export function articleParameters(
+  article: ArticleDetail,
+  mainLocation = 'Detalle_Articulo',
+): Record<string, string> {
+  const [section = '', ...rest] = article.section.split('/')
+  const author = formatAnalyticsLabel(article.author)
+  const reach = article.seoReach ? 'True' : 'False'
+  return {
+    Articulo_Alcance_SEO: reach,
+    Articulo_Bloqueo: 'Abierto',
+    Articulo_Clase_Contenido: 'Estándar',
+    Articulo_Fecha_Publicacion: dayOf(article.publishedAt),
+    Articulo_Fecha_Ultima_Modificacion: dayOf(article.lastModifiedAt),
+    Articulo_Follow_SEO: reach,
+    Articulo_ID: String(article.id),
+    Articulo_Page_Path: formatAnalyticsLabel(section),
+    Articulo_Redactor: author,
+    Articulo_Redactor_Visible: author,
+    Articulo_Seccion: formatAnalyticsLabel(section),
+    Articulo_Subseccion: formatAnalyticsLabel(article.subcategory || rest.at(-1) || ''),
+    Articulo_Tags_SEO: article.tags.map(({ name }) => name).join(', '),
+    Articulo_Tipo_Contenido: formatAnalyticsLabel(contentTypeDisplayName(article.type)),
+    Articulo_Titulo: formatAnalyticsLabel(article.title),
+    Articulo_Trust_Project_Type: formatAnalyticsLabel(firstBlock(article.blocks, 'trust')?.data.title ?? ''),
+    Articulo_Ubicacion_Principal: mainLocation,
+  }
+}

@@ -1,0 +1,105 @@
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
+import { type Article, isArticle } from '@/features/news/model/Article'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { boardVideosArguments } from '@/navigation/screenArguments'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { darkTheme, FixedTheme, radius, space } from '@/ui/theme'
+import { useBrieflyVisible } from './page/useBrieflyVisible'
+import { VideoPager } from './pager/VideoPager'
+import { useVideo } from './VideoScope'
+
+/** A film of the platform stands behind it, under one address or the other. */
+const withVideoUrl = (item: Article): Article[] => {
+  const videoUrl = item.videoUrl.trim() || item.mediaUrl.trim()
+  return videoUrl ? [{ ...item, videoUrl }] : []
+}
+
+/** The videos of a board, from the one that the reader has chosen on. */
+export function BoardVideosPlayerView() {
+  usePageTitle('Videos')
+  const { entry } = usePage()
+  const router = useRouter()
+  const insets = useSafeInsets()
+  const { analytics, config, findArticle, screen, BottomBar } = useVideo()
+  const given = useMemo(() => boardVideosArguments(entry, isArticle), [entry])
+  const { startIndex, analyticsBoardLocation: board } = given
+  const location = given.analyticsArticleBoardLocation ?? board
+  const videos = useMemo(() => given.videos.flatMap(withVideoUrl), [given])
+  const chrome = useBrieflyVisible(true)
+  const [barHeight, setBarHeight] = useState(0)
+  const hasPlace = videos.length > 0 && board !== undefined
+  useEffect(() => {
+    if (!hasPlace) analytics.logBoardVideosPlayerScreen()
+  }, [analytics, hasPlace])
+
+  useEffect(() => screen.holdUpright(), [screen])
+
+  const latest = useRef<Article>(undefined)
+  const showPage = async (video: Article, index: number) => {
+    chrome.showBriefly()
+    latest.current = video
+    const linked = await findArticle(video.id)
+    // A reader who has swiped on meanwhile has hardly seen it.
+    if (latest.current !== video) return
+    analytics.logVideoScreenView(
+      { video, linked, location, position: index + 1 },
+      { screenClass: 'BoardVideosPlayerView', screenName: board },
+    )
+  }
+  const resumeAfterBackground = config.getFlag('board_news_video_resume_on_foreground_enabled')
+  const { isVisible, hide, showBriefly } = chrome
+  const options = useMemo(
+    () => ({
+      showInfo: isVisible,
+      bottomInset: isVisible ? barHeight : 0,
+      resumeAfterBackground,
+      linkToArticle: true,
+      location,
+      boardLocation: board,
+      onToggleChrome: isVisible ? hide : showBriefly,
+    }),
+    [isVisible, hide, showBriefly, barHeight, resumeAfterBackground, location, board],
+  )
+  return (
+    <FixedTheme value={darkTheme}>
+      <View style={styles.screen}>
+        {videos.length === 0 ? (
+          <MessagePage icon="video" title="No hay videos disponibles en este momento" />
+        ) : (
+          <VideoPager
+            videos={videos}
+            start={clamp(startIndex, 0, videos.length - 1)}
+            flow="board_videos"
+            label="Videos"
+            options={options}
+            onPage={(video, index) => void showPage(video, index)}
+          />
+        )}
+        {chrome.isVisible && videos.length > 0 && (
+          <View style={styles.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+            <BottomBar />
+          </View>
+        )}
+        <View style={[styles.back, { top: insets.top + space.m }]}>
+          <IconButton icon="back" label="Volver" color="#FFFFFF" onPress={router.back} />
+        </View>
+      </View>
+    </FixedTheme>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000000' },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  back: {
+    position: 'absolute',
+    left: space.m,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(0, 0, 0, 0.38)',
+  },
+})

@@ -1,0 +1,123 @@
+import { log } from '@/core/diagnostics/log'
+import { isJsonObject, trimmedText } from '@/core/text/json'
+import type { Article } from '@/features/news/model/Article'
+import { extractFeedVideoId, findYouTubeUrl } from '../links/videoLinks'
+
+type FeedItem = Record<string, unknown>
+
+const linkKeys = ['video_url', 'videoUrl', 'url']
+const listKeys = ['data', 'items', 'articles', 'news', 'list', 'content']
+
+/**
+ * The films of a feed that has no one shape: they may lie anywhere in it. Only those with a link that the video platform
+ * can play are kept, each once, the newest first.
+ */
+export function videosFromFeed(json: unknown): Article[] {
+  const known = new Set<string>()
+  return findNewsList(json)
+    .flatMap(parseVideoFeedItem)
+    .filter(({ videoUrl }) => {
+      const id = extractFeedVideoId(videoUrl).toLowerCase()
+      const isNew = !known.has(id)
+      known.add(id)
+      return isNew
+    })
+    .sort((a, b) => b.publishedAt - a.publishedAt)
+}
+
+function findNewsList(json: unknown): FeedItem[] {
+  if (Array.isArray(json)) return json.flatMap(findNewsList)
+  if (!isJsonObject(json)) return []
+  if (isVideoFeedItem(json)) return [json]
+  const usual = listKeys.flatMap((key) => findNewsList(json[key]))
+  return usual.length > 0 ? usual : Object.values(json).flatMap(findNewsList)
+}
+
+function isVideoFeedItem(item: FeedItem): boolean {
+  const kind = trimmedText(item.type).toLowerCase()
+  const hasLink = firstText(item, linkKeys) !== ''
+  const hasImage = firstText(item, ['image', 'image_app', 'image_ia']) !== ''
+  if (['video_detail', 'video', 'iframe'].includes(kind) && (hasLink || hasImage)) return true
+  return hasLink && firstText(item, ['title', 'headline', 'name']) !== ''
+}
+
+/** One damaged item costs the reader one film, not the feed. */
+function parseVideoFeedItem(item: FeedItem): Article[] {
+  try {
+    const { content } = item
+    const film = isJsonObject(content) && isVideoFeedItem(content) ? withGapsFilled(content, item) : item
+    const videoUrl = findYouTubeUrl(firstText(film, linkKeys))
+    return extractFeedVideoId(videoUrl) === '' ? [] : [videoFeedItemToArticle(film, videoUrl)]
+  } catch (error) {
+    log.debug(`[VERTICAL_VIDEOS] Error parsing feed item: ${error}`)
+    return []
+  }
+}
+
+const outerKeys = [
+  'id',
+  'timestamp',
+  'date',
+  'video_date',
+  'author',
+  'category',
+  'section',
+  'type',
+  'video',
+  'video_url',
+  'videoUrl',
+  'image',
+  'image_app',
+  'image_ia',
+]
+
+/** The film itself may lie inside an item that knows more about it. */
+function withGapsFilled(film: FeedItem, outer: FeedItem): FeedItem {
+  const gaps = outerKeys.filter((key) => trimmedText(film[key]) === '')
+  return { ...film, ...Object.fromEntries(gaps.map((key) => [key, outer[key]])) }
+}
+
+function videoFeedItemToArticle(item: FeedItem, videoUrl: string): Article {
+  const image = firstText(item, ['image_app', 'image'])
+  const date = ['timestamp', 'video_date', 'date', 'published_at'].find((key) => (item[key] ?? null) !== null)
+  return {
+    id: wholeNumber(item.id) ?? 0,
+    title: firstText(item, ['title', 'headline', 'name', 'paragraph', 'text']),
+    epigraph: '',
+    type: trimmedText(item.type) || 'video_detail',
+    partner: '',
+    mediaUrl: videoUrl,
+    contentType: trimmedText(item.content_type),
+    publishedAt: (date && wholeNumber(item[date])) || 0,
+    editor: '',
+    image,
+    sourceImage: trimmedText(item.image) || image,
+    imageIa: firstText(item, ['image_ia', 'image_description']),
+    videoUrl,
+    author: authorOf(item.author),
+    section: trimmedText(item.section) || 'ZU Rirodar',
+    category: trimmedText(item.category),
+    text: '',
+    audioUrl: '',
+    lead: '',
+    template: trimmedText(item.template),
+    autoplay: false,
+    hasAudio: false,
+    isEditorial: false,
+  }
+}
+
+function authorOf(author: unknown): string | undefined {
+  const name = isJsonObject(author) ? firstText(author, ['name', 'full_name', 'author']) : trimmedText(author)
+  return name || undefined
+}
+
+function firstText(item: FeedItem, keys: readonly string[]): string {
+  return keys.map((key) => trimmedText(item[key])).find((text) => text !== '') ?? ''
+}
+
+function wholeNumber(value: unknown): number | undefined {
+  if (typeof value === 'number' && Number.isFinite(value)) return Math.trunc(value)
+  const text = trimmedText(value)
+  return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
+}

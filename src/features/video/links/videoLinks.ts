@@ -1,0 +1,92 @@
+/** The video platform's hosts. */
+export const videoPlatformHosts = {
+  main: 'youtube.com',
+  /** Its player without cookies. */
+  privacy: 'youtube-nocookie.com',
+  shortLink: 'youtu.be',
+}
+
+const { main, privacy, shortLink } = videoPlatformHosts
+
+/** The id of the film that a link leads to. Links come from many hands, so anything that holds an id will do. */
+export function extractYouTubeVideoId(link: string): string | undefined {
+  const url = parse(link)
+  if (url) {
+    const parts = partsOf(url)
+    if (url.hostname.includes(shortLink) && parts[0]) return parts[0]
+    const watched = url.searchParams.get('v')
+    if (watched) return watched
+    const place = parts.findIndex((part) => ['embed', 'shorts', 'live', 'v'].includes(part))
+    if (place >= 0 && parts[place + 1]) return parts[place + 1]
+  }
+  return /(?:v=|\/embed\/|youtu\.be\/|\/shorts\/)([\w-]{6,})/.exec(link)?.[1]
+}
+
+/** The same for items of feeds, which count as films only with a link that the platform itself would know. */
+export function extractFeedVideoId(link: string): string {
+  const url = parseLoosely(link)
+  if (!url || !isPlatformHost(url)) return ''
+  const [first = '', second = ''] = partsOf(url)
+  if (url.hostname.includes(shortLink)) return first
+  const watched = url.searchParams.get('v')?.trim()
+  if (watched) return watched
+  return ['embed', 'shorts', 'live', 'v'].includes(first.toLowerCase()) ? second : ''
+}
+
+/** The platform's link in a text that is one or holds one, such as the code of an embedded player; else "". */
+export function findYouTubeUrl(text: string): string {
+  if (isYouTubeUrl(text)) return text
+  const hosts = [main, privacy, shortLink].map((host) => host.replace('.', '\\.')).join('|')
+  return new RegExp(`https?://(?:www\\.)?(?:${hosts})[^"'\\s<>]*`).exec(text)?.[0] ?? ''
+}
+
+export function isYouTubeUrl(link: string): boolean {
+  const url = parseLoosely(link)
+  return url !== undefined && isPlatformHost(url)
+}
+
+/** Where readers watch the film outside of the app. */
+export function watchAddress(videoId: string): string {
+  return `https://www.${main}/watch?v=${encodeURIComponent(videoId)}`
+}
+
+interface EmbeddedPlayer {
+  showControls: boolean
+  /** Whose player it is. */
+  playerOrigin: string
+  /** Origin of the page around the player: with no other does it talk. */
+  home: string
+}
+
+/** The player never starts by itself: it is told to. */
+export function buildYouTubeEmbedUrl(
+  videoId: string,
+  { showControls, playerOrigin, home }: EmbeddedPlayer,
+): string {
+  const controls = showControls ? '1' : '0'
+  const bare = showControls ? '' : '&disablekb=1&iv_load_policy=3'
+  return `${playerOrigin}/embed/${encodeURIComponent(videoId)}?playsinline=1&rel=0&modestbranding=1&controls=${controls}&fs=1&autoplay=0&start=0&enablejsapi=1${bare}&origin=${encodeURIComponent(home)}`
+}
+
+function isPlatformHost({ hostname }: URL): boolean {
+  return [main, privacy, shortLink].some((host) => hostname === host || hostname.endsWith(`.${host}`))
+}
+
+function partsOf({ pathname }: URL): string[] {
+  return pathname.split('/').filter(Boolean)
+}
+
+function parse(link: string): URL | undefined {
+  try {
+    return new URL(link)
+  } catch {
+    return undefined
+  }
+}
+
+/** Feeds leave the scheme out now and then. */
+function parseLoosely(link: string): URL | undefined {
+  const text = link.trim()
+  if (text === '') return undefined
+  return parse(/^https?:\/\//i.test(text) ? text : `https://${text.replace(/^\/\//, '')}`)
+}

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { SoundFloor } from '@/core/sound/SoundFloor'
+import type { Entry } from '@/navigation/Router'
+import { VideoPlayback } from '../player/VideoPlayback'
+import { GlobalVideoOverlay } from './GlobalVideoOverlay'
+
+test('while a film floats, and shortly after it came back, others wait for the reader', () => {
+  let now = 0
+  const overlay = new GlobalVideoOverlay({ screen: { showFilm() {} }, clock: () => now })
+  const [floating, other] = [1, 2].map(() => new VideoPlayback(new SoundFloor(), { autoplay: true }))
+  const show = (playback: VideoPlayback) =>
+    overlay.show({ film: 'a', title: 'A', shape: 16 / 9, playback, page: {} as Entry })
+  const held = () => [floating!, other!].map(overlay.holdsBack)
+
+  expect(held()).toEqual([false, false])
+  show(floating!)
+  expect(held()).toEqual([false, true])
+  overlay.sendBack()
+  expect(overlay).toMatchObject({ isVisible: true, isReturning: true })
+  overlay.takeBack()
+  now = 7999
+  expect(held()).toEqual([false, true])
+  now = 8000
+  expect(held()).toEqual([false, false])
+
+  // Closed for good, nobody has to wait; and a second film takes the place of the first.
+  show(floating!)
+  show(other!)
+  expect(floating!.wantsToPlay).toBe(false)
+  overlay.hide()
+  expect(held()).toEqual([false, false])
+})

@@ -1,0 +1,127 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { seconds } from '@/core/time/durations'
+import type { Entry } from '@/navigation/Router'
+import type { PhoneWindow } from '@/platform/phoneWindow/PhoneWindow'
+import type { VideoPlayback } from '../player/VideoPlayback'
+
+export interface FloatingFilm {
+  /** As the video platform calls it. */
+  film: string
+  title: string
+  /** Width by height. */
+  shape: number
+  playback: VideoPlayback
+  /** The page that the reader took it from. */
+  page: Entry
+}
+
+interface OverlayNeeds {
+  /** Missing where the phone can't take the app's window along. */
+  phoneWindow?: PhoneWindow
+  screen: { showFilm(isFullScreen: boolean): void }
+  clock?: () => number
+}
+
+/** For so long after a film has come back, the others around it stay quiet. */
+const returnGuard = 8 * seconds
+
+/**
+ * The film that stays with the reader while they go on reading, in a corner above all pages, and outside of the app in the
+ * phone's own small window. Neither browsers nor phones can carry a page from one place to another, so it gets a new one,
+ * which goes on at the same second.
+ */
+export class GlobalVideoOverlay {
+  shown?: FloatingFilm
+  /** On the way back to its place, which may first have to be opened. */
+  isReturning = false
+  /** Some film fills the screen. */
+  isFullScreen = false
+  /** The phone has made the app's window small: nothing but the film has room in it. */
+  isInPhoneWindow = false
+
+  /** In a window that the phone has made for the film alone. */
+  private own?: VideoPlayback
+  private back?: { playback: VideoPlayback; until: number }
+
+  constructor(private readonly needs: OverlayNeeds) {
+    makeAutoObservable<this, 'needs' | 'back' | 'own'>(
+      this,
+      { shown: observableRef, needs: false, back: false, own: false },
+      { autoBind: true },
+    )
+    needs.phoneWindow?.subscribe(this.setInPhoneWindow)
+  }
+
+  get isVisible(): boolean {
+    return this.shown !== undefined
+  }
+
+  show(film: FloatingFilm): void {
+    if (this.shown?.playback !== film.playback) this.shown?.playback.pause()
+    this.shown = film
+    this.isReturning = false
+    this.needs.phoneWindow?.follow(film.shape)
+  }
+
+  /** The reader wants it where it was. It stays here until its place takes it. */
+  sendBack(): void {
+    this.isReturning = this.isVisible
+  }
+
+  /** The window around it is gone: it goes on in its place where the reader is there, and else it ends. */
+  giveBack(): void {
+    this.sendBack()
+    const returning = this.shown
+    setTimeout(() => {
+      if (!this.isReturning || this.shown !== returning) return
+      returning?.playback.pause()
+      this.hide()
+    }, 300)
+  }
+
+  /** Its place has it again, and it goes on there. */
+  takeBack(): void {
+    if (this.shown) this.guard(this.shown.playback)
+    this.hide()
+  }
+
+  hide(): void {
+    this.shown = undefined
+    this.isReturning = false
+    this.needs.phoneWindow?.follow(undefined)
+  }
+
+  /** The phone shows it in a window of its own, until the returned function is called. */
+  leaveToPhone(playback: VideoPlayback): () => void {
+    this.own = playback
+    return () => {
+      this.own = undefined
+      this.guard(playback)
+    }
+  }
+
+  /** Another film floats or has just come back: this one may not begin by itself. */
+  holdsBack(playback: VideoPlayback): boolean {
+    const floating = this.shown?.playback ?? this.own
+    if (floating) return floating !== playback
+    return this.back !== undefined && this.back.until > this.now && this.back.playback !== playback
+  }
+
+  setFullScreen(isFullScreen: boolean): void {
+    if (isFullScreen === this.isFullScreen) return
+    this.isFullScreen = isFullScreen
+    this.needs.screen.showFilm(isFullScreen)
+  }
+
+  private setInPhoneWindow(isSmall: boolean): void {
+    this.isInPhoneWindow = isSmall
+  }
+
+  private guard(playback: VideoPlayback): void {
+    this.back = { playback, until: this.now + returnGuard }
+  }
+
+  private get now(): number {
+    return (this.needs.clock ?? Date.now)()
+  }
+}

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Slider } from '@/ui/fields/Slider'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+import type { VideoPlayback } from '../player/VideoPlayback'
+
+interface VideoProgressBarProps {
+  playback: VideoPlayback
+  /** A finger lies on it, or has left it. */
+  onHold: (isHeld: boolean) => void
+}
+
+/** How far the film has come, and the way to any other place in it. */
+export const VideoProgressBar = observer(function VideoProgressBar({
+  playback,
+  onHold,
+}: VideoProgressBarProps) {
+  const { time, duration } = playback
+  const [held, setHeld] = useState<number>()
+  // Until the page has told how long the film is there is nothing to hold on to.
+  if (duration < 1) return <View style={styles.bar} />
+  return (
+    <View style={styles.bar}>
+      <View style={styles.slider}>
+        <Slider
+          label="Posición del video"
+          value={time}
+          max={duration > 1 ? duration - 1 : duration}
+          textOf={(value) => `${clock(value)} de ${clock(duration)}`}
+          onSlide={(value) => {
+            setHeld(value)
+            onHold(value !== undefined)
+          }}
+          onChange={playback.seek}
+          color="#FFFFFF"
+          ground="rgba(255, 255, 255, 0.35)"
+        />
+      </View>
+      <AppText variant="caption" aria-hidden style={styles.time}>
+        {`${clock(held ?? time)} / ${clock(duration)}`}
+      </AppText>
+    </View>
+  )
+})
+
+const clock = (time: number) => `${Math.floor(time / 60)}:${String(Math.floor(time % 60)).padStart(2, '0')}`
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 32 },
+  slider: { flex: 1 },
+  time: { color: '#FFFFFF', fontVariant: ['tabular-nums'] },
+})

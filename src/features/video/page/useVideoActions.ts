@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react'
+import type { ViewInstance } from 'react-native'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { shareText } from '@/platform/share/shareText'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useVideo } from '../VideoScope'
+import type { VideoPlayerPageProps } from './VideoPlayerPage'
+
+/** What a reader can do with a film besides watching it. For observers. */
+export function useVideoActions(props: VideoPlayerPageProps) {
+  const { video, isCurrent, linkToArticle = false, location, boardLocation, position } = props
+  const { analytics, saving, ensureSignedIn } = useVideo()
+  const router = useRouter()
+  const snackBars = useSnackBars()
+  const linked = useLinkedArticle(video.id, linkToArticle && isCurrent)
+  const seen = { video, linked, location, position }
+  const savedId = linked?.id ?? video.id
+
+  const share = async (button: ViewInstance | null) => {
+    analytics.logVideoShareEvent(seen)
+    const outcome = await shareText(linked?.url.trim() || video.videoUrl, {
+      subject: linked ? 'Compartir artículo' : 'Compartir video',
+      anchor: button,
+    })
+    if (outcome === 'copied') snackBars.showLinkCopied()
+  }
+
+  const save = async () => {
+    if (!saving) return
+    if (!(await ensureSignedIn()))
+      return snackBars.show('Debes estar logeado para guardar el artículo', { isError: true })
+    if (savedId <= 0) return snackBars.show('Este video no tiene artículo asociado', { isError: true })
+    if (!saving.isSaved(savedId)) {
+      const fault = await saving.save({
+        id: savedId,
+        title: (linked?.title || video.title).trim(),
+        url: linked?.url.trim() || video.videoUrl,
+        image: linked?.mainImageUrl || video.image,
+      })
+      if (fault) return snackBars.show(fault, { isError: true })
+      analytics.logVideoSaveEvent(seen)
+    }
+    snackBars.showWithLink('Agregado a', {
+      label: 'artículos guardados',
+      onPress: () => router.pushNamed('saved-articles'),
+    })
+  }
+
+  const goToArticle = () => {
+    analytics.logVideoSelectContent(seen, boardLocation)
+    // The article takes the player's place: back leads to where the reader chose the film.
+    router.replace(locationOf('article-detail', { idArticle: savedId }))
+  }
+  return {
+    share: (button: ViewInstance | null) => void share(button),
+    save: linkToArticle && saving ? () => void save() : undefined,
+    goToArticle: linked && goToArticle,
+    isSaved: saving?.isSaved(savedId) ?? false,
+  }
+}
+
+/** Fetched when the reader comes to the film, and kept. */
+function useLinkedArticle(id: number, isWanted: boolean): ArticleDetail | undefined {
+  const { findArticle } = useVideo()
+  const [article, setArticle] = useState<ArticleDetail>()
+  useEffect(() => {
+    if (!isWanted || id <= 0) return
+    let isCurrent = true
+    void findArticle(id).then((found) => {
+      if (isCurrent) setArticle(found)
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [findArticle, id, isWanted])
+  return article
+}

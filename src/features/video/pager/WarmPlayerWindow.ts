@@ -1,0 +1,101 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+
+type VerticalYoutubeWindowSlot = 'active' | 'warm' | 'cold'
+
+export interface WindowSettings {
+  /** Neighbours get their player in advance; otherwise all that are drawn have one. */
+  isPreloading: boolean
+  /** Without preloading: neighbours still wait for the current film. */
+  isDeferred: boolean
+  slotsBefore: number
+  slotsAfter: number
+  /** Milliseconds. */
+  mountDelay: number
+}
+
+/**
+ * Which pages of a pager may hold a player, for players are dear. The current page always does; its neighbours once it has
+ * loaded and the reader rests on it; all others show their still. A page just left keeps its player while it is near.
+ */
+export class WarmPlayerWindow {
+  page = 0
+  private warm: ReadonlySet<number> = new Set()
+  private ready: ReadonlySet<number> = new Set()
+  private timer?: ReturnType<typeof setTimeout>
+  private readonly logged = new Map<number, VerticalYoutubeWindowSlot>()
+
+  constructor(
+    private readonly settings: () => WindowSettings,
+    /** Its name in the log. */
+    private readonly flow: 'navbar_en_video' | 'board_videos',
+  ) {
+    makeAutoObservable<this, 'settings' | 'flow' | 'timer' | 'logged' | 'warm' | 'ready'>(
+      this,
+      {
+        settings: false,
+        flow: false,
+        timer: false,
+        logged: false,
+        slotOf: false,
+        warm: observableRef,
+        ready: observableRef,
+      },
+      { autoBind: true },
+    )
+  }
+
+  slotOf(page: number): VerticalYoutubeWindowSlot {
+    const slot = this.decide(page)
+    if (this.logged.get(page) !== slot) {
+      this.logged.set(page, slot)
+      log.debug(`[VERTICAL_YOUTUBE_WINDOW] flow=${this.flow} page=${page} slot_mode=${slot}`)
+    }
+    return slot
+  }
+
+  /** Its player is there. */
+  pageLoaded(page: number) {
+    if (this.ready.has(page)) return
+    this.ready = new Set(this.ready).add(page)
+    if (page === this.page) this.warmUp()
+  }
+
+  changePage(next: number) {
+    clearTimeout(this.timer)
+    const near = this.pagesAround(next)
+    this.warm = new Set([this.page, ...this.warm].filter((page) => near.includes(page)))
+    this.ready = new Set([...this.ready].filter((page) => page === next || near.includes(page)))
+    for (const page of this.logged.keys()) if (page !== next && !near.includes(page)) this.logged.delete(page)
+    this.page = next
+    this.warmUp()
+  }
+
+  close() {
+    clearTimeout(this.timer)
+  }
+
+  private decide(page: number): VerticalYoutubeWindowSlot {
+    if (page === this.page) return 'active'
+    const { isPreloading, isDeferred } = this.settings()
+    if (isPreloading) return this.warm.has(page) ? 'warm' : 'cold'
+    return !isDeferred || this.ready.has(this.page) ? 'warm' : 'cold'
+  }
+
+  private warmUp() {
+    clearTimeout(this.timer)
+    const { isPreloading, mountDelay } = this.settings()
+    if (isPreloading && this.ready.has(this.page)) this.timer = setTimeout(this.openNeighbours, mountDelay)
+  }
+
+  private openNeighbours() {
+    this.warm = new Set(this.pagesAround(this.page))
+  }
+
+  /** Without the page itself. */
+  private pagesAround(page: number): number[] {
+    const { slotsBefore, slotsAfter } = this.settings()
+    const places = Array.from({ length: slotsBefore + slotsAfter + 1 }, (_, index) => index - slotsBefore)
+    return places.filter((place) => place !== 0).map((place) => page + place)
+  }
+}

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { filmBox } from './filmBox'
+
+const phone = { width: 360, height: 720 }
+const wide = { width: 1600, height: 900 }
+
+test.each([
+  ['an upright film covers a phone', phone, 9 / 16, 'cover', { width: 405, height: 720 }],
+  ['a wide film is whole on a phone', phone, 16 / 9, 'contain', { width: 360, height: 202.5 }],
+  ['an upright film is whole on a wide screen', wide, 9 / 16, 'contain', { width: 506.25, height: 900 }],
+  ['an upright film covers a wide screen', wide, 9 / 16, 'cover', { width: 1600, height: 1600 / (9 / 16) }],
+] as const)('%s', (_, place, shape, fit, box) => {
+  expect(filmBox(place, shape, fit)).toEqual(box)
+})
