@@ -107,7 +107,7 @@ const rules: Rule[] = [
   (link, _, page) => {
     const id = Number(extractTrailingNumericId(link))
     if (!isOwnSiteHostForWebView(link, page.hosts) || !(id > 0) || isDebateSpaceUrl(link)) return undefined
-    const address = appendWebviewFlag(link.text)
+    const address = flagged(link)
     if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
     const initial = parseLink(page.initialAddress)
     const cameForComments = !page.userNavigated && initial !== undefined && isCommentsTarget(initial)
@@ -118,7 +118,7 @@ const rules: Rule[] = [
 
   (link, _, { hosts }) =>
     isOwnSiteHostForWebView(link, hosts)
-      ? { do: 'show', address: appendWebviewFlag(link.text), reason: 'final_allow' }
+      ? { do: 'show', address: flagged(link), reason: 'final_allow' }
       : undefined,
 
   (link, _, { hosts, origin }) =>
@@ -149,6 +149,9 @@ export function decideNavigation(request: NavigationRequest, page: Browsed): Dec
   // Scripts, files and schemes that nobody knows.
   return { do: request.isTap ? 'refuse' : 'nothing', reason: 'refused_address' }
 }
+
+/** Forms send the flag with an empty value. */
+const flagged = ({ text, query }: Link) => (query.has('webview') ? text : appendWebviewFlag(text))
 
 const isOneOf = ({ initialAddress, address }: Browsed, test: (link: Link) => boolean) =>
   [initialAddress, address].some((each) => {
