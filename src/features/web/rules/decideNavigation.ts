@@ -10,6 +10,7 @@ import {
   isCommentsTarget,
   isConfigureMyDataUrl,
   isDebateSpaceUrl,
+  isFileUrl,
   isLoginUrl,
   isLogoraLoginRedirect,
   isOpinionListing,
@@ -102,6 +103,10 @@ const rules: Rule[] = [
   (link, _, { hosts }) =>
     isOwnSiteHostForWebView(link, hosts) && isPdfUrl(link.text)
       ? { do: 'openDocument', address: link.text, reason: 'document' }
+      : undefined,
+  (link, { isTap }, { hosts }) =>
+    isTap && isOwnSiteHostForWebView(link, hosts) && isFileUrl(link)
+      ? { do: 'openOutside', address: link.text, reason: 'file' }
       : undefined,
 
   (link, _, page) => {
