@@ -10,6 +10,7 @@ import {
   isCommentsTarget,
   isConfigureMyDataUrl,
   isDebateSpaceUrl,
+  isFileUrl,
   isLoginUrl,
   isLogoraLoginRedirect,
   isOpinionListing,
@@ -103,11 +104,15 @@ const rules: Rule[] = [
     isOwnSiteHostForWebView(link, hosts) && isPdfUrl(link.text)
       ? { do: 'openDocument', address: link.text, reason: 'document' }
       : undefined,
+  (link, { isTap }, { hosts }) =>
+    isTap && isOwnSiteHostForWebView(link, hosts) && isFileUrl(link)
+      ? { do: 'openOutside', address: link.text, reason: 'file' }
+      : undefined,
 
   (link, _, page) => {
     const id = Number(extractTrailingNumericId(link))
     if (!isOwnSiteHostForWebView(link, page.hosts) || !(id > 0) || isDebateSpaceUrl(link)) return undefined
-    const address = appendWebviewFlag(link.text)
+    const address = flagged(link)
     if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
     const initial = parseLink(page.initialAddress)
     const cameForComments = !page.userNavigated && initial !== undefined && isCommentsTarget(initial)
@@ -118,7 +123,7 @@ const rules: Rule[] = [
 
   (link, _, { hosts }) =>
     isOwnSiteHostForWebView(link, hosts)
-      ? { do: 'show', address: appendWebviewFlag(link.text), reason: 'final_allow' }
+      ? { do: 'show', address: flagged(link), reason: 'final_allow' }
       : undefined,
 
   (link, _, { hosts, origin }) =>
@@ -149,6 +154,9 @@ export function decideNavigation(request: NavigationRequest, page: Browsed): Dec
   // Scripts, files and schemes that nobody knows.
   return { do: request.isTap ? 'refuse' : 'nothing', reason: 'refused_address' }
 }
+
+/** Forms send the flag with an empty value. */
+const flagged = ({ text, query }: Link) => (query.has('webview') ? text : appendWebviewFlag(text))
 
 const isOneOf = ({ initialAddress, address }: Browsed, test: (link: Link) => boolean) =>
   [initialAddress, address].some((each) => {

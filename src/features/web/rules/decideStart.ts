@@ -1,6 +1,6 @@
 import { isPdfUrl } from '@/navigation/links/isPdfUrl'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
-import { isLogoraLoginRedirect } from './sitePages'
+import { isFileUrl, isLogoraLoginRedirect } from './sitePages'
 import { isCommentsAllowedHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
 
 /** What becomes of the screen with which the reader opens an address. */
@@ -18,6 +18,7 @@ export function decideStart(address: string, { hosts, origin, isSignedIn }: Open
   const isOurs = isOwnSiteHostForWebView(link, hosts)
   if (!isOurs && !isCommentsAllowedHost(link, origin, hosts)) return 'openOutside'
   if (isPdfUrl(address)) return 'openDocument'
+  if (isFileUrl(link)) return 'openOutside'
   if (isOurs && isLogoraLoginRedirect(link)) return isSignedIn ? 'leave' : 'signIn'
   return 'show'
 }

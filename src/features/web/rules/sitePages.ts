@@ -25,6 +25,10 @@ export function isLoginUrl(link: Link): boolean {
 export function isRegisterUrl(link: Link): boolean {
   return !isArticleAddress(link) && ['register', 'registro'].some((segment) => hasSegments(link, segment))
 }
+/** Files that no page can show. The reader's browser knows where to keep them. */
+export function isFileUrl({ path }: Link): boolean {
+  return /\.(?:csv|docx?|epub|geojson|gpx|ics|km[lz]|od[st]|pptx?|xlsx?|zip)$/i.test(path)
+}
 export function isRecargaUrl(link: Link): boolean {
   return hasSegments(link, 'recarga')
 }

@@ -60,9 +60,10 @@ export const testLinks: [address: string, outcome: Outcome, becomes?: string][] 
     '{site}/economia/numero-largo-99999999999999999999?webview',
   ],
 
-  // Documents
+  // Documents and files
   ['{site}/files/documentos/edicion-de-hoy.pdf', 'document'],
   ['{site}/files/documentos/edicion-de-hoy.PDF?x=1', 'document'],
+  ['{site}/files/pruebas/descarga.csv', 'outside'],
 
   // The reader's account
   ['{site}/login', 'signIn'],
