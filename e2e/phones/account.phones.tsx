@@ -46,4 +46,12 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   const later = await Phone.open({ at: '/saved-articles' })
   await later.press(/^Guardado /)
   await later.see('THE TRUST PROJECT')
+
+  // Nor does a reader need a network to leave.
+  expect(everything()).toContain(email)
+  await later.jump('/home-profile')
+  await later.press('Cerrar sesión')
+  await later.see('Ingresar')
+  await waitFor(async () => expect(await openKeptFiles('saved').names()).toEqual([]))
+  expect(everything()).not.toContain(email)
 })

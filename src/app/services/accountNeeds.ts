@@ -35,6 +35,7 @@ export function accountNeeds(services: Services): AccountNeeds {
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
+      ['clearWebViewData', () => services.web.siteSession.forgetReader()],
       ['clearSavedCopies', () => services.savedCopies.clear()],
       ['clearPlaylist', () => services.playlist.forget()],
       ['resetMenu', () => menu.reset()],

@@ -8,7 +8,7 @@ interface CheckTileProps {
   checked: boolean
   onChanged: (checked: boolean) => void
   title: ReactNode
-  /** What a screen reader calls it, when the title is more than a text. */
+  /** What a screen reader calls it, when the title has links of its own. */
   label?: string
   /** Radio buttons are for one choice among several. */
   role?: 'checkbox' | 'radio'
@@ -28,7 +28,7 @@ export function BorderedCheckTile({
   const change = () => onChanged(!checked)
   const control = { role, 'aria-label': label, 'aria-checked': checked, disabled }
   // A screen reader takes a control as one piece: links in its title would be out of reach.
-  const isTitleApart = typeof title !== 'string'
+  const isTitleApart = label !== undefined
   const Box = isTitleApart ? Pressable : View
   return (
     <Pressable

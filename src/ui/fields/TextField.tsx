@@ -97,6 +97,8 @@ const styles = StyleSheet.create({
   input: {
     ...font('IBMPlexSans', 400),
     flex: 1,
+    // Browsers want room for twenty letters otherwise.
+    minWidth: 0,
     alignSelf: 'stretch',
     fontSize: 16,
     paddingHorizontal: space.m,

@@ -31,6 +31,7 @@ const drawings: Record<string, IconName> = {
   ic_menu_playlist: 'playlist',
   ic_newsletter: 'mail',
   ic_notification: 'bell',
+  ic_play: 'video',
   ic_podcast: 'podcast',
   ic_print: 'newspaper',
   ic_profile_club: 'user',

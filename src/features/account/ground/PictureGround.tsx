@@ -9,7 +9,7 @@ import { groundColor, groundTheme } from './groundTheme'
 import { picturePlace } from './picturePlace'
 
 interface PictureGroundProps {
-  /** Stays at the top while the rest scrolls. */
+  /** Over the sky. */
   bar?: ReactNode
   children: ReactNode
 }
@@ -42,9 +42,9 @@ export function PictureGround({ bar, children }: PictureGroundProps) {
             <Fade colors={veil} style={{ ...styles.veil, top: wordsTop - 44, height: 190 }} />
             <View style={[styles.ground, { top: wordsTop + 145 }]} />
           </View>
+          <View style={[styles.bar, { top: insets.top }]}>{bar}</View>
           <View style={[styles.column, screen.isTablet && styles.onTablet]}>{children}</View>
         </ScrollView>
-        <View style={[styles.bar, { top: insets.top }]}>{bar}</View>
       </View>
     </FixedTheme>
   )

@@ -81,11 +81,11 @@ export class ProfileMenuProvider {
       screen(18, 'Lista de reproducción', 'ic_menu_playlist', 'playlist'),
       this.page(4, 'Boletines', 'ic_newsletter', 'URL_NEWSLETTERS'),
       this.page(5, 'Contenidos exclusivos', 'content_exclusive', 'URL_CONTENT_EXCLUSIVE'),
-      this.page(6, 'Kovarelo Play', 'ic_newsletter', 'URL_PLAY'),
+      this.page(6, 'Kovarelo Play', 'ic_play', 'URL_PLAY'),
       screen(7, 'Versión impresa', 'ic_print', 'print-version'),
       this.page(8, 'Juegos mentales', 'ic_games', 'URL_MIND_GAMES'),
       this.page(9, 'Podcast', 'ic_podcast', 'URL_PODCAST'),
-      this.page(entryIds.magazines, 'Revistas', 'ic_newsletter', 'URL_MAGAZINE_PRO'),
+      this.page(entryIds.magazines, 'Revistas', 'ic_print', 'URL_MAGAZINE_PRO'),
     ])
   }
 

@@ -126,11 +126,11 @@ test('after the sign-in the reader is back where they were', async () => {
   const { account, router } = await testAccount(newsroom.origin, {
     openedAt: '/home/article-detail/3500001',
   })
-  const wish = account.session.ensureSignedIn()
-  expect(router.location).toBe('/login')
+  const wishes = [account.session.ensureSignedIn(), account.session.ensureSignedIn()]
+  expect(router.stack.map(({ route }) => route.name)).toEqual(['home', 'article-detail', 'login'])
   await account.auth.loginWithPassword(ana, password)
   await account.pages.completeLogin('LEGACY_LOGIN')
-  expect(await wish).toBe(true)
+  expect(await Promise.all(wishes)).toEqual([true, true])
   expect(router.location).toBe('/home/article-detail/3500001')
 
   await account.session.logout()

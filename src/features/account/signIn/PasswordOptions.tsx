@@ -38,7 +38,12 @@ export function PasswordOptions({ email, isRemembered, onRemember }: PasswordOpt
           }
         />
       </View>
-      <Button label="Restablecer contraseña" kind="link" onPress={openPasswordRecovery} />
+      <Button
+        label="Restablecer contraseña"
+        kind="link"
+        onPress={openPasswordRecovery}
+        style={styles.recovery}
+      />
     </View>
   )
 }
@@ -46,4 +51,5 @@ export function PasswordOptions({ email, isRemembered, onRemember }: PasswordOpt
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap' },
   choice: { minWidth: 132 },
+  recovery: { flexShrink: 1 },
 })

@@ -39,7 +39,8 @@ export class SignInPages {
   /** Resolves when the reader has left the pages of the account, one way or the other. */
   async visit(): Promise<boolean> {
     const { router, isSignedIn } = this.needs
-    router.pushNamed('login')
+    // Two wishes at the same moment need one sign-in.
+    if (!router.stack.some(isAccountPage)) router.pushNamed('login')
     await when(() => !router.stack.some(isAccountPage))
     return isSignedIn()
   }

@@ -27,8 +27,9 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
         </AppText>
       )}
       <View style={[styles.buttons, !isCentered && (byline === '' ? styles.atEdge : styles.nearName)]}>
-        <ListenButton article={article} source="home_footer" color={color} />
         <SaveButton article={article} color={color} />
+        {/* Last, for it may come later than the card. */}
+        <ListenButton article={article} source="home_footer" color={color} />
       </View>
     </View>
   )
