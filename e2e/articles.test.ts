@@ -93,7 +93,11 @@ test('an article with every kind of block is read to its end without a fault', a
   const page = await world.open('about:blank')
   const faults: string[] = []
   page.on('pageerror', (error) => faults.push(error.message))
-  page.on('console', (message) => message.type() === 'error' && faults.push(message.text()))
+  page.on('console', (message) => {
+    // Some articles have no recording, and the browser notes each answer that says so.
+    const isAboutRecording = message.location().url.includes('/audios/')
+    if (message.type() === 'error' && !isAboutRecording) faults.push(message.text())
+  })
   await page.goto(address(3599999))
   await page.getByRole('heading', { name: 'Fuentes' }).scrollIntoViewIfNeeded()
   await page.getByText('THE TRUST PROJECT').scrollIntoViewIfNeeded()

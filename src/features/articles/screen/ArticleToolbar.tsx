@@ -54,6 +54,15 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
     >
       <IconButton icon="back" label="Volver" hint="Regresar a la pantalla anterior" onPress={onBack} />
       <View style={styles.gap} />
+      {/* Comes last, when its recording is known to exist, and moves no other button. */}
+      {article && hasAudio && (
+        <IconButton
+          icon="headphones"
+          label="Escuchar artículo"
+          hint="Reproducir audio del artículo"
+          onPress={() => actions.listen?.open(article)}
+        />
+      )}
       <View ref={shareButton} collapsable={false}>
         <IconButton
           icon="share"
@@ -63,29 +72,23 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
           onPress={() => void share()}
         />
       </View>
-      {article && hasAudio && (
-        <IconButton
-          icon="headphones"
-          label="Escuchar artículo"
-          hint="Reproducir audio del artículo"
-          onPress={() => actions.listen?.open(article)}
-        />
-      )}
-      {article && actions.save && (
+      {actions.save && (
         <IconButton
           icon="bookmark"
           filled={isSaved}
           label={isSaved ? 'Artículo guardado' : 'Guardar artículo'}
           hint={isSaved ? 'Este artículo ya está en guardados' : 'Añadir a guardados'}
-          onPress={() => actions.save?.toggle(article)}
+          disabled={!article}
+          onPress={() => article && actions.save?.toggle(article)}
         />
       )}
-      {article && actions.summary && (
+      {actions.summary && (
         <IconButton
           icon="sparkles"
           label="Resumen"
           hint="Ver resumen del artículo"
-          onPress={() => actions.summary?.open(article)}
+          disabled={!article}
+          onPress={() => article && actions.summary?.open(article)}
         />
       )}
       <IconButton

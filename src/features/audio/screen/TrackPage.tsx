@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { evenLines } from '@/features/welcome/evenLines'
 import { Icon } from '@/ui/icons/Icon'
 import { Fade } from '@/ui/layout/Fade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { AppText } from '@/ui/text/AppText'
 import { readingWidth, space, useScreen } from '@/ui/theme'
 import type { Track } from '../player/Track'
@@ -17,11 +19,14 @@ const clear = 'rgba(0, 10, 20, 0)'
 
 /** One entry of the queue, as large as the screen: its picture, its headline, who wrote it. */
 export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
-  const { isTablet, height } = useScreen()
+  const screen = useScreen()
+  const { isTablet, height } = screen
+  const isLow = height < 500
   const { title, image, byline } = track
   return (
     <View style={styles.page} aria-hidden={!isCurrent}>
       <NetworkPicture
+        {...uprightPicture(screen)}
         url={image || undefined}
         alt=""
         eager={isCurrent}
@@ -39,6 +44,7 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
         ]}
         style={StyleSheet.absoluteFill}
       />
+      {isLow && <View style={styles.shade} />}
       <View style={[styles.texts, { paddingBottom: bottom }]}>
         <View style={styles.column}>
           <AppText
@@ -46,7 +52,7 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
             role="heading"
             aria-level={1}
             numberOfLines={height < 700 ? 3 : 5}
-            style={styles.title}
+            style={[styles.title, evenLines]}
           >
             {title}
           </AppText>
@@ -73,7 +79,9 @@ function NoPicture() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000A14', overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, backgroundColor: '#000A14' },
+  picture: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '#000A14' },
+  /** Where the words reach up to the brightest part of the picture. */
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 10, 20, 0.5)' },
   noPicture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: space.xl },
   column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.s },

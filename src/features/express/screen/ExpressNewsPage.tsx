@@ -6,6 +6,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { radius, readingWidth, space, useScreen } from '@/ui/theme'
@@ -26,7 +27,8 @@ const clear = 'rgba(0, 20, 35, 0)'
 export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressNewsPageProps) {
   const { item, position, isCurrent, isInHome } = props
   const { express, listen, openSummary, openArticle, saved, events } = useExpress()
-  const { isTablet, isLandscapeTablet } = useScreen()
+  const screen = useScreen()
+  const { isTablet, isLandscapeTablet } = screen
   const isWide = isTablet && !isLandscapeTablet
   const snackBars = useSnackBars()
   const shareButton = useRef<ViewInstance>(null)
@@ -41,7 +43,13 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   }
   return (
     <View style={[styles.page, isLandscapeTablet && styles.upright]}>
-      <NetworkPicture url={item.image || undefined} alt="" eager style={styles.picture} />
+      <NetworkPicture
+        {...uprightPicture(isLandscapeTablet ? { ...screen, width: (screen.height * 9) / 16 } : screen)}
+        url={item.image || undefined}
+        alt=""
+        eager
+        style={styles.picture}
+      />
       <Fade
         colors={[clear, clear, 'rgba(0, 20, 35, 0.6)', 'rgba(0, 20, 35, 0.9)']}
         style={StyleSheet.absoluteFill}
@@ -126,7 +134,7 @@ function useRecording(item: ExpressNewsItem): boolean {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000A14', overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, backgroundColor: '#000A14' },
+  picture: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '#000A14' },
   /** On a wide screen as upright as on a phone, in the middle. */
   upright: { alignSelf: 'center', height: '100%', aspectRatio: 9 / 16, borderRadius: radius.l },
   panel: {

@@ -18,7 +18,7 @@ import { PlaylistEntries } from './PlaylistEntries'
 
 /** What the reader has kept to hear: played as a whole, one by one, mixed, or in short versions. */
 export const PlaylistView = observer(function PlaylistView() {
-  const { playlist, events, preferences } = usePlaylist()
+  const { playlist, playback, events, preferences } = usePlaylist()
   const { player } = useAudio()
   const { isActive } = usePage()
   const router = useRouter()
@@ -35,7 +35,12 @@ export const PlaylistView = observer(function PlaylistView() {
     if (isActive) void load()
   }, [load, isActive])
   // Whoever leaves the list finds it paused in the small player.
-  useEffect(() => () => player.pause(), [player])
+  useEffect(
+    () => () => {
+      if (playback.isOn) player.pause()
+    },
+    [playback, player],
+  )
 
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
