@@ -113,6 +113,17 @@ export class Router {
     if (!isHere) this.show('go', next)
   }
 
+  /**
+   * A page with the home below it, as it was left, or the home of the club: what a link or a notification leads to,
+   * wherever the reader was. What comes from outside may not show everything.
+   */
+  openOver(below: string, location: string) {
+    const top = this.entryOf(location, undefined, true)
+    if (top.route.parent || top.route.name === 'home') return this.show('go', this.stackOf(top.location))
+    const base = this.stackOf(below === home ? (this.home?.location ?? home) : below)
+    this.show('go', [...base, top])
+  }
+
   /** The home is never on top of something: pushing it goes there. A second tap on the same button opens nothing. */
   push(location: string, extra?: unknown) {
     const entry = this.entryOf(location, extra)

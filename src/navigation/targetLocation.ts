@@ -22,6 +22,8 @@ type NavigationTargetKind =
   | 'playlist'
   | 'login'
   | 'opinion'
+  /** Any other screen, by its location. */
+  | 'place'
 
 /** What a link or a notification asks for. */
 export interface NavigationTarget {
@@ -41,7 +43,7 @@ export interface NavigationTarget {
 }
 
 /** The link asks for the club's sign-up form. */
-function isClubBrisalaLink(parameters: Readonly<Record<string, string>> = {}): boolean {
+export function isClubBrisalaLink(parameters: Readonly<Record<string, string>> = {}): boolean {
   const mark = parameters['club-brisala']
   return mark !== undefined && (mark === '' || mark.toLowerCase() === 'true')
 }
@@ -84,6 +86,7 @@ const locations: Record<NavigationTargetKind, (target: NavigationTarget) => stri
   playlist: () => '/playlist',
   login: () => '/login',
   opinion: () => '/home?section=opinion',
+  place: ({ url = home }) => url,
 }
 
 /** The location that shows what a target asks for; the home when the target lacks its id or address. */

@@ -35,7 +35,6 @@ import { tourPages } from '@/features/welcome/tourPages'
 import { walkthroughPages } from '@/features/welcome/walkthroughPages'
 import { AssistantButtonVisibility } from '@/navigation/AssistantButtonVisibility'
 import { LinkOpener } from '@/navigation/links/LinkOpener'
-import { linkLocation } from '@/navigation/links/linkLocation'
 import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
 import { Router } from '@/navigation/Router'
 import { UnknownLocations } from '@/navigation/unknownLocation'
@@ -53,6 +52,7 @@ import { LaunchPreparation } from '../start/LaunchPreparation'
 import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { CoreServices } from './CoreServices'
+import { LinkParts } from './LinkParts'
 import { navigationRules } from './navigationRules'
 import { PlaylistParts } from './playlistServices'
 import { menuSettings, ownSite } from './siteSettings'
@@ -72,6 +72,9 @@ export class Services extends CoreServices {
       startIdentityClient: () => this.account.config.printConfiguration(),
       restoreEarlierSession: () => this.account.earlierApp.migrate(),
       finishEarlierSession: () => this.account.earlierApp.runPendingServiceBootstrap(),
+      startDeepLinks: () => this.linkParts.handler.initialize(),
+      openWaitingLink: () => this.linkParts.handler.markServicesReady(),
+      isOpeningLink: () => this.linkParts.handler.shouldSuppressSplashNavigation,
     }))
   }
   get launchPreparation() {
@@ -80,7 +83,6 @@ export class Services extends CoreServices {
       () =>
         new LaunchPreparation({
           parts: this.parts,
-          startup: this.startupSession,
           loadBoards: () => this.boardNews.ensureLoaded(),
           loadIndicators: () => this.indicators.loadEconomicsIndicators(),
         }),
@@ -119,8 +121,11 @@ export class Services extends CoreServices {
       const unknown = new UnknownLocations({
         site: this.site,
         coordinator: this.navigation,
-        openLink: (url) => this.links.handleUrl(url),
-        locationOfPage: (url) => this.sectionLinks.locationOfPage(url),
+        openLink: (url) =>
+          this.linkParts.navigation.navigateFromURL('deepLink', url, {
+            sourceDetail: 'router_error_builder',
+          }),
+        locationOfPage: (url) => this.linkParts.navigation.landAt(url),
         currentLocation: () => this.router.location,
       })
       const rules = navigationRules({
@@ -146,13 +151,14 @@ export class Services extends CoreServices {
     return this.once('links', () => {
       const openInApp = async (url: string) => {
         if (this.sectionLinks.openLink(url)) return true
-        const location = linkLocation(url, this.site)
-        if (location) this.router.push(location)
-        return location !== undefined
+        return this.linkParts.navigation.navigateFromURL('native', url, { fallbackToHome: false })
       }
       const whatsAppChatUrl = this.environment.get('WHATSAPP_CHAT_URL') ?? ''
       return new LinkOpener({ outside: outsideApps, openInApp, whatsAppChatUrl })
     })
+  }
+  get linkParts() {
+    return this.once('linkParts', () => new LinkParts(this))
   }
   get assistantButton() {
     return this.once('assistantButton', () => new AssistantButtonVisibility())

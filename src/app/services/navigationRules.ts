@@ -1,7 +1,7 @@
 import { embeddedAddress } from '@/navigation/links/embeddedAddress'
 import { isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
-import type { RouterRules } from '@/navigation/placeRules'
+import { home, type RouterRules } from '@/navigation/placeRules'
 import type { RouteName } from '@/navigation/routes'
 
 interface Circumstances {
@@ -16,7 +16,12 @@ const forGuests = new Set<RouteName>(['anonymous-user', 'login', 'set-password',
 
 export function navigationRules({ site, isSignedIn, recover }: Circumstances): RouterRules {
   return {
-    redirect({ route }) {
+    redirect({ route, location }) {
+      // "/?path=mapa-interactivo": some links say in their query where they lead.
+      if (route.name === 'splash' && location.includes('?')) {
+        const target = recover(location)
+        return target === home ? '/' : target
+      }
       if (forReaders.has(route.name) && !isSignedIn()) return '/anonymous-user'
       return forGuests.has(route.name) && isSignedIn() ? '/home-profile' : undefined
     },

@@ -13,6 +13,8 @@ export interface AppParts {
   scheduleWebCacheCleanup(): Promise<void>
   /** Listens for links that open the app; resolves when the first has been read. */
   startDeepLinks(): Promise<void>
+  /** What links need is there: the one that started the app is opened. */
+  openWaitingLink(): Promise<void>
   /** A link or a notification is opening its own screen: nothing else may move the reader. */
   isOpeningLink(caller: string): boolean
   askForTracking(): Promise<boolean>
@@ -32,6 +34,7 @@ export const partsToCome: AppParts = {
   startInAppMessaging: nothing,
   scheduleWebCacheCleanup: nothing,
   startDeepLinks: nothing,
+  openWaitingLink: nothing,
   isOpeningLink: () => false,
   askForTracking: async () => false,
   outsideServices: {

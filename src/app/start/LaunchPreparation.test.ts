@@ -10,39 +10,38 @@ function preparation(
 ) {
   const done: string[] = []
   const note = (name: string) => async () => void done.push(name)
-  const phases: unknown[] = []
   const launch = new LaunchPreparation({
     parts: {
       ...partsToCome,
       outsideServices: { CleverTap: note('CleverTap'), OneSignal: note('OneSignal') },
       startDeepLinks: note('links'),
+      openWaitingLink: note('waiting link'),
       ...changes.parts,
     },
-    startup: { recordPhase: async (phase, _time, details) => void phases.push([phase, details]) },
     loadBoards: changes.loadBoards ?? note('boards'),
     loadIndicators: note('indicators'),
   })
-  return { launch, done, phases }
+  return { launch, done }
 }
 
-it('makes everything ready, once, and the links last', async () => {
-  const { launch, done, phases } = preparation({ parts: { isOpeningLink: () => true } })
+it('makes everything ready, once', async () => {
+  const { launch, done } = preparation()
   await Promise.all([launch.run(), launch.run()])
-  expect(done).toEqual(['CleverTap', 'OneSignal', 'boards', 'indicators', 'links'])
-  expect(phases).toEqual([['services_ready', { startup_pending_deeplink: true }]])
+  expect(done).toEqual(['CleverTap', 'OneSignal', 'boards', 'indicators', 'links', 'waiting link'])
 })
 
-it('waits ten seconds for what hangs, and no longer', async () => {
+it('waits ten seconds for what hangs, and no longer; a link waits for no news', async () => {
   const { launch, done } = preparation({ loadBoards: () => new Promise(() => {}) })
   let isReady = false
   void launch.run().then(() => {
     isReady = true
   })
+  await vi.advanceTimersByTimeAsync(0)
+  expect(done).toContain('waiting link')
   await vi.advanceTimersByTimeAsync(9_900)
   expect(isReady).toBe(false)
   await vi.advanceTimersByTimeAsync(200)
   expect(isReady).toBe(true)
-  expect(done).toContain('links')
 })
 
 it('goes on when any of it fails', async () => {
@@ -52,5 +51,5 @@ it('goes on when any of it fails', async () => {
     parts: { askForTracking: fail, outsideServices: { Permutive: fail, AppsFlyer: () => fail() } },
   })
   await launch.run()
-  expect(done).toEqual(['indicators', 'links'])
+  expect(done).toEqual(['indicators', 'links', 'waiting link'])
 })

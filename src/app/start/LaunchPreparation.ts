@@ -1,17 +1,17 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
-import type { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import type { AppParts } from './AppParts'
 
 interface Preparation {
   parts: AppParts
-  startup: Pick<StartupSession, 'recordPhase'>
   loadBoards: () => Promise<unknown>
   loadIndicators: () => Promise<unknown>
 }
 
 /** The reader never waits longer for what can just as well be finished behind the first screen. */
 const patience = 10_000
+/** A link needs the services only, and not for long. */
+const linkPatience = 1_000
 
 /** What is made ready while the splash is shown, or behind the first screen when there is no splash. */
 export class LaunchPreparation {
@@ -31,20 +31,17 @@ export class LaunchPreparation {
     const services = Object.entries(parts.outsideServices).map(([name, start]) =>
       guarded(`Error inicializando ${name}`, start),
     )
-    await within(
-      patience,
-      Promise.all([
-        ...services,
-        guarded('SplashView: Error preloading boards', loadBoards),
-        guarded('SplashView: Error preloading economics', loadIndicators),
-      ]),
-    )
+    const news = [
+      guarded('SplashView: Error preloading boards', loadBoards),
+      guarded('SplashView: Error preloading economics', loadIndicators),
+    ]
+    // Whoever was sent an article doesn't wait for the front page.
+    await within(linkPatience, Promise.all(services))
     await guarded('Error inicializando Deep Links', async () => {
       await parts.startDeepLinks()
-      await this.needs.startup.recordPhase('services_ready', undefined, {
-        startup_pending_deeplink: parts.isOpeningLink('SERVICES_READY'),
-      })
+      await parts.openWaitingLink()
     })
+    await within(patience, Promise.all([...services, ...news]))
   }
 }
 

@@ -5,7 +5,7 @@ import { SplashExit } from './SplashExit'
 function splash({ blocked = [false], opening = false, exitFails = false } = {}) {
   const steps: string[] = []
   const answers = [...blocked]
-  const state = { opening }
+  const state = { opening, onLook: () => {} }
   const exit = new SplashExit(
     {
       isBlockedByUpdate: async () => answers.shift() ?? false,
@@ -21,7 +21,10 @@ function splash({ blocked = [false], opening = false, exitFails = false } = {}) 
       },
       openFirstScreen: () => steps.push('open'),
     },
-    async (milliseconds) => void steps.push(`${milliseconds} ms`),
+    async (milliseconds) => {
+      steps.push(`${milliseconds} ms`)
+      if (milliseconds === 200) state.onLook()
+    },
   )
   return { exit, steps, state }
 }
@@ -49,12 +52,20 @@ it('does not look for a block again when there was none', async () => {
   expect(steps).toEqual([])
 })
 
-it('leaves the way to a link, also to one that arrives during the exit', async () => {
+it('leaves the way to a link that arrives during the exit, and goes on when that one leads nowhere', async () => {
   const { exit, steps, state } = splash()
   const left = exit.ready()
   state.opening = true
+  state.onLook = () => exit.close()
   await left
-  expect(steps).toEqual(['800 ms', 'exit', 'SPLASH_MAIN'])
+  expect(steps).toEqual(['800 ms', 'exit', 'SPLASH_MAIN', '200 ms'])
+
+  const lost = splash({ opening: true })
+  lost.state.onLook = () => {
+    lost.state.opening = false
+  }
+  await lost.exit.ready()
+  expect(lost.steps.slice(-3)).toEqual(['200 ms', 'SPLASH_MAIN', 'open'])
 })
 
 it('moves nobody once it is closed', async () => {
@@ -65,11 +76,8 @@ it('moves nobody once it is closed', async () => {
   expect(steps).toEqual([])
 })
 
-it('opens the first screen after a moment when the exit fails, unless a link does', async () => {
+it('opens the first screen after a moment when the exit fails', async () => {
   const failing = splash({ exitFails: true })
   await failing.exit.ready()
   expect(failing.steps).toEqual(['800 ms', 'exit', '1000 ms', 'SPLASH_ERROR', 'open'])
-  const overtaken = splash({ exitFails: true, opening: true })
-  await overtaken.exit.ready()
-  expect(overtaken.steps).not.toContain('open')
 })

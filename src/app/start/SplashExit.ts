@@ -8,6 +8,8 @@ interface SplashSteps {
   openFirstScreen: () => void
 }
 
+const lookAgainAfter = 200
+
 /** Leads out of one splash, once. A link or a notification that opens its own screen goes first. */
 export class SplashExit {
   private isBlocked = false
@@ -52,8 +54,9 @@ export class SplashExit {
       await this.pause(1000)
       caller = 'SPLASH_ERROR'
     }
-    // Asked last: a link may have arrived while the logo was moving.
-    if (!this.isClosed && !this.parts.isOpeningLink(caller)) this.steps.openFirstScreen()
+    // Asked last: a link may have arrived while the logo was moving. One that leads nowhere gives the way free again.
+    while (!this.isClosed && this.parts.isOpeningLink(caller)) await this.pause(lookAgainAfter)
+    if (!this.isClosed) this.steps.openFirstScreen()
   }
 
   private async checkUpdate(): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { linkLocation } from '@/navigation/links/linkLocation'
 import { isOpinionSectionUrl, isOwnSiteOrRelativeUri, type OwnSite } from '@/navigation/links/ownSite'
-import { parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
+import { decodeText, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import type { MenuHomeProvider } from './MenuHomeProvider'
@@ -24,7 +24,9 @@ type Destination = { location: string; extra?: unknown } | { outside: string }
 
 /** What a link and the alias of its section have in common: "/Economia/Empresas/" is "economia/empresas". */
 function sectionPathKey(text: string): string {
-  const path = parseLink(text)?.path || text.trim().replace(/[?#].*$/s, '')
+  const written = parseLink(text)?.path || text.trim().replace(/[?#].*$/s, '')
+  // Aliases have no accents; people write them.
+  const path = (decodeText(written) ?? written).normalize('NFD').replace(/[\u0300-\u036f]/g, '')
   return withoutTrailingSlash(`/${path}`.replace(/%2b| |%20/gi, '+'))
     .replace(/^\/+/, '')
     .toLowerCase()
@@ -54,13 +56,12 @@ export class SectionLinks {
     return true
   }
 
-  /** The location that shows a page of the site by itself: an article, a section, or the page as it is. */
-  locationOfPage(url: string): string | undefined {
+  /** The location that shows the entry which an address names, by itself. */
+  locationOfEntry(url: string): string | undefined {
     const item = this.entryOf(url)
     if (item && this.isTab(item)) return tabLocation(item)
     const destination = item && this.destinationOf(item)
-    if (destination && 'location' in destination) return destination.location
-    return linkLocation(url, this.needs.site)
+    return destination && 'location' in destination ? destination.location : undefined
   }
 
   /** The address of an entry, for the browser. */

@@ -63,7 +63,7 @@ function follow(link: string) {
     defaultMenu: () => source,
     openOutside: (address) => void steps.push(`outside ${address}`),
   })
-  return { isKnown: links.openLink(link), steps, location: links.locationOfPage(link) }
+  return { isKnown: links.openLink(link), steps, location: links.locationOfEntry(link) }
 }
 
 const page = (path: string) => `/render-web-view/${encodeURIComponent(`${site.origin}${path}?webview`)}`
@@ -85,7 +85,6 @@ test.each([
 test.each([
   ['/economia', '/home?section=economia'],
   ['/economia/empresas', '/subsection-news?section=economia%2Fempresas'],
-  ['/politica/un-titulo-3500001', '/home/article-detail/3500001'],
   ['/especiales', page('/especiales')],
 ])('the page %s of the site has its place in the app', (path, location) => {
   expect(follow(site.origin + path).location).toBe(location)

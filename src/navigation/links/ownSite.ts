@@ -67,7 +67,7 @@ export function isClubLink(text: string | undefined, site: OwnSite): boolean {
 }
 
 /** The site's sign-in page works in the phone's browser only. */
-function isSiteLoginPage(link: Link, site: OwnSite): boolean {
+export function isSiteLoginPage(link: Link, site: OwnSite): boolean {
   return (
     isWebLink(link) &&
     bareHost(link.host) === site.siteDomain &&

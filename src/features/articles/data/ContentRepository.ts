@@ -38,6 +38,17 @@ export class ContentRepository {
     return article
   }
 
+  /** To learn what a link is about. Nobody is told of a failure; `origin` is the host that the link names. */
+  probeArticle(id: number, origin?: string): Promise<ArticleDetail> {
+    const address = `servicios/feeds/articulo/${id}`
+    return this.api.getJson(origin ? `${origin}/${address}` : address, decodeArticle, {
+      lifetime: this.lifetimeOf(id),
+      feature: 'url_navigation_article_probe',
+      recovered: true,
+      report: false,
+    })
+  }
+
   /** A reader waits for the article, so anything but a plain refusal is told at the top of the screen too. */
   private fail(error: unknown): never {
     if (!(error instanceof ApiException && error.kind === 'status')) this.errors.handleError(error)

@@ -58,6 +58,15 @@ export class DetailArticleProvider {
     this.show(this.page(article.id), article)
   }
 
+  /** Finds out what the article behind a link is; its page then has it already. */
+  async probe(id: number, origin?: string): Promise<ArticleDetail> {
+    const known = this.page(id)
+    if (known.article && known.freshUntil > this.now()) return known.article
+    const article = await this.repository.probeArticle(id, origin)
+    if (!known.article) this.setPreloadedArticle(article)
+    return article
+  }
+
   /** Loads what is missing or outdated. What is there stays on the screen meanwhile. */
   async getDetailArticle(page: ArticlePage, { forceRefresh = false } = {}): Promise<void> {
     const isFresh = page.article !== undefined && page.freshUntil > this.now()

@@ -1,0 +1,68 @@
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import { errorName } from '@/core/diagnostics/reports/errorText'
+import { redactSecrets } from '@/core/diagnostics/secrets/redact'
+import { isForWantOfConnection } from '@/core/network/failures/ApiException'
+import { extractContentId, stripAmpPath } from '../links/contentIds'
+import { isOwnSiteUrl, type OwnSite } from '../links/ownSite'
+import { type Link, parseLink } from '../links/parseLink'
+import { printColdStartNavEvent } from './linkLog'
+
+/** What of an article tells whether it is the one that a link means. */
+export interface ProbedArticle {
+  id: number
+  url: string
+  type: string
+}
+
+export interface ArticleProbeNeeds {
+  site: OwnSite
+  reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
+  /** Quietly: nobody hears of a failure. `origin` is the host to ask, when it isn't the usual one. */
+  fetchArticle(id: number, origin?: string): Promise<ProbedArticle>
+  isArticleDetailType(type: string): boolean
+}
+
+/** Finds out whether the number in a link is that of an article which the app can show. */
+export class ArticleProbe {
+  constructor(private readonly needs: ArticleProbeNeeds) {}
+
+  /** False: the link is a page to show as it is. */
+  async isNativeArticle(id: string, link: Link): Promise<boolean> {
+    const { site, reporter, fetchArticle, isArticleDetailType } = this.needs
+    const { text: url } = link
+    printColdStartNavEvent('article_probe_start', { url, extra: { articleId: id } })
+    try {
+      // The article of the newspaper comes from the newspaper: another host could write one in its name.
+      const origin = isOwnSiteUrl(link, site) ? new URL(url).origin : undefined
+      const article = await fetchArticle(Number(id), origin === site.origin ? undefined : origin)
+      const { type, url: canonicalUrl } = article
+      const isSame = isSameContent(link, canonicalUrl, id)
+      const isNative = isSame && isArticleDetailType(type)
+      const result = isNative ? 'native_target' : isSame ? 'webview_target' : 'canonical_mismatch'
+      printColdStartNavEvent(`article_probe_${result}`, { url, extra: { articleId: id, type, canonicalUrl } })
+      return isNative
+    } catch (error) {
+      // The article's own screen waits for the network, and has what the reader keeps on the device.
+      if (isForWantOfConnection(error)) return true
+      printColdStartNavEvent('article_probe_error_webview_fallback', { url, extra: { articleId: id, error } })
+      reporter.logDiagnosticEvent('KVNAV URL: article detail probe recovered with WebView', {
+        fields: {
+          article_id: id,
+          url: redactSecrets(url),
+          error_type: errorName(error),
+          fallback_target: 'webView',
+          is_recovered: true,
+        },
+      })
+      return false
+    }
+  }
+}
+
+/** Titles are rewritten after a link was sent; the number stays. */
+export function isSameContent(link: Link, canonicalUrl: string, id: string): boolean {
+  const canonical = parseLink(canonicalUrl)
+  if (!canonical?.path) return false
+  const isSamePath = stripAmpPath(link.path).toLowerCase() === stripAmpPath(canonical.path).toLowerCase()
+  return isSamePath || extractContentId(canonical.path) === id
+}

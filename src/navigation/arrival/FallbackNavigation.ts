@@ -1,0 +1,58 @@
+import { wait } from '@/core/async/wait'
+import type { NavigationCoordinator } from '../NavigationCoordinator'
+import { home } from '../placeRules'
+import type { Router } from '../Router'
+import type { DeepLinkReports } from './DeepLinkReports'
+
+interface FallbackNeeds {
+  router: Pick<Router, 'location' | 'go' | 'openOver'>
+  coordinator: Pick<NavigationCoordinator, 'shouldProceed' | 'markNavigated'>
+  reports: Pick<DeepLinkReports, 'note' | 'reportDeepLinkError'>
+  pause?: (milliseconds: number) => Promise<void>
+}
+
+const timeToSettle = 150
+const lastResort = `${home}?fromDeepLink=true`
+const pathOf = (location: string) => location.replace(/[?#].*$/s, '')
+
+/** Leads somewhere after all when the way of a link has failed: to its web page or, in the end, to the home. */
+export class FallbackNavigation {
+  constructor(private readonly needs: FallbackNeeds) {}
+
+  async navigateToFallbackRoute(route: string): Promise<void> {
+    const { router, coordinator, reports, pause = wait } = this.needs
+    await pause(timeToSettle)
+    reports.note('Navigate attempt', undefined, { route })
+    if (!coordinator.shouldProceed(route) || pathOf(router.location) === pathOf(route)) return
+    const target = pathOf(route) === home ? withMark(route) : route
+    try {
+      router.openOver(home, target)
+      reports.note('go', undefined, { route: target })
+      coordinator.markNavigated(target)
+    } catch (error) {
+      await reports.reportDeepLinkError(error, {
+        operation: 'navigate_route',
+        message: 'DeepLink navigation failure',
+        route,
+        fallbackRoute: lastResort,
+      })
+      await this.goHome(route)
+    }
+  }
+
+  private async goHome(route: string) {
+    const { router, reports } = this.needs
+    try {
+      router.go(lastResort)
+      reports.note('Final fallback succeeded', undefined, { fallback_route: lastResort })
+    } catch (error) {
+      await reports.reportDeepLinkError(error, {
+        operation: 'final_fallback_route',
+        message: 'DeepLink final fallback navigation failure',
+        route,
+      })
+    }
+  }
+}
+
+const withMark = (route: string) => `${route}${route.includes('?') ? '&' : '?'}fromDeepLink=true`

@@ -1,0 +1,167 @@
+import { wait } from '@/core/async/wait'
+import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
+import { absoluteLink } from '../links/absoluteLink'
+import { isPdfUrl } from '../links/isPdfUrl'
+import { type LinkMapNeeds, mapLink } from '../links/mapLink'
+import { isOwnSiteUrl } from '../links/ownSite'
+import { type Link, parseLink } from '../links/parseLink'
+import { locationOf } from '../location'
+import { home } from '../placeRules'
+import type { Router } from '../Router'
+import { buildHomeOrDetailLocation, type NavigationTarget } from '../targetLocation'
+import type { ArticleProbe } from './ArticleProbe'
+import type { LinkAttribution } from './LinkAttribution'
+import { affinityFlowLog, mapText, printColdStartNavEvent } from './linkLog'
+import { isSamePlace, type NavigationDispatcher } from './NavigationDispatcher'
+import { flowContentFields, type NavigationFlow, routeFlowFields } from './NavigationFlow'
+
+/** Who asks. `native`: the reader has tapped a link inside the app. */
+export type UrlNavigationOrigin = 'deepLink' | 'inAppMessage' | 'native' | 'notification'
+
+interface NavigationOptions {
+  additionalData?: Readonly<Record<string, unknown>>
+  /** Where else a link may lead that the app can't show. */
+  fallbackToHome?: boolean
+  sourceDetail?: string
+}
+
+interface UrlNavigationNeeds extends LinkMapNeeds {
+  router: Pick<Router, 'location' | 'push' | 'replace'>
+  dispatcher: Pick<NavigationDispatcher, 'schedule'>
+  probe: Pick<ArticleProbe, 'isNativeArticle'>
+  attribution: Pick<LinkAttribution, 'trackLinkAttribution'>
+  flow: Pick<NavigationFlow, 'start' | 'update' | 'announce'>
+  errors: Pick<ErrorReportingService, 'addBreadcrumb' | 'reportDomainError'>
+  pause?: (milliseconds: number) => Promise<void>
+}
+
+/** How long a reader waits to learn whether a number is an article's. Then it opens as one, and is put right later. */
+const probePatience = 1_200
+
+/** The one place where a link becomes a screen of the app. */
+export class URLNavigationService {
+  constructor(private readonly needs: UrlNavigationNeeds) {}
+
+  /** True when the app shows what the link is about. Never rejects. */
+  async navigateFromURL(
+    origin: UrlNavigationOrigin,
+    written: string,
+    { additionalData, fallbackToHome = true, sourceDetail }: NavigationOptions = {},
+  ): Promise<boolean> {
+    const { site, flow, errors, attribution } = this.needs
+    const url = written.trim()
+    const extra = { source: origin, sourceDetail: sourceDetail ?? '', fallbackToHome }
+    if (isMalformedUrl(url)) {
+      printColdStartNavEvent('navigate_abort_malformed_url', { url, extra })
+      errors.addBreadcrumb('KVNAV URL: malformed input suppressed', {
+        source: origin,
+        source_detail: sourceDetail,
+        url_length: url.length,
+        is_recovered: true,
+      })
+      return false
+    }
+    printColdStartNavEvent('navigate_start', { url, extra })
+    const link = absoluteLink(url, site)
+    if (link && !isOwnSiteUrl(link, site)) {
+      affinityFlowLog(`KVNAV URL: 🌍 Dominio externo no permitido para navegación interna: ${url}`, url)
+      printColdStartNavEvent('navigate_reject_external_host', { url, extra: { host: link.host } })
+      return false
+    }
+    affinityFlowLog(`KVNAV URL: 🎯 Navegando desde ${origin}: ${url}`, url)
+    flow.start(link ?? parseLink(url), origin, {
+      flow_fallback_to_home: fallbackToHome,
+      flow_url_trimmed: url === written ? undefined : true,
+      flow_source_detail: sourceDetail,
+    })
+    try {
+      if (!link) return await this.fallBack(fallbackToHome)
+      const target = mapLink(link, this.needs)
+      affinityFlowLog(`KVNAV URL: 🔍 Información extraída: ${mapText({ ...target })}`, url)
+      flow.update('url_parsed', flowContentFields(target))
+      attribution.trackLinkAttribution(link.text, additionalData)
+      await this.open(target, link, origin)
+      flow.announce('navigation_completed')
+      printColdStartNavEvent('navigate_complete', { url, extra: { target: target.kind } })
+      return true
+    } catch (error) {
+      affinityFlowLog(`KVNAV URL: ❌ Error procesando URL: ${error}`, url)
+      flow.announce('navigation_failed', { flow_error_origin: 'parse_execute' })
+      void errors.reportDomainError(error, {
+        feature: 'url_navigation',
+        action: 'navigate_from_url',
+        reason: 'URL Navigation parse/execute failure',
+      })
+      if (fallbackToHome) await this.needs.dispatcher.schedule(this.webViewFallbackRoute(url) ?? home)
+      return false
+    }
+  }
+
+  /** A page of ours as a web page, for when nothing else works. */
+  webViewFallbackRoute(url: string): string | undefined {
+    const link = parseLink(url)
+    return link && isOwnSiteUrl(link, this.needs.site) ? webRoute(link.text) : undefined
+  }
+
+  /** The same for an address with which a browser opened the app. */
+  landAt(url: string): string | undefined {
+    this.needs.attribution.trackLinkAttribution(url)
+    return this.locationOf(url)
+  }
+
+  /** Where a link leads, as far as its address tells: for browsers, which open it before anybody can be asked. */
+  locationOf(url: string): string | undefined {
+    const link = absoluteLink(url, this.needs.site)
+    if (!link || !isOwnSiteUrl(link, this.needs.site)) return undefined
+    return tappedLocation(mapLink(link, this.needs))
+  }
+
+  private async fallBack(toHome: boolean): Promise<boolean> {
+    const { flow, dispatcher } = this.needs
+    flow.update(toHome ? 'fallback_to_home' : 'fallback_disabled', { flow_error_origin: 'url_fallback' })
+    if (toHome) await dispatcher.schedule(home)
+    return false
+  }
+
+  private async open(target: NavigationTarget, link: Link, origin: UrlNavigationOrigin) {
+    const { router, dispatcher, flow, probe, pause = wait } = this.needs
+    const isTap = origin === 'native'
+    const isToProbe = target.kind === 'article' && target.url !== undefined && target.articleId !== undefined
+    const verdict = isToProbe && probe.isNativeArticle(target.articleId!, link)
+    // A tap is answered at once; whoever comes from outside can wait a moment for the right screen.
+    const early = verdict && !isTap ? await Promise.race([verdict, pause(probePatience)]) : undefined
+    const route =
+      early === false
+        ? webRoute(link.text)
+        : isTap
+          ? tappedLocation(target)
+          : buildHomeOrDetailLocation(target)
+
+    affinityFlowLog(`KVNAV URL: 🚀 Ejecutando navegación a: ${route}`, link.text, route)
+    flow.update('execute_navigation', { flow_source: origin, ...routeFlowFields(route) })
+    // The reader's own way: what they were reading stays below.
+    if (isTap) router.push(route)
+    else await dispatcher.schedule(route)
+    if (verdict && early === undefined) void this.correct(verdict, route, link)
+  }
+
+  private async correct(verdict: Promise<boolean>, route: string, link: Link) {
+    const { router } = this.needs
+    if (!(await verdict) && isSamePlace(router.location, route)) router.replace(webRoute(link.text))
+  }
+}
+
+function isMalformedUrl(url: string): boolean {
+  return url === '' || /\s/.test(url) || parseLink(url) === undefined
+}
+
+const webRoute = (url: string) => locationOf(isPdfUrl(url) ? 'pdf-viewer-view' : 'render-web-view', { url })
+
+/** Without the marks that say that a reader has come from outside. */
+function tappedLocation(target: NavigationTarget): string {
+  const { kind, articleId, url } = target
+  if (kind !== 'article' || !articleId) return buildHomeOrDetailLocation(target)
+  // Articles have long numbers: a year at the end of an address is none.
+  if (url && articleId.length < 5) return webRoute(url)
+  return locationOf('article-detail', { idArticle: articleId })
+}

@@ -1,0 +1,308 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { FakeAddressBar } from '../fakeAddressBar'
+import { NavigationCoordinator } from '../NavigationCoordinator'
+import { Router } from '../Router'
+import { ArticleProbe, type ProbedArticle } from './ArticleProbe'
+import { DeepLinkHandler } from './DeepLinkHandler'
+import { LinkAttribution } from './LinkAttribution'
+import { NavigationDispatcher } from './NavigationDispatcher'
+import { NavigationFlow } from './NavigationFlow'
+import { URLNavigationService } from './URLNavigationService'
+
+const site = {
+  siteDomain: 'kovarelo.example',
+  tvSiteHost: 'tv.kovarelo.example',
+  clubDomain: 'club.brisala.example',
+  origin: 'https://www.kovarelo.example',
+}
+const address = (id: number, title = 'titulo') => `${site.origin}/economia/${title}-${id}`
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+/** A phone with the app: links reach it, time passes, and the pages lie on each other. */
+function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
+  const keys = new Map<string, unknown>()
+  const events: string[] = []
+  const outside: string[] = []
+  const campaigns: unknown[] = []
+  const asked: string[] = []
+  const state = {
+    answer: async (id: number): Promise<ProbedArticle> => ({ id, url: address(id), type: 'article' }),
+  }
+  const reporter = {
+    applyContextKeys: async (given: object) => {
+      for (const [key, value] of Object.entries(given)) keys.set(key, value)
+    },
+    clearContextKeys: async (names: readonly string[]) => {
+      for (const name of names) keys.delete(name)
+    },
+    logEventWithFields: (event: string) => void events.push(event),
+    logDiagnosticEvent: (event: string) => void events.push(event),
+    recordError: async (error: unknown) => void events.push(`error ${error}`),
+  }
+  const errors = {
+    addBreadcrumb: (message: string) => void events.push(message),
+    reportDomainError: async (error: unknown) => void events.push(`error ${error}`),
+  }
+  const router = new Router(new FakeAddressBar('/'))
+  router.start()
+  const coordinator = new NavigationCoordinator()
+  const flow = new NavigationFlow(reporter)
+  const navigation = new URLNavigationService({
+    site,
+    isExpressSection: () => false,
+    sectionLocation: () => undefined,
+    router,
+    dispatcher: new NavigationDispatcher({
+      router,
+      coordinator,
+      flow,
+      errors,
+      isKnownReader: () => isSignedIn,
+      needsSignIn: ({ route }) => route.name === 'saved-articles' && !isSignedIn,
+      ensureSignedIn: async () => true,
+    }),
+    probe: new ArticleProbe({
+      site,
+      reporter,
+      fetchArticle: (id, origin) => {
+        asked.push(`${origin} ${id}`)
+        return state.answer(id)
+      },
+      isArticleDetailType: (type) => type === 'article',
+    }),
+    attribution: new LinkAttribution(
+      { logEvent: (_, parameters) => void campaigns.push(parameters) },
+      { isMarfeelInitialized: false, trackLandingUrl: async () => undefined, trackScreenUrl() {} },
+    ),
+    flow,
+    errors,
+  })
+  let arrive = (_: string) => {}
+  const handler = new DeepLinkHandler({
+    openingLinks: {
+      initial: async () => openedWith || undefined,
+      listen: (onLink) => {
+        arrive = onLink
+        return () => {}
+      },
+    },
+    site,
+    router,
+    navigation,
+    coordinator,
+    openOutside: async (url) => void outside.push(url),
+    config: { getClampedInt: (key) => (key.includes('retry') ? 1_200 : 3_000), getFlag: () => true },
+    performance: { enabled: false, startTrace: async () => undefined, stopTrace: async () => {} },
+    startup: { recordPhase: async () => {}, recordTrigger: async () => {} },
+    reporter,
+    settle: (longest) => new Promise((resolve) => setTimeout(resolve, longest)),
+  })
+  void handler.initialize()
+  if (isReady) void handler.markServicesReady()
+  return {
+    router,
+    handler,
+    navigation,
+    state,
+    keys,
+    events,
+    outside,
+    campaigns,
+    asked,
+    receive: (text: string) => arrive(text),
+    pass: (time = 5_000) => vi.advanceTimersByTimeAsync(time),
+    /** What the reader sees, and what the way back leads through. */
+    get pages() {
+      return router.stack.map(({ route, params }) => [route.name, ...Object.values(params)].join(' '))
+    },
+  }
+}
+
+test('the link that starts the app waits for its services, keeps the splash from leading elsewhere, and opens', async () => {
+  const { handler, pass, ...app } = phone({ openedWith: address(12345), isReady: false })
+  await pass(1_000)
+  expect(handler.shouldSuppressSplashNavigation).toBe(true)
+  expect(app.router.location).toBe('/')
+  void handler.markServicesReady()
+  await pass(1_500)
+  expect(app.router.stack.map(({ route }) => route.name)).toEqual(['home', 'article-detail'])
+  expect(handler.shouldSuppressSplashNavigation).toBe(false)
+})
+
+test('services that never get ready keep nobody from their article', async () => {
+  const app = phone({ openedWith: address(12345), isReady: false })
+  await app.pass(4_800)
+  expect(app.pages).toEqual(['home', 'article-detail 12345'])
+})
+
+test('of ten links within a second the last wins, and no other is seen', async () => {
+  const app = phone()
+  app.router.go('/playlist')
+  const seen = new Set<string>()
+  for (let id = 10_001; id <= 10_010; id++) {
+    app.receive(address(id))
+    await app.pass(90)
+    seen.add(app.router.location)
+  }
+  await app.pass()
+  expect([...seen]).toEqual(['/playlist'])
+  expect(app.pages).toEqual(['home', 'article-detail 10010'])
+  expect(app.handler.isNavigationBusy).toBe(false)
+})
+
+test('whoever comes back to the first of three links gets the first', async () => {
+  const app = phone()
+  for (const id of [11_111, 22_222, 11_111]) app.receive(address(id))
+  await app.pass()
+  expect(app.pages).toEqual(['home', 'article-detail 11111'])
+})
+
+test('phones tell of a link twice: it opens once', async () => {
+  const app = phone()
+  app.receive(address(12345))
+  await app.pass(1_000)
+  app.router.go('/home')
+  app.receive(`${address(12345)}/#top`)
+  await app.pass()
+  expect(app.pages).toEqual(['home'])
+})
+
+test('links that are not for the app to show leave it, or are left alone', async () => {
+  const app = phone()
+  app.receive('https://other.example/a')
+  app.receive('com.kovarelo.app:/oauth2redirect?code=1')
+  await app.pass()
+  expect(app.outside).toEqual(['https://other.example/a'])
+  expect(app.router.location).toBe('/')
+  expect(app.handler.shouldSuppressSplashNavigation).toBe(false)
+})
+
+test.each([
+  ['another article', { url: address(99_999) }, 'render-web-view'],
+  ['a kind that the app has no screen for', { type: 'receta' }, 'render-web-view'],
+  ['the same under a new title', { url: address(12_345, 'nuevo') }, 'article-detail'],
+])('the number belongs to %s', async (_, changes, screen) => {
+  const app = phone()
+  app.state.answer = async (id) => ({ id, url: address(id), type: 'article', ...changes })
+  app.receive(address(12_345))
+  await app.pass()
+  expect(app.router.current.route.name).toBe(screen)
+})
+
+test('without a network the article itself waits for it; a removed one is left to the site', async () => {
+  const app = phone()
+  app.state.answer = () => Promise.reject(new ApiException('', { kind: 'connection' }))
+  app.receive(address(12_345))
+  await app.pass()
+  expect(app.pages).toEqual(['home', 'article-detail 12345'])
+  app.state.answer = () => Promise.reject(ApiException.forStatus(404))
+  app.receive(address(54_321))
+  await app.pass()
+  expect(app.router.current.route.name).toBe('render-web-view')
+  expect(app.events).toContain('KVNAV URL: article detail probe recovered with WebView')
+})
+
+test('a slow answer holds nobody up, and puts the screen right when it comes', async () => {
+  const app = phone()
+  app.state.answer = (id) =>
+    new Promise((resolve) => setTimeout(resolve, 9_000, { id, url: address(id), type: 'receta' }))
+  app.receive(address(12_345))
+  await app.pass(2_500)
+  expect(app.router.current.route.name).toBe('article-detail')
+  await app.pass(9_000)
+  expect(app.pages).toEqual(['home', `render-web-view ${address(12_345)}`])
+})
+
+test('articles are only asked for at the hosts of the newspaper', async () => {
+  const app = phone()
+  await app.navigation.navigateFromURL(
+    'notification',
+    encodeURIComponent('https://other.example/x/nota-12345'),
+  )
+  expect(app.asked).toEqual([])
+  void app.navigation.navigateFromURL(
+    'notification',
+    'https://yo:clave@blogs.kovarelo.example/x/nota-12345?a=1',
+  )
+  await app.pass()
+  expect(app.asked).toEqual(['https://blogs.kovarelo.example 12345'])
+})
+
+test.each([
+  ['/club-perfil', ['home-club', 'club-profile']],
+  ['/detail-benefit-view/12', ['home-club', 'detail-benefit-view 12']],
+  ['/zona-usuario/version-impresa', ['home', 'print-version']],
+  ['/playlist', ['home', 'playlist']],
+  ['/ayuda', ['playlist', `render-web-view ${site.origin}/ayuda`]],
+])('from another screen, %s opens over %o', async (path, pages) => {
+  const app = phone()
+  app.router.go(path === '/playlist' ? '/chatbot' : '/playlist')
+  app.receive(site.origin + path)
+  await app.pass()
+  expect(app.pages).toEqual(pages)
+})
+
+test('a page of the site opens a new reader the way through the welcome', async () => {
+  const app = phone({ isSignedIn: false })
+  app.receive(`${site.origin}/ayuda`)
+  await app.pass()
+  expect(app.pages[0]).toBe('tour')
+})
+
+test('what only signed-in readers see opens once they have signed in', async () => {
+  const app = phone({ isSignedIn: false })
+  app.receive('kovarelo://app/saved-articles')
+  await app.pass()
+  expect(app.pages).toEqual(['home', 'saved-articles'])
+})
+
+test('a tapped link opens at once, over what the reader was reading', async () => {
+  const app = phone()
+  app.router.go('/home/article-detail/11111')
+  const handled = app.navigation.navigateFromURL('native', address(22_222), { fallbackToHome: false })
+  expect(app.pages).toEqual(['home', 'article-detail 11111', 'article-detail 22222'])
+  expect(await handled).toBe(true)
+})
+
+test.each([
+  ['', false],
+  ['  ', false],
+  ['https://kovarelo.example/a b', false],
+  ['https://other.example/a', false],
+  ['https://tv.kovarelo.example/a', false],
+  ['mailto:yo@kovarelo.example', false],
+  [' /ayuda ', true],
+])('the app shows "%s": %s', async (url, expected) => {
+  const app = phone()
+  expect(await app.navigation.navigateFromURL('native', url, { fallbackToHome: false })).toBe(expected)
+})
+
+test('a crash on the way can be traced to its link', async () => {
+  const app = phone()
+  app.receive(`${address(12345)}?access_token=abc`)
+  await app.pass()
+  expect(Object.fromEntries(app.keys)).toMatchObject({
+    flow_source: 'deepLink',
+    flow_source_detail: 'WARM_START',
+    flow_stage: 'navigation_completed',
+    flow_content_id: '12345',
+    flow_route_path: '/home/article-detail/12345',
+  })
+  expect(JSON.stringify([...app.keys])).not.toContain('abc')
+})
+
+test.each([
+  ['?utm_medium=email', {}, { source: 'direct', medium: 'email', campaign: 'not_set' }],
+  ['?utm_source=x', { attribution_source: 'y' }, { source: 'y', medium: 'none', campaign: 'not_set' }],
+  ['', { attribution_source: 'push', attribution_term: '' }, { source: 'push' }],
+  ['', {}, undefined],
+  ['', { attribution_source: 5 }, undefined],
+])('the campaign of %s with %o is %o', async (query, additionalData, campaign) => {
+  const app = phone()
+  void app.navigation.navigateFromURL('notification', address(12345) + query, { additionalData })
+  await app.pass()
+  expect(app.campaigns).toEqual(campaign ? [expect.objectContaining(campaign)] : [])
+})

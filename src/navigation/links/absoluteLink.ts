@@ -1,0 +1,37 @@
+import { bareHost, matchesOwnSiteHost, type OwnSite } from './ownSite'
+import { decodeText, type Link, parseLink } from './parseLink'
+
+const ownScheme = /^kovarelo:/i
+
+/** Whether this link is the app's to open at all. Others come back from a sign-in, and somebody waits for them. */
+export function isForApp(text: string): boolean {
+  return ownScheme.test(text) || /^https?:/i.test(text)
+}
+
+/**
+ * A link in the one form that all rules can read: the address of a web page. Links are written in many ways: whole,
+ * encoded, without "https:", as a path of the site, or with the app's own scheme. Nothing for other schemes.
+ */
+export function absoluteLink(written: string, site: OwnSite): Link | undefined {
+  const text = written.trim()
+  if (text === '' || /\s/.test(text)) return undefined
+  if (/^https?:\/\//i.test(text)) return parseLink(text)
+  const decoded = decodeText(text) ?? text
+  if (/^https?:\/\//i.test(decoded)) return parseLink(decoded)
+
+  const { protocol } = new URL(site.origin)
+  if (ownScheme.test(text)) {
+    // "kovarelo://app/login" and "kovarelo://login" are the same.
+    const rest = text.replace(/^kovarelo:\/*(?:app(?=[/?#]|$))?\/*/i, '')
+    return parseLink(namesHost(rest, site) ? `${protocol}//${rest}` : `${site.origin}/${rest}`)
+  }
+  if (/^[/\\]{2}/.test(text)) return parseLink(protocol + text)
+  if (/^[/?]/.test(text)) return parseLink(`${site.origin}/${text.replace(/^\//, '')}`)
+  return namesHost(text, site) ? parseLink(`${protocol}//${text}`) : undefined
+}
+
+/** "www.kovarelo.example/economia", as people write it. */
+function namesHost(text: string, site: OwnSite): boolean {
+  const host = /^[^/?#:@\\]*/.exec(text)?.[0] ?? ''
+  return host.includes('.') && matchesOwnSiteHost(bareHost(host), site)
+}

@@ -1,0 +1,129 @@
+import { type Place, placeOf } from '../location'
+import { canOpen, home } from '../placeRules'
+import { isClubBrisalaLink, type NavigationTarget } from '../targetLocation'
+import { extractBenefitId, extractChallengeId } from './contentIds'
+import { embeddedAddress } from './embeddedAddress'
+import { isPdfUrl } from './isPdfUrl'
+import { isClubLink, isOwnSiteUrl, isSiteLoginPage, type OwnSite } from './ownSite'
+import { isArticleSlugPath, normalizePlusInUrl, pageTarget } from './pageTarget'
+import { type Link, parseLink } from './parseLink'
+import { removeTrackingParameters } from './trackingParameters'
+
+export interface LinkMapNeeds {
+  site: OwnSite
+  /** The bulletin is a section of the home, no longer a screen of its own. */
+  isExpressSection(): boolean
+  /** Where the entry of the menu leads that an address names. */
+  sectionLocation(url: string): string | undefined
+}
+
+type Parameters = Readonly<Record<string, string>>
+type Rule = (link: Link, parameters: Parameters, needs: LinkMapNeeds) => NavigationTarget | undefined
+
+const elections = 'politica/elecciones-colombia-2026'
+const clubForm = { showClubForm: true }
+const opinion: NavigationTarget = { kind: 'opinion', section: 'opinion' }
+
+/** Pages of the site that have a screen, by their path. */
+const screens: Record<string, (parameters: Parameters, needs: LinkMapNeeds) => NavigationTarget> = {
+  '/': (parameters) => {
+    if (isClubBrisalaLink(parameters)) return { kind: 'clubHome', parameters, additionalData: clubForm }
+    const isMap = /^\/?mapa-interactivo$/i.test(parameters.path?.trim() ?? '')
+    return isMap ? { kind: 'interactiveMap', parameters } : { kind: 'home' }
+  },
+  '/login': () => ({ kind: 'login' }),
+  '/opinion': () => opinion,
+  '/kv': (parameters, { isExpressSection }) =>
+    isExpressSection()
+      ? { kind: 'home', section: 'en-3-minutos', parameters }
+      : { kind: 'expressTime', parameters },
+  '/videos': (parameters, { isExpressSection }) => ({
+    kind: isExpressSection() ? 'expressTime' : 'home',
+    parameters,
+  }),
+  '/zona-usuario/version-impresa': () => ({ kind: 'printVersion' }),
+  '/mis-noticias': () => ({ kind: 'myNews', section: 'misnoticias' }),
+  '/elecciones-2026': (parameters) => ({ kind: 'home', section: elections, parameters }),
+  '/menu-personalizacion': () => ({ kind: 'personalizationMenu' }),
+  '/club-beneficios': () => ({ kind: 'clubBeneficiaries' }),
+  '/club-beneficio': () => ({ kind: 'clubBeneficiaries' }),
+  '/club-brisala': (parameters) =>
+    isClubBrisalaLink(parameters)
+      ? { kind: 'clubHome', parameters, additionalData: clubForm }
+      : { kind: 'clubHome' },
+  '/club-ahorro': () => ({ kind: 'clubSavings' }),
+  '/club-perfil': () => ({ kind: 'clubProfile' }),
+  '/club-mapa': () => ({ kind: 'clubMap' }),
+  '/chatbot': ({ query }) => ({ kind: 'chatbot', chatbotQuery: query }),
+  '/playlist': () => ({ kind: 'playlist' }),
+}
+const sameScreens: Record<string, string> = {
+  '/kv+': '/kv',
+  '/zona-usuario/club-brisala': '/club-brisala',
+  [`/${elections}`]: '/elecciones-2026',
+}
+
+/**
+ * The one table of which screen a link of ours opens: the first rule that knows an answer decides. Nothing in here
+ * waits or asks anybody. An article still has to be looked at: some numbers belong to other pages.
+ */
+const rules: Rule[] = [
+  // The system would give this page back to the app as often as the app sent it to the browser.
+  (link, _, { site }) => (isSiteLoginPage(link, site) ? { kind: 'login' } : undefined),
+
+  ({ path }, parameters) => {
+    const [, id] = /^\/app\/articulo\/([^/]*)/.exec(path) ?? []
+    if (id === undefined) return undefined
+    return { kind: 'article', articleId: /^\d+$/.test(id) ? id : undefined, parameters }
+  },
+
+  (link, parameters, { site }) => {
+    if (!isClubLink(link.text, site)) return undefined
+    const challengeId = extractChallengeId(link)
+    if (challengeId) return { kind: 'clubChallenge', challengeId, parameters }
+    const benefitId = extractBenefitId(link)
+    if (benefitId) return { kind: 'clubBenefit', benefitId }
+    return link.path === '/' && !isClubBrisalaLink(parameters) ? { kind: 'clubHome' } : undefined
+  },
+
+  ({ path }, parameters, needs) => {
+    const name = normalizePlusInUrl(path)
+    const known = sameScreens[name] ?? name
+    return Object.hasOwn(screens, known) ? screens[known]!(parameters, needs) : undefined
+  },
+
+  // What the address bar of the app in a browser shows, and its readers send to each other.
+  (link, _, needs) => {
+    const { pathname, search } = new URL(link.text)
+    const place = placeOf(pathname + search)
+    return place && placeTarget(place, needs)
+  },
+
+  ({ text, path }, _, { sectionLocation }) => {
+    const url = isPdfUrl(path) ? undefined : sectionLocation(text)
+    return url ? { kind: 'place', url } : undefined
+  },
+
+  ({ path }) => (/^\/opinion/i.test(path) && !isArticleSlugPath(path) ? opinion : undefined),
+]
+
+export function mapLink(link: Link, needs: LinkMapNeeds): NavigationTarget {
+  const cleaned = removeTrackingParameters(link)
+  const parameters = Object.fromEntries(cleaned.query)
+  for (const rule of rules) {
+    const target = rule(cleaned, parameters, needs)
+    if (target) return target
+  }
+  const target = pageTarget(cleaned)
+  return target.kind === 'article' ? { ...target, parameters } : target
+}
+
+function placeTarget(place: Place, needs: LinkMapNeeds): NavigationTarget {
+  const { idArticle, url } = place.params
+  if (!canOpen(place, undefined)) return { kind: 'home' }
+  if (place.route.name === 'article-detail') return { kind: 'article', articleId: idArticle }
+  if (url === undefined) return { kind: 'place', url: place.location }
+  // An address within the address comes from outside as well.
+  const page = parseLink(embeddedAddress(url, needs.site) ?? '')
+  return page && isOwnSiteUrl(page, needs.site) ? pageTarget(page) : { kind: 'place', url: home }
+}

@@ -1,0 +1,7 @@
+/** The links with which other apps open this one. Browsers open the address itself: there none ever comes this way. */
+export interface OpeningLinks {
+  /** The link that started the app, if one did. */
+  initial(): Promise<string | undefined>
+  /** Those that arrive later; ends with the returned function. */
+  listen(onLink: (link: string) => void): () => void
+}

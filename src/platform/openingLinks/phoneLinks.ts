@@ -1,0 +1,6 @@
+import type { OpeningLinks } from './OpeningLinks'
+
+export const phoneLinks: OpeningLinks = {
+  initial: async () => undefined,
+  listen: () => () => {},
+}
