@@ -20,6 +20,21 @@ export function publishedConfig(now: Date): Record<string, string> {
       initial_height: 380,
       script_url: '{outside}/comments.js',
     }),
+    embed_services_config: JSON.stringify({
+      frames: Object.fromEntries(
+        ['twitter', 'facebook', 'instagram', 'tiktok', 'spotify'].map((network) => [
+          network,
+          `{outside}/redes/${network}/embed/{id}`,
+        ]),
+      ),
+      scripts: {
+        twitter: '{outside}/redes/twitter/widgets.js',
+        facebook: '{outside}/redes/facebook/sdk.js',
+        instagram: '{outside}/redes/instagram/embed.js',
+        tiktok: '{outside}/redes/tiktok/embed.js',
+      },
+      hosts: [],
+    }),
     chatbot_suggestions: JSON.stringify([
       '¿Qué pasó hoy en Colombia?',
       '¿Cómo va el precio del dólar?',

@@ -61,6 +61,8 @@ export function WebPage(props: WebPageProps) {
       originWhitelist={['*']}
       injectedJavaScriptBeforeContentLoaded={once}
       injectedJavaScript={once}
+      scrollEnabled={!props.isStill}
+      nestedScrollEnabled={props.keepsTouch}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!maySound}
