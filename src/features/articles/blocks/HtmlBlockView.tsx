@@ -53,13 +53,21 @@ export function HtmlBlockView({
 
 export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
   const address = stripQuotedUrl(data.text)
-  return address ? <PageInArticle address={address} /> : <InteractiveCard address={article.url} />
+  return address ? (
+    <PageInArticle address={address} height={data.height} />
+  ) : (
+    <InteractiveCard address={article.url} />
+  )
 }
 
-function PageInArticle({ address }: { address: string }) {
+function PageInArticle({ address, height }: { address: string; height?: number }) {
   const { hosts } = useWeb()
-  const Page = isOwnInfographicUrl(address, hosts) ? InfographicEmbed : SiteEmbed
-  return <Page key={address} address={address} fallback={<InteractiveCard address={address} />} />
+  const fallback = <InteractiveCard address={address} />
+  return isOwnInfographicUrl(address, hosts) ? (
+    <InfographicEmbed key={address} address={address} fallback={fallback} />
+  ) : (
+    <SiteEmbed key={address} address={address} start={height} fallback={fallback} />
+  )
 }
 
 function InteractiveCard({ address }: { address: string }) {

@@ -1,12 +1,13 @@
 import type { Theme } from '@/ui/theme'
+import { embedFontFamily, embedFonts } from './embedFonts'
 
 /** The page in which a piece of HTML stands, in the app's colours. */
-export function buildEmbedPage(body: string, { isDark, roles }: Theme): string {
-  const style = `
+export function buildEmbedPage(body: string, { isDark, roles }: Theme, siteOrigin: string): string {
+  const style = `${embedFonts(siteOrigin)}
 *,*::before,*::after{box-sizing:border-box}
 :root{color-scheme:${isDark ? 'dark' : 'light'}}
 html,body{margin:0;padding:0;background:${colorToCssHex(roles.background)};-webkit-touch-callout:none;-webkit-text-size-adjust:100%}
-body{color:${roles.text};font:17px/1.5 -apple-system,BlinkMacSystemFont,'Segoe UI',Roboto,sans-serif;overflow-wrap:break-word}
+body{color:${roles.text};font:17px/1.5 ${embedFontFamily};overflow-wrap:break-word}
 a{color:${roles.accent}}
 .embed-container{width:100%;display:flow-root}
 .embed-container p,.embed-container figure,.embed-container blockquote{margin:0 0 12px}
@@ -17,7 +18,7 @@ a{color:${roles.accent}}
 .ratio-wrapper>:is(iframe,video,embed){position:absolute;inset:0;height:100%!important}
 .tiktok-embed,blockquote.instagram-media,blockquote.twitter-tweet,.fb-post{margin:0!important;padding:0!important}
 .table-scroll{overflow-x:auto;overscroll-behavior-x:contain}
-table{width:100%;border-collapse:collapse!important;font-size:15px;line-height:1.35;font-variant-numeric:tabular-nums}
+table{width:100%;border:0;border-collapse:collapse!important;font-size:15px;line-height:1.35;font-variant-numeric:tabular-nums}
 caption{text-align:left;font-weight:700;padding:0 0 8px}
 th,td{border:0;border-top:1px solid ${roles.divider};padding:10px 12px;text-align:inherit}
 thead th{color:${roles.textSecondary};font-weight:600}

@@ -66,11 +66,19 @@ export function pickInfographicImages(html: string, address: string): Infographi
     if (isMobile) mobile ??= picture
     else desktop ??= picture
   }
-  for (const [tag] of html.matchAll(/<source\b[^>]*>/gi))
-    take(pictureOf(tag), /max-width|mobile/i.test(attributeOf(tag, 'media')))
+  let hasWideSource = false
+  for (const [tag] of html.matchAll(/<source\b[^>]*>/gi)) {
+    const media = attributeOf(tag, 'media')
+    hasWideSource ||= /min-width/i.test(media)
+    take(pictureOf(tag), /max-width|mobile/i.test(media))
+  }
   for (const [tag] of html.matchAll(/<img\b[^>]*>/gi)) {
     const picture = pictureOf(tag)
-    take(picture, /imagen2/i.test(attributeOf(tag, 'class')) || /[-_]m\./i.test(picture ?? ''))
+    // Beside a source for wide screens the picture itself is the one for all others.
+    take(
+      picture,
+      hasWideSource || /imagen2/i.test(attributeOf(tag, 'class')) || /[-_]m\./i.test(picture ?? ''),
+    )
   }
   const shown = desktop ?? mobile
   return shown === undefined ? undefined : { desktop: shown, mobile }

@@ -195,6 +195,7 @@ export class EmbeddedHtmlController {
   /** The page is there, and should say how high it is before long. */
   armHeightProbeFallback(onUnmeasured?: () => void) {
     clearTimeout(this.fallbackTimer)
+    if (this.hasMeasuredHeight) return
     this.fallbackTimer = setTimeout(() => {
       onUnmeasured?.()
       this.showExpandFallbackIfUnmeasured()

@@ -46,7 +46,9 @@ export function measureContent(forced: string): Measured {
       if (scrolls && element.scrollHeight > element.clientHeight + 4) scrollers.push(element)
       return
     }
-    for (const child of element.children) look(child)
+    // What is folded away keeps its size in newer browsers.
+    const isFolded = element.tagName === 'DETAILS' && !element.hasAttribute('open')
+    for (const child of element.children) if (!isFolded || child.tagName === 'SUMMARY') look(child)
   }
   look(body)
   // The end of a page that is too long to be looked at whole.

@@ -117,7 +117,8 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   if (failure) return fallback
   const ready = () => {
     setReady(true)
-    controller.armHeightProbeFallback(() => props.onUnmeasured?.(controller))
+    // What others never say can't be found out: their page scrolls in its frame, if it is longer.
+    if (embed.kind !== 'foreign') controller.armHeightProbeFallback(() => props.onUnmeasured?.(controller))
   }
   const decideTouch = ({ nativeEvent }: GestureResponderEvent) =>
     controller.decideGesture(

@@ -16,7 +16,7 @@ interface HtmlBoardEmbedProps
 
 /** The editors' own HTML on the front page, with their own look. */
 export function HtmlBoardEmbed({ html, start, ...frame }: HtmlBoardEmbedProps) {
-  const { hosts, embeds } = useWeb()
+  const { hosts, embeds, siteOrigin } = useWeb()
   const theme = useTheme()
   const mayOpen = useEmbedLinks('board')
   const directory = embeds()
@@ -24,7 +24,10 @@ export function HtmlBoardEmbed({ html, start, ...frame }: HtmlBoardEmbedProps) {
     () => prepareEmbedHtml(html, hosts, (address) => isKnownService(address, directory)),
     [html, hosts, directory],
   )
-  const embed = useMemo(() => ({ kind: 'text', html: buildBoardPage(body, theme) }) as const, [body, theme])
+  const embed = useMemo(
+    () => ({ kind: 'text', html: buildBoardPage(body, theme, siteOrigin) }) as const,
+    [body, theme, siteOrigin],
+  )
   const limits = useMemo(() => ({ start }), [start])
   if (!hasContent(body)) return frame.fallback
   return <EmbedFrame key={frame.name} {...frame} embed={embed} limits={limits} mayOpen={mayOpen} />

@@ -19,7 +19,7 @@ interface HtmlEmbedProps {
 
 /** Pasted HTML that needs a page of its own: posts, frames, intricate tables. */
 export function HtmlEmbed({ html, title, fallback }: HtmlEmbedProps) {
-  const { hosts, embeds } = useWeb()
+  const { hosts, embeds, siteOrigin } = useWeb()
   const theme = useTheme()
   const mayOpen = useEmbedLinks('html')
   const directory = embeds()
@@ -27,7 +27,10 @@ export function HtmlEmbed({ html, title, fallback }: HtmlEmbedProps) {
     () => prepareEmbedHtml(html, hosts, (address) => isKnownService(address, directory)),
     [html, hosts, directory],
   )
-  const embed = useMemo(() => ({ kind: 'text', html: buildEmbedPage(body, theme) }) as const, [body, theme])
+  const embed = useMemo(
+    () => ({ kind: 'text', html: buildEmbedPage(body, theme, siteOrigin) }) as const,
+    [body, theme, siteOrigin],
+  )
   const limits = useMemo(() => ({ start: 200, most: htmlBlockMaxHeight(html) }), [html])
   const scripts = useMemo(() => [fitFrames({ scripts: directory.scripts })], [directory])
   if (!hasContent(body)) return fallback

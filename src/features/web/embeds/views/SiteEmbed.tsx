@@ -39,7 +39,7 @@ export function SiteEmbed(props: SiteEmbedProps) {
     [isOwn, address, bridge],
   )
   // Nobody knows how high a chart of others is, but they are made for the width of a column.
-  const unknown = isOwn ? (shortestSide >= 600 ? 980 : 760) : Math.round(Math.min(480, width * 0.9))
+  const unknown = isOwn ? (shortestSide >= 600 ? 980 : 760) : Math.round(Math.min(360, width * 0.75))
   const limits = useMemo(
     () => ({ start: props.start ?? unknown, expandsToContent: kind === 'infographic' }),
     [props.start, unknown, kind],
