@@ -10,5 +10,5 @@ const viewport =
 export function buildBoardPage(html: string, { isDark, roles }: Theme, siteOrigin: string): string {
   if (isDocument.test(html)) return `<!DOCTYPE html>${html.replace(/<html[^>]*>/i, `$&${viewport}`)}`
   const style = `${embedFonts(siteOrigin)}:root{color-scheme:${isDark ? 'dark' : 'light'}}html,body{margin:0;padding:0;background:transparent}body{overflow-x:hidden;color:${roles.text};font:17px/1.5 ${embedFontFamily}}img,iframe,video,canvas,svg{max-width:100%}a{color:${roles.accent}}`
-  return `<!DOCTYPE html><html lang="es"><head><meta charset="utf-8">${viewport}<style>${style}</style></head><body>${html}</body></html>`
+  return `<!DOCTYPE html><html lang="es"><head><meta charset="utf-8"><base href="${siteOrigin}/">${viewport}<style>${style}</style></head><body>${html}</body></html>`
 }

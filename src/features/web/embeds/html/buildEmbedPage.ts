@@ -25,7 +25,7 @@ thead th{color:${roles.textSecondary};font-weight:600}
 tbody tr:last-child>*{border-bottom:1px solid ${roles.divider}}
 .embed-container>:first-child{margin-top:0!important}.embed-container>:last-child{margin-bottom:0!important}
 `
-  return `<!DOCTYPE html><html lang="es"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0"><style>${style.trim().replace(/\n/g, '')}</style></head><body><div class="embed-container">${body}</div></body></html>`
+  return `<!DOCTYPE html><html lang="es"><head><meta charset="utf-8"><base href="${siteOrigin}/"><meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0"><style>${style.trim().replace(/\n/g, '')}</style></head><body><div class="embed-container">${body}</div></body></html>`
 }
 
 /** "#RRGGBB" in lower case, also for colours that were written otherwise. */

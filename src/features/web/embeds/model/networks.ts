@@ -1,6 +1,6 @@
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { isOrIsBelow } from '@/navigation/links/ownSite'
-import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import { decodeText, isWebLink, parseLink } from '@/navigation/links/parseLink'
 
 export const networks = ['twitter', 'facebook', 'instagram', 'tiktok', 'spotify'] as const
 export type SocialNetwork = (typeof networks)[number]
@@ -48,12 +48,12 @@ export function postFrameAddress(
   const link = parseLink(post)
   const frame = frames[network]
   if (!frame || !link || !isWebLink(link)) return undefined
-  const steps = link.path.split('/').filter((step) => step !== '')
+  const steps = link.path.split('/').flatMap((step) => decodeText(step) || [])
   const [id = ''] = steps.slice(-1).map((step) => step.replace(/[^\w-]/g, ''))
   if (id === '') return undefined
   const values: Record<string, string> = {
     id,
-    path: steps.map((step) => encodeURIComponent(decodeURI(step))).join('/'),
+    path: steps.map((step) => encodeURIComponent(step)).join('/'),
     url: encodeURIComponent(`https://${link.host}${link.path}`),
     theme: isDark ? 'dark' : 'light',
   }
