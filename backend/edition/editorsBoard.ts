@@ -48,7 +48,7 @@ export function editorsBoard(): string {
     ({ name, value, change, isGood, course }) =>
       `<li${isGood ? '' : ' class="mal"'}><small>${name}</small><b>${value}</b><small>${change}</small>${sparkline(course, isGood)}</li>`,
   )
-  return `<section class="cifras" data-kv-embed-root><style>${style}</style><h2>El país en cuatro cifras</h2><ul>${cards.join('')}</ul><details data-kv-collapsible-trigger><summary>¿De dónde salen?</summary><p data-kv-collapsible-panel>La Unidad de Datos las actualiza cada mañana con mediciones públicas. Si una cambia mucho, llamamos a preguntar por qué antes de publicarla.</p></details></section>`
+  return `<section class="cifras" data-kv-embed-root><style>${style}</style><h2>El país en cuatro cifras</h2><ul>${cards.join('')}</ul><details data-kv-collapsible-trigger><summary>¿De dónde salen?</summary><p data-kv-collapsible-panel>La Unidad de Datos las actualiza cada mañana con mediciones públicas. Si una cambia mucho, llamamos a preguntar por qué antes de publicarla. <a href="/datos">Todos los datos</a></p></details></section>`
 }
 
 function sparkline(course: number[], isGood: boolean): string {

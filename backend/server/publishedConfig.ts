@@ -22,6 +22,21 @@ export function publishedConfig(now: Date): Record<string, string> {
     }),
     // Short videos are silent until a reader asks for their sound.
     vertical_youtube_window_preload_config: JSON.stringify({ autoplay_with_sound: false }),
+    embed_services_config: JSON.stringify({
+      frames: Object.fromEntries(
+        ['twitter', 'facebook', 'instagram', 'tiktok', 'spotify'].map((network) => [
+          network,
+          `{outside}/redes/${network}/embed/{id}`,
+        ]),
+      ),
+      scripts: {
+        twitter: '{outside}/redes/twitter/widgets.js',
+        facebook: '{outside}/redes/facebook/sdk.js',
+        instagram: '{outside}/redes/instagram/embed.js',
+        tiktok: '{outside}/redes/tiktok/embed.js',
+      },
+      hosts: [],
+    }),
     chatbot_suggestions: JSON.stringify([
       '¿Qué pasó hoy en Colombia?',
       '¿Cómo va el precio del dólar?',

@@ -29,6 +29,9 @@ export const lateScreens = {
   webArticle: new LateScreen(
     async () => (await import('@/features/web/screens/ArticleWebView')).ArticleWebView,
   ),
+  freeHtml: new LateScreen(
+    async () => (await import('@/features/boards/freeHtml/FreeHtmlBoard')).FreeHtmlBoard,
+  ),
   audioPlayer: new LateScreen(
     async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
   ),

@@ -14,6 +14,7 @@ import { HomeVisits } from '@/features/home/store/HomeVisits'
 import type { Article } from '@/features/news/model/Article'
 import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
 import { locationOf } from '@/navigation/location'
+import { renderFreeHtml } from '../screens/renderFreeHtml'
 import { renderSectionTab } from '../screens/renderSectionTab'
 import { boardAudio } from './boardAudio'
 import type { Services } from './Services'
@@ -95,6 +96,14 @@ export function homeServices(services: Services): {
         void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),
       adUnitId: environment.get('KEY_ADS_HOME'),
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
+      renderFreeHtml,
+      electionPages: () => ({
+        isLiveOn: config.getFlag('elecciones_2026_live_enabled'),
+        isPlanBShown: config.getFlag('elecciones_2026_plan_b_section_enabled'),
+        isPlanBNative: config.getFlag('elecciones_2026_plan_b_native_enabled'),
+        livePaths: config.getStringList('elecciones_2026_live_free_html_paths'),
+        planBPaths: config.getStringList('elecciones_2026_plan_b_free_html_paths'),
+      }),
       radioUrl: environment.get('URL_W'),
       audio: boardAudio(services),
     },

@@ -1,3 +1,4 @@
+import { type EmbedDirectory, readEmbedDirectory } from '@/features/web/embeds/model/networks'
 import type { WebServices } from '@/features/web/WebScope'
 import type { Services } from './Services'
 
@@ -17,5 +18,20 @@ export function webServices(services: Services): WebServices {
     reporter: errorReporter,
     soundFloor,
     translation: services.translation,
+    siteOrigin: services.site.origin,
+    openLink: (address) => void services.links.handleUrl(address),
+    embeds: embedDirectory(() => config.getString('embed_services_config')),
+  }
+}
+
+/** Read anew only when another text is published. */
+function embedDirectory(published: () => string): () => EmbedDirectory {
+  let text: string | undefined
+  let directory = readEmbedDirectory('')
+  return () => {
+    const next = published()
+    if (next !== text) directory = readEmbedDirectory(next)
+    text = next
+    return directory
   }
 }

@@ -42,6 +42,24 @@ const electionCountdownTitleParts = {
   },
 }
 
+/** Where networks keep the page of a single post, and whose scripts may run in pasted code. */
+const embedServices = {
+  frames: {
+    twitter: 'https://platform.twitter.com/embed/Tweet.html?id={id}&lang=es&theme={theme}&dnt=true',
+    facebook: 'https://www.facebook.com/plugins/post.php?href={url}&show_text=true&width=500',
+    instagram: 'https://www.instagram.com/{path}/embed/captioned/',
+    tiktok: 'https://www.tiktok.com/embed/v2/{id}?lang=es',
+    spotify: 'https://open.spotify.com/embed/{path}',
+  },
+  scripts: {
+    twitter: 'https://platform.twitter.com/widgets.js',
+    facebook: 'https://connect.facebook.net/es_LA/sdk.js#xfbml=1&version=v22.0',
+    instagram: 'https://www.instagram.com/embed.js',
+    tiktok: 'https://www.tiktok.com/embed.js',
+  },
+  hosts: ['datawrapper.dwcdn.net', 'public.flourish.studio', 'e.infogram.com'],
+}
+
 /** What every switch and text is until the newsroom publishes something else, and without a network. */
 export function buildRemoteConfigDefaults(environment: Environment) {
   const { siteDomain, apiUrl } = environment
@@ -59,6 +77,9 @@ export function buildRemoteConfigDefaults(environment: Environment) {
       allowed_host_suffixes: environment.list('COMMENTS_HOSTS').map((host) => `.${host}`),
       initial_height: 380,
     }),
+
+    // Posts, charts and films of others inside articles
+    embed_services_config: JSON.stringify(embedServices),
 
     // Home and boards
     home_notification_center_enabled: false,

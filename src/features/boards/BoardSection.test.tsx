@@ -31,6 +31,7 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
     openRelatedLink: vi.fn(),
     openLink: vi.fn(),
     breakingNews: new BreakingNews(),
+    electionPages: vi.fn(),
     prioritisesText: () => true,
     reportBoardFailure: vi.fn(),
     audio,
@@ -82,7 +83,11 @@ it('takes no room for the urgent news once it is closed', () => {
 })
 
 it('draws nothing for boards whose time has not come, nor for empty ones', () => {
-  const { container, showInstead } = show({ board: 'free-html', name: 'HTML', articles: testArticles(1) })
+  const { container, showInstead } = show({
+    board: 'user-services',
+    name: 'Servicios',
+    articles: testArticles(1),
+  })
   expect(container.textContent).toBe('')
   showInstead({ board: 'deportes', name: 'Deportes' })
   expect(container.textContent).toBe('')

@@ -1,5 +1,8 @@
+import type { ReactNode } from 'react'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
+import type { ElectionPageSwitches, ElectionPageVariant } from './freeHtml/electionPages'
+import type { Board } from './model/Board'
 
 /** Listening to the items of a board. A build without a player has none, and shows no buttons for it. */
 export interface BoardAudio {
@@ -34,6 +37,12 @@ export interface BoardsServices {
   adUnitId?: string
   /** On the narrowest phones words go before size: smaller headlines, smaller pictures in lists. */
   prioritisesText(): boolean
+  /** The editors' own HTML; its code comes when it is needed. */
+  renderFreeHtml?(board: Board): ReactNode
+  /** What the newsroom has decided about the results of an election. Observable. */
+  electionPages(): ElectionPageSwitches
+  /** The app's own view of the results, where a build has one. */
+  renderElectionResults?(variant: ElectionPageVariant): ReactNode
   /** The page of the partner radio, when this build knows it. */
   radioUrl?: string
 }

@@ -27,6 +27,7 @@ import type { BoardKind } from './model/boardKinds'
 import type { BoardViewProps } from './views/BoardViewProps'
 import { CartoonCarousel } from './views/CartoonCarousel'
 import { FeaturedHeadline } from './views/FeaturedHeadline'
+import { FreeHtml } from './views/FreeHtml'
 import { GridBoard } from './views/GridBoard'
 import { PosterList } from './views/PosterList'
 import { UrgentFrieze } from './views/UrgentFrieze'
@@ -149,5 +150,6 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   viajarMultimedia: { heading: 'ruled', cards: { phone: arrangeTravelMultimedia } },
   viajarEightNotes: { heading: 'ruled', cards: { phone: arrangeList } },
 
+  freeHtml: { heading: 'none', View: FreeHtml },
   toCome: { heading: 'none', View: () => null },
 }

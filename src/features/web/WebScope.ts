@@ -8,6 +8,7 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
 import type { MainFramePreloader } from './background/MainFramePreloader'
 import type { WebViewCacheCleanupService } from './background/WebViewCacheCleanupService'
+import type { EmbedDirectory } from './embeds/model/networks'
 import type { WebHosts } from './rules/WebHosts'
 import type { SiteSession } from './session/SiteSession'
 
@@ -28,6 +29,12 @@ export interface WebServices {
   soundFloor: SoundFloor
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
   translation: TranslationProvider | undefined
+  /** Scheme and host of the site. */
+  siteOrigin: string
+  /** Follows a link by the app's rules. */
+  openLink(address: string): void
+  /** Where the networks keep their posts. The same object until something else is published. */
+  embeds(): EmbedDirectory
 }
 
 export const [WebScope, useWeb] = serviceScope<WebServices>('Web')

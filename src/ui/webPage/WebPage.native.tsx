@@ -63,6 +63,8 @@ export function WebPage(props: WebPageProps) {
       injectedJavaScriptBeforeContentLoaded={once}
       injectedJavaScript={once}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={!areScriptsInFrames}
+      scrollEnabled={!props.isStill}
+      nestedScrollEnabled={props.keepsTouch}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!maySound}

@@ -72,6 +72,7 @@ export function WebPage(props: WebPageProps) {
     // Pages that have a dark dress wear it with the app, not with the system.
     style: { ...style, colorScheme: isDark ? 'dark' : 'light' },
     allow: `${props.maySound ? 'autoplay; ' : ''}fullscreen; encrypted-media; picture-in-picture`,
+    scrolling: props.isStill ? 'no' : undefined,
     // The video platform shows nothing to pages that don't say who they are.
     referrerPolicy: 'strict-origin-when-cross-origin',
     onLoad: isOwn

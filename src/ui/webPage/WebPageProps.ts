@@ -80,6 +80,10 @@ export interface WebPageProps {
   /** A file that can't be shown. Without it, and always on Android, the system saves it. */
   onDownload?: (address: string) => void
   onError?: (error: PageError) => void
+  /** It stands in full height among other things, and only these scroll. */
+  isStill?: boolean
+  /** For Android, where a list takes every finger that moves: as long as this holds, the page gets it. */
+  keepsTouch?: boolean
   /** What screen readers call the page. */
   title: string
 }

@@ -68,6 +68,10 @@ function yearNote(year: number): string {
   return notes[year % notes.length] as string
 }
 
-export function embeddedPage({ path }: SiteRequest): SitePage | undefined {
-  return Object.hasOwn(pages, path) ? pages[path] : undefined
+/** Inside an article or on the front page the piece has that page's margins, not its own. */
+const flush = '<style>main{max-width:none;padding:0}</style>'
+
+export function embeddedPage({ path, query }: SiteRequest): SitePage | undefined {
+  const page = Object.hasOwn(pages, path) ? pages[path] : undefined
+  return page && query.has('location') ? { ...page, body: flush + page.body } : page
 }

@@ -1,22 +1,73 @@
 import { HtmlText } from '@/features/news/html/HtmlText'
+import { extractLoneOwnSiteIframeUrl, isOwnInfographicUrl } from '@/features/web/embeds/html/prepareEmbedHtml'
+import { InfographicEmbed } from '@/features/web/embeds/infographics/InfographicEmbed'
+import { stripQuotedUrl } from '@/features/web/embeds/model/embedAddress'
+import { HtmlEmbed } from '@/features/web/embeds/views/HtmlEmbed'
+import { SiteEmbed } from '@/features/web/embeds/views/SiteEmbed'
+import { useWeb } from '@/features/web/WebScope'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 import { EmbedCard } from './EmbedCard'
-import { isRichText, pageAddressIn } from './embeddedPages'
+import { isRichText, networkOfLonePost, pageAddressIn } from './embeddedPages'
+import { SocialEmbedBlockView } from './SocialEmbedBlockView'
 
-/** Words are drawn as such; anything that needs a page of its own is a card that opens it. */
-export function HtmlBlockView({ type, data: { html }, article }: BlockViewProps<'html' | 'scribd'>) {
+/** Words are drawn as such; what needs a page of its own gets one, here in the article. */
+export function HtmlBlockView({
+  type,
+  data: { html },
+  article,
+  renderBlock,
+}: BlockViewProps<'html' | 'scribd'>) {
   const { openLink } = useArticles()
+  const { hosts } = useWeb()
   const style = useArticleText('body')
-  const address = pageAddressIn(html) || article.url
   if (isRichText(html)) return <HtmlText html={html} style={style} onLink={openLink} />
-  if (type === 'html') return <InteractiveCard address={address} />
-  return <EmbedCard icon="file" title="Documento" text="Toca para leerlo completo" address={address} />
+  const page = extractLoneOwnSiteIframeUrl(html, hosts)
+  if (page) return <PageInArticle address={page} />
+  const network = networkOfLonePost(html)
+  if (network)
+    return (
+      <SocialEmbedBlockView
+        type={network}
+        data={{ text: html }}
+        article={article}
+        renderBlock={renderBlock}
+      />
+    )
+  const address = pageAddressIn(html) || article.url
+  const fallback =
+    type === 'html' ? (
+      <InteractiveCard address={address} />
+    ) : (
+      <EmbedCard icon="file" title="Documento" text="Toca para leerlo completo" address={address} />
+    )
+  return (
+    <HtmlEmbed
+      html={html}
+      title={type === 'html' ? 'Contenido interactivo' : 'Documento'}
+      fallback={fallback}
+    />
+  )
 }
 
 export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
-  return <InteractiveCard address={data.text || article.url} />
+  const address = stripQuotedUrl(data.text)
+  return address ? (
+    <PageInArticle address={address} height={data.height} />
+  ) : (
+    <InteractiveCard address={article.url} />
+  )
+}
+
+function PageInArticle({ address, height }: { address: string; height?: number }) {
+  const { hosts } = useWeb()
+  const fallback = <InteractiveCard address={address} />
+  return isOwnInfographicUrl(address, hosts) ? (
+    <InfographicEmbed key={address} address={address} fallback={fallback} />
+  ) : (
+    <SiteEmbed key={address} address={address} start={height} fallback={fallback} />
+  )
 }
 
 function InteractiveCard({ address }: { address: string }) {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { pageAddressIn, type SocialNetwork, socialPostAddress } from './embeddedPages'
+import type { SocialNetwork } from '@/features/web/embeds/model/networks'
+import { networkOfLonePost, pageAddressIn, socialPostAddress } from './embeddedPages'
 
 it.each<[SocialNetwork, string, string]>([
   [
@@ -29,4 +30,19 @@ it('finds the page inside a piece of HTML', () => {
     pageAddressIn('<a href="https://a.org/x">x</a><iframe width=1 src="//b.org/mapa?a=1&amp;b=2"></iframe>'),
   ).toBe('https://b.org/mapa?a=1&b=2')
   expect(pageAddressIn('<table><tr><td>1</td></tr></table>')).toBe('')
+})
+
+it.each([
+  [
+    '<blockquote class="twitter-tweet"><a href="https://x.com/a/status/1">a</a></blockquote><script src="x"></script>',
+    'twitter',
+  ],
+  ['<p>Miren:</p><blockquote class="twitter-tweet">a</blockquote>', undefined],
+  [
+    '<blockquote class="tiktok-embed">a</blockquote><blockquote class="tiktok-embed">b</blockquote>',
+    undefined,
+  ],
+  ['<blockquote>a</blockquote>', undefined],
+])('tells the code of a single post from other HTML: %s', (html, network) => {
+  expect(networkOfLonePost(html)).toBe(network)
 })

@@ -1,4 +1,5 @@
 import { decodeEntities } from '@/features/news/html/entities'
+import type { SocialNetwork } from '@/features/web/embeds/model/networks'
 
 const networks = {
   twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },
@@ -6,9 +7,7 @@ const networks = {
   instagram: { name: 'Instagram', hosts: ['instagram.com'] },
   tiktok: { name: 'TikTok', hosts: ['tiktok.com'] },
   spotify: { name: 'Spotify', hosts: ['spotify.com'] },
-} as const
-
-export type SocialNetwork = keyof typeof networks
+} as const satisfies Record<SocialNetwork, { name: string; hosts: readonly string[] }>
 
 export function networkNameOf(network: SocialNetwork): string {
   return networks[network].name
@@ -31,6 +30,20 @@ export function socialPostAddress(text: string, network: SocialNetwork): string 
 export function pageAddressIn(html: string): string {
   const frame = /<(?:iframe|embed)\b[^>]*?\ssrc=["']([^"']+)["']/i.exec(html)?.[1]
   return webAddressesIn(frame ?? html)[0]?.href ?? ''
+}
+
+const postMarks: readonly [SocialNetwork, RegExp][] = [
+  ['twitter', /<blockquote\b[^>]*\btwitter-tweet\b/gi],
+  ['instagram', /<blockquote\b[^>]*\binstagram-media\b/gi],
+  ['tiktok', /<blockquote\b[^>]*\btiktok-embed\b/gi],
+  ['facebook', /<div\b[^>]*\bfb-post\b/gi],
+]
+
+/** The network of a piece of HTML that is the code of one post and nothing else. */
+export function networkOfLonePost(html: string): SocialNetwork | undefined {
+  const found = postMarks.flatMap(([network, mark]) => (html.match(mark) ?? []).map(() => network))
+  const around = html.replace(/<(blockquote|script|style)\b[\s\S]*<\/\1>|<[^>]*>|&nbsp;/gi, '')
+  return found.length === 1 && around.trim() === '' ? found[0] : undefined
 }
 
 /** HTML that needs no page of its own: words, links, lists and simple tables. */

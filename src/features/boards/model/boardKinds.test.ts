@@ -16,7 +16,8 @@ it.each<[board: string, name: string, kind: BoardKind]>([
   ['category', 'En Corto', 'videos'],
   ['category', 'Board - Más destinos NACIONALES', 'viajarEightNotes'],
   ['viajar-opening', 'Destinos internacionales', 'viajarOpening'],
-  ['free-html', 'free-html', 'toCome'],
+  ['free-html', 'free-html', 'freeHtml'],
+  ['', 'Elecciones free-html', 'freeHtml'],
   ['category', 'Cuenta regresiva', 'toCome'],
 ])('%j called %j is a board of the kind %s', (board, name, kind) => {
   expect(boardKindOf({ board, name, articles: [] })).toBe(kind)

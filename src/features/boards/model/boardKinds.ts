@@ -3,7 +3,7 @@ import { isCountdownBoard, isVideoBoard } from './boardNames'
 import { type BoardType, boardSlug, resolveBoardType } from './boardTypes'
 
 /** What decides the look of a board. Some boards are known by more than their type. */
-export type BoardKind = BoardType | 'featuredHeadline' | 'videos' | 'toCome'
+export type BoardKind = BoardType | 'featuredHeadline' | 'videos' | 'freeHtml' | 'toCome'
 
 const destinationNames = ['mas destinos nacionales', 'mas destinos nacional', 'destinos internacionales']
 const travelTypes: readonly BoardType[] = ['viajarOpening', 'viajarCommercial', 'viajarMultimedia']
@@ -17,7 +17,8 @@ export function boardKindOf(board: Board): BoardKind {
   const identifier = boardSlug(board.board)
   const isElectionPage = boardSlug(board.name).includes('elecciones') && identifier.includes('maquillable')
 
-  if (['free html', 'user services', 'elecciones 2026'].includes(identifier)) return 'toCome'
+  if (identifier === 'free html' || boardSlug(board.name).includes('free html')) return 'freeHtml'
+  if (['user services', 'elecciones 2026'].includes(identifier)) return 'toCome'
   if (isElectionPage || isCountdownBoard(board)) return 'toCome'
   if (identifier === 'articulo destacado home') return 'featuredHeadline'
   if (isVideoBoard(board)) return 'videos'

@@ -4,6 +4,12 @@ export interface TextBlockData {
   readonly text: string
 }
 
+/** A page inside the text, by its address. */
+export interface FrameData extends TextBlockData {
+  /** As its makers wrote it down, in points; absent without a word about it. */
+  readonly height?: number
+}
+
 interface HtmlBlockData {
   readonly html: string
 }
@@ -133,7 +139,7 @@ export interface BlockDataByType {
   methods: NoteData
   references: ReferencesData
   html: HtmlBlockData
-  iframe: TextBlockData
+  iframe: FrameData
   scribd: HtmlBlockData
   carousel: ImageCarouselData
 }

@@ -15,6 +15,12 @@ export function extractIframeSrc(value: unknown): string {
   }
 }
 
+/** The height that a frame tag asks for. */
+export function frameHeightIn(value: unknown): number | undefined {
+  const height = Number(/<iframe\b[^>]*\sheight=["']?(\d{2,4})(?:px)?["'\s>]/i.exec(textOf(value))?.[1])
+  return height > 0 ? height : undefined
+}
+
 const youtubeFrame =
   /<iframe[^>]*?\ssrc=["']((?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}[^"'\s>]*)["']/i
 

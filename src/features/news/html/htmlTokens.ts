@@ -3,6 +3,13 @@ export type HtmlToken =
   | { readonly kind: 'text'; readonly text: string }
   | { readonly kind: 'open'; readonly name: string; readonly attributes: string }
   | { readonly kind: 'close'; readonly name: string }
+  /** An element that nobody reads, with all that it holds. */
+  | {
+      readonly kind: 'unreadable'
+      readonly name: string
+      readonly attributes: string
+      readonly content: string
+    }
 
 /** What stands between these tags is meant for machines. */
 const unreadable = new Set(['script', 'style', 'iframe', 'object', 'noscript'])
@@ -70,6 +77,9 @@ export function htmlTokens(html: string): HtmlToken[] {
       if (slash) tokens.push({ kind: 'close', name })
       else if (unreadable.has(name)) {
         textStart = behindElement(name, end) ?? (swallowing.has(name) ? html.length : end)
+        const attributes = html.slice(at + start!.length, end - 1)
+        const content = html.slice(end, textStart).replace(/<\/[a-z]+\s*>$/i, '')
+        tokens.push({ kind: 'unreadable', name, attributes, content })
       } else if (start) {
         tokens.push({ kind: 'open', name, attributes: html.slice(at + start.length, end - 1) })
       }

@@ -38,7 +38,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
   for (const token of htmlTokens(html)) {
     if (token.kind === 'text') builder.text(token.text)
     else if (token.kind === 'close') builder.close(token.name)
-    else builder.open(token.name, token.attributes)
+    else if (token.kind === 'open') builder.open(token.name, token.attributes)
   }
   return builder.finish()
 }

@@ -1,0 +1,117 @@
+import type { Frame, Locator, Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { phone, World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+const openArticle = async (id: number) => {
+  const page = await world.open(`/home/article-detail/${id}`)
+  const title = await page.getByRole('heading', { level: 1 }).innerText()
+  return { page, article: page.getByRole('region', { name: title }) }
+}
+
+/** As a reader scrolls: with the wheel, wherever the pointer is, from one screen to the next. */
+async function readOn(page: Page, article: Locator, look?: () => Promise<void>) {
+  await page.mouse.move(phone.width / 2, 500)
+  for (let before = -1, now = 0; now !== before; ) {
+    before = now
+    await page.mouse.wheel(0, 600)
+    await page.waitForTimeout(350)
+    await look?.()
+    now = await article.evaluate((element) => element.scrollTop)
+  }
+}
+
+const frameOf = async (page: Page, text: string): Promise<Frame> => {
+  for (;;) {
+    for (const frame of page.frames().slice(1))
+      if ((await frame.evaluate(() => document.body?.textContent).catch(() => ''))?.includes(text))
+        return frame
+    await page.waitForTimeout(100)
+  }
+}
+
+test('posts, charts and tables stand in the article in full height; the text stays where it is', async () => {
+  const { page, article } = await openArticle(3599999)
+  await article.getByText('THE TRUST PROJECT').waitFor({ state: 'attached' })
+  await page.evaluate(() => {
+    const reader = Object.assign(window, { jumped: 0 })
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries())
+        reader.jumped += (entry as PerformanceEntry & { value: number }).value
+    }).observe({ type: 'layout-shift' })
+  })
+  const cut = new Map<string, number>()
+  await readOn(page, article, async () => {
+    for (const frame of page.frames().slice(1)) {
+      const missing = await frame
+        .evaluate(() => document.documentElement.scrollHeight - innerHeight)
+        .catch(() => 0)
+      cut.set(frame.url(), missing)
+    }
+  })
+  expect(cut.size).toBeGreaterThan(8)
+  expect([...cut].filter(([, missing]) => missing > 1)).toEqual([])
+  expect(await page.evaluate('jumped')).toBeLessThan(0.02)
+})
+
+test('of twenty pieces only those nearby are alive', async () => {
+  const { page, article } = await openArticle(3599996)
+  await article.getByText('THE TRUST PROJECT').waitFor({ state: 'attached' })
+  let most = 0
+  const seen = new Set<string>()
+  await readOn(page, article, async () => {
+    const frames = await article
+      .locator('iframe')
+      .evaluateAll((all) => all.map((each) => (each as HTMLIFrameElement).src))
+    most = Math.max(most, frames.length)
+    for (const address of frames) seen.add(address)
+  })
+  expect(seen.size).toBeGreaterThan(8)
+  expect(most).toBeLessThanOrEqual(9)
+})
+
+test('what others write reaches neither the app nor what it keeps, and never grows over the text', async () => {
+  const { page, article } = await openArticle(3599995)
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage))
+  const before = await kept()
+  await article.getByRole('heading', { name: 'Marcos dentro de marcos' }).scrollIntoViewIfNeeded()
+  const curious = await frameOf(page, 'galletas')
+  expect(await curious.locator('#found').innerText()).toBe(
+    'ventana: cerrada · memoria: cerrada · galletas: cerrada',
+  )
+
+  const layer = article.getByText('Has ganado un teléfono')
+  await layer.waitFor()
+  await expect.poll(() => page.getByText('Reclamar').getAttribute('href')).toBeNull()
+
+  const below = article.getByRole('heading', { name: 'Una que nunca responde' })
+  await below.scrollIntoViewIfNeeded()
+  await page.waitForTimeout(6_000)
+  const place = await below.boundingBox()
+  await page.waitForTimeout(3_000)
+  expect(await below.boundingBox()).toEqual(place)
+  expect(await kept()).toBe(before)
+})
+
+test('the editors’ figures close the front page, and their links open in the app', async () => {
+  const page = await world.open('/home')
+  const front = page.getByRole('region', { name: 'Portada' })
+  await front.waitFor()
+  const figures = page.frameLocator('iframe[title="Contenido interactivo"]').first()
+  await expect
+    .poll(async () => {
+      await front.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+      return figures.getByText('El país en cuatro cifras').isVisible()
+    })
+    .toBe(true)
+  const more = figures.getByText('¿De dónde salen?')
+  await more.click()
+  await figures.getByRole('link', { name: 'Todos los datos' }).click()
+  await page.waitForURL(/datos/)
+})

@@ -1,0 +1,80 @@
+import {
+  ErrorDescriptor,
+  ErrorOriginLayer,
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
+import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
+import type { EmbeddedHtmlController } from '@/features/web/embeds/model/EmbeddedHtmlController'
+import type { PageError } from '@/ui/webPage/PageError'
+import type { FreeHtmlSource } from './freeHtmlSources'
+
+type Reporter = Pick<ErrorReporter, 'logDiagnosticEvent'>
+
+/** The editors' piece isn't there. */
+export function reportFreeHtmlError(reporter: Reporter, source: FreeHtmlSource, error: PageError) {
+  const isAnswer = error.kind === 'status'
+  report(reporter, source, isAnswer ? 'http_error' : 'load_error', {
+    failureReason: `webview_main_frame_${isAnswer ? 'http' : 'load'}_error`,
+    userImpact: ErrorUserImpact.contentNotLoaded,
+    recoveryState: ErrorRecoveryState.userRetryRequired,
+    severity: ErrorSeverity.p3,
+    fields: {
+      is_main_frame: true,
+      ...(isAnswer
+        ? { http_status: error.status ?? 0, reason_phrase: '' }
+        : { webview_error_type: error.kind, webview_error_description: error.message }),
+    },
+  })
+}
+
+/** It doesn't say how high it is. */
+export function reportFreeHtmlUnmeasured(
+  reporter: Reporter,
+  source: FreeHtmlSource,
+  controller: EmbeddedHtmlController,
+) {
+  report(reporter, source, 'height_probe_fallback', {
+    failureReason: 'webview_height_probe_timeout',
+    userImpact: ErrorUserImpact.degradedExperience,
+    recoveryState: ErrorRecoveryState.recoveredWithFallback,
+    severity: ErrorSeverity.p5,
+    fields: {
+      has_measured_height: controller.hasMeasuredHeight,
+      show_expand_fallback: controller.showExpandFallback,
+      is_expanded: controller.isExpanded,
+    },
+  })
+}
+
+interface Trouble {
+  failureReason: string
+  userImpact: ErrorUserImpact
+  recoveryState: ErrorRecoveryState
+  severity: ErrorSeverity
+  fields: Readonly<Record<string, unknown>>
+}
+
+function report(reporter: Reporter, source: FreeHtmlSource, action: string, trouble: Trouble) {
+  const { fields, ...kind } = trouble
+  reporter.logDiagnosticEvent(`free_html_${action}`, {
+    descriptor: new ErrorDescriptor({
+      feature: 'webview_free_html',
+      action,
+      originLayer: ErrorOriginLayer.ui,
+      owner: ErrorOwner.content,
+      endpointTemplate: 'address' in source ? endpointTemplateOf(source.address) : undefined,
+      ...kind,
+    }),
+    fields: {
+      source_hash: hashSha256Hex(source.key).slice(0, 32),
+      source_type: 'html' in source ? 'inline_html' : 'url',
+      webview_content_type: 'home_free_html',
+      ...fields,
+    },
+  })
+}

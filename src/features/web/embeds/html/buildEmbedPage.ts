@@ -1,0 +1,36 @@
+import type { Theme } from '@/ui/theme'
+import { embedFontFamily, embedFonts } from './embedFonts'
+
+/** The page in which a piece of HTML stands, in the app's colours. */
+export function buildEmbedPage(body: string, { isDark, roles }: Theme, siteOrigin: string): string {
+  const style = `${embedFonts(siteOrigin)}
+*,*::before,*::after{box-sizing:border-box}
+:root{color-scheme:${isDark ? 'dark' : 'light'}}
+html,body{margin:0;padding:0;background:${colorToCssHex(roles.background)};-webkit-touch-callout:none;-webkit-text-size-adjust:100%}
+body{color:${roles.text};font:17px/1.5 ${embedFontFamily};overflow-wrap:break-word}
+a{color:${roles.accent}}
+.embed-container{width:100%;display:flow-root}
+.embed-container p,.embed-container figure,.embed-container blockquote{margin:0 0 12px}
+.embed-container :is(iframe,video,embed,img){display:block;width:100%!important;max-width:100%!important;margin:0;padding:0;border:0;vertical-align:top}
+.embed-container :is(img,video){height:auto}
+.embed-container svg{max-width:100%}
+.ratio-wrapper{position:relative;width:100%;line-height:0;font-size:0}
+.ratio-wrapper>:is(iframe,video,embed){position:absolute;inset:0;height:100%!important}
+.tiktok-embed,blockquote.instagram-media,blockquote.twitter-tweet,.fb-post{margin:0!important;padding:0!important}
+.table-scroll{overflow-x:auto;overscroll-behavior-x:contain}
+table{width:100%;border:0;border-collapse:collapse!important;font-size:15px;line-height:1.35;font-variant-numeric:tabular-nums}
+caption{text-align:left;font-weight:700;padding:0 0 8px}
+th,td{border:0;border-top:1px solid ${roles.divider};padding:10px 12px;text-align:inherit}
+thead th{color:${roles.textSecondary};font-weight:600}
+tbody tr:last-child>*{border-bottom:1px solid ${roles.divider}}
+.embed-container>:first-child{margin-top:0!important}.embed-container>:last-child{margin-bottom:0!important}
+`
+  return `<!DOCTYPE html><html lang="es"><head><meta charset="utf-8"><base href="${siteOrigin}/"><meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0"><style>${style.trim().replace(/\n/g, '')}</style></head><body><div class="embed-container">${body}</div></body></html>`
+}
+
+/** "#RRGGBB" in lower case, also for colours that were written otherwise. */
+export function colorToCssHex(color: string): string {
+  const channels = /^rgba?\(\s*(\d+)\D+(\d+)\D+(\d+)/.exec(color)?.slice(1)
+  if (!channels) return color.toLowerCase()
+  return `#${channels.map((each) => Math.min(255, Number(each)).toString(16).padStart(2, '0')).join('')}`
+}

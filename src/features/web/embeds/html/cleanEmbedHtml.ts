@@ -1,0 +1,76 @@
+import { decodeEntities } from '@/features/news/html/entities'
+import { htmlTokens } from '@/features/news/html/htmlTokens'
+import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
+import { escapeHtml } from './escapeHtml'
+
+/** What a piece of HTML may be made of. Of other elements only the words remain. */
+const elements = new Set(
+  `a abbr address article aside audio b bdi blockquote br caption cite code col colgroup dd del details dfn div dl dt em
+  figcaption figure footer h1 h2 h3 h4 h5 h6 header hr i img ins kbd li main mark nav ol p picture pre q s samp section small
+  source span strong sub summary sup table tbody td tfoot th thead time tr track u ul video wbr
+  svg g path circle ellipse line polyline polygon rect text tspan defs lineargradient radialgradient stop desc clippath
+  html head body`.split(/\s+/),
+)
+const attributes =
+  /^(?:class|id|style|title|alt|lang|dir|role|width|height|align|valign|border|cellpadding|cellspacing|bgcolor|colspan|rowspan|scope|headers|span|start|reversed|value|type|datetime|cite|open|controls|loop|muted|poster|preload|playsinline|allowfullscreen|frameborder|loading|srcset|sizes|media|async|defer|charset|href|src|data-[\w.-]+|aria-[\w-]+|viewbox|preserveaspectratio|d|x|y|x1|x2|y1|y2|cx|cy|r|rx|ry|dx|dy|points|fill|fill-[\w-]+|stroke|stroke-[\w-]+|opacity|transform|vector-effect|offset|stop-[\w-]+|text-anchor|font-[\w-]+|gradientunits|gradienttransform|clip-path|xmlns)$/
+const addresses = new Set(['href', 'src', 'poster', 'cite', 'data-href', 'data-src'])
+const attributePattern = /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'<>]+)))?/g
+
+type Attributes = ReadonlyMap<string, string>
+
+/**
+ * Others' HTML with only what is known to be harmless. Scripts stay when they come from a service that the newspaper knows
+ * and say so by their address; a piece with a program of its own belongs on a page of its own.
+ */
+export function cleanEmbedHtml(html: string, isKnownScript: (address: string) => boolean): string {
+  return htmlTokens(html)
+    .map((token) => {
+      // A bracket that belongs to no tag must not begin one with what follows.
+      if (token.kind === 'text') return token.text.replace(/</g, '&lt;')
+      const { kind, name } = token
+      if (kind === 'close') return elements.has(name) ? `</${name}>` : ''
+      const found = attributesOf(token.attributes)
+      if (kind === 'open') return elements.has(name) ? openTag(name, found) : ''
+      if (name === 'style') return `<style>${cleanStyle(token.content.replace(/</g, ''))}</style>`
+      const isKept = name === 'iframe' || (name === 'script' && isKnownScript(found.get('src') ?? ''))
+      return isKept ? `${openTag(name, found)}</${name}>` : ''
+    })
+    .join('')
+}
+
+function openTag(name: string, found: Attributes): string {
+  const kept = [...found].filter(
+    ([attribute, value]) =>
+      attributes.test(attribute) && (!addresses.has(attribute) || isHarmlessAddress(value, name)),
+  )
+  const written = kept.map(
+    ([attribute, value]) =>
+      ` ${attribute}="${escapeHtml(attribute === 'style' ? cleanStyle(value) : value)}"`,
+  )
+  return `<${name}${written.join('')}>`
+}
+
+function attributesOf(text: string): Attributes {
+  const found = new Map<string, string>()
+  for (const [, name = '', double, single, bare] of text.matchAll(attributePattern)) {
+    const key = name.toLowerCase()
+    if (!found.has(key)) found.set(key, decodeEntities(double ?? single ?? bare ?? ''))
+  }
+  return found
+}
+
+function isHarmlessAddress(address: string, element: string): boolean {
+  const scheme = schemeOf(address)
+  if (scheme === undefined || scheme === 'https' || scheme === 'http') return true
+  if (element === 'a') return scheme === 'mailto' || scheme === 'tel'
+  return element === 'img' && /^\s*data:image\/(?:png|jpe?g|gif|webp);/i.test(address)
+}
+
+/** Nothing may lie over the rest of the piece, or fetch further style sheets. */
+function cleanStyle(style: string): string {
+  return style
+    .replace(/\\/g, '')
+    .replace(/\/\*[\s\S]*?\*\//g, '')
+    .replace(/position\s*:\s*(?:fixed|sticky)/gi, 'position:static')
+    .replace(/@import[^;]*;?/gi, '')
+}

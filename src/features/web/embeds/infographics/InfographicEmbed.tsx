@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { ShimmerGlow } from '@/ui/loading/Skeleton'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { radius } from '@/ui/theme'
+import { fitInfographic } from '../page/fitInfographic.text'
+import { SiteEmbed } from '../views/SiteEmbed'
+import { findInfographicImages, type InfographicImages } from './infographicImages'
+
+interface InfographicEmbedProps {
+  address: string
+  title?: string
+  fallback: ReactNode
+}
+
+/** Up to this width the picture for phones reads better. */
+const widestPhonePicture = 598
+
+/** What was found, and how high it was, the last time. */
+const known = new Map<string, InfographicImages | 'none'>()
+const shapes = new Map<string, number>()
+
+/** An infographic as the picture that it is. Pages that are more than a picture stand as pages. */
+export function InfographicEmbed({ address, title = 'Infografia', fallback }: InfographicEmbedProps) {
+  const [found, setFound] = useState(known.get(address))
+  const [width, setWidth] = useState(0)
+  const [hasFailed, setFailed] = useState(false)
+  const [, setShape] = useState<number>()
+  useEffect(() => {
+    let isHere = true
+    if (!known.has(address))
+      void findInfographicImages(address).then((images) => {
+        known.set(address, images ?? 'none')
+        if (isHere) setFound(images ?? 'none')
+      })
+    return () => {
+      isHere = false
+    }
+  }, [address])
+
+  if (found === 'none' || hasFailed)
+    return (
+      <SiteEmbed
+        address={address}
+        title={title}
+        kind="infographic"
+        scripts={fallbackScripts}
+        fallback={fallback}
+      />
+    )
+  const picture = found && ((width <= widestPhonePicture && found.mobile) || found.desktop)
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {picture && width > 0 ? (
+        <NetworkPicture
+          url={picture}
+          alt={title}
+          aspectRatio={shapes.get(picture) ?? 4 / 3}
+          fit="contain"
+          onShape={(shape) => {
+            shapes.set(picture, shape)
+            setShape(shape)
+          }}
+          onError={() => setFailed(true)}
+        />
+      ) : (
+        <ShimmerGlow height={240} rounding={radius.m} />
+      )}
+    </View>
+  )
+}
+
+const fallbackScripts = [fitInfographic()]

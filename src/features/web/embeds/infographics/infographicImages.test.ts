@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest'
+import { findInfographicImages, pickInfographicImages } from './infographicImages'
+
+const address = 'https://diario.example/infografias/agua-12/index.html'
+const at = (file: string) => `https://diario.example/infografias/agua-12/${file}`
+
+it.each([
+  [
+    '<picture><source srcset="a.jpg 1x, b.jpg 2x"><source media="(max-width: 598px)" srcset="m.jpg"></picture>',
+    { desktop: at('a.jpg'), mobile: at('m.jpg') },
+  ],
+  [
+    '<img class="imagen2" src="/m.png">',
+    { desktop: 'https://diario.example/m.png', mobile: 'https://diario.example/m.png' },
+  ],
+  [
+    '<img src="data:image/png;x"><img src="a.jpg"><img src="a-m.jpg">',
+    { desktop: at('a.jpg'), mobile: at('a-m.jpg') },
+  ],
+  [
+    '<picture><source media="(min-width: 700px)" srcset="a.jpg"><img src="b.jpg"></picture>',
+    { desktop: at('a.jpg'), mobile: at('b.jpg') },
+  ],
+  [
+    '<base href="https://cdn.example/x/"><img src="//i.example/a.jpg?b=1&amp;c=2">',
+    { desktop: 'https://i.example/a.jpg?b=1&c=2', mobile: undefined },
+  ],
+  ['<p>Nada</p>', undefined],
+])('%s', (html, images) => {
+  expect(pickInfographicImages(html, address)).toEqual(images)
+})
+
+it.each([
+  ['agua-12/index.html', { desktop: at('agua-D.jpg'), mobile: at('agua-M.jpg') }],
+  ['agua-12/', { desktop: at('agua-D.jpg'), mobile: at('agua-M.jpg') }],
+  ['agua/index.html', undefined],
+])('without the page the names of its pictures are guessed: %s', async (path, images) => {
+  const missing = async () => new Response('', { status: 404 })
+  expect(await findInfographicImages(`https://diario.example/infografias/${path}`, missing)).toEqual(images)
+})

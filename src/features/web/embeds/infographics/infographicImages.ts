@@ -1,0 +1,100 @@
+import { seconds } from '@/core/time/durations'
+import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+
+export interface InfographicImages {
+  readonly desktop: string
+  readonly mobile?: string
+}
+
+const patience = 12 * seconds
+const asPhone =
+  'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148'
+
+/** The picture that an infographic's page consists of, so that it can be shown without the page. */
+export async function findInfographicImages(
+  address: string,
+  request: typeof fetch = fetch,
+): Promise<InfographicImages | undefined> {
+  const url = address.trim()
+  const link = parseLink(url)
+  if (!link || !isWebLink(link)) return undefined
+  const guess = guessInfographicImages(url)
+  const control = new AbortController()
+  const timer = setTimeout(() => control.abort(), patience)
+  try {
+    const answer = await request(url, {
+      signal: control.signal,
+      headers: {
+        Accept: 'text/html,application/xhtml+xml,application/xml;q=0.9,*/*;q=0.8',
+        'User-Agent': asPhone,
+      },
+    })
+    return answer.ok ? (pickInfographicImages(await answer.text(), url) ?? guess) : guess
+  } catch {
+    return guess
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+/** The site keeps the pictures of numbered infographics under their plain name: "…/voto-12/" has "…/voto-12/voto-D.jpg". */
+export function guessInfographicImages(address: string): InfographicImages | undefined {
+  const { origin, pathname } = new URL(address)
+  const steps = pathname.slice(1).split('/')
+  if (steps.length < 2) return undefined
+  const folder = steps.slice(0, -1)
+  const last = (folder.at(-1) ?? '').toLowerCase().trim()
+  const plain = last.replace(/-\d+$/, '')
+  if (plain === last || plain === '') return undefined
+  const name = `${origin}/${folder.join('/')}/${plain === 'no-votaria' ? 'no-votar' : plain}`
+  return { desktop: `${name}-D.jpg`, mobile: `${name}-M.jpg` }
+}
+
+const attributeOf = (tag: string, name: string) =>
+  new RegExp(`\\s${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)')`, 'i').exec(tag)?.slice(1).find(Boolean) ?? ''
+
+/** The first picture for each kind of screen, as the page's own markup tells them apart. */
+export function pickInfographicImages(html: string, address: string): InfographicImages | undefined {
+  const base = baseOf(html, address)
+  const pictureOf = (tag: string) => {
+    const written = attributeOf(tag, 'src') || attributeOf(tag, 'srcset').trim().split(/[,\s]/, 1)[0] || ''
+    return absolute(written.replace(/&amp;/g, '&'), base)
+  }
+  let desktop: string | undefined
+  let mobile: string | undefined
+  const take = (picture: string | undefined, isMobile: boolean) => {
+    if (isMobile) mobile ??= picture
+    else desktop ??= picture
+  }
+  let hasWideSource = false
+  for (const [tag] of html.matchAll(/<source\b[^>]*>/gi)) {
+    const media = attributeOf(tag, 'media')
+    hasWideSource ||= /min-width/i.test(media)
+    take(pictureOf(tag), /max-width|mobile/i.test(media))
+  }
+  for (const [tag] of html.matchAll(/<img\b[^>]*>/gi)) {
+    const picture = pictureOf(tag)
+    // Beside a source for wide screens the picture itself is the one for all others.
+    take(
+      picture,
+      hasWideSource || /imagen2/i.test(attributeOf(tag, 'class')) || /[-_]m\./i.test(picture ?? ''),
+    )
+  }
+  const shown = desktop ?? mobile
+  return shown === undefined ? undefined : { desktop: shown, mobile }
+}
+
+function baseOf(html: string, address: string): string {
+  const written = attributeOf(/<base\b[^>]*>/i.exec(html)?.[0] ?? '', 'href')
+  return /^https?:\/\//i.test(written) ? written : address
+}
+
+function absolute(written: string, base: string): string | undefined {
+  if (written.trim() === '' || /^data:/i.test(written)) return undefined
+  try {
+    const { href, protocol } = new URL(written.startsWith('//') ? `https:${written}` : written, base)
+    return protocol === 'https:' || protocol === 'http:' ? href : undefined
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,112 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { EmbeddedHtmlController, type EmbedLimits } from './EmbeddedHtmlController'
+
+const screen = 844
+const report = (h: number, more = {}) => ({
+  h,
+  raw: h,
+  meaningful: h - 8,
+  vh: screen,
+  quality: 'good',
+  ...more,
+})
+const controllerOf = (limits: Partial<EmbedLimits> = {}) =>
+  new EmbeddedHtmlController({ start: 760, ...limits }, () => screen)
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+it.each<[string, Partial<EmbedLimits>, unknown, number, boolean]>([
+  ['nothing said', {}, undefined, 760, false],
+  ['nonsense', {}, { h: 'alto' }, 760, false],
+  ['a small piece', {}, report(180), 180, false],
+  ['a whole page', {}, report(1500), 1500, false],
+  ['a long one', {}, report(2500), 2200, true],
+  ['a long infographic', { expandsToContent: true }, report(20_000), 20_000, false],
+  ['a bare number, as text', {}, '700', 700, false],
+  ['a map', { most: 4000 }, report(5000), 2200, true],
+])('%s', (_, limits, message, height, canExpand) => {
+  const piece = controllerOf(limits)
+  piece.applyHeightReport(message)
+  expect(piece).toMatchObject({ height, canExpand })
+})
+
+it('opens a long piece, and folds it again once it has become short', () => {
+  const piece = controllerOf()
+  piece.applyHeightReport(report(2900))
+  piece.expand()
+  expect(piece).toMatchObject({ height: 2900, canExpand: false })
+  piece.applyHeightReport(report(1800))
+  expect(piece).toMatchObject({ height: 1800, isExpanded: false })
+})
+
+it('takes a single odd report for a slip, and lets the reader open a piece that insists', () => {
+  const piece = controllerOf()
+  piece.applyHeightReport(report(600))
+  piece.applyHeightReport(report(18_000))
+  expect(piece).toMatchObject({ height: 600, canExpand: false })
+  piece.applyHeightReport(report(18_010))
+  expect(piece).toMatchObject({ height: 600, canExpand: true })
+  piece.expand()
+  expect(piece.height).toBe(18_010)
+})
+
+it('offers to open a page that never says how high it is', () => {
+  const piece = controllerOf()
+  piece.resetMeasurement()
+  piece.armHeightProbeFallback()
+  vi.advanceTimersByTime(1_799)
+  expect(piece.canExpand).toBe(false)
+  vi.advanceTimersByTime(1)
+  expect(piece.canExpand).toBe(true)
+  piece.expand()
+  expect(piece.height).toBeGreaterThan(screen)
+})
+
+it('holds a page that adds to itself for ever, but not one that the reader unfolds', () => {
+  const grow = (source: string) => {
+    const piece = controllerOf()
+    for (let height = 400; height < 1400; height += 40 + (height % 7)) {
+      piece.applyHeightReport(report(height, { source }))
+      vi.advanceTimersByTime(2_000)
+    }
+    return piece
+  }
+  expect(grow('mutation')).toMatchObject({ isRestless: true, canExpand: true })
+  expect(grow('mutation').height).toBeLessThan(700)
+  expect(grow('touch')).toMatchObject({ isRestless: false, canExpand: false })
+})
+
+it('holds a page that always wants to be a little higher than its frame', () => {
+  const piece = controllerOf()
+  piece.applyHeightReport(report(500))
+  for (let times = 0; times < 50; times++) piece.applyHeightReport(report(piece.height + 30))
+  expect(piece).toMatchObject({ height: 500, isRestless: true })
+})
+
+it('gives a touch to the part of the page that can still scroll', () => {
+  const piece = controllerOf()
+  piece.applyHeightReport(report(700))
+  const table = {
+    left: 0,
+    top: 100,
+    right: 700,
+    bottom: 600,
+    scrollTop: 0,
+    scrollHeight: 900,
+    clientHeight: 500,
+  }
+  piece.setElectionRegions({ active: true, regions: [table], vw: 700, vh: 1400 })
+  // The page is drawn at half its size.
+  expect(piece.decideGesture({ x: 10, y: 100 }, 350)).toBe(true)
+  expect(piece.decideGesture({ x: 10, y: 100 }, 350, 12)).toBe(false)
+  expect(piece.decideGesture({ x: 10, y: 400 }, 350)).toBe(false)
+  piece.lockWebGesture()
+  expect(piece.decideGesture({ x: 10, y: 400 }, 350)).toBe(true)
+  vi.advanceTimersByTime(2_200)
+  expect(piece.gestureLockedByWeb).toBe(false)
+})

@@ -1,0 +1,49 @@
+import { seconds } from '@/core/time/durations'
+
+/** Fonts and pictures come late: until then a page may grow as it likes. */
+const settlesWithin = 4 * seconds
+const leastStep = 8
+const mostGrowths = 3
+const mostEqualSteps = 3
+
+/**
+ * Some pages grow for ever: by adding to themselves, or because they want to be a little higher than their frame. The text
+ * below would never stand still.
+ */
+export class GrowthWatch {
+  private begunAt = 0
+  private growths = 0
+  private equalSteps = 0
+  private step = 0
+  private before = 0
+
+  constructor(private readonly now: () => number = Date.now) {
+    this.begin()
+  }
+
+  begin() {
+    this.begunAt = this.now()
+    this.growths = 0
+    this.equalSteps = 0
+    this.step = 0
+  }
+
+  /** The height at which the page is to stay from now on; nothing as long as its growth is usual. */
+  note(height: number, current: number | undefined, isReaders: boolean): number | undefined {
+    const step = height - (current ?? height)
+    if (step < leastStep) return undefined
+    if (isReaders) {
+      this.begin()
+      return undefined
+    }
+    if (Math.abs(step - this.step) <= 2) this.equalSteps++
+    else {
+      this.equalSteps = 1
+      this.before = current ?? height
+    }
+    this.step = step
+    if (this.now() - this.begunAt > settlesWithin) this.growths++
+    if (this.growths > mostGrowths) return current
+    return this.equalSteps > mostEqualSteps ? this.before : undefined
+  }
+}

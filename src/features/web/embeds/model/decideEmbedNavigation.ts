@@ -1,0 +1,35 @@
+import { isOrIsBelow } from '@/navigation/links/ownSite'
+import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import type { PageRequest } from '@/ui/webPage/WebPageProps'
+import { isSameOriginUrl } from './embedAddress'
+
+/** `stay`: the page may go there itself. `open`: the app opens it, by its own rules. `ignore`: nothing happens. */
+export type EmbedNavigation = 'stay' | 'open' | 'ignore'
+
+export interface EmbedPlace {
+  /** What stands there: a page of the site, a picture in the form of one, the editors' board, pasted HTML, a post. */
+  kind: 'page' | 'infographic' | 'board' | 'html' | 'post'
+  /** The page's own address. */
+  address?: string
+}
+
+/** These play inside the post that names them. */
+const inlineMediaHosts = ['youtube.com', 'youtu.be', 'spotify.com', 'open.spotify.com']
+
+/** Where a page leads that stands inside an article or a board. */
+export function decideEmbedNavigation(
+  address: string,
+  { isTap, isNewWindow }: PageRequest,
+  { kind, address: own }: EmbedPlace,
+): EmbedNavigation {
+  const link = parseLink(address)
+  if (!link || link.scheme === 'about' || link.scheme === 'javascript') return isNewWindow ? 'ignore' : 'stay'
+  const isInlineMedia = kind === 'post' && inlineMediaHosts.some((host) => isOrIsBelow(link.host, host))
+  if (isInlineMedia) return isNewWindow ? 'ignore' : 'stay'
+  const isOwn = own !== undefined && isSameOriginUrl(address, own)
+  if (kind === 'infographic') return isOwn && !isNewWindow ? 'stay' : 'ignore'
+  if (kind === 'page' && isOwn && !isNewWindow) return 'stay'
+  if (isTap) return 'open'
+  // Networks lead from one of their addresses to another before a post is there.
+  return kind === 'post' && isWebLink(link) && !isNewWindow ? 'stay' : 'ignore'
+}

@@ -1,0 +1,89 @@
+import { expect, it } from 'vitest'
+import { decideEmbedNavigation, type EmbedNavigation, type EmbedPlace } from './decideEmbedNavigation'
+import { articleBridge, bridgeJson, homeBridge } from './ElectionPageBridgeConfig'
+import { stripQuotedUrl, withWebviewQuery } from './embedAddress'
+import { heightInFrameMessage } from './frameHeight'
+import { isKnownService, postFrameAddress, type SocialNetwork } from './networks'
+
+it('reads addresses with the quotes of their tag', () => {
+  expect(stripQuotedUrl(` "'https://a.example/b%22`)).toBe('https://a.example/b')
+  for (const written of ['', '""', 'javascript:x()', '/b']) expect(stripQuotedUrl(written)).toBeUndefined()
+  expect(withWebviewQuery('https://a.example/b?webview-ios=1&c=2&location=x&&d#e', 'home')).toBe(
+    'https://a.example/b?c=2&d&webview&location=home#e',
+  )
+})
+
+const tap = { isTap: true, isNewWindow: false }
+const byItself = { isTap: false, isNewWindow: false }
+const newWindow = { isTap: true, isNewWindow: true }
+const own = 'https://diario.example/mapa'
+
+it.each<[EmbedPlace['kind'], string, typeof tap, EmbedNavigation]>([
+  ['page', 'https://diario.example/otra', tap, 'stay'],
+  ['page', 'https://diario.example/otra', newWindow, 'open'],
+  ['page', 'https://diario.example.evil.example/', tap, 'open'],
+  ['page', 'https://evil.example/', byItself, 'ignore'],
+  ['page', 'about:blank', byItself, 'stay'],
+  ['infographic', 'https://otro.example/', tap, 'ignore'],
+  ['board', 'https://diario.example/nota', tap, 'open'],
+  ['html', 'instagram://user?username=ana', tap, 'open'],
+  ['html', 'https://evil.example/', byItself, 'ignore'],
+  ['post', 'https://www.youtube.com/watch?v=1', tap, 'stay'],
+  ['post', 'https://notyoutube.com/', tap, 'open'],
+  ['post', 'https://x.com/ana/status/1', tap, 'open'],
+  ['post', 'https://www.instagram.com/p/1/embed/', byItself, 'stay'],
+  ['post', 'twitter://status?id=1', byItself, 'ignore'],
+])('from a %s to %s', (kind, address, request, decision) => {
+  expect(decideEmbedNavigation(address, request, { kind, address: own })).toBe(decision)
+})
+
+const directory = {
+  frames: { twitter: 'https://t.example/{id}?{theme}', facebook: 'https://f.example/?u={url}' },
+  scripts: {},
+  hosts: ['graficos.example'],
+}
+
+it.each<[SocialNetwork, string, string | undefined]>([
+  ['twitter', 'https://x.com/ana/status/12?s=20', 'https://t.example/12?dark'],
+  ['twitter', 'https://x.com/ana/status/12"><script>', 'https://t.example/12script?dark'],
+  ['twitter', 'https://x.com/', undefined],
+  [
+    'facebook',
+    'https://facebook.com/a/posts/1?x&y',
+    'https://f.example/?u=https%3A%2F%2Ffacebook.com%2Fa%2Fposts%2F1',
+  ],
+  ['tiktok', 'https://tiktok.com/@a/video/1', undefined],
+])('the frame of a %s post: %s', (network, post, address) => {
+  expect(postFrameAddress(network, post, directory, true)).toBe(address)
+})
+
+it('knows services by their whole name', () => {
+  expect(isKnownService('https://cdn.graficos.example/a.js', directory)).toBe(true)
+  expect(isKnownService('https://misgraficos.example/a.js', directory)).toBe(false)
+})
+
+it.each([
+  [{ type: 'embed-size', height: 412 }, 412],
+  [{ 'datawrapper-height': { a1: 300 } }, 300],
+  ['{"type":"MEASURE","details":{"height":640}}', 640],
+  ['[iFrameSizer]f:210.5:300:init', 210.5],
+  [{ 'twttr.embed': { method: 'twttr.private.resize', params: [{ height: 520 }] } }, 520],
+  [{ type: 'embed-size', height: 'x' }, 0],
+  ['{', 0],
+  [null, 0],
+])('the height in %j', (message, height) => {
+  expect(heightInFrameMessage(message)).toBe(height)
+})
+
+it('tells election pages by which names to call', () => {
+  expect(JSON.parse(JSON.stringify(bridgeJson(articleBridge)))).toMatchObject({
+    deptoMenuHandlerName: null,
+    heightMode: 'standard',
+    enableDeptoMenuState: false,
+    enableForceScrollable: true,
+    forceScrollableSelector:
+      '.contain-curules,.tabla-contenido,.contenedor-camara-left,.contenedor-camara-right,#lista-partidos-senado-global,#lista-partidos-camara-global,[id*="contenedor-camara"],.articulo_automatico .resto-candidatos,.articulo_automatico .inicial-candidatos,.lista-candidatos-nacional .resto-candidatos,.lista-candidatos-nacional .inicial-candidatos',
+  })
+  expect(bridgeJson(homeBridge)).toMatchObject({ enableDeptoMenuState: true, enableForceScrollable: false })
+  expect(bridgeJson({ ...articleBridge, forceScrollableSelector: '  ' }).enableForceScrollable).toBe(false)
+})

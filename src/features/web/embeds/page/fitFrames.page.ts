@@ -1,0 +1,86 @@
+import { whenReady } from '@/ui/webPage/page/whenReady'
+import { heightInFrameMessage } from '../model/frameHeight'
+
+interface Options {
+  /** Where each network's own script is. */
+  scripts: Record<string, string>
+}
+
+const posts: Record<string, string> = {
+  twitter: 'blockquote.twitter-tweet',
+  instagram: 'blockquote.instagram-media',
+  tiktok: '.tiktok-embed',
+  facebook: '.fb-post',
+}
+/** By host: players that have one height at any width. */
+const fixedHeights: [RegExp, number][] = [
+  [/(?:^|\.)scribd\.com$/, 680],
+  [/(?:^|\.)spotify\.com$/, 352],
+]
+const films = /(?:^|\.)(?:youtube(?:-nocookie)?\.com|vimeo\.com)$/
+
+/** Pasted code was made for some page on a wide screen: frames get the width and the height that they need here. */
+export default function fitFrames({ scripts }: Options): void {
+  whenReady(() => {
+    const container = document.querySelector('.embed-container') ?? document.body
+    for (const [network, selector] of Object.entries(posts)) {
+      const address = scripts[network]
+      const isThere = [...document.scripts].some(({ src }) => src !== '')
+      if (!address || isThere || !container.querySelector(selector)) continue
+      const script = document.createElement('script')
+      script.id = `__kv_${network}`
+      script.src = address
+      script.async = true
+      document.body.append(script)
+    }
+
+    for (const frame of container.querySelectorAll('iframe')) fitFrame(frame)
+    for (const table of container.querySelectorAll('table')) {
+      if (table.closest('.table-scroll') || table.parentElement?.closest('table')) continue
+      const place = document.createElement('div')
+      place.className = 'table-scroll'
+      table.replaceWith(place)
+      place.append(table)
+    }
+    for (const paragraph of container.querySelectorAll('p'))
+      if (!paragraph.textContent?.trim() && paragraph.querySelector(':not(br)') === null) paragraph.remove()
+    while (container.lastElementChild?.tagName === 'BR') container.lastElementChild.remove()
+  })
+
+  addEventListener('message', ({ source, data }) => {
+    const height = heightInFrameMessage(data)
+    if (height <= 0 || source === parent) return
+    for (const frame of document.querySelectorAll('iframe')) {
+      if (frame.contentWindow !== source) continue
+      frame.closest('.ratio-wrapper')?.replaceWith(frame)
+      frame.style.height = `${Math.min(height, 20_000)}px`
+    }
+  })
+}
+
+function fitFrame(frame: HTMLIFrameElement) {
+  const { width, height } = {
+    width: frame.getAttribute('width') ?? '',
+    height: Number.parseInt(frame.height, 10),
+  }
+  const host = new URL(frame.src || 'about:blank', document.baseURI).hostname
+  frame.allow = 'autoplay; encrypted-media; picture-in-picture; fullscreen'
+  frame.setAttribute('loading', 'lazy')
+  const fixed = fixedHeights.find(([name]) => name.test(host))?.[1]
+  if (fixed) {
+    frame.style.height = `${fixed}px`
+    return
+  }
+  const ratio = (100 * height) / Number.parseInt(width, 10)
+  const isOwnRatio = !width.includes('%') && ratio >= 30 && ratio <= 150
+  const share = isOwnRatio ? ratio : films.test(host) ? 56.25 : undefined
+  if (share === undefined) {
+    if (height > 0) frame.style.height = `${height}px`
+    return
+  }
+  const place = document.createElement('div')
+  place.className = 'ratio-wrapper'
+  place.style.paddingTop = `${share}%`
+  frame.replaceWith(place)
+  place.append(frame)
+}

@@ -1,0 +1,23 @@
+import { callHandler } from '@/ui/webPage/page/callHandler'
+
+/** Nothing in an article makes a noise by itself: films begin without sound, until the reader touches them. */
+export default function quietPiece(): void {
+  let isWanted = false
+  const touched = () => {
+    isWanted = true
+  }
+  for (const touch of ['pointerdown', 'keydown']) addEventListener(touch, touched, true)
+  const hush = (media: HTMLMediaElement) => {
+    if (!isWanted) media.muted = true
+    else if (!media.paused && !media.muted)
+      void callHandler('audioControlHandler', 'sounding').catch(() => {})
+  }
+  for (const change of ['play', 'volumechange'])
+    document.addEventListener(
+      change,
+      ({ target }) => {
+        if (target instanceof HTMLMediaElement) hush(target)
+      },
+      true,
+    )
+}

@@ -1,0 +1,55 @@
+import { type ReactNode, useMemo } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useTheme } from '@/ui/theme'
+import { useWeb } from '../../WebScope'
+import { postBridge } from '../model/ElectionPageBridgeConfig'
+import { isKnownService, postFrameAddress, type SocialNetwork, usualPostHeight } from '../model/networks'
+import { EmbedFrame } from './EmbedFrame'
+import { useEmbedLinks } from './useEmbedLinks'
+
+interface SocialEmbedProps {
+  network: SocialNetwork
+  /** The post's address at its network. */
+  post: string
+  /** The frame that came with the post's code; used where the post itself isn't named. */
+  frame?: string
+  title: string
+  fallback: ReactNode
+}
+
+/**
+ * A post as its network shows it. It is the network's own page for this one post: in there it may do what it likes, and it
+ * reaches nothing else.
+ */
+export function SocialEmbed({ network, post, frame = '', title, fallback }: SocialEmbedProps) {
+  const { embeds } = useWeb()
+  const { isDark } = useTheme()
+  const { width, height } = useWindowDimensions()
+  const directory = embeds()
+  const address =
+    postFrameAddress(network, post, directory, isDark) ?? (isKnownService(frame, directory) ? frame : '')
+  const mayOpen = useEmbedLinks('post', address)
+  const embed = useMemo(() => ({ kind: 'foreign', address }) as const, [address])
+  const start = usualPostHeight(network, Math.min(width, widest), Math.min(height, 900))
+  const limits = useMemo(() => ({ start }), [start])
+  if (address === '') return fallback
+  return (
+    <View style={styles.post}>
+      <EmbedFrame
+        key={address}
+        name={address}
+        embed={embed}
+        title={title}
+        limits={limits}
+        bridge={postBridge}
+        mayOpen={mayOpen}
+        fallback={fallback}
+      />
+    </View>
+  )
+}
+
+/** No network draws its posts wider than this. */
+const widest = 550
+
+const styles = StyleSheet.create({ post: { width: '100%', maxWidth: widest, alignSelf: 'center' } })

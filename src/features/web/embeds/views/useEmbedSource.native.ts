@@ -1,0 +1,7 @@
+import type { Embed } from '../model/Embed'
+
+/** On phones web views are closed boxes by themselves; each kind of page loads as it is. */
+export function useEmbedSource(embed: Embed, _isWanted: boolean) {
+  const source = embed.kind === 'text' ? { html: embed.html } : { address: embed.address }
+  return { source, scripts: [] as readonly string[], error: undefined }
+}

@@ -1,0 +1,30 @@
+import { type RefObject, useEffect, useState } from 'react'
+import type { ViewInstance } from 'react-native'
+
+/** So early that a page has found its height before the reader sees it. */
+const reach = 1_400
+
+/** Whether something is on the screen or not far from it. What the reader is busy with stays, wherever it is. */
+export function useNear(place: RefObject<ViewInstance | null>): boolean {
+  const [isNear, setNear] = useState(false)
+  useEffect(() => {
+    const element = place.current as unknown as HTMLElement | null
+    if (!element) return
+    const watcher = new IntersectionObserver(
+      (changes) => {
+        const isIntersecting = changes.at(-1)?.isIntersecting ?? false
+        setNear(isIntersecting || element.contains(document.activeElement))
+      },
+      { root: scrollerOf(element), rootMargin: `${reach}px 0px` },
+    )
+    watcher.observe(element)
+    return () => watcher.disconnect()
+  }, [place])
+  return isNear
+}
+
+function scrollerOf(element: HTMLElement): Element | null {
+  for (let each = element.parentElement; each; each = each.parentElement)
+    if (/auto|scroll/.test(getComputedStyle(each).overflowY)) return each
+  return null
+}
