@@ -37,7 +37,13 @@ export function AnchoredMenu({
 
   const top = (place?.top ?? 0) + drop
   return (
-    <ModalLayer isOpen={isOpen && place !== undefined} onClose={onClose} label={label} placement="free">
+    <ModalLayer
+      isOpen={isOpen && place !== undefined}
+      onClose={onClose}
+      label={label}
+      placement="free"
+      opener={anchor}
+    >
       <ScrollView
         style={[
           styles.menu,

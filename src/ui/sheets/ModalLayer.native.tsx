@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { focusListener } from '@/platform/screenReader/focusListener'
 import { isListening } from '@/platform/screenReader/isListening'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -22,8 +23,11 @@ import type { ModalLayerProps } from './ModalLayerProps'
 const wayIn = { duration: 300, easing: Easing.out(Easing.cubic) }
 const wayOut = { duration: 200, easing: Easing.in(Easing.quad) }
 
+/** How many there are now. What one leads to may already have opened the next. */
+let openLayers = 0
+
 /** The one layer over everything. */
-export function ModalLayer({ isOpen: isWanted, onClose, ...layer }: ModalLayerProps) {
+export function ModalLayer({ isOpen: isWanted, onClose, opener, ...layer }: ModalLayerProps) {
   const isCovered = useIsCovered(isWanted)
   const isOpen = isWanted && !isCovered
   const [isThere, setIsThere] = useState(isOpen)
@@ -35,11 +39,22 @@ export function ModalLayer({ isOpen: isWanted, onClose, ...layer }: ModalLayerPr
   if (isCovered && isThere) setIsThere(false)
 
   useEffect(() => {
+    if (!isOpen) return
+    openLayers++
+    return () => {
+      openLayers--
+    }
+  }, [isOpen])
+
+  useEffect(() => {
     if (isOpen || !isThere) return
     Keyboard.dismiss()
-    const timer = setTimeout(() => setIsThere(false), wayOut.duration)
+    const timer = setTimeout(() => {
+      setIsThere(false)
+      if (opener?.current && openLayers === 0) focusListener(opener.current)
+    }, wayOut.duration)
     return () => clearTimeout(timer)
-  }, [isOpen, isThere])
+  }, [isOpen, isThere, opener])
 
   if (!isThere) return null
   const close = () => isOpen && onClose()

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, RefObject } from 'react'
+import type { ViewInstance } from 'react-native'
 
 export interface ModalLayerProps {
   isOpen: boolean
@@ -7,5 +8,7 @@ export interface ModalLayerProps {
   /** What it is, for screen readers. */
   label: string
   placement: 'bottom' | 'center' | 'free'
+  /** The control that opened it, where that is known: on iOS readers who listen find themselves there again. */
+  opener?: RefObject<ViewInstance | null>
   children: ReactNode
 }
