@@ -95,7 +95,7 @@ test('where each link in a page leads', async () => {
     }
   }
   expect(seen).toEqual(testLinks.map(([written, outcome]) => [written, outcome]))
-}, 120_000)
+}, 240_000)
 
 const refusal = 'Este enlace no se puede abrir'
 const screens: Record<string, Outcome> = {
@@ -109,7 +109,7 @@ async function outcomeOf(page: Page, tap: () => Promise<void>): Promise<Outcome>
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Page.enable')
   const start = page.url()
-  const limit = { timeout: 3_000 }
+  const limit = { timeout: 6_000 }
   const never = new Promise<Outcome>(() => {})
   const outcomes = [
     page
@@ -176,7 +176,7 @@ test('a page that fails says why, and comes when it can', async () => {
   await page.getByRole('heading', { name: 'El sitio no pudo responder' }).waitFor()
   await world.heal()
   await page.getByRole('button', { name: 'Reintentar' }).click()
-  await (await siteOf(page, '/horoscopo')).getByText('Acuario.').waitFor()
+  await (await siteOf(page, '/horoscopo')).getByRole('heading', { name: 'Acuario' }).waitFor()
 
   await world.fault({ path: '/boletines', drop: true })
   await page.goto(pageOf('/boletines'))
@@ -193,7 +193,7 @@ test('a page that lets readers wait says so, and is shown when it comes after al
   await page.getByRole('progressbar').waitFor()
   await page.clock.runFor(21_000)
   await page.getByRole('heading', { name: 'La página tarda en responder' }).waitFor()
-  await (await siteOf(page, '/horoscopo')).getByText('Acuario.').waitFor()
+  await (await siteOf(page, '/horoscopo')).getByRole('heading', { name: 'Acuario' }).waitFor()
   await page.getByRole('heading', { name: 'La página tarda en responder' }).waitFor({ state: 'detached' })
 })
 

@@ -19,8 +19,8 @@ const platforms: Record<string, { schemes: string[]; domains: string[] }> = {
   snapchat: { schemes: ['snapchat'], domains: ['snapchat.com'] },
 }
 
-/** The phone, mail and maps. */
-const specialSchemes = ['mailto', 'tel', 'sms', 'smsto', 'mms', 'mmsto', 'geo', 'market', 'maps', 'waze']
+/** The phone, mail, maps and app stores. */
+const specialSchemes = 'mailto tel sms smsto mms mmsto geo market itms-apps maps waze'.split(' ')
 
 /** Parameters in which sharing services carry the address that they lead to. */
 const redirectParameters = new Set(

@@ -86,6 +86,7 @@ export const testLinks: [address: string, outcome: Outcome, becomes?: string][] 
   ['sms:85085', 'outside'],
   ['geo:4.6,-74.08', 'outside'],
   ['market://details?id=com.kovarelo.app', 'outside'],
+  ['itms-apps://apps.example/app/id1', 'outside'],
 
   // Foreign pages
   ['https://www.example.org/', 'outside'],
