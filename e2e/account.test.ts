@@ -102,7 +102,7 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(before).toMatch(savedCopy)
   const secrets = [...before.matchAll(/kept-[\w-]{43}/g)].map(([name]) => name)
   expect(secrets.length).toBeGreaterThan(2)
-  expect(await memoryOf(page)).toContain('ana@example.test')
+  expect(await isInMemory(page, 'ana@example.test')).toBe(true)
 
   await press(page, 'Cerrar sesión')
   await page.waitForURL('**/tour')
@@ -111,7 +111,7 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(after).not.toMatch(savedCopy)
   expect(await readerCookies(page)).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
-  expect(await memoryOf(page)).not.toContain('ana@example.test')
+  expect(await isInMemory(page, 'ana@example.test')).toBe(false)
 }, 120_000)
 
 test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
@@ -179,12 +179,12 @@ const everythingKept = (page: Page) =>
     return texts.join('\n')
   })
 
-/** Every text that the page's scripts still hold. */
-async function memoryOf(page: Page): Promise<string> {
+/** Whether the page's scripts still hold a text. */
+async function isInMemory(page: Page, text: string): Promise<boolean> {
   const session = await page.context().newCDPSession(page)
   const parts: string[] = []
   session.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => parts.push(chunk))
   await session.send('HeapProfiler.collectGarbage')
   await session.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false })
-  return parts.join('')
+  return parts.join('').includes(text)
 }

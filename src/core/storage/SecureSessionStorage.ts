@@ -75,7 +75,12 @@ export class SecureSessionStorage {
   private async load(preferences: PreferencesStore) {
     await this.forgetRemovedInstallation(preferences)
     // All at once: the first frame waits for them, and a keychain takes its time for each.
-    const values = await Promise.all(sessionKeys.map((key) => this.readAndMigrateKey(key, preferences)))
+    this.begin(await Promise.all(sessionKeys.map((key) => this.readAndMigrateKey(key, preferences))))
+    this.secureStore.follow?.((changes) => this.adopt(changes))
+  }
+
+  /** Apart from `load`, or what lives on there would hold these values after the reader has left. */
+  private begin(values: readonly (string | undefined)[]) {
     runInAction(() => {
       for (const [index, key] of sessionKeys.entries()) {
         const value = values[index]
@@ -83,7 +88,6 @@ export class SecureSessionStorage {
         if (value !== undefined && !this.values.has(key)) this.values.set(key, value)
       }
     })
-    this.secureStore.follow?.((changes) => this.adopt(changes))
   }
 
   /** Another window of the same browser has signed somebody in or out: here it is so too. */

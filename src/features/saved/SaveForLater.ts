@@ -13,14 +13,19 @@ interface Needs {
   analytics: Pick<AnalyticsService, 'logEvent'>
 }
 
+const reactionTime = 600
+
 /** "Guardar", wherever it stands, and what the reader is told about it. */
 export class SaveForLater {
   constructor(private readonly needs: Needs) {}
 
   isSaved = (id: number) => this.needs.saved.isSaved(id)
 
-  toggle = (article: Omit<SavedArticle, 'savedAt'>) =>
-    void (this.isSaved(article.id) ? this.remove(article.id) : this.save(article))
+  toggle = (article: Omit<SavedArticle, 'savedAt'>) => {
+    // The mark may appear while the finger is on its way: then the reader still meant to save.
+    const isMarkSeen = Date.now() - this.needs.saved.arrivedAt > reactionTime
+    void (isMarkSeen && this.isSaved(article.id) ? this.remove(article.id) : this.save(article))
+  }
 
   private async save(article: Omit<SavedArticle, 'savedAt'>) {
     const { saved, session, snackBars, router, analytics } = this.needs

@@ -21,13 +21,15 @@ export class SavedArticlesProvider {
   items: readonly SavedArticle[] = []
   isLoading = false
   errorMessage: string | undefined = undefined
+  /** When the list last came from elsewhere, and articles on the screen may have changed their mark by themselves. */
+  arrivedAt = Number.NEGATIVE_INFINITY
   private readonly latest = new Latest()
   private loaded: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
     makeAutoObservable<this, 'needs' | 'latest' | 'loaded'>(
       this,
-      { items: observableRef, needs: false, latest: false, loaded: false },
+      { items: observableRef, arrivedAt: false, needs: false, latest: false, loaded: false },
       { autoBind: true },
     )
     needs.session.onChange((isSignedIn) => {
@@ -58,12 +60,12 @@ export class SavedArticlesProvider {
     this.errorMessage = undefined
     if (this.items.length === 0) {
       const kept = await copies.list()
-      if (isCurrent() && kept.length > 0) this.show(kept)
+      if (isCurrent() && kept.length > 0) this.arrive(kept)
     }
     try {
       const items = await repository.list()
       if (!isCurrent()) return
-      this.show(items)
+      this.arrive(items)
       void copies.follow(items)
     } catch (error) {
       if (isCurrent()) {
@@ -122,6 +124,12 @@ export class SavedArticlesProvider {
     this.isLoading = false
     this.show(items)
     void this.needs.copies.follow(items)
+  }
+
+  private arrive(items: readonly SavedArticle[]) {
+    const known = this.ids
+    if (items.some(({ id }) => !known.has(id))) this.arrivedAt = Date.now()
+    this.show(items)
   }
 
   private show(items: readonly SavedArticle[]) {

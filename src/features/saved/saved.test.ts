@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
@@ -8,6 +8,7 @@ import { cleanSavedArticleUrl, savedArticlesFromJson } from './data/SavedArticle
 import { SavedArticlesRepository } from './data/SavedArticlesRepository'
 import { SavedCopies } from './data/SavedCopies'
 import { SavedArticlesProvider } from './SavedArticlesProvider'
+import { SaveForLater } from './SaveForLater'
 
 let newsroom: RunningNewsroom
 beforeAll(async () => {
@@ -92,6 +93,26 @@ test('what is saved on one device is there on the next, once, and readable witho
   expect([...files.texts.keys()].sort()).toEqual(['article-3500001', 'list'])
   await saved.removeSavedArticle(3500001)
   expect(auth.isLoading).toBe(false)
+})
+
+test('a mark that appears under the finger takes nothing away', async () => {
+  await ana.saved.saveArticle(article(3500001))
+  const { saved, session, auth } = await phone()
+  await auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  const told: string[] = []
+  const tell = (text: string) => void told.push(text)
+  const saving = new SaveForLater({
+    saved,
+    session,
+    snackBars: { show: tell, showTimed: tell, showWithLink: tell },
+    router: { pushNamed: () => undefined },
+    analytics: { logEvent: () => undefined },
+  })
+  await saved.ensureLoaded()
+  saving.toggle(article(3500001))
+  await vi.waitFor(() => expect(told).toEqual(['Agregado a']))
+  expect(saved.isSaved(3500001)).toBe(true)
+  await saved.removeSavedArticle(3500001)
 })
 
 test('nothing of it is left when the reader leaves, not even what was still on its way', async () => {
