@@ -83,6 +83,11 @@ export class SecureSessionStorage {
         if (value !== undefined && !this.values.has(key)) this.values.set(key, value)
       }
     })
+    this.followOtherWindows()
+  }
+
+  /** On its own: a listener that was made while loading would keep what was loaded, long after the reader has left. */
+  private followOtherWindows() {
     this.secureStore.follow?.((changes) => this.adopt(changes))
   }
 
