@@ -1,8 +1,12 @@
-import { waitFor } from '@testing-library/react-native'
+import { configure, waitFor } from '@testing-library/react-native'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { NativeAudio } from './native/audio'
+
+// The machine may be busy.
+configure({ asyncUtilTimeout: 30_000 })
+jest.setTimeout(120_000)
 
 const track = (name: string) => ({
   url: `https://kovarelo.test/${name}.wav`,

@@ -41,6 +41,12 @@ test('what is moved, added or taken away on the screen is so in the player, whil
   expect(told).toEqual([])
   hears('ended', false, 60)
   expect(player.current?.newsId).toBe(1)
+  // What waits and is taken away makes room for the next one.
+  hears('ready', false, 3)
+  show([c, d])
+  expect(player).toMatchObject({ isPlaying: false, current: { newsId: 4 } })
+  show([])
+  expect(player.current).toBeUndefined()
 })
 
 test('mixed, each is there once; in order again, the same one goes on', async () => {

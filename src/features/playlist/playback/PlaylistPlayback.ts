@@ -1,6 +1,7 @@
 import { makeAutoObservable, reaction } from 'mobx'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
+import type { Track } from '@/features/audio/player/Track'
 import type { SavedAudio } from '../data/SavedAudio'
 import type { PlaybackSource, PlaylistEvents } from '../PlaylistEvents'
 import type { PlaylistProvider } from '../PlaylistProvider'
@@ -130,17 +131,20 @@ export class PlaylistPlayback {
   /** What is added, moved or taken away on the screen is so in the player too; only what is heard is heard to its end. */
   private followList() {
     const { player, playlist } = this.needs
-    const { current, queue } = player
+    const { current, queue, index } = player
     if (!this.isOn || !current) return
     const isHeard = ({ id }: SavedAudio) => id === current.newsId
     const tracks = playlist.items.map((audio) => (isHeard(audio) ? current : this.trackOf(audio)))
-    if (!tracks.includes(current)) tracks.splice(player.index, 0, current)
-    const placeOf = (url: string) => {
+    const placeOf = ({ url }: Track) => {
       const place = queue.findIndex((track) => track.url === url)
       return place < 0 ? queue.length : place
     }
-    if (this.isMixed) tracks.sort((a, b) => placeOf(a.url) - placeOf(b.url))
-    player.rearrange(tracks)
+    if (this.isMixed) tracks.sort((a, b) => placeOf(a) - placeOf(b))
+    if (tracks.includes(current)) return player.rearrange(tracks)
+    if (player.isPlaying)
+      return player.rearrange([...tracks.slice(0, index), current, ...tracks.slice(index)])
+    if (tracks.length === 0) return player.stopAndClearPlayer()
+    player.replaceSharedQueue(tracks, { start: index, owner: 'playlist' })
   }
 
   private async play(label: string, source: PlaybackSource) {

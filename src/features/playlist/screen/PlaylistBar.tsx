@@ -8,56 +8,79 @@ import { SpeedButton } from '@/features/audio/controls/SpeedButton'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
-import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 import { VolumeSheet } from './VolumeSheet'
 
 /** The player, at the foot of the list that it goes through. */
 export const PlaylistBar = observer(function PlaylistBar() {
-  const { playback } = usePlaylist()
   const { player } = useAudio()
   const { roles } = useTheme()
   const insets = useSafeInsets()
-  const [isVolumeOpen, setVolumeOpen] = useState(false)
-  const { current, isPlaying, isWaiting, isCutOff, volume, nextIndex } = player
+  // A phone on its side has no height to give away.
+  const isLow = useScreen().height < 500
+  const { current, isCutOff } = player
   if (!current) return null
+  const slider = (
+    <ProgressSlider color={roles.accent} ground={roles.fieldOutline} timeColor={roles.textTertiary} />
+  )
   return (
     <View
       role="region"
       aria-label="Reproductor"
       style={[styles.bar, { backgroundColor: roles.raised, paddingBottom: insets.bottom + space.m }]}
     >
-      <View style={styles.column}>
-        <AppText variant="label" numberOfLines={1} style={styles.title}>
-          {isCutOff ? 'Sin conexión. El audio sigue cuando vuelva.' : current.title}
-        </AppText>
-        <ProgressSlider color={roles.accent} ground={roles.fieldOutline} timeColor={roles.textTertiary} />
-        <View style={styles.buttons}>
-          <SpeedButton color={roles.text} />
-          <IconButton icon="skipBack" label="Audio anterior" filled onPress={player.previous} />
-          <PlayButton
-            size={52}
-            isPlaying={isPlaying}
-            isWaiting={isWaiting}
-            color={roles.onAccent}
-            ground={roles.accent}
-            onPress={playback.toggleGlobalBar}
-          />
-          <IconButton
-            icon="skipForward"
-            label="Audio siguiente"
-            filled
-            disabled={nextIndex === undefined}
-            onPress={player.next}
-          />
-          <IconButton
-            icon={volume > 0 ? 'volume' : 'mute'}
-            label="Volumen"
-            onPress={() => setVolumeOpen(true)}
-            style={styles.volume}
-          />
+      {isLow ? (
+        <View style={styles.lowRow}>
+          <View style={styles.half}>
+            <Buttons />
+          </View>
+          <View style={styles.half}>{slider}</View>
         </View>
-      </View>
+      ) : (
+        <View style={styles.column}>
+          <AppText variant="label" numberOfLines={1} style={styles.title}>
+            {isCutOff ? 'Sin conexión. El audio sigue cuando vuelva.' : current.title}
+          </AppText>
+          {slider}
+          <Buttons />
+        </View>
+      )}
+    </View>
+  )
+})
+
+const Buttons = observer(function Buttons() {
+  const { playback } = usePlaylist()
+  const { player } = useAudio()
+  const { roles } = useTheme()
+  const [isVolumeOpen, setVolumeOpen] = useState(false)
+  const { isPlaying, isWaiting, volume, nextIndex } = player
+  return (
+    <View style={styles.buttons}>
+      <SpeedButton color={roles.text} />
+      <IconButton icon="skipBack" label="Audio anterior" filled onPress={player.previous} />
+      <PlayButton
+        size={52}
+        isPlaying={isPlaying}
+        isWaiting={isWaiting}
+        color={roles.onAccent}
+        ground={roles.accent}
+        onPress={playback.toggleGlobalBar}
+      />
+      <IconButton
+        icon="skipForward"
+        label="Audio siguiente"
+        filled
+        disabled={nextIndex === undefined}
+        onPress={player.next}
+      />
+      <IconButton
+        icon={volume > 0 ? 'volume' : 'mute'}
+        label="Volumen"
+        onPress={() => setVolumeOpen(true)}
+        style={styles.volume}
+      />
       <VolumeSheet isOpen={isVolumeOpen} onClose={() => setVolumeOpen(false)} />
     </View>
   )
@@ -72,6 +95,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 20px rgba(0, 20, 35, 0.12)',
   },
   column: { width: '100%', maxWidth: readingWidth - 2 * space.l, alignSelf: 'center' },
+  lowRow: { flexDirection: 'row', alignItems: 'center', gap: space.xl },
+  half: { flex: 1 },
   title: { textAlign: 'center' },
   buttons: {
     flexDirection: 'row',

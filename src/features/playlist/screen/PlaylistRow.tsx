@@ -27,7 +27,8 @@ export const PlaylistRow = observer(function PlaylistRow({ audio, handle, onDele
   const isTablet = useIsTablet()
   const snackBars = useSnackBars()
   const shareButton = useRef<ViewInstance>(null)
-  const { id, title, url, thumbnail } = audio
+  const { id, url, thumbnail } = audio
+  const title = audio.title || 'Audio sin título'
   const isCurrent = playback.currentId === id
   const isHeard = isCurrent && player.isPlaying
 

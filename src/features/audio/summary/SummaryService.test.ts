@@ -1,0 +1,47 @@
+import { expect, test, vi } from 'vitest'
+import { openPlayer, track } from '../player/testPlayer'
+import { SummaryService } from './SummaryService'
+
+/** Summaries arrive when the test says so. */
+function openSummaries() {
+  const device = openPlayer()
+  const answers = new Map<number, (text: string) => void>()
+  const summary = new SummaryService({
+    summaries: {
+      getSummaryArticle: (id) => new Promise((resolve) => answers.set(id, resolve)),
+      audioUrlOf: (id) => `/${id}/summary_${id}.mp3`,
+    },
+    player: device.player,
+    events: { interaction: vi.fn() },
+    hasRecording: async () => true,
+  })
+  return { ...device, summary, answers }
+}
+
+test('a summary that comes late is not shown as that of the next article', async () => {
+  const { summary, answers } = openSummaries()
+  void summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  summary.close()
+  void summary.showSummaryBottomSheet({ id: 2, title: 'Dos' })
+  answers.get(1)!('Lo de uno')
+  await vi.waitFor(() => expect(summary.canBeHeard).toBe(true))
+  expect(summary).toMatchObject({ state: 'loading', text: '' })
+  answers.get(2)!('Lo de dos')
+  await vi.waitFor(() => expect(summary).toMatchObject({ state: 'ready', text: 'Lo de dos' }))
+})
+
+test('what was heard before the summary waits where it was left', () => {
+  const { summary, player, hears } = openSummaries()
+  player.replaceSharedQueue([track('a'), track('b')], { start: 1, owner: 'section' })
+  hears('ready', true, 30)
+  void summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  player.replaceSharedSource(summary.shown!.track, 'summary')
+  hears('ready', true, 4)
+  summary.close()
+  expect(player).toMatchObject({
+    current: track('b'),
+    owner: 'section',
+    isPlaying: false,
+    sound: { position: 30 },
+  })
+})
