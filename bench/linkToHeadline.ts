@@ -8,8 +8,9 @@ const phone = { width: 390, height: 844 }
 /** Notes when the headline was painted. Runs in the page, as it stands. */
 const watchForHeadline = `
   const watch = () => {
-    const headline = document.querySelector('h1, [role=heading][aria-level="1"]')
-    if (headline && headline.textContent.trim() && headline.getBoundingClientRect().height > 0)
+    // The home below has a name too, which only screen readers hear.
+    const headline = [...document.querySelectorAll('h1')].find((each) => each.offsetHeight > 20 && each.textContent.trim())
+    if (headline)
       requestAnimationFrame(() => { window.headlineAt = performance.now() })
     else requestAnimationFrame(watch)
   }
