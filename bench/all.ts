@@ -6,8 +6,8 @@ import { measureDecoding } from './decoding'
 import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
 import { measureHomeScroll } from './homeScroll'
-import { measureShortVideos } from './shortVideos'
 import { measureLinkToHeadline } from './linkToHeadline'
+import { measureShortVideos } from './shortVideos'
 
 const line = (name: string, value: string) => console.log(`${name.padEnd(64)}${value}`)
 const ms = (value: number) => `${value.toFixed(0)} ms`
