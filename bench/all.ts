@@ -6,6 +6,7 @@ import { measureDecoding } from './decoding'
 import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
 import { measureHomeScroll } from './homeScroll'
+import { measureLinkToHeadline } from './linkToHeadline'
 import { measureShortVideos } from './shortVideos'
 
 const line = (name: string, value: string) => console.log(`${name.padEnd(64)}${value}`)
@@ -27,6 +28,11 @@ async function main() {
     '  app against plain page',
     `${times(content.app / content.plain)}, returning ${times(content.returning / content.plain)}`,
   )
+
+  const link = await measureLinkToHeadline()
+  line('From a link to the headline of its article, the same phone', ms(link.app))
+  line('  plain page with the same article', ms(link.plain))
+  line('  app against plain page', times(link.app / link.plain))
 
   const scroll = await measureHomeScroll()
   line('Whole front page scrolled, slowed 4 times: longest frame', ms(scroll.longestFrame))

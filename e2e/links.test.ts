@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { isSamePlace } from '../src/navigation/samePlace'
+import { linkTable } from './linkTable'
 import { World } from './world'
 
 let world: World
@@ -56,4 +58,25 @@ test("nobody's words pass for a section of the paper", async () => {
   const page = await world.open('/subsection-news?section=EL-DIARIO-CIERRA-HOY')
   await page.getByRole('heading', { name: 'No encontramos esta sección' }).waitFor()
   expect(await page.getByText(/cierra/i).count()).toBe(0)
+})
+
+test('every link finds its screen in a new window, and the way back leads home', async () => {
+  const page = await world.open('about:blank')
+  const here = () => page.url().slice(world.origin.length)
+  // The site's own pages are there without the app.
+  for (const [written, place] of linkTable.filter(([, wanted]) => !wanted.includes('{page}'))) {
+    await page.goto(written.replace('{site}', world.origin))
+    await expect
+      .poll(() => isSamePlace(here(), place), { message: `${written} leads to ${place}` })
+      .toBe(true)
+    if (/^\/home(\?|$)|onboarding/.test(place)) continue
+    await page.getByRole('button', { name: 'Volver', exact: true }).last().click()
+    await expect.poll(here, { message: `back from ${written}` }).toMatch(/^\/home(\?|$)/)
+  }
+}, 180_000)
+
+test('a short link with a campaign leads to its article', async () => {
+  const page = await world.open('/s/agua')
+  await page.waitForURL('**/home/article-detail/*')
+  await headline(page).waitFor()
 })

@@ -130,6 +130,13 @@ export class Phone {
     await waitFor(() => expect(this.pages).toEqual(pages))
   }
 
+  /** The reader touches a link in another app, such as their mail. The first one starts the app: see `startLink`. */
+  async receive(link: string) {
+    await act(async () => {
+      for (const listener of nativeSide.linkListeners) listener({ url: link })
+    })
+  }
+
   /** A link or a notification leads somewhere, whatever the reader is doing. */
   async jump(location: string) {
     await act(async () => this.router.push(location))

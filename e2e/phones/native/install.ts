@@ -34,6 +34,10 @@ jest.mocked(Linking.openURL).mockImplementation(async (address) => {
   nativeSide.opened.push(address)
 })
 jest.mocked(Linking.getInitialURL).mockImplementation(async () => nativeSide.startLink)
+jest.mocked(Linking.addEventListener).mockImplementation((_, listener) => {
+  nativeSide.linkListeners.push(listener)
+  return { remove() {} } as ReturnType<typeof Linking.addEventListener>
+})
 Object.assign(AppState, { currentState: 'active' })
 
 const window = { width: 390, height: 844, scale: 3, fontScale: 1 }

@@ -19,6 +19,8 @@ const untouched = () => ({
   /** Of the film that leaves the app with the reader, in a small window; 0 without one. */
   shapeToTakeAlong: 0,
   shrinkWindow: (_isSmall: boolean) => {},
+  /** Who is told of addresses that other apps open here. */
+  linkListeners: [] as ((event: { url: string }) => void)[],
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { BoardsNewsView } from '@/features/home/BoardsNewsView'
 import { SectionsMenuView } from '@/features/menu/sections/SectionsMenuView'
 import type { Entry } from '@/navigation/Router'
@@ -74,9 +74,24 @@ export function renderScreen(entry: Entry) {
 
 function PageRoom({ children }: { children: ReactNode }) {
   const { entry, isActive } = usePage()
+  const isDue = useTurn(isActive)
   return (
     <LayerRoom page={entry.key} isOnTop={isActive}>
-      {children}
+      {isDue && children}
     </LayerRoom>
   )
+}
+
+const headStart = 1_000
+
+/** The home below an article that a link has opened was never seen: it is drawn once the article is there. */
+function useTurn(isActive: boolean): boolean {
+  const [isDue, setIsDue] = useState(isActive)
+  if (isActive && !isDue) setIsDue(true)
+  useEffect(() => {
+    if (isDue) return
+    const timer = setTimeout(() => setIsDue(true), headStart)
+    return () => clearTimeout(timer)
+  }, [isDue])
+  return isDue || isActive
 }

@@ -1,11 +1,10 @@
 import { wait } from '@/core/async/wait'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
-import { linkKey } from '../links/linkKey'
-import { parseLink } from '../links/parseLink'
 import { type Place, placeOf } from '../location'
 import type { NavigationCoordinator } from '../NavigationCoordinator'
 import { home } from '../placeRules'
 import type { Router } from '../Router'
+import { isSamePlace } from '../samePlace'
 import { affinityFlowLog, printColdStartNavEvent } from './linkLog'
 import { type NavigationFlow, routeFlowFields } from './NavigationFlow'
 
@@ -30,13 +29,16 @@ const timeToSettle = 120
 export class NavigationDispatcher {
   private waiting: { timer: ReturnType<typeof setTimeout>; release: () => void } | undefined
 
+  /** Where the last one has led: a reader who has left since then may come again at once. */
+  private landedAt: string | undefined
+
   constructor(private readonly needs: DispatcherNeeds) {}
 
   /** Resolves when the reader is there, or when a later one has taken its place. */
   async schedule(route: string): Promise<void> {
-    const { coordinator, flow } = this.needs
+    const { router, coordinator, flow } = this.needs
     printColdStartNavEvent('nav_schedule', { route })
-    if (!coordinator.shouldProceed(route)) {
+    if (!coordinator.shouldProceed(route) && router.location === this.landedAt) {
       affinityFlowLog(`KVNAV URL: ⏹️ Coordinador bloqueó la navegación a: ${route}`, route)
       flow.update('navigation_blocked', {
         ...routeFlowFields(route),
@@ -69,6 +71,7 @@ export class NavigationDispatcher {
       flow.update(`navigation_${way}`, routeFlowFields(route))
       errors.addBreadcrumb(`KVNAV URL: ${way}`, { route })
       coordinator.markNavigated(route)
+      this.landedAt = router.location
       printColdStartNavEvent('nav_committed', { route })
       flow.update('navigation_committed', routeFlowFields(route))
       void this.reapplyHomeQueryRoute(route)
@@ -146,17 +149,3 @@ export class NavigationDispatcher {
 
 const isClubRoute = (route: string) =>
   /^\/(?:home-club|club-|detail-benefit-view|detail-challenge-view|nearby-benefits-view)/.test(route)
-
-/** Where the reader came from, and when, makes no other place of it. */
-const circumstances = /^(?:isFrom.*|imageUrl|return.*|_dlv|fromDeepLink)$/
-
-export function isSamePlace(one: string, other: string): boolean {
-  const [here, there] = [placeOf(one), placeOf(other)]
-  return here !== undefined && there !== undefined && placeKey(here) === placeKey(there)
-}
-
-function placeKey({ route, params, query }: Place): string {
-  const page = params.url && parseLink(params.url)
-  const facts = Object.entries(query).filter(([name, value]) => value !== '' && !circumstances.test(name))
-  return JSON.stringify([route.name, page ? linkKey(page) : params, facts.sort()])
-}

@@ -8,11 +8,12 @@ import { type Link, parseLink } from '../links/parseLink'
 import { locationOf } from '../location'
 import { home } from '../placeRules'
 import type { Router } from '../Router'
+import { isSamePlace } from '../samePlace'
 import { buildHomeOrDetailLocation, type NavigationTarget } from '../targetLocation'
 import type { ArticleProbe } from './ArticleProbe'
 import type { LinkAttribution } from './LinkAttribution'
 import { affinityFlowLog, mapText, printColdStartNavEvent } from './linkLog'
-import { isSamePlace, type NavigationDispatcher } from './NavigationDispatcher'
+import type { NavigationDispatcher } from './NavigationDispatcher'
 import { flowContentFields, type NavigationFlow, routeFlowFields } from './NavigationFlow'
 
 /** Who asks. `native`: the reader has tapped a link inside the app. */
