@@ -29,8 +29,7 @@ test('a post stands in the article in its full height, and its links lead out of
   await post.say(call('socialEmbedEnableGestureCapture'))
   await waitFor(() => expect(post.view().props.nestedScrollEnabled).toBe(true))
 
-  await post.tap()
-  expect(await post.follow('https://elsewhere.example/')).toBe(false)
+  expect(await post.tap('https://elsewhere.example/')).toBe(false)
   await waitFor(() => expect(nativeSide.opened).toContain('https://elsewhere.example/'))
   await phone.isAt('home', 'article-detail')
 })
