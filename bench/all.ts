@@ -3,6 +3,7 @@ import './productionBuild'
 import { measureArticleMemory } from './articleMemory'
 import { measureClientOverhead } from './clientOverhead'
 import { measureDecoding } from './decoding'
+import { measureEmbedScroll } from './embedScroll'
 import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
 import { measureHomeScroll } from './homeScroll'
@@ -44,6 +45,15 @@ async function main() {
   line('  frames over 50 ms', `${(videos.slowShare * 100).toFixed(1)} %`)
   line('  memory that 50 more videos cost', `${videos.growth.toFixed(1)} MB`)
   line('  players at once', String(videos.players))
+
+  const embeds = await measureEmbedScroll()
+  line('Article with twenty pieces of others scrolled: longest frame', ms(embeds.longestFrame))
+  line('  frames over 50 ms', `${(embeds.slowShare * 100).toFixed(1)} %`)
+  line('  pieces alive at once, at most', `${embeds.mostAlive}`)
+  line(
+    '  memory at the top, after all of them',
+    `${embeds.memoryBefore.toFixed(1)} MB, ${embeds.memoryAfter.toFixed(1)} MB`,
+  )
 
   const client = await measureClientOverhead()
   line('Request through our client against a bare fetch', times(client.uncachedRatio))

@@ -4,8 +4,8 @@ import { type CDPSession, chromium, type Page } from 'playwright-core'
 import sharp from 'sharp'
 import { startNewsroom } from '../backend/server/startNewsroom'
 
-const phone = { width: 390, height: 844 }
-const slowFrame = 50
+export const phone = { width: 390, height: 844 }
+export const slowFrame = 50
 /** The calmest one counts, so that a busy machine does not. */
 const rounds = 2
 /** A reader who wants to get down fast, in points per second. */
@@ -80,7 +80,7 @@ async function openFrontPage(page: Page, origin: string): Promise<number> {
 }
 
 /** Runs in the page, as it stands: a compiled function would miss its compiler's helpers there. */
-const recordFrames = `
+export const recordFrames = `
   let last = performance.now()
   window.frameTimes = []
   requestAnimationFrame(function next(now) {
@@ -89,7 +89,7 @@ const recordFrames = `
     requestAnimationFrame(next)
   })`
 
-async function scroll(devtools: CDPSession, length: number) {
+export async function scroll(devtools: CDPSession, length: number) {
   await devtools.send('Input.synthesizeScrollGesture', {
     x: phone.width / 2,
     y: phone.height / 2,

@@ -1,10 +1,14 @@
 import { act, isHiddenFromAccessibility as isHidden, screen } from '@testing-library/react-native'
 import { nativeModules } from './modules'
 
-/** The web page that the reader sees, as the phone's own side sees it. */
-export function webView() {
+/** The web page that the reader sees, or the first one with this name, as the phone's own side sees it. */
+export function webView(name?: string) {
   const isWebView = (view: (typeof screen)['container']) => view.type === 'RNCWebView' && !isHidden(view)
-  const view = screen.container.queryAll(isWebView).at(-1)
+  const find = () => {
+    const views = screen.container.queryAll(isWebView)
+    return name ? views.find(({ props }) => props.accessibilityLabel === name) : views.at(-1)
+  }
+  const view = find()
   if (!view) throw new Error('There is no web view')
   const { newSource: source } = view.props as { newSource: { uri?: string; html?: string; baseUrl?: string } }
   const here = source.uri ?? source.baseUrl ?? 'about:blank'
@@ -18,6 +22,8 @@ export function webView() {
     )
   return {
     source,
+    /** As it is by now. */
+    view: () => find()!,
     /** The page is there. */
     load: (page: object = {}) =>
       tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page }),

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ElectionPageSwitches, ElectionPageVariant } from './freeHtml/electionPages'
-import type { Board } from './model/Board'
 
 /** Listening to the items of a board. A build without a player has none, and shows no buttons for it. */
 export interface BoardAudio {
@@ -37,8 +36,8 @@ export interface BoardsServices {
   adUnitId?: string
   /** On the narrowest phones words go before size: smaller headlines, smaller pictures in lists. */
   prioritisesText(): boolean
-  /** The editors' own HTML; its code comes when it is needed. */
-  renderFreeHtml?(board: Board): ReactNode
+  /** The editors' own HTML and pages, in place; their code comes when it is needed. The fallback stands for what fails. */
+  renderFreeHtml?(articles: readonly Article[], fallback?: ReactNode): ReactNode
   /** What the newsroom has decided about the results of an election. Observable. */
   electionPages(): ElectionPageSwitches
   /** The app's own view of the results, where a build has one. */

@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
@@ -9,8 +9,16 @@ import type { CardProps } from './CardProps'
 import { Headline } from './Headline'
 import { listHeadline } from './headlineStyles'
 
-/** Stands for an embedded page and opens it. */
+/** A page among the stories, in its full height. */
 export const FrameCard = memo(function FrameCard({ article }: CardProps) {
+  const { renderFreeHtml } = useBoards()
+  const articles = useMemo(() => [article], [article])
+  const link = <FrameLink article={article} />
+  return renderFreeHtml?.(articles, link) ?? link
+})
+
+/** Stands for a page that can't be shown, and opens it. */
+function FrameLink({ article }: Pick<CardProps, 'article'>) {
   const { roles } = useTheme()
   const { openLink } = useBoards()
   return (
@@ -27,7 +35,7 @@ export const FrameCard = memo(function FrameCard({ article }: CardProps) {
       <Icon name="external" size={20} color={roles.textTertiary} />
     </LinkPressable>
   )
-})
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },

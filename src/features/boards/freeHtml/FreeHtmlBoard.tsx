@@ -1,40 +1,45 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo } from 'react'
+import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Article } from '@/features/news/model/Article'
 import { homeBridge } from '@/features/web/embeds/model/ElectionPageBridgeConfig'
 import { HtmlBoardEmbed } from '@/features/web/embeds/views/HtmlBoardEmbed'
 import { SiteEmbed } from '@/features/web/embeds/views/SiteEmbed'
 import { useWeb } from '@/features/web/WebScope'
 import { space, useIsTablet } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
-import type { BoardViewProps } from '../views/BoardViewProps'
 import { electionPageAt, electionPageMode } from './electionPages'
 import { type FreeHtmlSource, freeHtmlSources } from './freeHtmlSources'
 import { reportFreeHtmlError, reportFreeHtmlUnmeasured } from './reportFreeHtml'
 
+interface FreeHtmlBoardProps {
+  articles: readonly Article[]
+  /** Without one, a piece that fails leaves no hole in the front page. */
+  fallback?: ReactNode
+}
+
 /** What the editors made for this day alone: figures, live tables, a page of a special. One under the other. */
-export const FreeHtmlBoard = observer(function FreeHtmlBoard({ board }: Pick<BoardViewProps, 'board'>) {
+export const FreeHtmlBoard = observer(function FreeHtmlBoard({ articles, fallback }: FreeHtmlBoardProps) {
   const { electionPages, renderElectionResults } = useBoards()
-  const sources = useMemo(() => freeHtmlSources(board.articles), [board.articles])
+  const sources = useMemo(() => freeHtmlSources(articles), [articles])
   const switches = electionPages()
   const pieces = sources.flatMap((source) => {
     const variant = 'address' in source ? electionPageAt(source.address, switches) : undefined
     const mode = electionPageMode(variant, switches)
     if (mode === 'hidden') return []
     const results = mode === 'native' && variant ? renderElectionResults?.(variant) : undefined
-    return [<View key={source.key}>{results ?? <Piece source={source} />}</View>]
+    return [<View key={source.key}>{results ?? <Piece source={source} fallback={fallback} />}</View>]
   })
   return <View style={styles.pieces}>{pieces}</View>
 })
 
-function Piece({ source }: { source: FreeHtmlSource }) {
+function Piece({ source, fallback }: { source: FreeHtmlSource; fallback: ReactNode }) {
   const { reporter } = useWeb()
   const title = source.title || 'Contenido interactivo'
   const common = {
     title,
     bridge: homeBridge,
-    // A piece that fails leaves no hole in the front page.
-    fallback: null,
+    fallback,
     start: useIsTablet() ? 860 : 620,
     onError: (error: Parameters<typeof reportFreeHtmlError>[2]) =>
       reportFreeHtmlError(reporter, source, error),

@@ -1,5 +1,5 @@
+import { extractIframeSrc } from '@/features/news/detail/embedSources'
 import type { Article } from '@/features/news/model/Article'
-import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 
 /** One piece that the editors put on the front page: a text, or the address of a page. */
 export type FreeHtmlSource =
@@ -10,12 +10,11 @@ export function freeHtmlSources(articles: readonly Article[]): FreeHtmlSource[] 
   const found = new Map<string, FreeHtmlSource>()
   for (const { id, title, htmlContent = '', mediaUrl } of articles) {
     const html = htmlContent.trim()
-    const address = mediaUrl.trim()
-    const link = parseLink(address)
+    const address = extractIframeSrc(mediaUrl)
     const source =
       html !== ''
         ? { key: `inline-${id}-${hashOf(html)}`, html, title }
-        : link && isWebLink(link)
+        : address !== ''
           ? { key: address, address, title }
           : undefined
     if (source && !found.has(source.key)) found.set(source.key, source)

@@ -1,0 +1,35 @@
+import { waitFor } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { nativeSide } from './native/state'
+import { webView } from './native/webView'
+import { Phone } from './Phone'
+
+const call = (handler: string, ...args: unknown[]) => ({ handler, id: 'c1', args })
+
+test('a post stands in the article in its full height, and its links lead out of it', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/home/article-detail/3599996')
+  await phone.see(/^Publicación en X/)
+  const post = webView('Publicación en X')
+  const { uri = '' } = post.source
+  expect(uri).toMatch(/\/embed\/\d+$/)
+  expect(post.view().props).toMatchObject({ scrollEnabled: true, nestedScrollEnabled: false })
+  await post.load()
+  const report = { h: 412, raw: 412, meaningful: 404, vh: 844, quality: 'good', source: 'load' }
+  await post.say(call('HeightChange', report))
+  const heights = () => {
+    const found: unknown[] = []
+    for (let view = post.view().parent; view; view = view.parent)
+      found.push(StyleSheet.flatten(view.props.style)?.height)
+    return found
+  }
+  await waitFor(() => expect(heights()).toContain(412))
+  // Now the finger moves the article, until the page says that it needs it.
+  expect(post.view().props).toMatchObject({ scrollEnabled: false, nestedScrollEnabled: false })
+  await post.say(call('socialEmbedEnableGestureCapture'))
+  await waitFor(() => expect(post.view().props.nestedScrollEnabled).toBe(true))
+
+  expect(await post.tap('https://elsewhere.example/')).toBe(false)
+  await waitFor(() => expect(nativeSide.opened).toContain('https://elsewhere.example/'))
+  await phone.isAt('home', 'article-detail')
+})
