@@ -72,8 +72,9 @@ test('an article that does not exist says so; one that cannot be reached comes w
   await world.fault({ path: feed, drop: true })
   await page.goto(address(3500001))
   await page.getByText(/No logramos conectarnos/).waitFor()
+  await page.getByRole('button', { name: 'Reintentar' }).waitFor()
   await world.heal()
-  await press(page, 'Reintentar')
+  // Whoever waits needn't press it.
   await headline(page).waitFor()
 })
 

@@ -22,7 +22,11 @@ const addressOf = (page: Page) => page.url().slice(world.origin.length)
 const isAt = (page: Page, address: string) => page.waitForURL(world.origin + address)
 
 test('every address, typed into the browser, opens its page or leads to one that can be shown', async () => {
-  const leadsTo: Partial<Record<RouteName, string>> = { splash: '/tour', 'home-profile': '/anonymous-user' }
+  const leadsTo: Partial<Record<RouteName, string>> = {
+    splash: '/tour',
+    'home-profile': '/anonymous-user',
+    playlist: '/playlist-onboarding',
+  }
   const page = await world.open('about:blank')
   const failures: string[] = []
   page.on('pageerror', (error) => failures.push(`${addressOf(page)}: ${error}`))

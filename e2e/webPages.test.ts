@@ -33,9 +33,11 @@ test('from the menu to the specials, to an article in them, and back to the same
   await page.mouse.move(200, 500)
   while (((await card.boundingBox())?.y ?? 0) > 700) await page.mouse.wheel(0, 500)
   const title = await card.getByRole('heading').innerText()
-  const place = await card.boundingBox()
   // The whole card is a link, its picture too.
-  await card.locator('img').click()
+  const picture = card.locator('img')
+  await picture.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  const place = await card.boundingBox()
+  await picture.click()
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   expect(page.url()).toContain('/article-detail/')
 
