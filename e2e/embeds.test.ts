@@ -112,3 +112,16 @@ test('the editors’ figures close the front page, and their links open in the a
   await figures.getByRole('link', { name: 'Todos los datos' }).click()
   await page.waitForURL(/datos/)
 })
+
+test('without a network a piece is a link, and comes by itself when the network is back', async () => {
+  const { page, article } = await openArticle(3599999)
+  const above = article.getByRole('heading', { name: 'Cómo están los embalses hoy' })
+  await above.waitFor({ state: 'attached' })
+  await page.context().setOffline(true)
+  await above.scrollIntoViewIfNeeded()
+  const link = article.getByRole('link', { name: /^Contenido interactivo/ }).first()
+  await link.waitFor()
+  await page.context().setOffline(false)
+  await frameOf(page, 'Laguna Grande')
+  await link.waitFor({ state: 'detached' })
+})

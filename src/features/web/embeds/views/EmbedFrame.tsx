@@ -15,6 +15,7 @@ import { PageError } from '@/ui/webPage/PageError'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { PageRequest, WebPageControls, WebPageProps } from '@/ui/webPage/WebPageProps'
 import { useQuietPage } from '../../browser/useQuietPage'
+import { useWeb } from '../../WebScope'
 import { bridgeJson, type ElectionPageBridgeConfig } from '../model/ElectionPageBridgeConfig'
 import type { Embed } from '../model/Embed'
 import { EmbeddedHtmlController, type EmbedLimits } from '../model/EmbeddedHtmlController'
@@ -23,7 +24,7 @@ import { keptHeights } from '../model/KeptHeights'
 import { measureEmbed } from '../page/measureEmbed.text'
 import { quietPiece } from '../page/quietPiece.text'
 import { SeeWhole } from './SeeWhole'
-import { useEmbedSource } from './useEmbedSource'
+import { isReaderTouching, useEmbedSource } from './useEmbedSource'
 import { useNear } from './useNear'
 
 export interface EmbedFrameProps {
@@ -66,7 +67,8 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     [keptName],
   )
   const isNear = useNear(box)
-  const loaded = useEmbedSource(embed, isNear && !error)
+  const loaded = useEmbedSource(embed, isNear && !error, attempt)
+  const { openLink } = useWeb()
   const audioControlHandler = useQuietPage(view)
   const failure = error ?? loaded.error
 
@@ -103,18 +105,18 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       [bridge.curulesRegionHandlerName]: controller.setElectionRegions,
       ...(bridge.deptoMenuHandlerName && { [bridge.deptoMenuHandlerName]: controller.setDeptoMenu }),
       openEmbedLink: (address: unknown) => {
-        if (typeof address === 'string')
-          latest.current.props.mayOpen(address, { isTap: true, isNewWindow: false })
+        if (typeof address !== 'string' || !isReaderTouching()) return
+        // A closed frame can't lead elsewhere itself.
+        if (latest.current.props.mayOpen(address, { isTap: true, isNewWindow: false })) openLink(address)
       },
     }),
-    [bridge, controller, takeHeight],
+    [bridge, controller, takeHeight, openLink],
   )
   const scripts = useMemo(
     () => [measureEmbed(bridgeJson(bridge)), quietPiece(), ...(props.scripts ?? [])],
     [bridge, props.scripts],
   )
 
-  if (failure) return fallback
   const ready = () => {
     setReady(true)
     // What others never say can't be found out: their page scrolls in its frame, if it is longer.
@@ -140,9 +142,10 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       onTouchMove={decideTouch}
       onTouchEnd={controller.releaseWebGesture}
       onTouchCancel={controller.releaseWebGesture}
-      style={[styles.box, { height: controller.height }]}
+      style={[styles.box, !failure && { height: controller.height }]}
     >
-      {isNear && loaded.source && (
+      {failure && fallback}
+      {isNear && !failure && loaded.source && (
         <WebPage
           key={attempt}
           ref={view}
@@ -163,12 +166,12 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           onError={setError}
         />
       )}
-      {!isReady && (
+      {!isReady && !failure && (
         <View style={[styles.cover, { backgroundColor: roles.surfaceMuted }]}>
           {isNear && <Spinner size={22} />}
         </View>
       )}
-      {controller.canExpand && isReady && <SeeWhole onPress={controller.expand} />}
+      {controller.canExpand && isReady && !failure && <SeeWhole onPress={controller.expand} />}
     </View>
   )
 })

@@ -1,7 +1,10 @@
 import type { Embed } from '../model/Embed'
 
 /** On phones web views are closed boxes by themselves; each kind of page loads as it is. */
-export function useEmbedSource(embed: Embed, _isWanted: boolean) {
+export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: number) {
   const source = embed.kind === 'text' ? { html: embed.html } : { address: embed.address }
   return { source, scripts: [] as readonly string[], error: undefined }
 }
+
+/** Here links are followed by the web view itself, whatever a page says about them. */
+export const isReaderTouching = () => false

@@ -17,25 +17,30 @@ interface EmbedSource {
  * In a browser a page of the site has the app's own origin: whatever runs in it, and in the frames within it, could reach
  * the app and what it keeps. So it is shown as a text, which has no origin at all.
  */
-export function useEmbedSource(embed: Embed, isWanted: boolean): EmbedSource {
+export function useEmbedSource(embed: Embed, isWanted: boolean, attempt: number): EmbedSource {
   const address = embed.kind === 'page' ? embed.address : ''
-  const [loaded, setLoaded] = useState<{ address: string; html?: string; error?: PageError }>()
-  const isLoaded = loaded?.address === address
+  const [loaded, setLoaded] = useState<{
+    address: string
+    attempt: number
+    html?: string
+    error?: PageError
+  }>()
+  const isLoaded = loaded?.address === address && loaded.attempt === attempt
   useEffect(() => {
     if (address === '' || !isWanted || isLoaded) return
     const patienceOf = new AbortController()
     const timer = setTimeout(() => patienceOf.abort(), patience)
     let isHere = true
     readPage(address, patienceOf.signal).then(
-      (html) => isHere && setLoaded({ address, html }),
-      (error) => isHere && setLoaded({ address, error: asPageError(error) }),
+      (html) => isHere && setLoaded({ address, attempt, html }),
+      (error) => isHere && setLoaded({ address, attempt, error: asPageError(error) }),
     )
     return () => {
       isHere = false
       clearTimeout(timer)
       patienceOf.abort()
     }
-  }, [address, isWanted, isLoaded])
+  }, [address, attempt, isWanted, isLoaded])
 
   if (embed.kind === 'text') return { source: { html: embed.html }, scripts: [openLinks()] }
   if (embed.kind === 'foreign') return { source: { address: embed.address }, scripts: [] }
@@ -54,3 +59,6 @@ async function readPage(address: string, signal: AbortSignal): Promise<string> {
 
 const asPageError = (error: unknown) =>
   error instanceof PageError ? error : new PageError('unreachable', String(error))
+
+/** Pages say that a link was touched; the browser knows whether that is true. */
+export const isReaderTouching = () => navigator.userActivation?.isActive !== false
