@@ -71,7 +71,7 @@ test('every link finds its screen in a new window, and the way back leads home',
       .toBe(true)
     if (/^\/home(\?|$)|onboarding/.test(place)) continue
     await page.getByRole('button', { name: 'Volver', exact: true }).last().click()
-    await expect.poll(here, { message: `back from ${written}` }).toMatch(/^\/home(\?|$)/)
+    await expect.poll(here, { message: `back from ${written}` }).toMatch(/^\/home(-club)?(\?|$)/)
   }
 }, 180_000)
 

@@ -26,6 +26,8 @@ test('every address, typed into the browser, opens its page or leads to one that
     splash: '/tour',
     'home-profile': '/anonymous-user',
     playlist: '/playlist-onboarding',
+    'saved-articles': '/anonymous-user',
+    'complete-register': '/anonymous-user',
   }
   const page = await world.open('about:blank')
   const failures: string[] = []

@@ -12,6 +12,7 @@ interface FallbackNeeds {
 }
 
 const timeToSettle = 150
+const timeToRecover = 100
 const lastResort = `${home}?fromDeepLink=true`
 const pathOf = (location: string) => location.replace(/[?#].*$/s, '')
 
@@ -36,12 +37,19 @@ export class FallbackNavigation {
         route,
         fallbackRoute: lastResort,
       })
-      await this.goHome(route)
+      await this.tryAgain(route, target)
     }
   }
 
-  private async goHome(route: string) {
-    const { router, reports } = this.needs
+  private async tryAgain(route: string, target: string) {
+    const { router, reports, pause = wait } = this.needs
+    await pause(timeToRecover)
+    try {
+      router.openOver(home, target)
+      return reports.note('Retry route succeeded', undefined, { route })
+    } catch (error) {
+      reports.note('Retry route failed', undefined, { route, error: `${error}` })
+    }
     try {
       router.go(lastResort)
       reports.note('Final fallback succeeded', undefined, { fallback_route: lastResort })

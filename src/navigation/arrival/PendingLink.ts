@@ -1,4 +1,3 @@
-import { linkKey } from '../links/linkKey'
 import type { Link } from '../links/parseLink'
 
 interface PendingNeeds {
@@ -50,10 +49,6 @@ export class PendingLink {
     for (const timer of this.timers) clearTimeout(timer)
     this.timers = []
     this.waiting = undefined
-  }
-
-  isSame(link: Link): boolean {
-    return this.waiting !== undefined && linkKey(this.waiting.link) === linkKey(link)
   }
 
   private get now() {

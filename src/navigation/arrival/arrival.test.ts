@@ -1,13 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { FakeAddressBar } from '../fakeAddressBar'
+import { parseLink } from '../links/parseLink'
 import { NavigationCoordinator } from '../NavigationCoordinator'
 import { Router } from '../Router'
 import { ArticleProbe, type ProbedArticle } from './ArticleProbe'
 import { DeepLinkHandler } from './DeepLinkHandler'
+import { FallbackNavigation } from './FallbackNavigation'
 import { LinkAttribution } from './LinkAttribution'
 import { NavigationDispatcher } from './NavigationDispatcher'
-import { NavigationFlow } from './NavigationFlow'
+import { linkTypeLabel, NavigationFlow } from './NavigationFlow'
 import { URLNavigationService } from './URLNavigationService'
 
 const site = {
@@ -278,6 +280,45 @@ test.each([
 ])('the app shows "%s": %s', async (url, expected) => {
   const app = phone()
   expect(await app.navigation.navigateFromURL('native', url, { fallbackToHome: false })).toBe(expected)
+})
+
+test('a link whose way fails still leads to its page', async () => {
+  const app = phone()
+  vi.spyOn(app.navigation, 'navigateFromURL').mockRejectedValue(new Error('broken'))
+  app.receive(address(12_345))
+  await app.pass()
+  expect(app.pages).toEqual(['home', `render-web-view ${address(12_345)}`])
+  expect(app.events).toContain('error Error: broken')
+})
+
+test('when that fails too, twice, the home is left', async () => {
+  const ways: string[] = []
+  const fallback = new FallbackNavigation({
+    router: {
+      location: '/',
+      go: (location) => void ways.push(location),
+      openOver(_, location) {
+        ways.push(location)
+        throw new Error('no way')
+      },
+    },
+    coordinator: new NavigationCoordinator(),
+    reports: { note() {}, reportDeepLinkError: async () => {} },
+  })
+  void fallback.navigateToFallbackRoute('/playlist')
+  await vi.advanceTimersByTimeAsync(1_000)
+  expect(ways).toEqual(['/playlist', '/playlist', '/home?fromDeepLink=true'])
+})
+
+test.each([
+  ['/elecciones-colombia-2026/afinidad-electoral/', 'afinidad'],
+  ['/Sesion/x', 'auth'],
+  ['/club-mapa', 'club'],
+  ['/buscar?buscar=agua', 'search'],
+  ['/', 'other'],
+  ['/economia/a-12345', 'content'],
+])('measurements call %s "%s"', (path, label) => {
+  expect(linkTypeLabel(parseLink(site.origin + path)!, site)).toBe(label)
 })
 
 test('a crash on the way can be traced to its link', async () => {

@@ -37,7 +37,7 @@ export function printColdStartNavEvent(
 }
 
 const affinityTest = '/elecciones-colombia-2026/afinidad-electoral'
-export const affinityMark = '[KV-AFINIDAD-2026] '
+const affinityMark = '[KV-AFINIDAD-2026] '
 
 /** The affinity test of the elections is followed closely: its lines are found by their mark. */
 export function isAffinityTest(urlOrRoute: string): boolean {
