@@ -55,6 +55,8 @@ test('a document that is damaged, gone, or never ends says so and leaves two way
   await page.getByText(/no termina de llegar/).waitFor()
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.getByText('Cargando documento PDF...').waitFor()
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await page.waitForURL('**/home')
 })
 
 test('without a network it waits, and comes by itself', async () => {

@@ -63,30 +63,32 @@ export const PdfViewerView = observer(function PdfViewerView() {
           )
         }
       />
-      {failure && (
-        <PdfFailure
-          failure={failure}
-          onRetry={() => void reading.load({ forceRefresh: true })}
-          onOpenOutside={() => void openInOtherApp()}
-        />
-      )}
-      {!failure && file && (
-        <PdfPages
-          key={file.address + file.savedAt}
-          file={file}
-          title={name}
-          onOpen={reading.onOpen}
-          onError={reading.onRenderError}
-          onLink={openLink}
-        />
-      )}
-      {!failure && phase !== 'shown' && (
-        <PdfLoading
-          received={reading.received}
-          total={reading.total}
-          onOpenOutside={() => void openInOtherApp()}
-        />
-      )}
+      <View style={styles.screen}>
+        {failure && (
+          <PdfFailure
+            failure={failure}
+            onRetry={() => void reading.load({ forceRefresh: true })}
+            onOpenOutside={() => void openInOtherApp()}
+          />
+        )}
+        {!failure && file && (
+          <PdfPages
+            key={file.address + file.savedAt}
+            file={file}
+            title={name}
+            onOpen={reading.onOpen}
+            onError={reading.onRenderError}
+            onLink={openLink}
+          />
+        )}
+        {!failure && phase !== 'shown' && (
+          <PdfLoading
+            received={reading.received}
+            total={reading.total}
+            onOpenOutside={() => void openInOtherApp()}
+          />
+        )}
+      </View>
     </View>
   )
 })
