@@ -105,9 +105,14 @@ module.exports = {
       ],
     }),
     // Libraries ask for these for things that the app doesn't do.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'RECORD_AUDIO'].map(
-      (name) => `android.permission.${name}`,
-    ),
+    blockedPermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
+      'ACCESS_WIFI_STATE',
+      'RECORD_AUDIO',
+    ].map((name) => `android.permission.${name}`),
     ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     adaptiveIcon: {
       foregroundImage: './assets/brand/adaptive-icon.png',
@@ -125,7 +130,14 @@ module.exports = {
     // Keeps what only this phone can read out of its backups.
     ['expo-secure-store', { faceIDPermission: false }],
     // The reporting libraries for iOS can only be linked this way.
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: reportingPods } }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'static', forceStaticLinking: reportingPods },
+        // The reader of documents brings a copy of its own.
+        android: { packagingOptions: { pickFirst: ['**/libc++_shared.so'] } },
+      },
+    ],
     ...(hasFirebase
       ? [
           '@react-native-firebase/app',

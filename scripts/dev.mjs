@@ -1,10 +1,12 @@
 import { spawn } from 'node:child_process'
 import { ensureInstalled } from './steps/install.mjs'
+import { placePdfReader } from './steps/pdfReader.mjs'
 import { main, root, run } from './steps/run.mjs'
 
 /** `npm run dev`: the app with live reload, on its own port; its content comes from the newsroom beside it. */
 await main(async () => {
   await ensureInstalled()
+  await placePdfReader()
   const port = process.env.PORT ?? '8080'
   const newsroom = spawn('node', ['--import', 'tsx', '--watch', 'backend/main.ts'], {
     cwd: root,

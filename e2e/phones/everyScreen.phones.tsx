@@ -6,7 +6,9 @@ test('every screen opens over the home, comes back from behind another page, and
   const phone = await Phone.open()
   const home = phone.page('home')
   for (const { name, needsExtra } of routes) {
-    if (['home', 'splash', 'tour', 'walkthrough'].includes(name) || needsExtra === true) continue
+    // The printed edition leads on by itself.
+    const others = ['home', 'splash', 'tour', 'walkthrough', 'print-version']
+    if (others.includes(name) || needsExtra === true) continue
     const params = {
       idArticle: 3500206,
       idBenefit: 1,

@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
 import { bundleForNewsroom } from './bundleForNewsroom.mjs'
+import { placePdfReader } from './pdfReader.mjs'
 import { root, run, step } from './run.mjs'
 
 const sources = [
@@ -26,6 +27,7 @@ const drawer = join(root, '.cache/front-page.cjs')
 
 /** Builds the app for browsers, unless what it is made of is unchanged. */
 export async function ensureBuilt() {
+  await placePdfReader()
   const state = await fingerprint()
   if (existsSync(mark) && existsSync(drawer) && (await readFile(mark, 'utf8')) === state) return
   await step('Building the app', async () => {
@@ -56,9 +58,8 @@ async function letScriptsWait() {
 
 /** As small as can be, which takes seconds: once here, not with every reader. Other files change under the same name. */
 async function compressScripts() {
-  const scripts = (await filesOf(join(root, 'dist/_expo/static'))).filter((file) =>
-    /\.(?:js|css)$/.test(file),
-  )
+  const folders = ['dist/_expo/static', 'dist/pdf'].map((folder) => filesOf(join(root, folder)))
+  const scripts = (await Promise.all(folders)).flat().filter((file) => /\.(?:m?js|css)$/.test(file))
   const compressors = { br: promisify(brotliCompress), gz: promisify(gzip) }
   await Promise.all(
     scripts.flatMap((file) =>

@@ -146,6 +146,19 @@ export default function showDebate({ service }: { service: string }): void {
     return element('details', {}, element('summary', {}, 'Compartir'), element('span', {}, ...links))
   }
 
+  /** The newspaper signs its readers in itself, and sends them back here. */
+  function signIn(): Child {
+    const { url } = resource
+    if (!url) return element('p', { className: 'quiet' }, 'Ingresa a tu cuenta para comentar.')
+    const { href } = new URL(`/login?logora_redirect=${encodeURIComponent(url)}`, url)
+    return element(
+      'p',
+      { className: 'invitation' },
+      element('span', {}, '¿Qué piensas tú?'),
+      element('a', { className: 'send', href }, 'Ingresa para comentar'),
+    )
+  }
+
   function draw(): void {
     const { comments } = thread
     const first = comments
@@ -164,9 +177,7 @@ export default function showDebate({ service }: { service: string }): void {
         { className: 'debate' },
         element('div', { className: 'head' }, element('h3', {}, count), order),
         problem && element('p', { className: 'problem', role: 'alert' }, problem),
-        thread.reader
-          ? form(null)
-          : element('p', { className: 'quiet' }, 'Ingresa a tu cuenta para comentar.'),
+        thread.reader ? form(null) : signIn(),
         ...first.map(card),
         element(
           'footer',

@@ -55,7 +55,8 @@ export const session: Service = async (server, newsroom) => {
       const content = (await answer.json().catch(() => null)) as Record<string, unknown> | null
 
       const tokens = new Map<string, string>()
-      const readable = takeTokens(content, tokens)
+      // The debate's pass opens nothing but the debate, which is another origin and needs it as it is.
+      const readable = address.pathname.startsWith('/logora/') ? content : takeTokens(content, tokens)
       if (tokens.size > 0) {
         // Who signs in gets a new key: the old one may be somebody else's.
         const key = isSignedIn ? oldKey : randomToken()

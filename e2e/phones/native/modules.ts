@@ -1,5 +1,6 @@
 import { Platform } from 'react-native'
 import { NativeAudio } from './audio'
+import { fileSystem } from './files'
 import { nativeSide } from './state'
 
 const done = async () => {}
@@ -52,6 +53,15 @@ export const nativeModules: Record<string, object> = {
       nativeSide.kept.clear()
       answer(null)
     },
+  },
+  // The reader of documents has it for files that it would fetch itself.
+  ReactNativeBlobUtil: {
+    getConstants: () => ({ CacheDir: '/cache' }),
+    fetchBlob() {},
+    fetchBlobForm() {},
+    unlink: (_path: string, answer: Answer) => answer('There is no such file'),
+    addListener() {},
+    removeListeners() {},
   },
   // The share sheet of Android, and that of iOS.
   ShareModule: {
@@ -118,6 +128,12 @@ export const expoModules: Record<string, object> = {
     addListener(_: 'change', listener: (event: { isSmall: boolean }) => void) {
       nativeSide.shrinkWindow = (isSmall) => listener({ isSmall })
       return { remove() {} }
+    },
+  },
+  FileSystem: fileSystem,
+  ExpoSharing: {
+    async shareAsync(url: string) {
+      nativeSide.shared.push({ url })
     },
   },
   ExpoWebBrowser: {

@@ -24,6 +24,8 @@ export function webView(name?: string) {
     source,
     /** As it is by now. */
     view: () => find()!,
+    /** What runs in the page before its own scripts. */
+    scripts: view.props.injectedJavaScript as string,
     /** The page is there. */
     load: (page: object = {}) =>
       tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page }),

@@ -29,7 +29,6 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'club-beneficiaries': 'Beneficiarios',
   'saved-articles': 'Artículos guardados',
   'saved-article-detail': 'Artículo guardado',
-  'print-version': 'Versión impresa',
   chatbot: 'Asistente',
   'chatbot-response': 'Asistente',
 }

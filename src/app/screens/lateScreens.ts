@@ -32,6 +32,15 @@ export const lateScreens = {
   freeHtml: new LateScreen(
     async () => (await import('@/features/boards/freeHtml/FreeHtmlBoard')).FreeHtmlBoard,
   ),
+  document: new LateScreen(
+    async () => (await import('@/features/web/documents/PdfViewerView')).PdfViewerView,
+  ),
+  printVersion: new LateScreen(
+    async () => (await import('@/features/web/printedEdition/PrintVersionView')).PrintVersionView,
+  ),
+  comments: new LateScreen(
+    async () => (await import('@/features/web/comments/LogoraComments')).LogoraComments,
+  ),
   audioPlayer: new LateScreen(
     async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
   ),

@@ -27,6 +27,8 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'render-web-view': lateScreens.web,
   'home-express': HomeExpressScreen,
   'board-videos-player': lateScreens.boardVideos,
+  'pdf-viewer-view': lateScreens.document,
+  'print-version': lateScreens.printVersion,
   'search-home-view': lateScreens.search,
   'home-game-view': lateScreens.games,
   'article-web-view': lateScreens.webArticle,

@@ -1,8 +1,12 @@
 import { MainFramePreloader } from '@/features/web/background/MainFramePreloader'
 import { WebViewCacheCleanupService } from '@/features/web/background/WebViewCacheCleanupService'
+import { PdfDownloadService } from '@/features/web/documents/download/PdfDownloadService'
+import { PressReaderService } from '@/features/web/printedEdition/PressReaderService'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
 import { SiteSession } from '@/features/web/session/SiteSession'
 import type { RouteName } from '@/navigation/routes'
+import { openDocumentFiles } from '@/platform/documentFiles/openDocumentFiles'
+import { callPressReader } from '@/platform/pressReader/callPressReader'
 import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
 import type { Services } from './Services'
 import { ownSite } from './siteSettings'
@@ -21,9 +25,11 @@ export class WebObjects {
   readonly siteSession: SiteSession
   readonly cleanup: WebViewCacheCleanupService
   readonly preloader = new MainFramePreloader()
+  readonly documents = new PdfDownloadService(openDocumentFiles('kovarelo_pdf_cache'))
+  readonly pressReader: PressReaderService
   private readonly cookies = openSiteCookies()
 
-  constructor({ account, environment, session, preferences, lifecycle, router }: Services) {
+  constructor({ account, environment, errors, session, preferences, lifecycle, router }: Services) {
     const { cookies } = this
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
@@ -35,6 +41,10 @@ export class WebObjects {
       imageHost: environment.get('IMAGE_HOST') ?? '',
       commentsHosts: environment.list('COMMENTS_HOSTS'),
     }
+    this.pressReader = new PressReaderService({
+      call: callPressReader,
+      addBreadcrumb: (name, fields) => errors.addBreadcrumb(name, fields),
+    })
     this.siteSession = new SiteSession({
       cookies,
       hosts: this.hosts,

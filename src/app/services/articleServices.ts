@@ -1,11 +1,14 @@
 import type { ArticlesServices } from '@/features/articles/ArticlesScope'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { renderComments } from '../screens/renderComments'
 import { articleAudio } from './articleAudio'
 import type { Services } from './Services'
 
 /** What the pages of articles get from the app. */
 export function articleServices(services: Services): ArticlesServices {
-  const { analytics, articles, environment, fontSize, links } = services
+  const { analytics, articles, config, environment, fontSize, links } = services
+  const logEvent: ArticlesServices['logEvent'] = (event, article, parameters) =>
+    analytics.logEvent(event, { ...(article && { Articulo_ID: String(article.id) }), ...parameters })
   return {
     articles,
     fontSize,
@@ -23,9 +26,10 @@ export function articleServices(services: Services): ArticlesServices {
         )
       },
     },
+    renderComments: (article) =>
+      config.getFlag('logora_comments_enabled') && renderComments(article, logEvent),
     isSignedIn: () => services.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
-    logEvent: (event, article, parameters) =>
-      analytics.logEvent(event, { ...(article && { Articulo_ID: String(article.id) }), ...parameters }),
+    logEvent,
   }
 }

@@ -1,3 +1,7 @@
+import {
+  type LogoraCommentsConfig,
+  readLogoraCommentsConfig,
+} from '@/features/web/comments/rules/LogoraCommentsConfig'
 import { type EmbedDirectory, readEmbedDirectory } from '@/features/web/embeds/model/networks'
 import type { WebServices } from '@/features/web/WebScope'
 import type { Services } from './Services'
@@ -21,6 +25,11 @@ export function webServices(services: Services): WebServices {
     siteOrigin: services.site.origin,
     openLink: (address) => void services.links.handleUrl(address),
     embeds: embedDirectory(() => config.getString('embed_services_config')),
+    documents: web.documents,
+    openPrintedEdition: () => openPrintedEdition(services),
+    addBreadcrumb: (name, fields) => services.errors.addBreadcrumb(name, fields),
+    commentsConfig: () =>
+      readLogoraCommentsConfig(config.getString('logora_comments_config'), usualComments(services)),
   }
 }
 
@@ -34,4 +43,27 @@ function embedDirectory(published: () => string): () => EmbedDirectory {
     text = next
     return directory
   }
+}
+
+/** Holds where the newsroom has published nothing, or nothing that can be read. */
+function usualComments({ environment, web }: Services): LogoraCommentsConfig {
+  const { commentsHosts } = web.hosts
+  return {
+    baseUrl: environment.apiUrl,
+    shortname: 'kovarelo',
+    resourceName: 'comments',
+    allowedHostSuffixes: commentsHosts.map((host) => `.${host}`),
+    initialHeight: 380,
+    scriptUrl: `https://${commentsHosts[0]}/comments.js`,
+  }
+}
+
+/** Timed, because the phone's reader starts with a program of its own. */
+async function openPrintedEdition({ config, performance, runtime, web }: Services): Promise<boolean> {
+  const isTimed = config.getFlag('performance_pressreader_enabled')
+  if (isTimed) void performance.startTrace('pressreader_load', { platform: runtime.platform })
+  const hasOpened = await web.pressReader.open()
+  if (isTimed)
+    void performance.stopTrace('pressreader_load', { operation_result: hasOpened ? 'success' : 'failure' })
+  return hasOpened
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import type { Environment } from '@/core/config/environment'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
@@ -23,6 +24,8 @@ export interface ArticlesServices {
   fontSize: ArticleFontSize
   environment: Pick<Environment, 'get' | 'apiUrl'>
   actions: ArticleActions
+  /** What readers say about an article; nothing while the newspaper offers no debates. */
+  renderComments(article: ArticleDetail): ReactNode
   isSignedIn(): boolean
   /** Follows a link by the app's rules: to an article, a page inside the app or another app. */
   openLink(address: string): void

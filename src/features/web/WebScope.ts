@@ -8,6 +8,9 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
 import type { MainFramePreloader } from './background/MainFramePreloader'
 import type { WebViewCacheCleanupService } from './background/WebViewCacheCleanupService'
+
+import type { LogoraCommentsConfig } from './comments/rules/LogoraCommentsConfig'
+import type { PdfDownloadService } from './documents/download/PdfDownloadService'
 import type { EmbedDirectory } from './embeds/model/networks'
 import type { WebHosts } from './rules/WebHosts'
 import type { SiteSession } from './session/SiteSession'
@@ -18,7 +21,7 @@ type Switch = 'core_webview_inline_image_download_enabled' | 'core_webview_navig
 export interface WebServices {
   hosts: WebHosts
   environment: Pick<Environment, 'get' | 'apiUrl'>
-  session: Pick<ReaderSession, 'isSignedIn' | 'reader'>
+  session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'fetch' | 'ensureSignedIn'>
   siteSession: SiteSession
   preloader: MainFramePreloader
   cleanup: WebViewCacheCleanupService
@@ -35,6 +38,13 @@ export interface WebServices {
   openLink(address: string): void
   /** Where the networks keep their posts. The same object until something else is published. */
   embeds(): EmbedDirectory
+  documents: PdfDownloadService
+  /** In the phone's own reader for it. False when there is none: then the site's page has to do. */
+  openPrintedEdition(): Promise<boolean>
+  /** Notes a step that may explain a later failure. */
+  addBreadcrumb(name: string, fields: Record<string, unknown>): void
+  /** Where the readers' debates are, as it is published now. */
+  commentsConfig(): LogoraCommentsConfig
 }
 
 export const [WebScope, useWeb] = serviceScope<WebServices>('Web')

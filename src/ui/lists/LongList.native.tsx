@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactElement, useCallback, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
 import { useTheme } from '@/ui/theme'
+import { ListMover } from './ListMover'
 import type { LongListProps } from './LongListProps'
 
 export type { LongListHandle } from './LongListProps'
@@ -43,6 +44,11 @@ export function LongList<Item>({
     },
   }))
 
+  const moveBy = useCallback((distance: number) => {
+    const offset = (list.current?.getAbsoluteLastScrollOffset() ?? 0) + distance
+    list.current?.scrollToOffset({ offset, animated: true })
+  }, [])
+
   const refresh = async () => {
     setIsRefreshing(true)
     try {
@@ -53,27 +59,29 @@ export function LongList<Item>({
   }
 
   return (
-    <FlashList
-      ref={list}
-      data={items as Item[]}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
-      ListHeaderComponent={header ? <View>{header}</View> : undefined}
-      ListFooterComponent={footer ? <View>{footer}</View> : undefined}
-      onEndReached={onEndReached}
-      onEndReachedThreshold={1.5}
-      onScroll={onScroll && ((event) => onScroll(event.nativeEvent.contentOffset.y))}
-      accessibilityLabel={label}
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={refresh}
-            tintColor={roles.accent}
-            colors={[roles.accent]}
-          />
-        )
-      }
-    />
+    <ListMover value={moveBy}>
+      <FlashList
+        ref={list}
+        data={items as Item[]}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
+        ListHeaderComponent={header ? <View>{header}</View> : undefined}
+        ListFooterComponent={footer ? <View>{footer}</View> : undefined}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={1.5}
+        onScroll={onScroll && ((event) => onScroll(event.nativeEvent.contentOffset.y))}
+        accessibilityLabel={label}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={refresh}
+              tintColor={roles.accent}
+              colors={[roles.accent]}
+            />
+          )
+        }
+      />
+    </ListMover>
   )
 }

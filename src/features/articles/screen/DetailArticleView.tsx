@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { memo, useCallback, useEffect, useMemo } from 'react'
+import { memo, useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { shouldHideArticleAds } from '@/features/ads/adRules'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
@@ -79,11 +79,13 @@ export const DetailArticleView = observer(function DetailArticleView() {
     [shown, article, hasAds],
   )
 
+  const [isNearEnd, setNearEnd] = useState(false)
+
   const list = useKeptPlace(entry.key, article !== undefined)
   useReturningFilm(list, rows)
 
   const foot = article ? (
-    <ArticleFoot article={article} page={page} hasAds={hasAds} />
+    <ArticleFoot article={article} page={page} hasAds={hasAds} isNear={isNearEnd} />
   ) : loadError ? (
     <ArticleLoadError error={loadError} isUnderHead={shown !== undefined} onRetry={() => void reload()} />
   ) : (
@@ -104,6 +106,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
           estimatedHeight={160}
           onRefresh={pull}
           onScroll={onScroll}
+          onEndReached={article && (() => setNearEnd(true))}
           label={shown?.title}
         />
       </TextStepScope>

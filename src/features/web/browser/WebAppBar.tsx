@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -5,8 +6,14 @@ import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useTheme } from '@/ui/theme'
 
+interface WebAppBarProps {
+  onBack: () => void
+  /** One button, as wide as the arrow. */
+  action?: ReactNode
+}
+
 /** Above a page of the web: the way back, and whose page it is. */
-export function WebAppBar({ onBack }: { onBack: () => void }) {
+export function WebAppBar({ onBack, action }: WebAppBarProps) {
   const { roles } = useTheme()
   const { top } = useSafeInsets()
   return (
@@ -26,7 +33,7 @@ export function WebAppBar({ onBack }: { onBack: () => void }) {
       <View style={styles.logo}>
         <Logo height={26} color={roles.text} />
       </View>
-      <View style={styles.counterpart} />
+      <View style={styles.counterpart}>{action}</View>
     </View>
   )
 }

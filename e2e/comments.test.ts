@@ -1,0 +1,93 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+/** Reads on until the comments have come. */
+async function debateOf(page: Page) {
+  const frame = page.locator('iframe[title="Comentarios"]')
+  await page.getByRole('heading', { level: 1 }).first().waitFor()
+  await page.mouse.move(200, 500)
+  while ((await frame.count()) === 0) {
+    await page.mouse.wheel(0, 700)
+    await page.waitForTimeout(50)
+  }
+  await frame.scrollIntoViewIfNeeded()
+  return page.frameLocator('iframe[title="Comentarios"]')
+}
+
+test('who signs in from the comments comes back to them, writes, and finds it after a reload', async () => {
+  const page = await world.open('/home/article-detail/3500206')
+  const debate = await debateOf(page)
+  const invitation = debate.getByRole('link', { name: 'Ingresa para comentar' })
+  await invitation.click()
+  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('ana@example.test')
+  await page.getByRole('button', { name: 'Continuar con email', exact: true }).click()
+  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('cafe con pan')
+  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+
+  // The debate is where it was, and knows who reads.
+  const field = debate.getByRole('textbox', { name: 'Tu comentario' })
+  await field.waitFor()
+  expect(await isInSight(page)).toBe(true)
+  const words = '</script><img src=x onerror=alert(1)> ¿Y los niños?'
+  await field.fill(words)
+  await debate.getByRole('button', { name: 'Comentar' }).click()
+  await debate.getByText(words).waitFor()
+
+  await page.reload()
+  const again = await debateOf(page)
+  await again.getByText(words).waitFor()
+  await again.getByRole('button', { name: 'Borrar' }).waitFor()
+  // All of it stands in the article: there is nothing to scroll inside.
+  const inner = await again.locator('html').evaluate((page) => page.scrollHeight - page.clientHeight)
+  expect(inner).toBeLessThanOrEqual(1)
+})
+
+test('links and windows of the debate open where they should, and the debate stays', async () => {
+  const page = await world.open('/home/article-detail/3500206')
+  const debate = await debateOf(page)
+  await debate.getByRole('link', { name: 'Carta de moderación' }).click()
+  await page
+    .frameLocator('iframe[title="Página web"]')
+    .getByText('Aquí se discuten ideas, no personas.')
+    .waitFor()
+  await page.getByRole('button', { name: 'Volver' }).last().click()
+
+  await debate.getByText('Compartir').first().click()
+  const outside = page.context().waitForEvent('page')
+  await debate.getByRole('link', { name: 'WhatsApp' }).first().click()
+  expect((await outside).url()).toMatch(/^https:\/\/(?:wa\.me|api\.whatsapp\.com)|^about:blank|^chrome-error/)
+
+  // A window that is opened empty and led somewhere afterwards.
+  await debate.locator('html').evaluate(() => {
+    const later = window.open('', '_blank')
+    setTimeout(() => {
+      later!.location.href = '/es/blog-posts/moderacion'
+    })
+  })
+  await page.waitForURL('**/render-web-view/**')
+  await page.getByRole('button', { name: 'Volver' }).last().click()
+  await debate.getByText('Compartir').first().waitFor()
+})
+
+test('comments that can’t be had say so, and come with a second try', async () => {
+  const page = await world.open('/home/article-detail/3500206')
+  await page.route('**/comments.js', (route) => route.abort())
+  await debateOf(page)
+  await page.getByText('No pudimos traer los comentarios').waitFor()
+  await page.unroute('**/comments.js')
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()
+})
+
+async function isInSight(page: Page): Promise<boolean> {
+  const box = await page.locator('iframe[title="Comentarios"]').boundingBox()
+  return box !== null && box.y > -box.height && box.y < 844
+}

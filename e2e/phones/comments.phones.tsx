@@ -1,0 +1,57 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter } from 'react-native'
+import { nativeSide } from './native/state'
+import { webView } from './native/webView'
+import { Phone } from './Phone'
+
+const { scrollTo } = jest.requireMock<{
+  default: { prototype: { scrollTo: ReturnType<typeof jest.fn<(place: object) => void>> } }
+}>('react-native/Libraries/Components/ScrollView/ScrollView').default.prototype
+
+/** The debate's page, once the app knows which one it is. */
+const debate = () =>
+  waitFor(() => {
+    const view = webView()
+    expect(view.source.html).toContain('id="logora_comments"')
+    return view
+  })
+const call = (handler: string, ...args: unknown[]) => ({ handler, id: 'c1', args })
+const follow = (url: string) => call('CommentsInlineDirectNavigation', { url, source: 'anchor' })
+
+test('the debate below an article: its links, the sign-in, and the keyboard', async () => {
+  const phone = await Phone.open()
+  const site = phone.newsroom.origin
+  await phone.jump('/home/article-detail/3500206')
+  let view = await debate()
+  // The service sees the newspaper's own page around it.
+  expect(view.source.baseUrl).toMatch(/-3500206$/)
+  await view.say(call('CommentsInlineHeightChange', 900))
+
+  await view.say(follow('https://wa.me/?text=hola'))
+  await waitFor(() => expect(nativeSide.opened).toEqual(['https://wa.me/?text=hola']))
+  await view.say(follow('intent://robar#Intent;end'))
+  expect(nativeSide.opened).toHaveLength(1)
+  await view.say(follow(`${site}/economia`))
+  await phone.isAt('home', 'article-detail', 'render-web-view')
+  await phone.goBack()
+  await phone.isAt('home', 'article-detail')
+
+  await view.say(follow(`${site}/login?logora_redirect=1`))
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'cafe con pan')
+  await phone.press('Continuar')
+  await phone.isAt('home', 'article-detail')
+  // Another reader has another debate, with a pass that opens nothing else.
+  view = await debate()
+  await waitFor(() => expect(webView().scripts).toMatch(/"remote_auth":"[\w-]{20}/))
+
+  // The list moves until the field stands above the keyboard.
+  await view.say(call('CommentsInlineWriting', { top: 700, bottom: 800 }))
+  scrollTo.mockClear()
+  await act(async () => {
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 344 } })
+  })
+  await waitFor(() => expect(scrollTo).toHaveBeenCalled())
+  expect(scrollTo.mock.lastCall?.[0]).toMatchObject({ animated: true })
+})

@@ -1,0 +1,54 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Call } from '@/ui/webPage/page/callHandler'
+import captureLinks from './captureLinks.page'
+import probeHeight from './probeHeight.page'
+
+let calls: Call[]
+beforeEach(() => {
+  vi.useFakeTimers()
+  calls = []
+  window.ReactNativeWebView = { postMessage: (message) => void calls.push(JSON.parse(message)) }
+})
+afterEach(() => vi.useRealTimers())
+
+const box = (top: number, bottom: number) => () =>
+  ({ top, bottom, width: 300, height: bottom - top }) as DOMRect
+
+test('a dialog over the debate is part of its height, and opens near the finger', () => {
+  document.body.innerHTML = '<div id="logora_comments"><p>Hola</p><div role="dialog">Ingresa</div></div>'
+  const [debate, dialog] = ['#logora_comments', '[role=dialog]'].map((name) => document.querySelector(name)!)
+  debate!.getBoundingClientRect = box(10, 410)
+  dialog!.getBoundingClientRect = box(300, 700)
+  probeHeight()
+  probeHeight()
+  vi.advanceTimersByTime(80)
+  expect(calls.map(({ handler, args }) => [handler, args])).toEqual([['CommentsInlineHeightChange', [714]]])
+
+  const topAfter = (clientY: number, screenY: number) => {
+    debate!.dispatchEvent(new MouseEvent('click', { bubbles: true, clientY, screenY }))
+    return document.documentElement.style.getPropertyValue('--kv-logora-modal-top')
+  }
+  expect([topAfter(100, 0), topAfter(900, 700), topAfter(900, 0)]).toEqual(['16px', '224px', '540px'])
+})
+
+test('what leads away is asked for, also by windows that get their address later', () => {
+  document.body.innerHTML = `<div id="logora_comments">
+    <a class="card" href="https://debates.example/espacio-de-debates/perfil-usuario/ana"><i>A</i></a>
+    <button> Carta de  moderación </button>
+    <a id="own" href="https://debates.example/mas">Más</a><a id="out" href="https://wa.me/">W</a></div>`
+  document.querySelector('#own')!.addEventListener('click', (event) => event.preventDefault())
+  captureLinks({ charter: 'https://debates.example/carta' })
+  for (const name of ['i', 'button', '#own', '#out'])
+    document.querySelector(name)!.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+  const later = window.open('', '_blank')!
+  later.location.href = 'https://x.com/intent'
+  window.open('javascript:alert(1)')
+  expect(calls.map(({ args: [request] }) => (request as { url: string }).url)).toEqual([
+    'https://debates.example/espacio-de-debates/perfil-usuario/ana',
+    'https://debates.example/carta',
+    'https://wa.me/',
+    'https://x.com/intent',
+    'javascript:alert(1)',
+  ])
+})

@@ -1,0 +1,98 @@
+import { callHandler } from '@/ui/webPage/page/callHandler'
+import { whenReady } from '@/ui/webPage/page/whenReady'
+import { elementHeight } from './elementHeight'
+
+declare global {
+  interface Window {
+    __kvCommentsProbeInstalled?: boolean
+  }
+}
+
+const dialogs = 'dialog,[role="dialog"],[aria-modal="true"]'
+const overlayWords = /modal|dialog|toast|alert|notification|login|sso|subscri(?:ption|be)/
+
+/** Tells the app how tall the debate is, with the dialogs that the service opens over it. */
+export default function probeHeight(): void {
+  if (window.__kvCommentsProbeInstalled) return
+  window.__kvCommentsProbeInstalled = true
+  const tell = (height: number) => void callHandler('CommentsInlineHeightChange', height).catch(() => {})
+  try {
+    whenReady(() => install(tell))
+  } catch {
+    tell(0)
+  }
+}
+
+function install(tell: (height: number) => void) {
+  const report = () => {
+    const height = measure()
+    if (height > 0) tell(height)
+  }
+  let rest: ReturnType<typeof setTimeout>
+  const reportSoon = () => {
+    clearTimeout(rest)
+    rest = setTimeout(report, 90)
+  }
+  const reportAfter = (...times: number[]) => {
+    for (const time of times) setTimeout(report, time)
+  }
+
+  new ResizeObserver(reportSoon).observe(document.getElementById('logora_comments') ?? document.body)
+  new MutationObserver(reportSoon).observe(document.documentElement, {
+    childList: true,
+    subtree: true,
+    attributes: true,
+  })
+  addEventListener('resize', reportSoon)
+  addEventListener('load', report)
+  for (const event of ['click', 'touchend', 'focusin']) {
+    const follow = (touch: Event) => {
+      placeDialogs(touch as TouchEvent & MouseEvent)
+      reportAfter(0, 120, 350, 900)
+    }
+    addEventListener(event, follow, { capture: true, passive: true })
+  }
+  reportAfter(80, 250, 700, 1800, 3500)
+}
+
+function measure(): number {
+  const container = document.getElementById('logora_comments')
+  const own = elementHeight(container)
+  const whole = Math.max(elementHeight(document.body), elementHeight(document.documentElement))
+  return Math.max(own || whole, overlayBottom(container))
+}
+
+/** How far down the lowest dialog reaches, with some air below it. */
+function overlayBottom(container: HTMLElement | null): number {
+  if (!container) return 0
+  const { top } = container.getBoundingClientRect()
+  const candidates = new Set([...container.querySelectorAll('*'), ...document.querySelectorAll(dialogs)])
+  let lowest = 0
+  for (const element of candidates) {
+    if (!isOverlay(element)) continue
+    const box = element.getBoundingClientRect()
+    if (!isVisible(element, box)) continue
+    lowest = Math.max(lowest, Math.ceil(box.bottom - top), Math.ceil(box.top - top + elementHeight(element)))
+  }
+  return lowest > 0 ? lowest + 24 : 0
+}
+
+function isOverlay(element: Element): boolean {
+  if (element.matches(dialogs)) return true
+  const marks = [element.id, element.getAttribute('class'), element.getAttribute('data-testid')]
+  const words = [...marks, element.getAttribute('aria-label')].filter(Boolean).join(' ').toLowerCase()
+  return overlayWords.test(words) || getComputedStyle(element).position === 'fixed'
+}
+
+function isVisible(element: Element, { width, height }: DOMRect): boolean {
+  const { display, visibility, opacity } = getComputedStyle(element)
+  return width > 0 && height > 0 && display !== 'none' && visibility !== 'hidden' && opacity !== '0'
+}
+
+/** The service puts its dialogs at the top, which may be far above what the reader sees: they open near the finger. */
+function placeDialogs(event: TouchEvent & MouseEvent) {
+  const { clientY = 0, screenY = 0 } = event.changedTouches?.[0] ?? event.touches?.[0] ?? event
+  if (clientY <= 0) return
+  const top = screenY > 0 && clientY > screenY ? clientY - screenY + 24 : clientY - 360
+  document.documentElement.style.setProperty('--kv-logora-modal-top', `${Math.max(16, Math.floor(top))}px`)
+}

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { requestFailure } from '@/core/network/failures/ApiException'
+import { announce } from '@/platform/screenReader/announce'
+import { Button } from '@/ui/buttons/Button'
+import { MessageView } from '@/ui/loading/MessageView'
+import { useConnection, useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
+import { space } from '@/ui/theme'
+import type { PdfDownloadError, PdfFault } from './download/PdfDownloadError'
+
+interface PdfFailureProps {
+  failure: PdfDownloadError
+  onRetry: () => void
+  onOpenOutside: () => void
+}
+
+const reasons: Record<PdfFault, string> = {
+  unreachable: 'El sitio donde está no responde.',
+  missing: 'Ya no está donde estaba.',
+  endless: 'El archivo no termina de llegar.',
+  damaged: 'El archivo está dañado o no es un PDF.',
+  locked: 'Está protegido con una contraseña.',
+}
+
+/** Why there are no pages, and the two ways on. What failed for want of a network comes by itself when that returns. */
+export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpenOutside }: PdfFailureProps) {
+  const { isDeviceOffline } = useConnection()
+  const isNetwork = failure.fault === 'unreachable'
+  const lost = useMemo(
+    () => (isNetwork && failure.cause ? requestFailure(failure.cause) : undefined),
+    [isNetwork, failure],
+  )
+  useReloadOnReturn(lost, onRetry)
+  const reason =
+    isNetwork && isDeviceOffline
+      ? 'No hay conexión a internet. Cuando vuelva, se cargará solo.'
+      : reasons[failure.fault]
+  const message = `No se pudo cargar el documento PDF dentro de la app. ${reason}`
+  useEffect(() => announce(message), [message])
+  return (
+    <View role="alert" style={styles.page}>
+      <MessageView
+        icon={isNetwork && isDeviceOffline ? 'offline' : 'file'}
+        title="Error al cargar el documento"
+        isPageTitle
+        message={message}
+        style={styles.message}
+      />
+      <View style={styles.ways}>
+        <Button label="Reintentar" icon="refresh" wide onPress={onRetry} />
+        <Button label="Abrir en otra app" icon="external" kind="outlined" wide onPress={onOpenOutside} />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  message: { paddingBottom: space.xl },
+  ways: { width: 260, gap: space.m },
+})

@@ -1,0 +1,114 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { Latest } from '@/core/async/latest'
+import { log } from '@/core/diagnostics/log'
+import { isForWantOfConnection } from '@/core/network/failures/ApiException'
+import type { DocumentFile } from '@/platform/documentFiles/DocumentFiles'
+import { isPdfRenderError, PdfDownloadError } from './download/PdfDownloadError'
+import type { PdfDownloadService } from './download/PdfDownloadService'
+import { safeUrlForLog } from './download/pdfAddresses'
+
+interface Needs {
+  downloads: PdfDownloadService
+  addBreadcrumb: (name: string, fields: Record<string, unknown>) => void
+}
+
+/** One document on its way to the reader: fetched, opened, and fetched once more if the copy turns out to be bad. */
+export class PdfReading {
+  phase: 'loading' | 'opening' | 'shown' | 'failed' = 'loading'
+  file?: DocumentFile = undefined
+  failure?: PdfDownloadError = undefined
+  received = 0
+  total?: number = undefined
+  private isFresh = false
+  private readonly latest = new Latest()
+
+  constructor(
+    readonly url: string,
+    private readonly needs: Needs,
+  ) {
+    makeAutoObservable<this, 'isFresh' | 'latest' | 'needs'>(
+      this,
+      { file: observableRef, failure: observableRef, isFresh: false, latest: false, needs: false },
+      { autoBind: true },
+    )
+  }
+
+  async load({ forceRefresh = false } = {}): Promise<void> {
+    const isCurrent = this.latest.start()
+    Object.assign(this, {
+      phase: 'loading',
+      file: undefined,
+      failure: undefined,
+      received: 0,
+      total: undefined,
+    })
+    this.isFresh = forceRefresh
+    this.trace('download_start', { forceRefresh })
+    try {
+      const file = await this.needs.downloads.download(this.url, {
+        forceRefresh,
+        onProgress: (received, total) =>
+          isCurrent() && runInAction(() => Object.assign(this, { received, total })),
+      })
+      if (!isCurrent()) return
+      this.trace('download_ok', { bytes: file.bytes })
+      runInAction(() => {
+        this.file = file
+        this.phase = 'opening'
+      })
+    } catch (error) {
+      if (isCurrent()) this.takeFailure(error)
+    }
+  }
+
+  /** The pages are there. */
+  onOpen() {
+    this.phase = 'shown'
+    this.trace('render_ok')
+  }
+
+  /** The device can't make anything of the file, or lacks what it needs for that. */
+  onRenderError(error: unknown) {
+    if (this.phase === 'failed') return
+    const fault = /password/i.test(String(error))
+      ? 'locked'
+      : isForWantOfConnection(error)
+        ? 'unreachable'
+        : 'damaged'
+    const mark = fault === 'damaged' ? 'render_error: ' : ''
+    this.takeFailure(
+      new PdfDownloadError(`No fue posible renderizar el PDF (${mark}${error}).`, fault, error),
+    )
+  }
+
+  dispose() {
+    this.latest.cancel()
+  }
+
+  private takeFailure(error: unknown) {
+    const failure =
+      error instanceof PdfDownloadError ? error : new PdfDownloadError(String(error), 'unreachable', error)
+    if (!this.isFresh && isPdfRenderError(failure.message)) {
+      this.trace('render_invalid_retry', { cause: failure.message })
+      return void this.load({ forceRefresh: true })
+    }
+    runInAction(() => {
+      this.failure = failure
+      this.file = this.phase === 'loading' ? undefined : this.file
+      this.phase = 'failed'
+    })
+    this.trace('render_error', { message: failure.message })
+    this.recordFailure('pdf_viewer_render_download_error', failure)
+  }
+
+  recordFailure(name: string, error: unknown) {
+    const stack = error instanceof Error ? (error.stack ?? '').split('\n').slice(0, 2).join(' | ') : ''
+    this.needs.addBreadcrumb(name, { url: safeUrlForLog(this.url), exception: String(error), stack })
+  }
+
+  private trace(event: string, fields: Record<string, unknown> = {}) {
+    const url = safeUrlForLog(this.url)
+    log.debug(`PDF_VIEWER: ${event} url=${url}`)
+    this.needs.addBreadcrumb(`pdf_viewer_${event}`, { url, ...fields })
+  }
+}
