@@ -18,8 +18,13 @@ export const nativeModules: Record<string, object> = {
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
   CookieManager: {
-    async setCookie(address: string, { name, value }: { name: string; value: string }) {
-      nativeSide.cookies.set(`${new URL(address).hostname} ${name}`, value)
+    async setCookie(
+      address: string,
+      { name, value, maxAge }: { name: string; value: string; maxAge?: number },
+    ) {
+      const key = `${new URL(address).hostname} ${name}`
+      if (maxAge === 0) nativeSide.cookies.delete(key)
+      else nativeSide.cookies.set(key, value)
       return true
     },
     async getAsArray(address: string) {

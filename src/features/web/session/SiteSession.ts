@@ -106,7 +106,7 @@ export class SiteSession {
 
   private async setSessionCookie() {
     const { cookies, cookie, hosts, session } = this.needs
-    if (session.siteSession === '') return
+    if (!session.isSignedIn || session.siteSession === '') return
     const { name, address, domain } = cookie
     await cookies.set(address, { name, value: session.siteSession, domain, isHidden: true })
     const known = await cookies.read(hosts.origin)
