@@ -59,16 +59,18 @@ export function followDocuments(
     props.current.mayOpen?.(address, request) !== false
 
   /** Links and scripts that want a window of their own go on in this one. */
-  const openWindow = (address: string, isTap: boolean) => {
+  const openWindow = (address: string) => {
     if (/^(?:about|javascript):/i.test(address)) return
-    if (mayOpen(address, { isTap, isNewWindow: true })) open(address)
+    if (mayOpen(address, { isTap: true, isNewWindow: true })) open(address)
   }
 
   const follow = (visited: Page) => {
     const { document, navigation, history } = visited
     history.pushState = history.replaceState
     visited.open = (address = '') => {
-      if (`${address}` !== '') openWindow(new URL(address, visited.location.href).href, true)
+      // Browsers hold back windows that nobody has asked for; so does this.
+      const isWanted = visited.navigator.userActivation?.isActive !== false
+      if (isWanted && `${address}` !== '') openWindow(new URL(address, visited.location.href).href)
       return null
     }
     // The last to hear of it: what the page itself does with the tap comes first.

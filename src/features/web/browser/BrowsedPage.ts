@@ -85,9 +85,12 @@ export class BrowsedPage {
   private userNavigated = false
   private closeOnFinish = false
   private hasBeenShown = false
+  /** The last page that was there. */
+  private lastShown = ''
   private lastTapAt = 0
   private steps: number[] = []
   private lastLaunch: OutsideOpening | undefined
+  private isSavingImage = false
   private rewrite = { address: '', at: 0, count: 0 }
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
@@ -116,7 +119,10 @@ export class BrowsedPage {
     const link = parseLink(address)
     this.closeOnFinish =
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
-    makeAutoObservable<this, 'around' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling'>(
+    makeAutoObservable<
+      this,
+      'around' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling' | 'isSavingImage'
+    >(
       this,
       {
         page: observableRef,
@@ -130,6 +136,7 @@ export class BrowsedPage {
         rewrite: false,
         timer: false,
         filling: false,
+        isSavingImage: false,
       },
       { autoBind: true },
     )
@@ -203,6 +210,7 @@ export class BrowsedPage {
     this.isOnTheWay = false
     this.hasBeenShown = true
     if (this.phase === 'asked') this.phase = 'shown'
+    if (this.phase === 'shown') this.lastShown = this.page.address
   }
 
   onWhole() {
@@ -238,8 +246,8 @@ export class BrowsedPage {
 
   /** The page wants to go somewhere. True: it may, in this very view. */
   mayOpen(address: string, { isTap, isNewWindow }: PageRequest): boolean {
-    // Whoever opened a short link wanted to be led on.
-    const isWanted = isTap || !this.hasBeenShown
+    // Whoever opened a short link wanted to be led on, however long its answer takes.
+    const isWanted = isTap || !this.hasBeenShown || this.isOnTheWay
     if (isTap) {
       this.userNavigated = true
       this.lastTapAt = Date.now()
@@ -252,7 +260,12 @@ export class BrowsedPage {
       if (isTap) this.expectPage()
       return true
     }
-    this.follow(decision, stays, !isTap && !isNewWindow)
+    // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
+    if (this.next && decision.do !== 'show') this.endGreeting()
+    else {
+      if (isWanted) this.expectNothing()
+      this.follow(decision, stays, !isTap && !isNewWindow)
+    }
     return false
   }
 
@@ -267,10 +280,27 @@ export class BrowsedPage {
     else void this.launch(address)
   }
 
-  private saveImage(address: string) {
-    const picture = decodeInlineImageDataUrl(address, Date.now())
-    if (!picture) return this.around.say('No pudimos guardar esta imagen')
-    sharePicture(picture).catch(() => this.around.say('No pudimos guardar esta imagen'))
+  /** A picture that the page has drawn. False: pages like this one may not hand over any. */
+  keepImage(address: string): boolean {
+    const decision = decideNavigation({ address, isTap: true }, this.browsed)
+    if (decision.do !== 'saveImage') return false
+    void this.saveImage(decision.address)
+    return true
+  }
+
+  /** A page tells of one tap in more than one way. */
+  private async saveImage(address: string) {
+    if (this.isSavingImage) return
+    this.isSavingImage = true
+    try {
+      const picture = decodeInlineImageDataUrl(address, Date.now())
+      if (!picture) throw new Error('There is no picture in it')
+      await sharePicture(picture)
+    } catch {
+      this.around.say('No pudimos guardar esta imagen')
+    } finally {
+      this.isSavingImage = false
+    }
   }
 
   /** The back button: of the screen, and of the phone. */
@@ -280,8 +310,11 @@ export class BrowsedPage {
       if (this.phase === 'failed') this.phase = 'asked'
       this.error = undefined
       this.view.current?.goBack()
-    } else if (way.to === 'address') this.view.current?.open(way.address, { replaces: true })
-    else if (way.to === 'location') this.around.router.go(way.location)
+    } else if (way.to === 'address') {
+      // What lies over a page that has failed goes with its view.
+      if (this.phase === 'failed') this.show(way.address)
+      else this.view.current?.open(way.address, { replaces: true })
+    } else if (way.to === 'location') this.around.router.go(way.location)
     else this.leave()
   }
 
@@ -292,12 +325,16 @@ export class BrowsedPage {
 
   private get wayBack(): BackWay {
     const { services, router } = this.around
+    const canGoBack = this.page.canGoBack && !this.hasEnded
+    // A page that never came has left no step in the view: the one that led to it would be skipped.
+    const isLost = this.phase === 'failed' && !canGoBack && this.lastShown !== ''
+    if (isLost && this.lastShown !== this.page.address) return { to: 'address', address: this.lastShown }
     return backWay({
       ...this.options,
       hosts: services.hosts,
       initialAddress: this.options.address,
       address: this.page.address,
-      canGoBack: this.page.canGoBack && !this.hasEnded,
+      canGoBack,
       hasPageBelow: router.canGoBack,
     })
   }
@@ -331,13 +368,15 @@ export class BrowsedPage {
       case 'openOutside':
         return void this.launch(decision.address)
       case 'saveImage':
-        return this.saveImage(decision.address)
+        return void this.saveImage(decision.address)
       case 'scrollToSection':
         return this.view.current?.run(scrollToSection({ section: decision.section }))
       case 'close':
         return this.leave()
       case 'refuse':
-        return this.around.say('Este enlace no se puede abrir')
+        this.around.say('Este enlace no se puede abrir')
+        if (!this.hasBeenShown) this.leave()
+        return
       case 'nothing':
         // A page that never was one, because it led to where the reader is already.
         if (!this.hasBeenShown) this.leave()
@@ -453,6 +492,13 @@ export class BrowsedPage {
       this.isOnTheWay = false
       this.around.say('La página tarda en responder')
     })
+  }
+
+  /** What the reader wanted has led elsewhere: no page is on its way to this view any more. */
+  private expectNothing() {
+    if (!this.isOnTheWay) return
+    clearTimeout(this.timer)
+    this.isOnTheWay = false
   }
 
   private waitFor(milliseconds: number, then: () => void) {

@@ -6,6 +6,7 @@ import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageProps } from '@/ui/webPage/WebPageProps'
 import { isCommentsAllowedHost, isOwnSiteHostForWebView } from '../rules/WebHosts'
 import { forgetReader } from '../scripts/forgetReader.text'
+import { scrollToTop } from '../scripts/scrollToTop.text'
 import { useWeb } from '../WebScope'
 import type { BrowsedPage } from './BrowsedPage'
 import { PageFrame } from './PageFrame'
@@ -29,7 +30,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
   const siteHandlers = useMemo(() => {
     /** A page names an address as a text or as part of what it tells about it. */
     const open = (choice: unknown) => {
-      const address = isJsonObject(choice) ? (choice.url ?? choice.dataUrl) : choice
+      const address = isJsonObject(choice) ? choice.url : choice
       const isAddress = typeof address === 'string' && address.trim() !== ''
       if (isAddress) page.open(address.trim())
       return isAddress
@@ -38,8 +39,14 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       onTapArticle: open,
       onSpecialsSection: open,
       logoraNavigate: open,
-      renderWebViewInlineImageDownload: open,
+      renderWebViewInlineImageDownload: (picture: unknown) =>
+        isJsonObject(picture) && typeof picture.dataUrl === 'string' && page.keepImage(picture.dataUrl),
       pageReady: page.onWhole,
+      afinidadStepChanged: () => page.view.current?.run(scrollToTop()),
+      // For views as tall as their page, in which the app scrolls. Here the page does, so there is nothing to be done.
+      HeightChange: () => {},
+      renderWebViewEnableGestureCapture: () => {},
+      logoraTrace: () => true,
       AnalyticsWebInterface: new WebViewAnalytics(analytics).handleAnalyticsCall,
       siteReader: (names: string[]) => {
         if (!siteSession.isOtherReader(names)) return

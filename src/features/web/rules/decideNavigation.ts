@@ -145,15 +145,21 @@ export function decideNavigation(request: NavigationRequest, page: Browsed): Dec
   if (dataImage.test(address))
     return page.savesInlineImages && isAffinityFlow(page)
       ? { do: 'saveImage', address, reason: 'inline_image_download' }
-      : { do: 'refuse', reason: 'refused_address' }
+      : refused(request)
   const link = parseLink(address)
   for (const rule of link ? rules : []) {
     const decision = rule(link!, { ...request, address }, page)
     if (decision) return decision
   }
   // Scripts, files and schemes that nobody knows.
-  return { do: request.isTap ? 'refuse' : 'nothing', reason: 'refused_address' }
+  return refused(request)
 }
+
+/** What a page tries by itself is no matter for the reader. */
+const refused = ({ isTap }: NavigationRequest): Decision => ({
+  do: isTap ? 'refuse' : 'nothing',
+  reason: 'refused_address',
+})
 
 /** Forms send the flag with an empty value. */
 const flagged = ({ text, query }: Link) => (query.has('webview') ? text : appendWebviewFlag(text))

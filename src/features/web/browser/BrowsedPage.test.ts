@@ -1,0 +1,108 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { outsideApps } from '@/platform/openAddress/openAddress'
+import type { WebServices } from '../WebScope'
+import { BrowsedPage } from './BrowsedPage'
+
+const site = 'https://www.kovarelo.test'
+const byItself = { isTap: false, isNewWindow: false }
+const tap = { isTap: true, isNewWindow: false }
+
+beforeEach(() => {
+  vi.restoreAllMocks()
+  vi.spyOn(outsideApps, 'open').mockResolvedValue(undefined)
+})
+
+/** A page on a phone, where one view goes from page to page. */
+async function browse(path: string, { isNewToSite = false } = {}) {
+  const calls: unknown[][] = []
+  const note =
+    (name: string) =>
+    (...args: unknown[]) =>
+      void calls.push([name, ...args])
+  const services = {
+    hosts: {
+      siteDomain: 'kovarelo.test',
+      clubDomain: 'club.test',
+      tvSiteHost: 'tv.test',
+      origin: site,
+      commentsHosts: [],
+    },
+    session: { isSignedIn: isNewToSite, reader: undefined },
+    siteSession: { prepare: async () => {}, isNewToSite: async () => isNewToSite },
+    preloader: { take: () => false },
+    analytics: { logScreenView() {} },
+    reporter: { logDiagnosticEvent() {} },
+    isOn: () => true,
+    findArticle: async (): Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined> => undefined,
+  } as unknown as WebServices
+  const page = new BrowsedPage(
+    { address: site + path, opensHere: () => true },
+    {
+      services,
+      router: {
+        push: note('push'),
+        replace: note('replace'),
+        go: note('go'),
+        back: note('leave'),
+        canGoBack: true,
+      },
+      view: { current: { open: note('open'), goBack: note('goBack'), run() {}, send() {} } },
+      say: note('say'),
+    },
+  )
+  await page.start()
+  const arrive = (where: string, canGoBack = false) => {
+    const shown = { address: site + where, title: '', canGoBack }
+    page.onStart(shown)
+    page.onLoad(shown)
+  }
+  return { page, calls, arrive }
+}
+
+test('an address that only leads to one that can’t be opened doesn’t keep the reader waiting', async () => {
+  const { page, calls } = await browse('/ayuda')
+  expect(page.mayOpen('intent://scan/#Intent;scheme=zxing;end', byItself)).toBe(false)
+  expect(calls).toEqual([['say', 'Este enlace no se puede abrir'], ['leave']])
+})
+
+test('a link that leads out by way of the site does so however slow it is, and nobody waits for a page any more', async () => {
+  const { page, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  expect(page.mayOpen('https://www.example.org/', byItself)).toBe(false)
+  expect(outsideApps.open).not.toHaveBeenCalled()
+
+  expect(page.mayOpen(`${site}/salida?webview`, tap)).toBe(true)
+  expect(page.isLoading).toBe(true)
+  expect(page.mayOpen('https://www.example.org/', byItself)).toBe(false)
+  expect(outsideApps.open).toHaveBeenCalledWith('https://www.example.org/')
+  expect(page.isLoading).toBe(false)
+})
+
+test('from a page that never came the way back leads to the one with the link', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  page.mayOpen(`${site}/boletines?webview`, tap)
+  page.onStart({ address: `${site}/boletines?webview`, title: '', canGoBack: false })
+  page.fail({ kind: 'unreachable', message: '' } as never)
+  expect(page.leadsElsewhere).toBe(true)
+  page.goBack()
+  expect(page.source?.address).toBe(`${site}/ayuda?webview`)
+  arrive('/ayuda?webview')
+  page.goBack()
+  expect(calls).toEqual([['leave']])
+})
+
+test('wherever the front page leads that makes the reader known, the page they asked for comes', async () => {
+  const { page, calls } = await browse('/boletines', { isNewToSite: true })
+  expect(page.source?.address).toBe(`${site}/?webview`)
+  expect(page.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect(calls).toEqual([['open', `${site}/boletines?webview`, { replaces: true }]])
+  page.dispose()
+})
+
+test('a picture is taken only from the pages of the test', async () => {
+  const { page } = await browse('/ayuda')
+  expect(page.keepImage('data:image/png;base64,iVBORw0KGgo=')).toBe(false)
+  page.dispose()
+})
