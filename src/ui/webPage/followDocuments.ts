@@ -106,8 +106,9 @@ export function followDocuments(
         return
       }
       event.preventDefault()
-      if (mayOpen(url, { isTap: event.userInitiated, isNewWindow: false }))
-        open(url, { replaces: navigationType === 'replace' })
+      // What a script does at a tap is the reader's wish too.
+      const isTap = event.userInitiated || visited.navigator.userActivation?.isActive === true
+      if (mayOpen(url, { isTap, isNewWindow: false })) open(url, { replaces: navigationType === 'replace' })
     })
     visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })
     document.addEventListener('DOMContentLoaded', () => {

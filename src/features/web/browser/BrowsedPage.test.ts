@@ -14,7 +14,7 @@ beforeEach(() => {
 })
 
 /** A page on a phone, where one view goes from page to page. */
-async function browse(path: string, { isNewToSite = false } = {}) {
+async function browse(path: string, { isSignedIn = false, isNewToSite = false } = {}) {
   const calls: unknown[][] = []
   const note =
     (name: string) =>
@@ -28,7 +28,7 @@ async function browse(path: string, { isNewToSite = false } = {}) {
       origin: site,
       commentsHosts: [],
     },
-    session: { isSignedIn: isNewToSite, reader: undefined },
+    session: { isSignedIn, reader: undefined },
     siteSession: { prepare: async () => {}, isNewToSite: async () => isNewToSite },
     preloader: { take: () => false },
     analytics: { logScreenView() {} },
@@ -94,7 +94,7 @@ test('from a page that never came the way back leads to the one with the link', 
 })
 
 test('wherever the front page leads that makes the reader known, the page they asked for comes', async () => {
-  const { page, calls } = await browse('/boletines', { isNewToSite: true })
+  const { page, calls } = await browse('/boletines', { isSignedIn: true, isNewToSite: true })
   expect(page.source?.address).toBe(`${site}/?webview`)
   expect(page.mayOpen(`${site}/login`, byItself)).toBe(false)
   expect(calls).toEqual([['open', `${site}/boletines?webview`, { replaces: true }]])
@@ -105,4 +105,16 @@ test('a picture is taken only from the pages of the test', async () => {
   const { page } = await browse('/ayuda')
   expect(page.keepImage('data:image/png;base64,iVBORw0KGgo=')).toBe(false)
   page.dispose()
+})
+
+test('the way to a reader’s own data doesn’t end at the login, and is tried again only once', async () => {
+  vi.useFakeTimers()
+  const { page, calls, arrive } = await browse('/zona-usuario/mis-datos', { isSignedIn: true })
+  for (const _ of [1, 2]) {
+    arrive('/sesion/login/kovarelo')
+    vi.advanceTimersByTime(3_000)
+  }
+  expect(calls).toEqual([['open', `${site}/zona-usuario/mis-datos?webview`, { replaces: true }]])
+  page.dispose()
+  vi.useRealTimers()
 })

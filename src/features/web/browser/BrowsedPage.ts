@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
-import { parseLink } from '@/navigation/links/parseLink'
+import { type Link, parseLink } from '@/navigation/links/parseLink'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -18,7 +18,10 @@ import {
   extractTrailingNumericId,
   isAccountActivationUrl,
   isCmsParentRedirect,
+  isConfigureMyDataUrl,
+  isLoginUrl,
   isNewspaperHome,
+  isRecargaUrl,
   isSpecialsHome,
 } from '../rules/sitePages'
 import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
@@ -64,6 +67,7 @@ const warmUpPatience = 1.2 * seconds
 /** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
 const mostSteps = 20
 const stepsWithin = 15 * seconds
+const dataRetryAfter = 2 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
 export class BrowsedPage {
@@ -96,6 +100,8 @@ export class BrowsedPage {
   private next: string | undefined
   private timer: ReturnType<typeof setTimeout> | undefined
   private filling: ReturnType<typeof setTimeout> | undefined
+  private dataRetry: ReturnType<typeof setTimeout> | undefined
+  private hasRetriedData = false
 
   constructor(
     {
@@ -121,7 +127,15 @@ export class BrowsedPage {
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
     makeAutoObservable<
       this,
-      'around' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling' | 'isSavingImage'
+      | 'around'
+      | 'metrics'
+      | 'steps'
+      | 'rewrite'
+      | 'timer'
+      | 'filling'
+      | 'isSavingImage'
+      | 'dataRetry'
+      | 'hasRetriedData'
     >(
       this,
       {
@@ -137,6 +151,8 @@ export class BrowsedPage {
         timer: false,
         filling: false,
         isSavingImage: false,
+        dataRetry: false,
+        hasRetriedData: false,
       },
       { autoBind: true },
     )
@@ -198,6 +214,8 @@ export class BrowsedPage {
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
     clearTimeout(this.filling)
     this.filling = setTimeout(this.onWhole, longestFilling)
+    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.leave()
+    if (link) this.watchOwnData(link)
     // Pages that change without a new document, and forms, come here without having been asked about.
     void this.tryNativeArticleFallback(page.address)
   }
@@ -238,6 +256,7 @@ export class BrowsedPage {
   dispose() {
     clearTimeout(this.timer)
     clearTimeout(this.filling)
+    clearTimeout(this.dataRetry)
     this.metrics.finish('dispose')
     this.phase = 'left'
   }
@@ -445,6 +464,20 @@ export class BrowsedPage {
     this.goTo(locationOf('article-detail', { idArticle: id }))
   }
 
+  /** On the way to a reader's own data the site may stop at its login. By then it knows them: a second try arrives. */
+  private watchOwnData(link: Link) {
+    const initial = parseLink(this.options.address)
+    if (!initial || !isConfigureMyDataUrl(initial) || !this.around.services.session.isSignedIn) return
+    if (isConfigureMyDataUrl(link)) {
+      clearTimeout(this.dataRetry)
+      this.dataRetry = undefined
+    } else if (isLoginUrl(link) && !this.dataRetry && !this.hasRetriedData)
+      this.dataRetry = setTimeout(() => {
+        this.hasRetriedData = true
+        this.view.current?.open(appendWebviewFlag(initial.text), { replaces: true })
+      }, dataRetryAfter)
+  }
+
   // How a page comes to be shown
 
   private show(address: string) {
@@ -509,6 +542,8 @@ export class BrowsedPage {
   private leave() {
     const { router } = this.around
     const { origin, backPolicy } = this.options
+    // Another app took its time to open, and the reader has gone back meanwhile.
+    if (this.phase === 'left') return
     this.phase = 'left'
     if (router.canGoBack) router.back()
     else router.go(fallbackLocation(origin, backPolicy))
