@@ -8,9 +8,12 @@ const site = 'https://www.kovarelo.test'
 const byItself = { isTap: false, isNewWindow: false }
 const tap = { isTap: true, isNewWindow: false }
 
+const findArticle = vi.fn<(id: number) => Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>>()
+
 beforeEach(() => {
   vi.restoreAllMocks()
   vi.spyOn(outsideApps, 'open').mockResolvedValue(undefined)
+  findArticle.mockReset().mockResolvedValue(undefined)
 })
 
 /** A page on a phone, where one view goes from page to page. */
@@ -34,7 +37,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false } 
     analytics: { logScreenView() {} },
     reporter: { logDiagnosticEvent() {} },
     isOn: () => true,
-    findArticle: async (): Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined> => undefined,
+    findArticle: (id: number) => findArticle(id),
   } as unknown as WebServices
   const page = new BrowsedPage(
     { address: site + path, opensHere: () => true },
@@ -117,4 +120,20 @@ test('the way to a reader’s own data doesn’t end at the login, and is tried 
   expect(calls).toEqual([['open', `${site}/zona-usuario/mis-datos?webview`, { replaces: true }]])
   page.dispose()
   vi.useRealTimers()
+})
+
+test('of two links the last one opens, also when the first was an article that took its time', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  const answers: (() => void)[] = []
+  findArticle.mockImplementation(
+    (id) =>
+      new Promise((resolve) => {
+        answers.push(() => resolve({ type: 'article', url: `${site}/economia/nota-${id}` }))
+      }),
+  )
+  for (const id of [3500101, 3500102]) page.mayOpen(`${site}/economia/nota-${id}`, tap)
+  for (const answer of answers) answer()
+  await vi.waitFor(() => expect(calls).toEqual([['push', '/home/article-detail/3500102']]))
+  expect(page.isLoading).toBe(false)
 })

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { within } from '@/core/async/within'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
@@ -63,6 +64,8 @@ type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 /** After this long without a word of the page, the reader hears that it takes its time. */
 const patience = 20 * seconds
 const longestFilling = 25 * seconds
+/** Whether a link is one to an article: after this long it opens as the page that it is. */
+const articlePatience = 8 * seconds
 const warmUpPatience = 1.2 * seconds
 /** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
 const mostSteps = 20
@@ -92,6 +95,8 @@ export class BrowsedPage {
   /** The last page that was there. */
   private lastShown = ''
   private lastTapAt = 0
+  /** Counts what the reader wants: only the last of it is opened. */
+  private wishes = 0
   private steps: number[] = []
   private lastLaunch: OutsideOpening | undefined
   private isSavingImage = false
@@ -134,6 +139,7 @@ export class BrowsedPage {
       | 'timer'
       | 'filling'
       | 'isSavingImage'
+      | 'wishes'
       | 'dataRetry'
       | 'hasRetriedData'
     >(
@@ -151,6 +157,7 @@ export class BrowsedPage {
         timer: false,
         filling: false,
         isSavingImage: false,
+        wishes: false,
         dataRetry: false,
         hasRetriedData: false,
       },
@@ -269,6 +276,7 @@ export class BrowsedPage {
     const isWanted = isTap || !this.hasBeenShown || this.isOnTheWay
     if (isTap) {
       this.userNavigated = true
+      this.wishes++
       this.lastTapAt = Date.now()
     } else if (this.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
@@ -324,6 +332,7 @@ export class BrowsedPage {
 
   /** The back button: of the screen, and of the phone. */
   goBack() {
+    this.wishes++
     const way = this.wayBack
     if (way.to === 'pageBefore') {
       if (this.phase === 'failed') this.phase = 'asked'
@@ -427,10 +436,11 @@ export class BrowsedPage {
 
   private async openArticleOrPage(id: number, address: string) {
     this.isOnTheWay = true
+    const wish = this.wishes
     const isNative = await this.isNativeArticle(id)
     runInAction(() => {
+      if (this.phase === 'left' || wish !== this.wishes) return
       this.isOnTheWay = false
-      if (this.phase === 'left') return
       if (isNative) this.navigateToNativeArticle(id)
       else this.showPage(address, this.options.opensHere(address))
     })
@@ -449,7 +459,9 @@ export class BrowsedPage {
   }
 
   private async isNativeArticle(id: number): Promise<boolean> {
-    const article = await this.around.services.findArticle(id).catch(() => undefined)
+    const answer = this.around.services.findArticle(id)
+    const isInTime = await within(articlePatience, answer).catch(() => false)
+    const article = isInTime ? await answer : undefined
     const url = parseLink(article?.url ?? '')
     return (
       article !== undefined &&
