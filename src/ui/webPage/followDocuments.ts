@@ -158,12 +158,15 @@ export function followDocuments(
   }
 }
 
-/** What could not be reached is closed to us, and so is its reason: but who leads in circles can be caught at the first step. */
+/** What could not be reached is closed to us, and so is its reason: but who leads elsewhere can be caught at the first step. */
 async function whyClosed(address: string): Promise<PageError> {
   const answer = await fetch(address, { redirect: 'manual' }).catch(() => undefined)
-  return answer?.type === 'opaqueredirect'
-    ? new PageError('redirects', 'The page leads in circles')
-    : new PageError('unreachable', 'The page is out of reach')
+  if (answer?.type !== 'opaqueredirect') return new PageError('unreachable', 'The page is out of reach')
+  // A circle has no end; another site's page can be reached, though not read.
+  const end = await fetch(address, { mode: 'no-cors' }).catch(() => undefined)
+  return end?.type === 'opaque'
+    ? new PageError('foreign', 'The page leads to another site')
+    : new PageError('redirects', 'The page leads in circles')
 }
 
 const isSamePage = (one: string, other: string) => one.split('#')[0] === other.split('#')[0]

@@ -171,7 +171,7 @@ export class BrowsedPage {
 
   /** There is no page any more, nor one before it. */
   get hasEnded(): boolean {
-    return this.phase === 'failed' && (this.error?.kind === 'redirects' || this.error?.kind === 'ended')
+    return this.phase === 'failed' && ['redirects', 'ended', 'foreign'].includes(this.error?.kind ?? '')
   }
 
   /** As the page calls itself, without the paper's name behind it. */
@@ -205,11 +205,16 @@ export class BrowsedPage {
   async renew() {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)
-    this.retry()
+    this.load()
   }
 
   /** Loads the page anew, also after it has failed. */
   retry() {
+    if (this.error?.kind === 'foreign') void this.launch(this.page.address)
+    else this.load()
+  }
+
+  private load() {
     this.show(this.page.address || this.options.address)
   }
 
@@ -257,6 +262,7 @@ export class BrowsedPage {
     this.isSlow = false
     this.isOnTheWay = false
     const { screen, origin } = this.options
+    if (error.kind === 'foreign') return
     reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
 
