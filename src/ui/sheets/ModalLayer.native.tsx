@@ -8,6 +8,7 @@ import {
   Pressable,
   StyleSheet,
   View,
+  type ViewInstance,
 } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { focusListener } from '@/platform/screenReader/focusListener'
@@ -25,6 +26,8 @@ const wayOut = { duration: 200, easing: Easing.in(Easing.quad) }
 
 /** How many there are now. What one leads to may already have opened the next. */
 let openLayers = 0
+/** Where the reader was before a menu led on to a sheet that doesn't know who opened it. */
+let firstOpener: ViewInstance | undefined
 
 /** The one layer over everything. */
 export function ModalLayer({ isOpen: isWanted, onClose, opener, ...layer }: ModalLayerProps) {
@@ -51,7 +54,9 @@ export function ModalLayer({ isOpen: isWanted, onClose, opener, ...layer }: Moda
     Keyboard.dismiss()
     const timer = setTimeout(() => {
       setIsThere(false)
-      if (opener?.current && openLayers === 0) focusListener(opener.current)
+      const control = opener?.current ?? firstOpener
+      firstOpener = openLayers > 0 ? control : undefined
+      if (control && openLayers === 0) focusListener(control)
     }, wayOut.duration)
     return () => clearTimeout(timer)
   }, [isOpen, isThere, opener])

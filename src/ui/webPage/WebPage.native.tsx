@@ -1,5 +1,4 @@
 import { useImperativeHandle, useRef } from 'react'
-import { Platform } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { answerCall } from './answerCall'
 import { PageError } from './PageError'
@@ -11,8 +10,13 @@ type ScrollEvent = Parameters<NonNullable<WebViewProps['onScroll']>>[0]
 
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase()
 
-/** Android doesn't say who wanted a page. What happens this soon after a touch is the reader's doing. */
+/**
+ * Android doesn't say who wanted a page, and iOS knows only of links, not of what a script does at a tap. What happens
+ * this soon after a touch is the reader's doing.
+ */
 const aTouchCounts = 1_500
+/** A finger that moves further scrolls, and asks for nothing. */
+const tapRadius = 10
 
 export function WebPage(props: WebPageProps) {
   const {
@@ -28,7 +32,7 @@ export function WebPage(props: WebPageProps) {
     title,
   } = props
   const view = useRef<WebView<object>>(null)
-  const touchedAt = useRef(0)
+  const touch = useRef({ at: 0, x: 0, y: 0 })
   const first = 'address' in source ? source.address : (source.home ?? 'about:blank')
   /** Where the page itself has been. Advertisements in frames send messages too, but nobody listens to them. */
   const origins = useRef(new Set([originOf(first)]))
@@ -70,8 +74,12 @@ export function WebPage(props: WebPageProps) {
       mediaPlaybackRequiresUserAction={!maySound}
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Kovarelo necesita tu permiso para guardar archivos."
-      onTouchStart={() => {
-        touchedAt.current = Date.now()
+      onTouchStart={({ nativeEvent: { pageX: x, pageY: y } }) => {
+        touch.current = { at: Date.now(), x, y }
+      }}
+      onTouchMove={({ nativeEvent: { pageX, pageY } }) => {
+        const { x, y } = touch.current
+        if (Math.hypot(pageX - x, pageY - y) > tapRadius) touch.current.at = 0
       }}
       onMessage={async ({ nativeEvent: { url, data } }) => {
         const isReady = data.includes('"pageIsReadable"')
@@ -86,9 +94,9 @@ export function WebPage(props: WebPageProps) {
           return true
         if (url.startsWith('about:') || passes.current.delete(sameForm(url))) return true
         const isTap =
-          Platform.OS === 'ios'
-            ? navigationType === 'click' || navigationType === 'formsubmit'
-            : Date.now() - touchedAt.current < aTouchCounts
+          navigationType === 'click' ||
+          navigationType === 'formsubmit' ||
+          Date.now() - touch.current.at < aTouchCounts
         const may = mayOpen?.(url, { isTap, isNewWindow: false }) ?? true
         if (may) origins.current.add(originOf(url))
         return may

@@ -59,16 +59,18 @@ export function followDocuments(
     props.current.mayOpen?.(address, request) !== false
 
   /** Links and scripts that want a window of their own go on in this one. */
-  const openWindow = (address: string, isTap: boolean) => {
+  const openWindow = (address: string) => {
     if (/^(?:about|javascript):/i.test(address)) return
-    if (mayOpen(address, { isTap, isNewWindow: true })) open(address)
+    if (mayOpen(address, { isTap: true, isNewWindow: true })) open(address)
   }
 
   const follow = (visited: Page) => {
     const { document, navigation, history } = visited
     history.pushState = history.replaceState
     visited.open = (address = '') => {
-      if (`${address}` !== '') openWindow(new URL(address, visited.location.href).href, true)
+      // Browsers hold back windows that nobody has asked for; so does this.
+      const isWanted = visited.navigator.userActivation?.isActive !== false
+      if (isWanted && `${address}` !== '') openWindow(new URL(address, visited.location.href).href)
       return null
     }
     // The last to hear of it: what the page itself does with the tap comes first.
@@ -104,8 +106,9 @@ export function followDocuments(
         return
       }
       event.preventDefault()
-      if (mayOpen(url, { isTap: event.userInitiated, isNewWindow: false }))
-        open(url, { replaces: navigationType === 'replace' })
+      // What a script does at a tap is the reader's wish too.
+      const isTap = event.userInitiated || visited.navigator.userActivation?.isActive === true
+      if (mayOpen(url, { isTap, isNewWindow: false })) open(url, { replaces: navigationType === 'replace' })
     })
     visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })
     document.addEventListener('DOMContentLoaded', () => {
@@ -155,12 +158,15 @@ export function followDocuments(
   }
 }
 
-/** What could not be reached is closed to us, and so is its reason: but who leads in circles can be caught at the first step. */
+/** What could not be reached is closed to us, and so is its reason: but who leads elsewhere can be caught at the first step. */
 async function whyClosed(address: string): Promise<PageError> {
   const answer = await fetch(address, { redirect: 'manual' }).catch(() => undefined)
-  return answer?.type === 'opaqueredirect'
-    ? new PageError('redirects', 'The page leads in circles')
-    : new PageError('unreachable', 'The page is out of reach')
+  if (answer?.type !== 'opaqueredirect') return new PageError('unreachable', 'The page is out of reach')
+  // A circle has no end; another site's page can be reached, though not read.
+  const end = await fetch(address, { mode: 'no-cors' }).catch(() => undefined)
+  return end?.type === 'opaque'
+    ? new PageError('foreign', 'The page leads to another site')
+    : new PageError('redirects', 'The page leads in circles')
 }
 
 const isSamePage = (one: string, other: string) => one.split('#')[0] === other.split('#')[0]

@@ -54,6 +54,9 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
     },
   } as ViewProps
 
+  // While the elections have the tab of the games, these have none.
+  const hasTab =
+    tab < tabs.sections && !(menu.isInteractiveMapTabEnabled && top.route.name === 'home-game-view')
   const ground = top.route.name === 'home-interactive-map' ? mapGround : roles.background
   return (
     <View style={[styles.frame, { backgroundColor: ground }]} {...(tab === tabs.sections && closeMenuByKey)}>
@@ -77,7 +80,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
       />
       {hasFooter && (
         <View style={[styles.footer, { paddingBottom: insets.bottom, backgroundColor: roles.bar }]}>
-          <HomeBottomBar selected={tab < tabs.sections ? tab : tabs.home} onSelect={chooseTab} />
+          <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} />
         </View>
       )}
     </View>

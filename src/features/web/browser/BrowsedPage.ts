@@ -1,8 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { within } from '@/core/async/within'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
-import { parseLink } from '@/navigation/links/parseLink'
+import { type Link, parseLink } from '@/navigation/links/parseLink'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -18,7 +19,10 @@ import {
   extractTrailingNumericId,
   isAccountActivationUrl,
   isCmsParentRedirect,
+  isConfigureMyDataUrl,
+  isLoginUrl,
   isNewspaperHome,
+  isRecargaUrl,
   isSpecialsHome,
 } from '../rules/sitePages'
 import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
@@ -60,10 +64,13 @@ type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 /** After this long without a word of the page, the reader hears that it takes its time. */
 const patience = 20 * seconds
 const longestFilling = 25 * seconds
+/** Whether a link is one to an article: after this long it opens as the page that it is. */
+const articlePatience = 8 * seconds
 const warmUpPatience = 1.2 * seconds
 /** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
 const mostSteps = 20
 const stepsWithin = 15 * seconds
+const dataRetryAfter = 2 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
 export class BrowsedPage {
@@ -85,14 +92,21 @@ export class BrowsedPage {
   private userNavigated = false
   private closeOnFinish = false
   private hasBeenShown = false
+  /** The last page that was there. */
+  private lastShown = ''
   private lastTapAt = 0
+  /** Counts what the reader wants: only the last of it is opened. */
+  private wishes = 0
   private steps: number[] = []
   private lastLaunch: OutsideOpening | undefined
+  private isSavingImage = false
   private rewrite = { address: '', at: 0, count: 0 }
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
   private timer: ReturnType<typeof setTimeout> | undefined
   private filling: ReturnType<typeof setTimeout> | undefined
+  private dataRetry: ReturnType<typeof setTimeout> | undefined
+  private hasRetriedData = false
 
   constructor(
     {
@@ -116,7 +130,19 @@ export class BrowsedPage {
     const link = parseLink(address)
     this.closeOnFinish =
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
-    makeAutoObservable<this, 'around' | 'metrics' | 'steps' | 'rewrite' | 'timer' | 'filling'>(
+    makeAutoObservable<
+      this,
+      | 'around'
+      | 'metrics'
+      | 'steps'
+      | 'rewrite'
+      | 'timer'
+      | 'filling'
+      | 'isSavingImage'
+      | 'wishes'
+      | 'dataRetry'
+      | 'hasRetriedData'
+    >(
       this,
       {
         page: observableRef,
@@ -130,6 +156,10 @@ export class BrowsedPage {
         rewrite: false,
         timer: false,
         filling: false,
+        isSavingImage: false,
+        wishes: false,
+        dataRetry: false,
+        hasRetriedData: false,
       },
       { autoBind: true },
     )
@@ -141,7 +171,7 @@ export class BrowsedPage {
 
   /** There is no page any more, nor one before it. */
   get hasEnded(): boolean {
-    return this.phase === 'failed' && (this.error?.kind === 'redirects' || this.error?.kind === 'ended')
+    return this.phase === 'failed' && ['redirects', 'ended', 'foreign'].includes(this.error?.kind ?? '')
   }
 
   /** As the page calls itself, without the paper's name behind it. */
@@ -175,11 +205,16 @@ export class BrowsedPage {
   async renew() {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)
-    this.retry()
+    this.load()
   }
 
   /** Loads the page anew, also after it has failed. */
   retry() {
+    if (this.error?.kind === 'foreign') void this.launch(this.page.address)
+    else this.load()
+  }
+
+  private load() {
     this.show(this.page.address || this.options.address)
   }
 
@@ -191,6 +226,8 @@ export class BrowsedPage {
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
     clearTimeout(this.filling)
     this.filling = setTimeout(this.onWhole, longestFilling)
+    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.leave()
+    if (link) this.watchOwnData(link)
     // Pages that change without a new document, and forms, come here without having been asked about.
     void this.tryNativeArticleFallback(page.address)
   }
@@ -203,6 +240,7 @@ export class BrowsedPage {
     this.isOnTheWay = false
     this.hasBeenShown = true
     if (this.phase === 'asked') this.phase = 'shown'
+    if (this.phase === 'shown') this.lastShown = this.page.address
   }
 
   onWhole() {
@@ -224,12 +262,14 @@ export class BrowsedPage {
     this.isSlow = false
     this.isOnTheWay = false
     const { screen, origin } = this.options
+    if (error.kind === 'foreign') return
     reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
 
   dispose() {
     clearTimeout(this.timer)
     clearTimeout(this.filling)
+    clearTimeout(this.dataRetry)
     this.metrics.finish('dispose')
     this.phase = 'left'
   }
@@ -238,10 +278,11 @@ export class BrowsedPage {
 
   /** The page wants to go somewhere. True: it may, in this very view. */
   mayOpen(address: string, { isTap, isNewWindow }: PageRequest): boolean {
-    // Whoever opened a short link wanted to be led on.
-    const isWanted = isTap || !this.hasBeenShown
+    // Whoever opened a short link wanted to be led on, however long its answer takes.
+    const isWanted = isTap || !this.hasBeenShown || this.isOnTheWay
     if (isTap) {
       this.userNavigated = true
+      this.wishes++
       this.lastTapAt = Date.now()
     } else if (this.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
@@ -252,7 +293,12 @@ export class BrowsedPage {
       if (isTap) this.expectPage()
       return true
     }
-    this.follow(decision, stays, !isTap && !isNewWindow)
+    // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
+    if (this.next && decision.do !== 'show') this.endGreeting()
+    else {
+      if (isWanted) this.expectNothing()
+      this.follow(decision, stays, !isTap && !isNewWindow)
+    }
     return false
   }
 
@@ -267,21 +313,42 @@ export class BrowsedPage {
     else void this.launch(address)
   }
 
-  private saveImage(address: string) {
-    const picture = decodeInlineImageDataUrl(address, Date.now())
-    if (!picture) return this.around.say('No pudimos guardar esta imagen')
-    sharePicture(picture).catch(() => this.around.say('No pudimos guardar esta imagen'))
+  /** A picture that the page has drawn. False: pages like this one may not hand over any. */
+  keepImage(address: string): boolean {
+    const decision = decideNavigation({ address, isTap: true }, this.browsed)
+    if (decision.do !== 'saveImage') return false
+    void this.saveImage(decision.address)
+    return true
+  }
+
+  /** A page tells of one tap in more than one way. */
+  private async saveImage(address: string) {
+    if (this.isSavingImage) return
+    this.isSavingImage = true
+    try {
+      const picture = decodeInlineImageDataUrl(address, Date.now())
+      if (!picture) throw new Error('There is no picture in it')
+      await sharePicture(picture)
+    } catch {
+      this.around.say('No pudimos guardar esta imagen')
+    } finally {
+      this.isSavingImage = false
+    }
   }
 
   /** The back button: of the screen, and of the phone. */
   goBack() {
+    this.wishes++
     const way = this.wayBack
     if (way.to === 'pageBefore') {
       if (this.phase === 'failed') this.phase = 'asked'
       this.error = undefined
       this.view.current?.goBack()
-    } else if (way.to === 'address') this.view.current?.open(way.address, { replaces: true })
-    else if (way.to === 'location') this.around.router.go(way.location)
+    } else if (way.to === 'address') {
+      // What lies over a page that has failed goes with its view.
+      if (this.phase === 'failed') this.show(way.address)
+      else this.view.current?.open(way.address, { replaces: true })
+    } else if (way.to === 'location') this.around.router.go(way.location)
     else this.leave()
   }
 
@@ -292,12 +359,16 @@ export class BrowsedPage {
 
   private get wayBack(): BackWay {
     const { services, router } = this.around
+    const canGoBack = this.page.canGoBack && !this.hasEnded
+    // A page that never came has left no step in the view: the one that led to it would be skipped.
+    const isLost = this.phase === 'failed' && !canGoBack && this.lastShown !== ''
+    if (isLost && this.lastShown !== this.page.address) return { to: 'address', address: this.lastShown }
     return backWay({
       ...this.options,
       hosts: services.hosts,
       initialAddress: this.options.address,
       address: this.page.address,
-      canGoBack: this.page.canGoBack && !this.hasEnded,
+      canGoBack,
       hasPageBelow: router.canGoBack,
     })
   }
@@ -331,13 +402,15 @@ export class BrowsedPage {
       case 'openOutside':
         return void this.launch(decision.address)
       case 'saveImage':
-        return this.saveImage(decision.address)
+        return void this.saveImage(decision.address)
       case 'scrollToSection':
         return this.view.current?.run(scrollToSection({ section: decision.section }))
       case 'close':
         return this.leave()
       case 'refuse':
-        return this.around.say('Este enlace no se puede abrir')
+        this.around.say('Este enlace no se puede abrir')
+        if (!this.hasBeenShown) this.leave()
+        return
       case 'nothing':
         // A page that never was one, because it led to where the reader is already.
         if (!this.hasBeenShown) this.leave()
@@ -369,10 +442,11 @@ export class BrowsedPage {
 
   private async openArticleOrPage(id: number, address: string) {
     this.isOnTheWay = true
+    const wish = this.wishes
     const isNative = await this.isNativeArticle(id)
     runInAction(() => {
+      if (this.phase === 'left' || wish !== this.wishes) return
       this.isOnTheWay = false
-      if (this.phase === 'left') return
       if (isNative) this.navigateToNativeArticle(id)
       else this.showPage(address, this.options.opensHere(address))
     })
@@ -391,7 +465,9 @@ export class BrowsedPage {
   }
 
   private async isNativeArticle(id: number): Promise<boolean> {
-    const article = await this.around.services.findArticle(id).catch(() => undefined)
+    const answer = this.around.services.findArticle(id)
+    const isInTime = await within(articlePatience, answer).catch(() => false)
+    const article = isInTime ? await answer : undefined
     const url = parseLink(article?.url ?? '')
     return (
       article !== undefined &&
@@ -404,6 +480,20 @@ export class BrowsedPage {
   /** A second tap finds the article on top already. */
   private navigateToNativeArticle(id: number) {
     this.goTo(locationOf('article-detail', { idArticle: id }))
+  }
+
+  /** On the way to a reader's own data the site may stop at its login. By then it knows them: a second try arrives. */
+  private watchOwnData(link: Link) {
+    const initial = parseLink(this.options.address)
+    if (!initial || !isConfigureMyDataUrl(initial) || !this.around.services.session.isSignedIn) return
+    if (isConfigureMyDataUrl(link)) {
+      clearTimeout(this.dataRetry)
+      this.dataRetry = undefined
+    } else if (isLoginUrl(link) && !this.dataRetry && !this.hasRetriedData)
+      this.dataRetry = setTimeout(() => {
+        this.hasRetriedData = true
+        this.view.current?.open(appendWebviewFlag(initial.text), { replaces: true })
+      }, dataRetryAfter)
   }
 
   // How a page comes to be shown
@@ -455,6 +545,13 @@ export class BrowsedPage {
     })
   }
 
+  /** What the reader wanted has led elsewhere: no page is on its way to this view any more. */
+  private expectNothing() {
+    if (!this.isOnTheWay) return
+    clearTimeout(this.timer)
+    this.isOnTheWay = false
+  }
+
   private waitFor(milliseconds: number, then: () => void) {
     clearTimeout(this.timer)
     this.timer = setTimeout(() => runInAction(then), milliseconds)
@@ -463,6 +560,8 @@ export class BrowsedPage {
   private leave() {
     const { router } = this.around
     const { origin, backPolicy } = this.options
+    // Another app took its time to open, and the reader has gone back meanwhile.
+    if (this.phase === 'left') return
     this.phase = 'left'
     if (router.canGoBack) router.back()
     else router.go(fallbackLocation(origin, backPolicy))

@@ -4,8 +4,9 @@ import { isJsonObject } from '@/core/text/json'
 import { parseLink } from '@/navigation/links/parseLink'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageProps } from '@/ui/webPage/WebPageProps'
-import { isCommentsAllowedHost, isOwnSiteHostForWebView } from '../rules/WebHosts'
+import { isCommentsAllowedHost, isOwnSiteHostForWebView, isSiteFront } from '../rules/WebHosts'
 import { forgetReader } from '../scripts/forgetReader.text'
+import { scrollToTop } from '../scripts/scrollToTop.text'
 import { useWeb } from '../WebScope'
 import type { BrowsedPage } from './BrowsedPage'
 import { PageFrame } from './PageFrame'
@@ -24,12 +25,12 @@ interface BrowsedPageViewProps extends Pick<WebPageProps, 'scripts' | 'onScroll'
 /** The page itself, with all that the site's scripts may ask of the app. */
 export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedPageViewProps) {
   const { page, title, scripts, handlers, onScroll } = props
-  const { hosts, analytics, siteSession } = useWeb()
+  const { hosts, analytics, session, siteSession } = useWeb()
   const audioControlHandler = useQuietPage(page.view)
   const siteHandlers = useMemo(() => {
     /** A page names an address as a text or as part of what it tells about it. */
     const open = (choice: unknown) => {
-      const address = isJsonObject(choice) ? (choice.url ?? choice.dataUrl) : choice
+      const address = isJsonObject(choice) ? choice.url : choice
       const isAddress = typeof address === 'string' && address.trim() !== ''
       if (isAddress) page.open(address.trim())
       return isAddress
@@ -38,15 +39,25 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       onTapArticle: open,
       onSpecialsSection: open,
       logoraNavigate: open,
-      renderWebViewInlineImageDownload: open,
+      renderWebViewInlineImageDownload: (picture: unknown) =>
+        isJsonObject(picture) && typeof picture.dataUrl === 'string' && page.keepImage(picture.dataUrl),
       pageReady: page.onWhole,
+      afinidadStepChanged: () => page.view.current?.run(scrollToTop()),
+      // For views as tall as their page, in which the app scrolls. Here the page does, so there is nothing to be done.
+      HeightChange: () => {},
+      renderWebViewEnableGestureCapture: () => {},
+      logoraTrace: () => true,
+      flutterChannel: () => ({ status: 'success' }),
       AnalyticsWebInterface: new WebViewAnalytics(analytics).handleAnalyticsCall,
-      siteReader: (names: string[]) => {
-        if (!siteSession.isOtherReader(names)) return
-        void siteSession.forgetReader().then(() => page.view.current?.run(forgetReader()))
+      siteReader: (names: string[], id: string) => {
+        // Partners and the debate have names of their own for the reader.
+        const link = parseLink(page.page.address)
+        if (!link || !isSiteFront(link, hosts) || !siteSession.isOtherReader(names, id)) return
+        const forgotten = session.isSignedIn ? siteSession.forgetOther() : siteSession.forgetReader()
+        void forgotten.then(() => page.view.current?.run(forgetReader()))
       },
     }
-  }, [page, analytics, siteSession])
+  }, [page, analytics, session, siteSession, hosts])
   /** Whatever a foreign page calls, nobody answers. */
   const mayCall = (caller: string) => {
     const link = parseLink(caller)

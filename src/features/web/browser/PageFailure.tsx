@@ -15,7 +15,7 @@ export function PageFailure({ error, onRetry }: PageFailureProps) {
   if (error.kind === 'unreachable')
     return <FailureMessage failure={unreachable} title="No pudimos abrir esta página" onRetry={onRetry} />
   const { title, message, icon } = wordsFor(error)
-  const action = { label: 'Reintentar', onPress: onRetry }
+  const action = { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
   return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
 }
 
@@ -29,6 +29,12 @@ function wordsFor({ kind, status = 0 }: PageError) {
     }
   if (kind === 'status')
     return { icon, title: 'El sitio no pudo responder', message: 'Inténtalo de nuevo en unos minutos.' }
+  if (kind === 'foreign')
+    return {
+      icon: 'external' as const,
+      title: 'Este enlace lleva a otro sitio',
+      message: 'Se abre aparte, en tu navegador.',
+    }
   if (kind === 'redirects')
     return {
       icon,

@@ -3,6 +3,7 @@ import { isPdfUrl } from '@/navigation/links/isPdfUrl'
 import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
 import { externalPlatformKey, externalTarget } from './outsideLinks'
 import {
+  canonicalModerationUrl,
   extractTrailingNumericId,
   isAffinityTestUrl,
   isAuthenticateUserUrl,
@@ -95,10 +96,13 @@ const rules: Rule[] = [
       : undefined
   },
 
-  ({ text }) =>
-    externalPlatformKey(text)
+  // Advertisements would like to lead to the app store by themselves.
+  ({ text }, { isTap }) => {
+    if (!externalPlatformKey(text)) return undefined
+    return isTap
       ? { do: 'openApp', address: externalTarget(text), reason: 'external_app_share' }
-      : undefined,
+      : { do: 'nothing', reason: 'external_app_share' }
+  },
 
   (link, _, { hosts }) =>
     isOwnSiteHostForWebView(link, hosts) && isPdfUrl(link.text)
@@ -128,7 +132,7 @@ const rules: Rule[] = [
 
   (link, _, { hosts, origin }) =>
     isCommentsAllowedHost(link, origin, hosts)
-      ? { do: 'show', address: link.text, reason: 'article_comments_allowed_host' }
+      ? { do: 'show', address: canonicalModerationUrl(link), reason: 'article_comments_allowed_host' }
       : undefined,
 
   // Foreign pages belong into the reader's browser, but a page can't send them there by itself.
@@ -145,15 +149,21 @@ export function decideNavigation(request: NavigationRequest, page: Browsed): Dec
   if (dataImage.test(address))
     return page.savesInlineImages && isAffinityFlow(page)
       ? { do: 'saveImage', address, reason: 'inline_image_download' }
-      : { do: 'refuse', reason: 'refused_address' }
+      : refused(request)
   const link = parseLink(address)
   for (const rule of link ? rules : []) {
     const decision = rule(link!, { ...request, address }, page)
     if (decision) return decision
   }
   // Scripts, files and schemes that nobody knows.
-  return { do: request.isTap ? 'refuse' : 'nothing', reason: 'refused_address' }
+  return refused(request)
 }
+
+/** What a page tries by itself is no matter for the reader. */
+const refused = ({ isTap }: NavigationRequest): Decision => ({
+  do: isTap ? 'refuse' : 'nothing',
+  reason: 'refused_address',
+})
 
 /** Forms send the flag with an empty value. */
 const flagged = ({ text, query }: Link) => (query.has('webview') ? text : appendWebviewFlag(text))

@@ -69,6 +69,8 @@ test('a page can’t send readers away by itself, nor open other pages with a wo
   const byItself = (address: string) => decideNavigation({ address, isTap: false }, page).do
   expect(byItself('https://www.example.org/')).toBe('nothing')
   expect(byItself('file:///etc/passwd')).toBe('nothing')
+  expect(byItself('market://details?id=com.example')).toBe('nothing')
+  expect(byItself('data:image/png;base64,iVBORw0KGgo=')).toBe('nothing')
   expect(byItself(`${site}/horoscopo`)).toBe('show')
 })
 
@@ -174,6 +176,12 @@ describe('the way back', () => {
     expect(fallbackLocation('Preferences ', 'preferences')).toBe('/home-profile')
     expect(fallbackLocation('preferences', 'home')).toBe('/home')
   })
+})
+
+test('the rules of the debate are found where the service’s own links miss them', () => {
+  const charter = 'https://www.debates.example/es/blog-posts/moderacion'
+  for (const written of ['https://debates.example/es/blog-posts/moderation', charter])
+    expect(tap(written, { origin: 'article_comments' })).toMatchObject({ do: 'show', address: charter })
 })
 
 test('the same app opens once for a tap, however often it is reported', () => {

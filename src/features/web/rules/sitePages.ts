@@ -1,3 +1,4 @@
+import { bareHost } from '@/navigation/links/ownSite'
 import { type Link, withoutTrailingSlash } from '@/navigation/links/parseLink'
 import { isOwnSiteHost, isSiteFront, type WebHosts } from './WebHosts'
 
@@ -98,6 +99,18 @@ export function isCommentsTarget({ query, fragment }: Link): boolean {
   return [query.get('kv_app_scroll'), fragment].some((mark) =>
     commentMarks.includes(mark?.toLowerCase() ?? ''),
   )
+}
+const brokenCharters = [
+  '/blog-posts/moderation',
+  '/es/blog-posts/moderation',
+  '/es/blog-posts/es/blog-posts/moderacion',
+  '/blog-posts/es/blog-posts/moderacion',
+]
+/** The debate service links the rules of its debates wrongly: this is where they are. */
+export function canonicalModerationUrl(link: Link): string {
+  return brokenCharters.includes(pathOf(link))
+    ? `https://www.${bareHost(link.host)}/es/blog-posts/moderacion`
+    : link.text
 }
 export function isDebateSpaceUrl(link: Link): boolean {
   return hasSegments(link, 'espacio-de-debates')

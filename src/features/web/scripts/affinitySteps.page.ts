@@ -1,15 +1,14 @@
 import { controls, labelOf } from './plainText'
+import scrollToTop from './scrollToTop.page'
 
 const steps = ['comenzar', 'iniciar', 'siguiente', 'continuar', 'anterior', 'atras']
 const longestLabel = 80
 
 /** The affinity test shows its next question in place of the last one: each begins at its top. */
 export default function affinitySteps(): void {
-  const toTop = () => window.scrollTo({ top: 0, behavior: 'instant' as ScrollBehavior })
   document.addEventListener('click', ({ target }) => {
     const control = (target as Element | null)?.closest?.(controls)
     const label = control ? labelOf(control) : ''
-    if (label.length > longestLabel || !steps.some((step) => label.includes(step))) return
-    for (const later of [0, 120, 360]) setTimeout(toTop, later)
+    if (label.length <= longestLabel && steps.some((step) => label.includes(step))) scrollToTop()
   })
 }

@@ -12,6 +12,6 @@ export default function siteReader(): void {
     } catch {
       // A page without storage keeps no names either.
     }
-    void callHandler('siteReader', names.filter(Boolean)).catch(() => {})
+    void callHandler('siteReader', names.filter(Boolean), cookie('userId')).catch(() => {})
   })
 }

@@ -106,12 +106,22 @@ test('whoever signs out is signed out on the site too', async () => {
   await vi.waitFor(() => expect([...jar.keys()]).toEqual(['cookies-info', 'kovarelo-gdpr']))
 })
 
+test('the traces of somebody else go, the reader’s own session stays', async () => {
+  const pages = visit()
+  await pages.prepare(`${site}/boletines`)
+  jar.set('userName', { name: 'userName', value: 'Bruno Paz' })
+  await pages.forgetOther()
+  expect([...jar.keys()]).toEqual(['cookies-info', 'kovarelo-gdpr', 'sso_session'])
+})
+
 test('what pages keep themselves is looked at once for each reader', () => {
   const pages = visit()
   expect(pages.isOtherReader(['bruno@correo.example'])).toBe(true)
   expect(pages.isOtherReader(['bruno@correo.example'])).toBe(false)
   expect(visit().isOtherReader(['Ana Gil'])).toBe(false)
   expect(visit().isOtherReader([])).toBe(false)
+  expect(visit().isOtherReader(['Chiquita'], '7')).toBe(false)
+  expect(visit().isOtherReader(['Ana Gil'], '8')).toBe(true)
   reader = undefined
   expect(visit().isOtherReader(['Ana Gil'])).toBe(true)
 })

@@ -62,12 +62,14 @@ export class SiteSession {
     await this.setSessionCookie()
   }
 
-  /** Whether a page takes the reader for somebody else. */
-  isOtherReader(names: readonly string[]): boolean {
+  /** Whether a page takes the reader for somebody else. Few people's addresses are like their names: the number counts. */
+  isOtherReader(names: readonly string[], id = ''): boolean {
     const { cookies, session } = this.needs
     const reader = session.reader?.email ?? ''
     if (cookies.isShared || this.checkedReader === reader) return false
     this.checkedReader = reader
+    const uid = session.reader?.uid ?? ''
+    if (id && uid) return id !== uid
     return names.length > 0 && !names.some((name) => reader !== '' && isSamePerson(name, reader))
   }
 
@@ -79,10 +81,16 @@ export class SiteSession {
   }
 
   async forgetReader(): Promise<void> {
-    const { cookies, cookie, hosts } = this.needs
+    const { cookies, cookie } = this.needs
     this.checkedReader = undefined
+    if (!cookies.isShared) await cookies.remove(cookie.address, cookie.name)
+    await this.forgetOther()
+  }
+
+  /** What the site has written about somebody else. The session is that of whoever is signed in now. */
+  async forgetOther(): Promise<void> {
+    const { cookies, hosts } = this.needs
     if (cookies.isShared) return
-    await cookies.remove(cookie.address, cookie.name)
     for (const origin of [hosts.origin, `https://${hosts.printedEditionHost}`])
       for (const name of readerCookies) await cookies.remove(origin, name)
   }

@@ -2,7 +2,7 @@ import { callHandler } from '@/ui/webPage/page/callHandler'
 
 const results = '.c-article--lateral'
 
-/** A result that is an article opens in the app; the search stays behind it as it was. */
+/** The app opens what the reader has found, and the search stays behind it as it was. */
 export default function searchResults(): void {
   addEventListener(
     'click',
@@ -12,10 +12,8 @@ export default function searchResults(): void {
       if (!result || !url) return
       const type = result.getAttribute('data-tipocontenido') ?? ''
       const title = result.querySelector('h2, h3, .title')?.textContent?.trim() ?? ''
-      if (type === 'Articulo') {
-        event.preventDefault()
-        event.stopPropagation()
-      }
+      event.preventDefault()
+      event.stopPropagation()
       void callHandler('onTapArticle', { type, url, title }).catch(() => {})
     },
     true,

@@ -1,0 +1,139 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { outsideApps } from '@/platform/openAddress/openAddress'
+import type { WebServices } from '../WebScope'
+import { BrowsedPage } from './BrowsedPage'
+
+const site = 'https://www.kovarelo.test'
+const byItself = { isTap: false, isNewWindow: false }
+const tap = { isTap: true, isNewWindow: false }
+
+const findArticle = vi.fn<(id: number) => Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>>()
+
+beforeEach(() => {
+  vi.restoreAllMocks()
+  vi.spyOn(outsideApps, 'open').mockResolvedValue(undefined)
+  findArticle.mockReset().mockResolvedValue(undefined)
+})
+
+/** A page on a phone, where one view goes from page to page. */
+async function browse(path: string, { isSignedIn = false, isNewToSite = false } = {}) {
+  const calls: unknown[][] = []
+  const note =
+    (name: string) =>
+    (...args: unknown[]) =>
+      void calls.push([name, ...args])
+  const services = {
+    hosts: {
+      siteDomain: 'kovarelo.test',
+      clubDomain: 'club.test',
+      tvSiteHost: 'tv.test',
+      origin: site,
+      commentsHosts: [],
+    },
+    session: { isSignedIn, reader: undefined },
+    siteSession: { prepare: async () => {}, isNewToSite: async () => isNewToSite },
+    preloader: { take: () => false },
+    analytics: { logScreenView() {} },
+    reporter: { logDiagnosticEvent() {} },
+    isOn: () => true,
+    findArticle: (id: number) => findArticle(id),
+  } as unknown as WebServices
+  const page = new BrowsedPage(
+    { address: site + path, opensHere: () => true },
+    {
+      services,
+      router: {
+        push: note('push'),
+        replace: note('replace'),
+        go: note('go'),
+        back: note('leave'),
+        canGoBack: true,
+      },
+      view: { current: { open: note('open'), goBack: note('goBack'), run() {}, send() {} } },
+      say: note('say'),
+    },
+  )
+  await page.start()
+  const arrive = (where: string, canGoBack = false) => {
+    const shown = { address: site + where, title: '', canGoBack }
+    page.onStart(shown)
+    page.onLoad(shown)
+  }
+  return { page, calls, arrive }
+}
+
+test('an address that only leads to one that can’t be opened doesn’t keep the reader waiting', async () => {
+  const { page, calls } = await browse('/ayuda')
+  expect(page.mayOpen('intent://scan/#Intent;scheme=zxing;end', byItself)).toBe(false)
+  expect(calls).toEqual([['say', 'Este enlace no se puede abrir'], ['leave']])
+})
+
+test('a link that leads out by way of the site does so however slow it is, and nobody waits for a page any more', async () => {
+  const { page, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  expect(page.mayOpen('https://www.example.org/', byItself)).toBe(false)
+  expect(outsideApps.open).not.toHaveBeenCalled()
+
+  expect(page.mayOpen(`${site}/salida?webview`, tap)).toBe(true)
+  expect(page.isLoading).toBe(true)
+  expect(page.mayOpen('https://www.example.org/', byItself)).toBe(false)
+  expect(outsideApps.open).toHaveBeenCalledWith('https://www.example.org/')
+  expect(page.isLoading).toBe(false)
+})
+
+test('from a page that never came the way back leads to the one with the link', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  page.mayOpen(`${site}/boletines?webview`, tap)
+  page.onStart({ address: `${site}/boletines?webview`, title: '', canGoBack: false })
+  page.fail({ kind: 'unreachable', message: '' } as never)
+  expect(page.leadsElsewhere).toBe(true)
+  page.goBack()
+  expect(page.source?.address).toBe(`${site}/ayuda?webview`)
+  arrive('/ayuda?webview')
+  page.goBack()
+  expect(calls).toEqual([['leave']])
+})
+
+test('wherever the front page leads that makes the reader known, the page they asked for comes', async () => {
+  const { page, calls } = await browse('/boletines', { isSignedIn: true, isNewToSite: true })
+  expect(page.source?.address).toBe(`${site}/?webview`)
+  expect(page.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect(calls).toEqual([['open', `${site}/boletines?webview`, { replaces: true }]])
+  page.dispose()
+})
+
+test('a picture is taken only from the pages of the test', async () => {
+  const { page } = await browse('/ayuda')
+  expect(page.keepImage('data:image/png;base64,iVBORw0KGgo=')).toBe(false)
+  page.dispose()
+})
+
+test('the way to a reader’s own data doesn’t end at the login, and is tried again only once', async () => {
+  vi.useFakeTimers()
+  const { page, calls, arrive } = await browse('/zona-usuario/mis-datos', { isSignedIn: true })
+  for (const _ of [1, 2]) {
+    arrive('/sesion/login/kovarelo')
+    vi.advanceTimersByTime(3_000)
+  }
+  expect(calls).toEqual([['open', `${site}/zona-usuario/mis-datos?webview`, { replaces: true }]])
+  page.dispose()
+  vi.useRealTimers()
+})
+
+test('of two links the last one opens, also when the first was an article that took its time', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  const answers: (() => void)[] = []
+  findArticle.mockImplementation(
+    (id) =>
+      new Promise((resolve) => {
+        answers.push(() => resolve({ type: 'article', url: `${site}/economia/nota-${id}` }))
+      }),
+  )
+  for (const id of [3500101, 3500102]) page.mayOpen(`${site}/economia/nota-${id}`, tap)
+  for (const answer of answers) answer()
+  await vi.waitFor(() => expect(calls).toEqual([['push', '/home/article-detail/3500102']]))
+  expect(page.isLoading).toBe(false)
+})
