@@ -1,11 +1,9 @@
 import { MainFramePreloader } from '@/features/web/background/MainFramePreloader'
 import { WebViewCacheCleanupService } from '@/features/web/background/WebViewCacheCleanupService'
-import { PdfDownloadService } from '@/features/web/documents/download/PdfDownloadService'
 import { PressReaderService } from '@/features/web/printedEdition/PressReaderService'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
 import { SiteSession } from '@/features/web/session/SiteSession'
 import type { RouteName } from '@/navigation/routes'
-import { openDocumentFiles } from '@/platform/documentFiles/openDocumentFiles'
 import { callPressReader } from '@/platform/pressReader/callPressReader'
 import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
 import type { Services } from './Services'
@@ -25,7 +23,6 @@ export class WebObjects {
   readonly siteSession: SiteSession
   readonly cleanup: WebViewCacheCleanupService
   readonly preloader = new MainFramePreloader()
-  readonly documents = new PdfDownloadService(openDocumentFiles('kovarelo_pdf_cache'))
   readonly pressReader: PressReaderService
   private readonly cookies = openSiteCookies()
 

@@ -25,7 +25,6 @@ export function webServices(services: Services): WebServices {
     siteOrigin: services.site.origin,
     openLink: (address) => void services.links.handleUrl(address),
     embeds: embedDirectory(() => config.getString('embed_services_config')),
-    documents: web.documents,
     openPrintedEdition: () => openPrintedEdition(services),
     addBreadcrumb: (name, fields) => services.errors.addBreadcrumb(name, fields),
     commentsConfig: () =>

@@ -10,7 +10,6 @@ import type { MainFramePreloader } from './background/MainFramePreloader'
 import type { WebViewCacheCleanupService } from './background/WebViewCacheCleanupService'
 
 import type { LogoraCommentsConfig } from './comments/rules/LogoraCommentsConfig'
-import type { PdfDownloadService } from './documents/download/PdfDownloadService'
 import type { EmbedDirectory } from './embeds/model/networks'
 import type { WebHosts } from './rules/WebHosts'
 import type { SiteSession } from './session/SiteSession'
@@ -38,7 +37,6 @@ export interface WebServices {
   openLink(address: string): void
   /** Where the networks keep their posts. The same object until something else is published. */
   embeds(): EmbedDirectory
-  documents: PdfDownloadService
   /** In the phone's own reader for it. False when there is none: then the site's page has to do. */
   openPrintedEdition(): Promise<boolean>
   /** Notes a step that may explain a later failure. */

@@ -11,6 +11,7 @@ import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
 import { WebAppBar } from '../browser/WebAppBar'
 import { useWeb } from '../WebScope'
+import { pdfDownloads } from './download/pdfDownloads'
 import { PdfFailure } from './PdfFailure'
 import { PdfLoading } from './PdfLoading'
 import { PdfReading } from './PdfReading'
@@ -18,7 +19,7 @@ import { PdfPages } from './pages/PdfPages'
 
 /** A PDF inside the app: its pages, or why they can't be shown and what can be done then. */
 export const PdfViewerView = observer(function PdfViewerView() {
-  const { documents, addBreadcrumb, openLink, hosts } = useWeb()
+  const { addBreadcrumb, openLink, hosts } = useWeb()
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
@@ -28,8 +29,8 @@ export const PdfViewerView = observer(function PdfViewerView() {
   usePageTitle(name.replace(/\.pdf$/i, ''))
 
   const reading = useMemo(
-    () => new PdfReading(url, { downloads: documents, addBreadcrumb }),
-    [url, documents, addBreadcrumb],
+    () => new PdfReading(url, { downloads: pdfDownloads, addBreadcrumb }),
+    [url, addBreadcrumb],
   )
   useEffect(() => {
     void reading.load()
