@@ -26,6 +26,10 @@ export class AccountAnalytics {
     })
   }
 
+  logout() {
+    this.analytics.logEvent('logout')
+  }
+
   signUp(email: string) {
     const step = 'sign_up_step1'
     this.analytics.logEvent('sign_up', { screen_name: 'Registro', method: 'App', step, ...pseudonym(email) })

@@ -1,11 +1,11 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { classifyRefreshFailure } from './data/authFailures'
 import { decodeToken, sessionFromUserInfo } from './data/sessions'
 import { currentLocationText } from './profile/currentLocationText'
 import { registrationOf, registrationProblem } from './register/registration'
 import { isValidEmail } from './signIn/isValidEmail'
-import { socialFailure } from './social/SocialAuthProvider'
+import { SocialAuthProvider, socialFailure } from './social/SocialAuthProvider'
 
 test.each([
   ['ana.perez+diario@correo.com.co', true],
@@ -102,6 +102,23 @@ test.each([
   [new Error('native'), 'failed', /^No pudimos completar/],
 ])('a sign-in with another company’s account that fails with %o', (error, kind, message) => {
   expect(socialFailure(error)).toEqual({ kind, message: expect.stringMatching(message) })
+})
+
+test('two taps open one window of another company', async () => {
+  const signIn = vi.fn(async () => undefined)
+  const social = new SocialAuthProvider({
+    auth: { loginWithSocial: vi.fn(), loginWithIdentityTokens: vi.fn(), errorMessage: undefined },
+    accounts: { exchangeSocialAccount: vi.fn() },
+    known: ['google'],
+    kits: { google: { signIn, signOut: async () => {} } },
+    isIdentityServerInUse: () => false,
+    authorize: vi.fn(),
+  })
+  const taps = [social.signIn('google'), social.signIn('google')]
+  expect(social.isOpen).toBe(true)
+  expect(await Promise.all(taps)).toEqual([{ kind: 'cancelled' }, { kind: 'cancelled' }])
+  expect(signIn).toHaveBeenCalledOnce()
+  expect(social.isOpen).toBe(false)
 })
 
 test.each([

@@ -75,6 +75,16 @@ describe.each([
     expect([...keychain.texts.values()].join('')).toBe('')
   })
 
+  test('ends on the server when the reader leaves, though its token is of yesterday', async () => {
+    const { session, keychain } = await signedIn(phone)
+    const refreshToken = keychain.texts.get('refreshToken') ?? ''
+    now = new Date(now.getTime() + 3 * day)
+    await session.logout()
+    const convert = `${newsroom.origin}/auth/v2/tokentojwt`
+    const headers = { authorization: `Bearer ${refreshToken}` }
+    expect((await fetch(convert, { method: 'POST', headers })).status).toBe(401)
+  })
+
   test('stays while the servers are out of order', async () => {
     const { session, askSaved } = await signedIn(phone)
     now = new Date(now.getTime() + 3 * day)
@@ -131,6 +141,10 @@ test('after the sign-in the reader is back where they were', async () => {
   await account.auth.loginWithPassword(ana, password)
   await account.pages.completeLogin('LEGACY_LOGIN')
   expect(await Promise.all(wishes)).toEqual([true, true])
+  expect(router.location).toBe('/home/article-detail/3500001')
+
+  // Whoever went on reading before the answer came is not called away.
+  await account.pages.completeLogin('LEGACY_LOGIN')
   expect(router.location).toBe('/home/article-detail/3500001')
 
   await account.session.logout()

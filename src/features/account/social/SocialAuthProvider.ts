@@ -1,3 +1,4 @@
+import { makeObservable, observable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject } from '@/core/text/json'
@@ -34,7 +35,12 @@ const otherWay =
 
 /** Signing in with an account of Google or Apple. */
 export class SocialAuthProvider {
-  constructor(private readonly needs: Needs) {}
+  /** The other company's window is open, or what it said is being looked at. */
+  isOpen = false
+
+  constructor(private readonly needs: Needs) {
+    makeObservable(this, { isOpen: observable })
+  }
 
   /** A button for what can't work here isn't shown. */
   get offered(): SocialLoginProvider[] {
@@ -44,6 +50,19 @@ export class SocialAuthProvider {
 
   /** At the identity server where the newspaper uses it, else or after a failure there on the device itself. */
   async signIn(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
+    // One window at a time: the second tap asks for nothing new.
+    if (this.isOpen) return { kind: 'cancelled' }
+    this.setOpen(true)
+    return this.tryWays(provider).finally(() => this.setOpen(false))
+  }
+
+  private setOpen(isOpen: boolean) {
+    runInAction(() => {
+      this.isOpen = isOpen
+    })
+  }
+
+  private async tryWays(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
     const { isIdentityServerInUse, kits } = this.needs
     if (isIdentityServerInUse()) {
       const outcome = await this.guarded(() => this.withIdentityServer(provider))
