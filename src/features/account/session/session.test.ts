@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
 import { testAccount } from '../testAccount'
 
@@ -123,6 +124,20 @@ test('another reader on the same phone gets nothing that the first one asked for
   expect(session.reader?.firstName).toBe('Beto')
   expect(preferences.getText('my_news_preferences_ids')).toBeUndefined()
   expect(preferences.getText('theme_mode')).toBe('dark')
+})
+
+test('who leaves without a connection is forgotten by the server as soon as there is one', async () => {
+  const connection = new Connection()
+  const { session, asked } = await signedIn({ connection })
+  const offline = (method: string) => fetch(`${newsroom.origin}/_newsroom/offline`, { method })
+  await offline('PUT')
+  connection.noteCheck(false)
+  await session.logout()
+  expect(session.isSignedIn).toBe(false)
+  await offline('DELETE')
+  asked.length = 0
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout']))
 })
 
 test('a wrong password leaves the phone as it was, and says why', async () => {
