@@ -1,5 +1,6 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import { analyticsUserType } from './analyticsUserType'
 
 export type LoginMethod = 'App' | 'Google' | 'Apple'
 
@@ -41,6 +42,11 @@ export class AccountAnalytics {
 
   updateRecord() {
     this.analytics.logEvent('update_record', { screen_name: 'Your_Profile' })
+  }
+
+  /** By what kind of reader everything else is counted; `plan` is empty for a guest. */
+  readerType(plan: string) {
+    this.analytics.setUserProperty('tipo_Usuario', analyticsUserType(plan))
   }
 
   screenView(name: string, view: string) {
