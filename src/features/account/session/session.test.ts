@@ -38,11 +38,14 @@ async function signedIn(phone: Parameters<typeof testAccount>[1] = {}, email = a
   }
 }
 
+const beto = (email: string) => {
+  const name = { firstName: 'Beto', lastName: 'Segundo', username: email }
+  return { email, password, acceptsTerms: true, phone: '3000000000', phoneCode: '57', ...name }
+}
+
 async function register(email: string) {
   const device = await testAccount(newsroom.origin)
-  const name = { firstName: 'Beto', lastName: 'Segundo', username: email }
-  const phone = { phone: '3000000000', phoneCode: '57' }
-  await device.account.auth.register({ email, password, acceptsTerms: true, ...name, ...phone })
+  await device.account.auth.register(beto(email))
   return device
 }
 
@@ -138,6 +141,15 @@ test('who leaves without a connection is forgotten by the server as soon as ther
   asked.length = 0
   connection.noteCheck(true)
   await vi.waitFor(() => expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout']))
+})
+
+test('an account that was made just before the connection broke is there at the second attempt', async () => {
+  const { account } = await testAccount(newsroom.origin)
+  await faults('POST', { path: '/auth/v2/server/login', status: 503 })
+  expect(await account.auth.register(beto('tunel@example.test'))).toBe(false)
+  await faults('DELETE')
+  expect(await account.auth.register(beto('tunel@example.test'))).toBe(true)
+  expect(account.session.reader?.phone).toBe('3000000000')
 })
 
 test('a wrong password leaves the phone as it was, and says why', async () => {
