@@ -98,6 +98,7 @@ describe('a session', () => {
 test.each([
   [new ApiException('', { statusCode: 409 }), 'blocked', /^Este correo ya está registrado/],
   [new ApiException('Existing user'), 'blocked', /^Este correo ya está registrado/],
+  [new ApiException('Sin conexión', { kind: 'connection' }), 'unreachable', /^Sin conexión$/],
   [new ApiException('Vuelve más tarde.', { statusCode: 500 }), 'failed', /^Vuelve más tarde\.$/],
   [new ApiException('Missing data object', { kind: 'format' }), 'failed', /^No pudimos completar/],
   [new Error('native'), 'failed', /^No pudimos completar/],

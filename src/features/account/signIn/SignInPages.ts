@@ -67,11 +67,14 @@ export class SignInPages {
     const { preferences, reloadMenu, mayNavigate } = this.needs
     if (this.isCompleting) return
     this.setCompleting(true)
-    await within(menuPatience, reloadMenu()).catch((error) => log.debug(`${loginTag}: ${error}`))
-    if (mayNavigate(loginTag)) this.leave()
-    else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
-    void preferences.setBool('isLoggedInCB', true)
-    this.setCompleting(false)
+    try {
+      await within(menuPatience, reloadMenu()).catch((error) => log.debug(`${loginTag}: ${error}`))
+      if (mayNavigate(loginTag)) this.leave()
+      else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
+      void preferences.setBool('isLoggedInCB', true)
+    } finally {
+      this.setCompleting(false)
+    }
   }
 
   private setCompleting(isCompleting: boolean) {

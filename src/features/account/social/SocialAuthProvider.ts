@@ -1,6 +1,6 @@
 import { makeObservable, observable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { isJsonObject } from '@/core/text/json'
 import type { SocialAccount, SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import type { AuthProvider } from '../AuthProvider'
@@ -9,9 +9,9 @@ import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions
 
 export type SocialLoginProvider = 'google' | 'apple'
 
-/** `blocked`: the address belongs to an account that is opened in another way. */
+/** `blocked`: the address belongs to an account that is opened in another way. `unreachable`: no connection. */
 export interface SocialLoginOutcome {
-  kind: 'success' | 'cancelled' | 'blocked' | 'failed'
+  kind: 'success' | 'cancelled' | 'blocked' | 'unreachable' | 'failed'
   /** What the reader is told; nothing about what went well or what they called off. */
   message?: string
 }
@@ -66,7 +66,8 @@ export class SocialAuthProvider {
     const { isIdentityServerInUse, kits } = this.needs
     if (isIdentityServerInUse()) {
       const outcome = await this.guarded(() => this.withIdentityServer(provider))
-      if (outcome.kind !== 'failed' || !kits[provider]) return outcome
+      const hasFailed = outcome.kind === 'failed' || outcome.kind === 'unreachable'
+      if (!hasFailed || !kits[provider]) return outcome
       log.debug(`[LOGIN_VIEW][SOCIAL] ${methods[provider]} SSO failed, attempting legacy API flow.`)
     }
     return this.guarded(() => this.withDevice(provider))
@@ -132,6 +133,7 @@ export function socialFailure(error: unknown): SocialLoginOutcome {
     kind,
   } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
   if (statusCode === 409 || blockedPhrases.test(message)) return { kind: 'blocked', message: otherWay }
+  if (isForWantOfConnection(error)) return { kind: 'unreachable', message }
   const isForReaders = message !== '' && kind !== 'format'
   return {
     kind: 'failed',

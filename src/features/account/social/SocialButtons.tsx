@@ -36,7 +36,8 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
     snackBars.show(outcome.message ?? 'No pudimos completar el inicio de sesión. Intenta nuevamente.', {
       isError: true,
     })
-    if (outcome.kind === 'blocked') return
+    // A new account is no way out of either: this one opens otherwise, or nothing can be reached.
+    if (outcome.kind !== 'failed') return
     snackBars.show('No pudimos completar el inicio de sesión. Te llevaremos al registro.', { isError: true })
     router.push('/register', provider === 'google' ? email : '')
   }
