@@ -7,8 +7,8 @@ export const password = z
   .string('Escribe una contraseña.')
   .min(6, 'La contraseña debe tener al menos 6 caracteres.')
   .max(200, 'La contraseña es demasiado larga.')
-export const phone = z.string().max(20, 'Escribe un teléfono válido.')
-export const phoneCode = z.string().max(5)
+export const phone = z.string().regex(/^[\d +-]{0,20}$/, 'Escribe un teléfono válido.')
+export const phoneCode = z.string().regex(/^[\d+-]{0,5}$/, 'Escribe un indicativo válido.')
 export const documentType = z.coerce.number().int().min(0).max(3, 'Tipo de documento desconocido.')
 export const document = z
   .string()

@@ -51,6 +51,7 @@ export function ownAccount(server: Server, readers: Readers): void {
   })
 
   server.post(`/v2/${client}/sso/logout`, async (request) => {
+    await whoAsks(request, readers)
     await sessions.close(bearerToken(request))
     return { status: 'ok' }
   })

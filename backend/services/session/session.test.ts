@@ -57,6 +57,9 @@ test('a browser uses an account without ever holding a token', async () => {
   expect((await ask('/session/profiling/v1/user-themes/get', bearer, themes)).status).toBe(200)
   const before = cookie
   const leave = '/session/auth/v2/zizidedavivevevivorur/sso/logout'
+  // With an outdated token the app comes again: the browser keeps what renews it.
+  expect((await ask(leave, `Bearer kept-${'x'.repeat(43)}`, { method: 'POST' })).status).toBe(401)
+  expect(cookie).toBe(before)
   expect((await ask(leave, bearer, { method: 'POST' })).status).toBe(200)
   expect(cookie).not.toBe(before)
   cookie = before

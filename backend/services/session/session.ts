@@ -5,7 +5,7 @@ import { siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { isOwnPage } from '../../server/Server'
-import { putTokens, takeTokens } from './standIns'
+import { isStandIn, putTokens, takeTokens } from './standIns'
 
 const prefix = '/session'
 const keyCookie = 'kovarelo_session'
@@ -66,8 +66,9 @@ export const session: Service = async (server, newsroom) => {
       }
       const siteSession = content?.sso_session
       if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
-      // Whatever the account API says: the browser is to forget.
-      if (address.pathname.endsWith('/sso/logout')) {
+      // Whatever the account API says, the browser is to forget. Only an outdated token is renewed first, and comes again.
+      const isOutdated = answer.status === 401 && isStandIn(headers.authorization)
+      if (address.pathname.endsWith('/sso/logout') && !isOutdated) {
         browsers.forget(oldKey)
         reply.clearCookie(keyCookie, { path: prefix }).clearCookie(siteCookie, { path: '/' })
       }

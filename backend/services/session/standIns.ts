@@ -30,6 +30,8 @@ function standInFor(token: string, tokens: Map<string, string>): string {
   return [header, Buffer.from(JSON.stringify(readable)).toString('base64url'), name].join('.')
 }
 
+export const isStandIn = (authorization = '') => authorization.search(standIn) >= 0
+
 /** Puts the tokens back where the app sends their names. */
 export function putTokens(text: string, find: (name: string) => string | undefined): string {
   return text.replace(standIn, (whole, name: string) => find(name) ?? whole)

@@ -21,6 +21,7 @@ export function accountNeeds(services: Services): AccountNeeds {
     preferences,
     reporter: errorReporter,
     diagnostics: services.apiDiagnostics,
+    connection: services.connection,
     analytics: services.analytics,
     router,
     platform: runtime.platform,

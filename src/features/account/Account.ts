@@ -5,6 +5,7 @@ import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
@@ -37,6 +38,7 @@ export interface AccountNeeds {
   preferences: SharedPreferencesService
   reporter: ErrorReporter
   diagnostics?: ApiDiagnostics
+  connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: AnalyticsService
   router: Router
   /** "android", "ios" or "web". */
@@ -88,7 +90,14 @@ export class Account {
     const accounts = new AuthDatasource({ api, environment, lifetimes })
     this.config = new KeycloakConfig(needs)
     const identity = new KeycloakRopcClient(api, this.config)
-    const cleanUp = new LogoutCleanUp({ kept, accounts, reporter, steps: needs.logoutSteps })
+    const cleanUp = new LogoutCleanUp({
+      kept,
+      accounts,
+      reporter,
+      renew: () => refresh.run({ force: true }),
+      connection: needs.connection,
+      steps: needs.logoutSteps,
+    })
     const onEnded = () => cleanUp.clearLocalSession()
     const refresh = new SessionRefresh({ kept, accounts, identity, reporter, onEnded })
     this.pages = new SignInPages({ ...needs, isSignedIn: () => kept.isSignedIn })
@@ -100,7 +109,10 @@ export class Account {
       requests: new ReaderRequests({ ...needs, refresh, accountApi }),
       cleanUp,
       askToSignIn: () => this.pages.visit(),
-      onLogout: () => this.rememberedEmail.keep(''),
+      onLogout: () => {
+        this.analytics.logout()
+        this.rememberedEmail.keep('')
+      },
     })
     this.analytics = new AccountAnalytics(needs.analytics)
     this.auth = new AuthProvider({
@@ -129,6 +141,11 @@ export class Account {
       accounts,
       announce: () => this.session.openSiteSession(),
     })
+    reaction(
+      () => (this.session.isSignedIn ? this.session.plan?.label || 'Sin Suscripción' : ''),
+      (plan) => this.analytics.readerType(plan),
+      { fireImmediately: true },
+    )
     reaction(
       () => this.session.reader?.email,
       (email) => {

@@ -1,5 +1,6 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import { analyticsUserType } from './analyticsUserType'
 
 export type LoginMethod = 'App' | 'Google' | 'Apple'
 
@@ -26,6 +27,10 @@ export class AccountAnalytics {
     })
   }
 
+  logout() {
+    this.analytics.logEvent('logout')
+  }
+
   signUp(email: string) {
     const step = 'sign_up_step1'
     this.analytics.logEvent('sign_up', { screen_name: 'Registro', method: 'App', step, ...pseudonym(email) })
@@ -37,6 +42,11 @@ export class AccountAnalytics {
 
   updateRecord() {
     this.analytics.logEvent('update_record', { screen_name: 'Your_Profile' })
+  }
+
+  /** By what kind of reader everything else is counted; `plan` is empty for a guest. */
+  readerType(plan: string) {
+    this.analytics.setUserProperty('tipo_Usuario', analyticsUserType(plan))
   }
 
   screenView(name: string, view: string) {

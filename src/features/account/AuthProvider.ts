@@ -37,9 +37,11 @@ export class AuthProvider {
   isLoading = false
   /** For the reader's eyes; nothing after a success. */
   errorMessage: string | undefined = undefined
+  /** Whose account was made, while they could not be signed in yet: the next attempt must not make it again. */
+  private madeFor = ''
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true })
+    makeAutoObservable<this, 'needs' | 'madeFor'>(this, { needs: false, madeFor: false }, { autoBind: true })
   }
 
   /** Whether somebody has an account with this address. */
@@ -87,11 +89,14 @@ export class AuthProvider {
   register(registration: Registration): Promise<boolean> {
     const { accounts, config, analytics } = this.needs
     return this.attempt(async () => {
-      await accounts.register(registration, config.isLoginEnabled)
-      await this.openWithPassword(registration.email, registration.password)
+      const { email, password } = registration
+      if (this.madeFor !== email) await accounts.register(registration, config.isLoginEnabled)
+      this.madeFor = email
+      await this.openWithPassword(email, password)
+      this.madeFor = ''
       this.keepPhone(registration)
       this.keepRegistrationDate()
-      analytics.signUp(registration.email)
+      analytics.signUp(email)
     })
   }
 
@@ -120,6 +125,7 @@ export class AuthProvider {
   /** A screen begins anew. */
   clearError() {
     this.errorMessage = undefined
+    this.madeFor = ''
   }
 
   private async attempt(action: () => Promise<void>): Promise<boolean> {

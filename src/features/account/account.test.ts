@@ -1,11 +1,12 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { analyticsUserType } from './analyticsUserType'
 import { classifyRefreshFailure } from './data/authFailures'
 import { decodeToken, sessionFromUserInfo } from './data/sessions'
 import { currentLocationText } from './profile/currentLocationText'
 import { registrationOf, registrationProblem } from './register/registration'
 import { isValidEmail } from './signIn/isValidEmail'
-import { socialFailure } from './social/SocialAuthProvider'
+import { SocialAuthProvider, socialFailure } from './social/SocialAuthProvider'
 
 test.each([
   ['ana.perez+diario@correo.com.co', true],
@@ -97,11 +98,42 @@ describe('a session', () => {
 test.each([
   [new ApiException('', { statusCode: 409 }), 'blocked', /^Este correo ya está registrado/],
   [new ApiException('Existing user'), 'blocked', /^Este correo ya está registrado/],
+  [new ApiException('Sin conexión', { kind: 'connection' }), 'unreachable', /^Sin conexión$/],
   [new ApiException('Vuelve más tarde.', { statusCode: 500 }), 'failed', /^Vuelve más tarde\.$/],
   [new ApiException('Missing data object', { kind: 'format' }), 'failed', /^No pudimos completar/],
   [new Error('native'), 'failed', /^No pudimos completar/],
 ])('a sign-in with another company’s account that fails with %o', (error, kind, message) => {
   expect(socialFailure(error)).toEqual({ kind, message: expect.stringMatching(message) })
+})
+
+test.each([
+  [' Sin Suscripción ', 'registrado'],
+  ['Suscriptor Digital Pro', 'suscriptor-digital-pro'],
+  ['Suscriptor Pro', 'suscriptor-digital'],
+  ['Impreso', 'suscriptor-impreso'],
+  ['Beneficiario', 'suscriptor-digital'],
+  ['premium', 'Anonimo'],
+  ['', 'Anonimo'],
+])('who has the plan "%s" is counted as %s', (plan, type) => {
+  expect(analyticsUserType(plan)).toBe(type)
+  expect(analyticsUserType(type)).toBe(type)
+})
+
+test('two taps open one window of another company', async () => {
+  const signIn = vi.fn(async () => undefined)
+  const social = new SocialAuthProvider({
+    auth: { loginWithSocial: vi.fn(), loginWithIdentityTokens: vi.fn(), errorMessage: undefined },
+    accounts: { exchangeSocialAccount: vi.fn() },
+    known: ['google'],
+    kits: { google: { signIn, signOut: async () => {} } },
+    isIdentityServerInUse: () => false,
+    authorize: vi.fn(),
+  })
+  const taps = [social.signIn('google'), social.signIn('google')]
+  expect(social.isOpen).toBe(true)
+  expect(await Promise.all(taps)).toEqual([{ kind: 'cancelled' }, { kind: 'cancelled' }])
+  expect(signIn).toHaveBeenCalledOnce()
+  expect(social.isOpen).toBe(false)
 })
 
 test.each([

@@ -4,6 +4,7 @@ import { Environment } from '@/core/config/environment'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
+import type { Connection } from '@/core/network/connection/Connection'
 import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -18,6 +19,7 @@ interface TestPhone {
   settings?: MemoryPreferences
   published?: Record<string, string>
   openedAt?: string
+  connection?: Connection
   readEarlierSession?: () => Promise<unknown>
 }
 
@@ -51,6 +53,7 @@ export async function testAccount(
     lifetimes: new CacheLifetimes(config),
     preferences,
     reporter,
+    connection: phone.connection,
     analytics: new AnalyticsService([]),
     router,
     platform: 'android',

@@ -94,8 +94,10 @@ export class SavedArticlesProvider {
     try {
       await repository.add(article)
     } catch (error) {
-      // The session had ended without anybody noticing: the reader signs in once more, and the wish holds.
-      if (!session.isSignedIn) return this.saveArticle(article)
+      // The session had ended without anybody noticing: the reader signs in once more, and the wish holds. Whoever has
+      // signed out themselves wants nothing more.
+      const hasEnded = error instanceof ApiException && error.statusCode === 401
+      if (!session.isSignedIn) return hasEnded && this.saveArticle(article)
       this.fail('Error al guardar el artículo', error)
       return false
     }

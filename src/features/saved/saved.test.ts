@@ -127,6 +127,18 @@ test('nothing of it is left when the reader leaves, not even what was still on i
   expect([saved.items.length, files.texts.size]).toEqual([0, 0])
 })
 
+test('whoever signs out while an article is being saved is not asked to sign in again', async () => {
+  const { saved, session } = ana
+  const ask = vi.spyOn(session, 'ensureSignedIn')
+  await control('POST', 'faults', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 300 })
+  const late = saved.saveArticle(article(3500003))
+  await vi.waitFor(() => expect(ask).toHaveBeenCalledOnce())
+  await session.logout()
+  expect(await late).toBe(false)
+  await control('DELETE', 'faults')
+  expect(ask).toHaveBeenCalledOnce()
+})
+
 test('an article without a number or an address is not sent', async () => {
   expect(await ana.saved.saveArticle({ ...article(0) })).toBe(false)
   expect(ana.saved.errorMessage).toMatch(/^No pudimos guardar el artículo/)

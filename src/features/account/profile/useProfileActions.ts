@@ -1,8 +1,11 @@
 import { useState } from 'react'
+import { within } from '@/core/async/within'
+import { seconds } from '@/core/time/durations'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
+import { useIsOnTop } from '../ground/useIsOnTop'
 import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
 
 const openedEvents: Readonly<Record<string, string>> = {
@@ -14,11 +17,14 @@ const openedEvents: Readonly<Record<string, string>> = {
   'juegos mentales': 'games_opened',
 }
 
+const sitePatience = 4 * seconds
+
 /** What the entries of the profile do. */
 export function useProfileActions() {
   const { session, theme, openTranslationSettings, openWebPage, logEvent, logMenuEvent } = useAccount()
   const router = useRouter()
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
   const [isTextSizeOpen, setIsTextSizeOpen] = useState(false)
 
   const unavailable = () => snackBars.show('Opción no disponible', { isError: true })
@@ -30,7 +36,10 @@ export function useProfileActions() {
       return openWebPage(`${url}${url.includes('?') ? '&' : '?'}email=${email}`, extra)
     }
     // The page of the reader's data is of no use to somebody whom the site doesn't know.
-    if (id === entryIds.accountData) await session.openSiteSession()
+    if (id === entryIds.accountData) {
+      await within(sitePatience, session.openSiteSession())
+      if (!isOnTop()) return
+    }
     openWebPage(url, extra)
   }
 
@@ -38,7 +47,9 @@ export function useProfileActions() {
     const { title, url, route, action } = entry
     logMenuEvent(title)
     const event = openedEvents[title.toLowerCase()]
-    if (event) logEvent(event, { section_name: title, source: 'preferences' })
+    const isGames = event === 'games_opened'
+    const games = { screen_name: 'Preferences', entry_point: 'preferences' }
+    if (event) logEvent(event, { ...(isGames && games), section_name: title, source: 'preferences' })
     if (action === 'openFontSizeSettings') setIsTextSizeOpen(true)
     else if (action === 'toggleDarkMode') theme.toggle()
     else if (action) (openTranslationSettings ?? unavailable)()

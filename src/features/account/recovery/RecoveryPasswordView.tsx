@@ -7,6 +7,7 @@ import { TextField } from '@/ui/fields/TextField'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
+import { useIsOnTop } from '../ground/useIsOnTop'
 
 /** Asks for a letter with the way to a new password. */
 export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
@@ -14,6 +15,7 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
   const { entry } = usePage()
   const router = useRouter()
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
   const [typed, setTyped] = useState(() => accountText(entry))
   useEffect(() => {
     auth.clearError()
@@ -21,9 +23,12 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
   }, [auth, analytics])
 
   const submit = async () => {
+    if (auth.isLoading) return
     const email = typed.trim()
     if (email === '') return snackBars.showTimed('El correo electrónico es requerido')
-    if (await auth.recoverPassword(email)) router.push('/recovery-confirmation', email)
+    const isSent = await auth.recoverPassword(email)
+    if (!isOnTop()) return
+    if (isSent) router.push('/recovery-confirmation', email)
     else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
   }
 

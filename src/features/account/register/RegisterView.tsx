@@ -10,6 +10,7 @@ import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
+import { useIsOnTop } from '../ground/useIsOnTop'
 import { Consents } from './Consents'
 import { isComplete, type RegisterForm, registrationOf, registrationProblem } from './registration'
 
@@ -20,6 +21,7 @@ export const RegisterView = observer(function RegisterView() {
   const email = accountText(usePage().entry)
   const router = useRouter()
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
   const [form, setForm] = useState<RegisterForm>({ ...emptyForm, email })
   const change = (changes: Partial<RegisterForm>) => setForm({ ...form, ...changes })
 
@@ -33,8 +35,10 @@ export const RegisterView = observer(function RegisterView() {
     const problem = registrationProblem(form)
     if (problem) return snackBars.show(problem, { isError: true })
     const registration = registrationOf(form, countries.selectedCountry?.phoneCode)
+    const isRegistered = await auth.register(registration)
+    if (!isOnTop()) return
     // The form is done with: back leads to where the reader was before the sign-in.
-    if (await auth.register(registration)) router.replace('/complete-register')
+    if (isRegistered) router.replace('/complete-register')
     else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
   }
 

@@ -1,7 +1,9 @@
 import { computed, makeObservable, reaction } from 'mobx'
+import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { ReaderSession } from '@/core/session/ReaderSession'
+import { seconds } from '@/core/time/durations'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import type { LogoutCleanUp } from './LogoutCleanUp'
 import type { ReaderRequests } from './ReaderRequests'
@@ -17,6 +19,9 @@ interface Needs {
   askToSignIn: () => Promise<boolean>
   onLogout: () => void
 }
+
+/** The site's own pages can wait for their session, the reader can't. */
+const sitePatience = 4 * seconds
 
 /** The reader's session, from the sign-in to the sign-out. */
 export class AccountSession implements ReaderSession {
@@ -66,7 +71,7 @@ export class AccountSession implements ReaderSession {
     if (former !== undefined && former !== session.reader.uid) await cleanUp.clearLocalSession()
     accounts.forget()
     kept.keep(session)
-    await this.openSiteSession()
+    await within(sitePatience, this.openSiteSession())
   }
 
   /** New tokens and the reader's newest data. */
@@ -80,8 +85,8 @@ export class AccountSession implements ReaderSession {
   async logout(): Promise<void> {
     log.debug('[KV-DEBUG][AUTH_LOGOUT] 🔐 Iniciando proceso de logout')
     const { cleanUp, onLogout } = this.needs
-    await cleanUp.remoteLogout()
     onLogout()
+    await cleanUp.remoteLogout()
     await cleanUp.clearLocalSession()
     log.debug('[KV-DEBUG][AUTH_LOGOUT] ✅ Logout completado')
   }

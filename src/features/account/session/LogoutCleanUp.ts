@@ -8,6 +8,7 @@ import {
   ErrorSeverity,
   ErrorUserImpact,
 } from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
 import { seconds } from '@/core/time/durations'
@@ -21,6 +22,9 @@ interface Needs {
   kept: KeptSession
   accounts: Pick<AuthDatasource, 'logout' | 'forget'>
   reporter: AuthReporter
+  /** Brings new tokens; true when it could. */
+  renew: () => Promise<boolean>
+  connection?: Pick<Connection, 'reloadOnReturn'>
   steps: readonly LogoutStep[]
 }
 
@@ -34,13 +38,14 @@ export class LogoutCleanUp {
 
   /** Tells the newspaper that the session is over. The reader is signed out here whatever it answers. */
   async remoteLogout(): Promise<void> {
-    const { accounts, kept, reporter } = this.needs
+    const { reporter, connection } = this.needs
     try {
-      const isDone = await within(patience, accounts.logout(kept.accessToken))
+      const isDone = await within(patience, this.endSession())
       if (!isDone) throw new ApiException('', { kind: 'timeout' })
       log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
+      connection?.reloadOnReturn(error, this.clearCookies)
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
         originLayer: ErrorOriginLayer.data,
@@ -52,6 +57,25 @@ export class LogoutCleanUp {
         suppressionReason: 'remote_logout_local_cleanup_continued',
       })
     }
+  }
+
+  /** A token of yesterday can't end the session; the one that follows it can. */
+  private async endSession(): Promise<void> {
+    const { accounts, kept, renew } = this.needs
+    try {
+      await accounts.logout(kept.accessToken)
+    } catch (error) {
+      const isOutdated = error instanceof ApiException && error.statusCode === 401
+      if (!isOutdated) throw error
+      await accounts.logout((await renew()) ? kept.accessToken : '')
+    }
+  }
+
+  /** Browsers hold cookies that only the server can take away: after a sign-out without a connection it does so late. */
+  private readonly clearCookies = async () => {
+    const { accounts, kept } = this.needs
+    if (kept.isSignedIn) return
+    await accounts.logout('').catch((error) => log.debug(`[KV-DEBUG][AUTH_LOGOUT] ${error}`))
   }
 
   /** Resolves when nothing of the reader is left. A sign-in waits for it. */

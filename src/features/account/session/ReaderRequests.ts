@@ -28,15 +28,16 @@ export class ReaderRequests {
     const reader = kept.reader?.uid
     const token = this.tokenFor(address)
     let answer = await this.send(address, init, token)
-    if (answer.status === 401) {
+    let hasEnded = false
+    if (answer.status === 401 && kept.reader?.uid === reader) {
       // Another request may have brought new tokens while this one was on its way.
       const isRenewed = this.tokenFor(address) !== token || (await refresh.run({ force: true }))
       if (isRenewed && kept.reader?.uid === reader)
         answer = await this.send(address, init, this.tokenFor(address))
+      hasEnded = !kept.isSignedIn
     }
     // Read to its end here: nobody gets an answer that was meant for a reader who has left.
     const text = await answer.text()
-    const hasEnded = answer.status === 401 && !kept.isSignedIn
     if (kept.reader?.uid !== reader && !hasEnded)
       throw new ApiException(failureMessages.cancelled, { kind: 'cancelled' })
     const { status, headers } = answer

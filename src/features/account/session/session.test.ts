@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
 import { testAccount } from '../testAccount'
 
@@ -37,11 +38,14 @@ async function signedIn(phone: Parameters<typeof testAccount>[1] = {}, email = a
   }
 }
 
+const beto = (email: string) => {
+  const name = { firstName: 'Beto', lastName: 'Segundo', username: email }
+  return { email, password, acceptsTerms: true, phone: '3000000000', phoneCode: '57', ...name }
+}
+
 async function register(email: string) {
   const device = await testAccount(newsroom.origin)
-  const name = { firstName: 'Beto', lastName: 'Segundo', username: email }
-  const phone = { phone: '3000000000', phoneCode: '57' }
-  await device.account.auth.register({ email, password, acceptsTerms: true, ...name, ...phone })
+  await device.account.auth.register(beto(email))
   return device
 }
 
@@ -73,6 +77,16 @@ describe.each([
     expect(changes).toEqual([false])
     await session.callRefreshSession()
     expect([...keychain.texts.values()].join('')).toBe('')
+  })
+
+  test('ends on the server when the reader leaves, though its token is of yesterday', async () => {
+    const { session, keychain } = await signedIn(phone)
+    const refreshToken = keychain.texts.get('refreshToken') ?? ''
+    now = new Date(now.getTime() + 3 * day)
+    await session.logout()
+    const convert = `${newsroom.origin}/auth/v2/tokentojwt`
+    const headers = { authorization: `Bearer ${refreshToken}` }
+    expect((await fetch(convert, { method: 'POST', headers })).status).toBe(401)
   })
 
   test('stays while the servers are out of order', async () => {
@@ -115,6 +129,29 @@ test('another reader on the same phone gets nothing that the first one asked for
   expect(preferences.getText('theme_mode')).toBe('dark')
 })
 
+test('who leaves without a connection is forgotten by the server as soon as there is one', async () => {
+  const connection = new Connection()
+  const { session, asked } = await signedIn({ connection })
+  const offline = (method: string) => fetch(`${newsroom.origin}/_newsroom/offline`, { method })
+  await offline('PUT')
+  connection.noteCheck(false)
+  await session.logout()
+  expect(session.isSignedIn).toBe(false)
+  await offline('DELETE')
+  asked.length = 0
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout']))
+})
+
+test('an account that was made just before the connection broke is there at the second attempt', async () => {
+  const { account } = await testAccount(newsroom.origin)
+  await faults('POST', { path: '/auth/v2/server/login', status: 503 })
+  expect(await account.auth.register(beto('tunel@example.test'))).toBe(false)
+  await faults('DELETE')
+  expect(await account.auth.register(beto('tunel@example.test'))).toBe(true)
+  expect(account.session.reader?.phone).toBe('3000000000')
+})
+
 test('a wrong password leaves the phone as it was, and says why', async () => {
   const { account, keychain } = await testAccount(newsroom.origin)
   expect(await account.auth.loginWithPassword(ana, 'te con pan')).toBe(false)
@@ -131,6 +168,10 @@ test('after the sign-in the reader is back where they were', async () => {
   await account.auth.loginWithPassword(ana, password)
   await account.pages.completeLogin('LEGACY_LOGIN')
   expect(await Promise.all(wishes)).toEqual([true, true])
+  expect(router.location).toBe('/home/article-detail/3500001')
+
+  // Whoever went on reading before the answer came is not called away.
+  await account.pages.completeLogin('LEGACY_LOGIN')
   expect(router.location).toBe('/home/article-detail/3500001')
 
   await account.session.logout()

@@ -13,15 +13,19 @@ import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { useIsTablet } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { PictureGround } from '../ground/PictureGround'
+import { useIsOnTop } from '../ground/useIsOnTop'
 import { SocialButtons } from '../social/SocialButtons'
+import { isSigningIn } from './isSigningIn'
 import { emailProblem } from './isValidEmail'
 import { PasswordOptions } from './PasswordOptions'
 
 /** Signing in: first the address, then the password, or an account of Google or Apple. */
 export const LoginView = observer(function LoginView() {
-  const { auth, analytics, pages, rememberedEmail } = useAccount()
+  const account = useAccount()
+  const { auth, analytics, pages, rememberedEmail } = account
   const router = useRouter()
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
   const isTablet = useIsTablet()
   const [typed, setTyped] = useState(rememberedEmail.value)
   const [password, setPassword] = useState('')
@@ -45,6 +49,7 @@ export const LoginView = observer(function LoginView() {
     const problem = emailProblem(email)
     if (problem) return fail(problem)
     const status = await auth.checkEmailStatus(email)
+    if (!isOnTop()) return
     if (status === 'exists') {
       analytics.preLogin('App')
       analytics.screenView('Login_Password', 'LoginView-PasswordField-SSO')
@@ -61,11 +66,12 @@ export const LoginView = observer(function LoginView() {
     if (await auth.loginWithPassword(email, password)) {
       rememberedEmail.keep(isRemembered ? email : '')
       await pages.completeLogin('LEGACY_LOGIN')
-    } else fail(auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.')
+    } else if (isOnTop())
+      fail(auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.')
   }
 
   const submit = () => {
-    if (!auth.isLoading) void (hasPassword ? signIn() : checkEmail())
+    if (!isSigningIn(account)) void (hasPassword ? signIn() : checkEmail())
   }
 
   return (
@@ -117,7 +123,7 @@ export const LoginView = observer(function LoginView() {
         )}
         <Button
           label={hasPassword ? 'Continuar' : 'Continuar con email'}
-          busy={auth.isLoading}
+          busy={isSigningIn(account)}
           onPress={submit}
           wide
           style={isTablet && styles.tall}

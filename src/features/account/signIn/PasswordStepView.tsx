@@ -7,24 +7,28 @@ import { TextField } from '@/ui/fields/TextField'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
+import { useIsOnTop } from '../ground/useIsOnTop'
+import { isSigningIn } from './isSigningIn'
 import { PasswordOptions } from './PasswordOptions'
 
 /** Asks only for the password of an address that is known already. */
 export const PasswordStepView = observer(function PasswordStepView() {
-  const { auth, pages, rememberedEmail } = useAccount()
+  const account = useAccount()
+  const { auth, pages, rememberedEmail } = account
   const email = accountText(usePage().entry)
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
   const [password, setPassword] = useState('')
   const [isRemembered, setIsRemembered] = useState(false)
   useEffect(() => auth.clearError(), [auth])
 
   const submit = async () => {
-    if (auth.isLoading) return
+    if (isSigningIn(account)) return
     if (password === '') return snackBars.show('La contraseña es requerida', { isError: true })
     if (await auth.loginWithPassword(email, password)) {
       rememberedEmail.keep(isRemembered ? email : '')
       await pages.completeLogin('LEGACY_LOGIN')
-    } else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+    } else if (isOnTop()) snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
   }
 
   return (
@@ -43,7 +47,7 @@ export const PasswordStepView = observer(function PasswordStepView() {
         onSubmitEditing={() => void submit()}
       />
       <PasswordOptions email={email} isRemembered={isRemembered} onRemember={setIsRemembered} />
-      <Button label="Continuar" busy={auth.isLoading} onPress={() => void submit()} wide />
+      <Button label="Continuar" busy={isSigningIn(account)} onPress={() => void submit()} wide />
     </FormPage>
   )
 })

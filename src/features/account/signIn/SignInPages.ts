@@ -1,6 +1,8 @@
-import { when } from 'mobx'
+import { makeObservable, observable, runInAction, when } from 'mobx'
+import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { seconds } from '@/core/time/durations'
 import type { Entry, Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 
@@ -30,11 +32,19 @@ interface Needs {
   reloadMenu: () => Promise<void>
 }
 
+/** A menu that takes longer comes while the reader is in the app already. */
+const menuPatience = 4 * seconds
+
 const isAccountPage = ({ route }: Entry) => accountPages.has(route.name)
 
 /** Leads readers to the sign-in and back to where they were. */
 export class SignInPages {
-  constructor(private readonly needs: Needs) {}
+  /** Somebody has signed in, and the app is being made ready for them. */
+  isCompleting = false
+
+  constructor(private readonly needs: Needs) {
+    makeObservable(this, { isCompleting: observable })
+  }
 
   /** Resolves when the reader has left the pages of the account, one way or the other. */
   async visit(): Promise<boolean> {
@@ -55,10 +65,22 @@ export class SignInPages {
   /** After a sign-in; `loginTag` names the way that it took. */
   async completeLogin(loginTag: string): Promise<void> {
     const { preferences, reloadMenu, mayNavigate } = this.needs
-    await reloadMenu()
-    if (mayNavigate(loginTag)) this.leave()
-    else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
-    void preferences.setBool('isLoggedInCB', true)
+    if (this.isCompleting) return
+    this.setCompleting(true)
+    try {
+      await within(menuPatience, reloadMenu()).catch((error) => log.debug(`${loginTag}: ${error}`))
+      if (mayNavigate(loginTag)) this.leave()
+      else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
+      void preferences.setBool('isLoggedInCB', true)
+    } finally {
+      this.setCompleting(false)
+    }
+  }
+
+  private setCompleting(isCompleting: boolean) {
+    runInAction(() => {
+      this.isCompleting = isCompleting
+    })
   }
 
   /** A new reader chooses what they want to read first of all, unless they came for something else. */
@@ -71,6 +93,8 @@ export class SignInPages {
   leave() {
     const { router } = this.needs
     const { origin } = this
+    // Whoever went elsewhere before the answer came stays there.
+    if (!router.stack.some(isAccountPage)) return
     if (!origin) this.goHomeOrWalkthrough()
     // The invitation to sign in has done its work: the profile takes its place.
     else if (origin.route.name === 'anonymous-user') router.goNamed('home-profile')

@@ -1,5 +1,6 @@
+import { makeObservable, observable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { isJsonObject } from '@/core/text/json'
 import type { SocialAccount, SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import type { AuthProvider } from '../AuthProvider'
@@ -8,9 +9,9 @@ import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions
 
 export type SocialLoginProvider = 'google' | 'apple'
 
-/** `blocked`: the address belongs to an account that is opened in another way. */
+/** `blocked`: the address belongs to an account that is opened in another way. `unreachable`: no connection. */
 export interface SocialLoginOutcome {
-  kind: 'success' | 'cancelled' | 'blocked' | 'failed'
+  kind: 'success' | 'cancelled' | 'blocked' | 'unreachable' | 'failed'
   /** What the reader is told; nothing about what went well or what they called off. */
   message?: string
 }
@@ -34,7 +35,12 @@ const otherWay =
 
 /** Signing in with an account of Google or Apple. */
 export class SocialAuthProvider {
-  constructor(private readonly needs: Needs) {}
+  /** The other company's window is open, or what it said is being looked at. */
+  isOpen = false
+
+  constructor(private readonly needs: Needs) {
+    makeObservable(this, { isOpen: observable })
+  }
 
   /** A button for what can't work here isn't shown. */
   get offered(): SocialLoginProvider[] {
@@ -44,10 +50,24 @@ export class SocialAuthProvider {
 
   /** At the identity server where the newspaper uses it, else or after a failure there on the device itself. */
   async signIn(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
+    // One window at a time: the second tap asks for nothing new.
+    if (this.isOpen) return { kind: 'cancelled' }
+    this.setOpen(true)
+    return this.tryWays(provider).finally(() => this.setOpen(false))
+  }
+
+  private setOpen(isOpen: boolean) {
+    runInAction(() => {
+      this.isOpen = isOpen
+    })
+  }
+
+  private async tryWays(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
     const { isIdentityServerInUse, kits } = this.needs
     if (isIdentityServerInUse()) {
       const outcome = await this.guarded(() => this.withIdentityServer(provider))
-      if (outcome.kind !== 'failed' || !kits[provider]) return outcome
+      const hasFailed = outcome.kind === 'failed' || outcome.kind === 'unreachable'
+      if (!hasFailed || !kits[provider]) return outcome
       log.debug(`[LOGIN_VIEW][SOCIAL] ${methods[provider]} SSO failed, attempting legacy API flow.`)
     }
     return this.guarded(() => this.withDevice(provider))
@@ -113,6 +133,7 @@ export function socialFailure(error: unknown): SocialLoginOutcome {
     kind,
   } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
   if (statusCode === 409 || blockedPhrases.test(message)) return { kind: 'blocked', message: otherWay }
+  if (isForWantOfConnection(error)) return { kind: 'unreachable', message }
   const isForReaders = message !== '' && kind !== 'format'
   return {
     kind: 'failed',

@@ -6,29 +6,38 @@ import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
+import { useIsOnTop } from '../ground/useIsOnTop'
+import { isSigningIn } from '../signIn/isSigningIn'
 import type { SocialLoginProvider } from './SocialAuthProvider'
 
 const names = { apple: 'Apple', google: 'Google' } as const
 
 /** The ways in that this build and this device have besides the password; nothing where there are none. */
 export const SocialButtons = observer(function SocialButtons({ email }: { email: string }) {
-  const { auth, analytics, pages, social } = useAccount()
+  const account = useAccount()
+  const { analytics, pages, rememberedEmail, social } = account
   const router = useRouter()
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
   const { roles } = useTheme()
   const offered = social.offered
   if (offered.length === 0) return null
 
   const signIn = async (provider: SocialLoginProvider) => {
-    if (auth.isLoading) return
+    if (isSigningIn(account)) return
     analytics.preLogin(names[provider])
     const outcome = await social.signIn(provider)
-    if (outcome.kind === 'success') return pages.completeLogin('SOCIAL_LOGIN_LEGACY')
-    if (outcome.kind === 'cancelled') return
+    if (outcome.kind === 'success') {
+      // The address that this device remembers may be somebody else's.
+      rememberedEmail.keep('')
+      return pages.completeLogin('SOCIAL_LOGIN_LEGACY')
+    }
+    if (outcome.kind === 'cancelled' || !isOnTop()) return
     snackBars.show(outcome.message ?? 'No pudimos completar el inicio de sesión. Intenta nuevamente.', {
       isError: true,
     })
-    if (outcome.kind === 'blocked') return
+    // A new account is no way out of either: this one opens otherwise, or nothing can be reached.
+    if (outcome.kind !== 'failed') return
     snackBars.show('No pudimos completar el inicio de sesión. Te llevaremos al registro.', { isError: true })
     router.push('/register', provider === 'google' ? email : '')
   }
@@ -50,7 +59,7 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
             icon={provider}
             kind="outlined"
             color="#FFFFFF"
-            disabled={auth.isLoading}
+            disabled={isSigningIn(account)}
             onPress={() => void signIn(provider)}
             style={styles.button}
           />

@@ -18,7 +18,7 @@ import { SavedArticleRow } from './SavedArticleRow'
 
 /** What the reader keeps to read later; it is there without a connection too. */
 export const SavedArticlesView = observer(function SavedArticlesView() {
-  const { saved, analytics } = useSaved()
+  const { saved, session, links, analytics } = useSaved()
   const { isActive } = usePage()
   const router = useRouter()
   const snackBars = useSnackBars()
@@ -28,10 +28,16 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   usePageTitle('Artículos guardados')
 
   useEffect(() => analytics.logScreenView('Preferences_Saved_Articles', 'SavedArticlesView'), [analytics])
+  const { isSignedIn } = session
   useEffect(() => {
-    if (isActive) void saved.loadSavedArticles()
-  }, [saved, isActive])
+    if (isActive && isSignedIn) void saved.loadSavedArticles()
+  }, [saved, isActive, isSignedIn])
 
+  const open = ({ id, url }: SavedArticle) => {
+    if (id > 0) router.push(locationOf('saved-article-detail', { idArticle: id }))
+    // Something else of the newspaper's, kept on its site.
+    else void links.handleUrl(url)
+  }
   const remove = async () => {
     const article = leaving
     setLeaving(undefined)
@@ -42,14 +48,22 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} title="Artículos Guardados" />
-      {items.length > 0 ? (
+      {!isSignedIn ? (
+        // An empty list would tell them that all was lost.
+        <MessagePage
+          icon="bookmark"
+          title="Tu sesión terminó"
+          message="Vuelve a entrar para ver tus artículos guardados."
+          action={{ label: 'Ingresar', onPress: () => void session.ensureSignedIn() }}
+        />
+      ) : items.length > 0 ? (
         <LongList
           items={items}
           keyOf={({ id, url }) => `${id} ${url}`}
           renderItem={(article) => (
             <SavedArticleRow
               article={article}
-              onOpen={() => router.push(locationOf('saved-article-detail', { idArticle: article.id }))}
+              onOpen={() => open(article)}
               onDelete={() => setLeaving(article)}
             />
           )}
