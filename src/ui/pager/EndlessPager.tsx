@@ -5,7 +5,7 @@ import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps
 const pages = 2 * endlessly + 1
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
-export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessPagerProps) {
+export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: EndlessPagerProps) {
   const room = useRef<HTMLDivElement>(null)
   const current = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
@@ -36,9 +36,11 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
   useEffect(() => {
+    // The reader's own choice lies before them. To ask where would have the browser lay out the new pages right here.
+    if (chosen.current === page) return
     const element = room.current!
     const shown = Math.round(placeInSight())
-    if (chosen.current === page || element.clientHeight === 0 || shown === page) return
+    if (element.clientHeight === 0 || shown === page) return
     chosen.current = page
     heading.current = page
     const isNear = Math.abs(shown - page) === 1
@@ -47,6 +49,7 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   }, [page])
 
   const onScroll = () => {
+    onMove?.()
     const place = placeInSight()
     const next = Math.round(place)
     if (next === current.current) heading.current = undefined

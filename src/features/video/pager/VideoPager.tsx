@@ -45,7 +45,13 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
   )
   return (
     <View style={styles.room}>
-      <EndlessPager page={current} onPageChange={players.changePage} label={label} renderPage={renderPage} />
+      <EndlessPager
+        page={current}
+        onPageChange={players.changePage}
+        onMove={players.noteMove}
+        label={label}
+        renderPage={renderPage}
+      />
     </View>
   )
 })
