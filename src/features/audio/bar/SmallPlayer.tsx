@@ -22,11 +22,12 @@ const white = '#FFFFFF'
 export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayerProps) {
   const { player } = useAudio()
   const { isDark, roles } = useTheme()
-  const { current, isPlaying, isWaiting, isCutOff, nextIndex, sound } = player
+  const { current, isPlaying, isWaiting, isCutOff, hasFailed, nextIndex, sound } = player
   if (!current) return null
   const { position, duration } = sound
   const left = duration > 0 ? `Quedan ${formatMinutesSeconds((duration - position) / player.speed)}` : ''
-  const state = isCutOff ? 'Sin conexión' : left
+  const trouble = hasFailed ? 'No se pudo reproducir' : ''
+  const state = isCutOff ? 'Sin conexión' : trouble || left
   return (
     <Entrance duration={220} rise={16} style={styles.room}>
       <View
