@@ -1,4 +1,5 @@
-import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
+import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { whenIdle } from '@/core/async/whenIdle'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
 
@@ -15,7 +16,11 @@ export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: 
   current.current = page
   // The page that comes into sight is there already; what stands on its next neighbour is made bit by bit.
   const middle = useDeferredValue(page)
-  const isDrawn = (each: number) => each === page || Math.abs(each - middle) <= 1
+  // To take away the farthest one costs as much: that is done when nobody waits.
+  const [settled, setSettled] = useState(page)
+  useEffect(() => whenIdle(() => setSettled(middle)), [middle])
+  const isDrawn = (each: number) =>
+    each === page || Math.abs(each - middle) <= 1 || Math.abs(each - settled) <= 1
 
   const placeInSight = () => {
     const { scrollTop, clientHeight } = room.current!

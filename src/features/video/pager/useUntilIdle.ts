@@ -1,0 +1,10 @@
+import { useEffect, useState } from 'react'
+import { whenIdle } from '@/core/async/whenIdle'
+
+/** What is dear to take away stays until nothing more urgent is left to do. */
+export function useUntilIdle(isWanted: boolean): boolean {
+  const [isKept, setKept] = useState(isWanted)
+  if (isWanted && !isKept) setKept(true)
+  useEffect(() => (isWanted ? undefined : whenIdle(() => setKept(false))), [isWanted])
+  return isWanted || isKept
+}
