@@ -52,8 +52,10 @@ export function expressServices(services: Services): ExpressServices {
       return (
         saving && {
           isSaved: saving.isSaved,
-          toggle: ({ id, title, url, image }: ExpressNewsItem) =>
-            saving.toggle({ id, title, url, thumbnail: image, lead: '' }),
+          toggle(item: ExpressNewsItem) {
+            const { id, title, url, image } = item
+            saving.toggle({ id, title, url, thumbnail: image, lead: '' }, events.placeOf(item))
+          },
         }
       )
     },

@@ -41,18 +41,26 @@ export class ExpressEvents {
     const id = String(item.id)
     const title = formatAnalyticsLabel(item.title)
     this.log('share', item, {
-      article_component_location: 'APP',
+      ...this.placeOf(item),
       article_shareMethod: 'APP',
-      Articulo_Board: board,
-      articulo_ubicacion_principal: board,
-      ...daysOf(item),
-      Articulo_Tipo_Contenido: 'Articulo',
       method: 'APP',
       content_type: 'Articulo',
       item_id: id,
       content_id: id,
       ...(title && { item_name: title }),
     })
+  }
+
+  /** What is told of a news that is shared or saved here. */
+  placeOf(item: ExpressNewsItem): EventParameters {
+    return {
+      article_component_location: 'APP',
+      Articulo_Board: board,
+      articulo_ubicacion_principal: board,
+      Articulo_Titulo: formatAnalyticsLabel(item.title),
+      Articulo_Tipo_Contenido: 'Articulo',
+      ...daysOf(item),
+    }
   }
 
   private log(name: string, { id, title }: ExpressNewsItem, parameters: EventParameters) {
