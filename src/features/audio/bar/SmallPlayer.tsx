@@ -26,8 +26,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
   if (!current) return null
   const { position, duration } = sound
   const left = duration > 0 ? `Quedan ${formatMinutesSeconds((duration - position) / player.speed)}` : ''
-  const trouble = hasFailed ? 'No se pudo reproducir' : ''
-  const state = isCutOff ? 'Sin conexión' : trouble || left
+  const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No se pudo reproducir'
   return (
     <Entrance duration={220} rise={16} style={styles.room}>
       <View
@@ -58,7 +57,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
               {current.title}
             </AppText>
             <AppText variant="caption" numberOfLines={1} style={styles.state}>
-              {[current.album, state].filter(Boolean).join(' · ')}
+              {trouble || [current.album, left].filter(Boolean).join(' · ')}
             </AppText>
           </View>
         </Pressable>
