@@ -5,6 +5,14 @@ import { useServices } from './services/ServicesScope'
 
 /** Where summaries open, whichever page asks for one. */
 export const SummaryPlace = observer(function SummaryPlace() {
-  const { summary } = useServices().audio
-  return summary.shown ? <LateScreenView screen={lateScreens.articleSummary} given={{}} /> : null
+  const { audio, snackBars } = useServices()
+  const { summary } = audio
+  const screen = lateScreens.articleSummary
+  // Once it has come it stays, to leave the screen in its own time.
+  if (!summary.isOpen && !(summary.shown && screen.component)) return null
+  const giveUp = () => {
+    summary.close()
+    snackBars.showTimed('No pudimos cargar el resumen')
+  }
+  return <LateScreenView screen={screen} given={{}} onFailure={giveUp} />
 })

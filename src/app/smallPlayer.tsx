@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { log } from '@/core/diagnostics/log'
 import { bottomBarHeight } from '@/features/menu/frame/HomeBottomBar'
 import { isFooterVisibleFor } from '@/features/menu/model/tabs'
 import type { Entry } from '@/navigation/Router'
@@ -62,7 +63,11 @@ export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
   }
   return (
     <View style={[styles.place, { bottom: footerOf(router.current, isTablet) + insets.bottom }]}>
-      <LateScreenView screen={lateScreens.smallPlayer} given={{ onOpen: open }} />
+      <LateScreenView
+        screen={lateScreens.smallPlayer}
+        given={{ onOpen: open }}
+        onFailure={(error) => log.debug(`The small player did not come: ${error}`)}
+      />
     </View>
   )
 })

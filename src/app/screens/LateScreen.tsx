@@ -1,4 +1,5 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, useEffect, useRef, useState } from 'react'
+import { seconds } from '@/core/time/durations'
 
 /** A screen whose code is no part of the first download: it comes when it is opened, or earlier with `load`. */
 export class LateScreen<Props extends object = object> {
@@ -15,16 +16,36 @@ export class LateScreen<Props extends object = object> {
 interface LateScreenViewProps<Props extends object> {
   screen: LateScreen<Props>
   given: Props
+  /** For what lies over all pages, where no boundary stands around it: it is asked for again for as long as it is wanted. */
+  onFailure?: (error: unknown) => void
 }
 
-export function LateScreenView<Props extends object>({ screen, given }: LateScreenViewProps<Props>) {
+const pause = 3 * seconds
+
+export function LateScreenView<Props extends object>(props: LateScreenViewProps<Props>) {
+  const { screen, given } = props
+  const onFailure = useRef(props.onFailure)
+  onFailure.current = props.onFailure
   const [Screen, setScreen] = useState(() => screen.component)
   const [failure, setFailure] = useState<{ error: unknown }>()
   useEffect(() => {
-    screen.load().then(
-      (component) => setScreen(() => component),
-      (error) => setFailure({ error }),
-    )
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let isWanted = true
+    const load = () =>
+      screen.load().then(
+        (component) => setScreen(() => component),
+        (error) => {
+          if (!isWanted) return
+          if (!onFailure.current) return setFailure({ error })
+          timer = setTimeout(load, pause)
+          onFailure.current(error)
+        },
+      )
+    void load()
+    return () => {
+      isWanted = false
+      clearTimeout(timer)
+    }
   }, [screen])
 
   // The boundary around the page offers to try again.

@@ -1,5 +1,6 @@
 import { audioProbe, UrlAvailabilityChecker } from '@/core/network/client/UrlAvailabilityChecker'
 import { AudioEvents } from '@/features/audio/AudioEvents'
+import { followListening } from '@/features/audio/player/followListening'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import { PlayerMemory } from '@/features/audio/player/PlayerMemory'
 import { reportRefusal } from '@/features/audio/player/reportRefusal'
@@ -53,6 +54,7 @@ export class AudioParts {
     })
     this.recordings = new UrlAvailabilityChecker(audioProbe(), lifetimes)
     this.events = new AudioEvents(analytics)
+    followListening(this.player, this.events)
     this.summaries = new ArticleSummaryDatasource(api, lifetimes, environment)
     this.summary = new SummaryService({
       summaries: this.summaries,

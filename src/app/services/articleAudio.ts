@@ -31,7 +31,8 @@ export function articleAudio({ audio, config, router, sections }: Services) {
             const candidate = candidateOf(article)
             const isSingle =
               config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
-            player.replaceSharedSource(trackOf(candidate), isSingle ? 'single' : 'section')
+            const track = { ...trackOf(candidate), isFromDetail: isSingle }
+            player.replaceSharedSource(track, isSingle ? 'single' : 'section')
             void player.playWithLifecycleCheck()
             router.pushNamed('audio-player-article')
             if (!isSingle) void addSection(article.section, candidate)

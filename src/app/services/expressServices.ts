@@ -1,7 +1,7 @@
-import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { type Track, untitled } from '@/features/audio/player/Track'
 import type { ExpressNewsItem } from '@/features/express/data/ExpressNewsItem'
+import { ExpressEvents } from '@/features/express/ExpressEvents'
 import type { ExpressServices } from '@/features/express/ExpressScope'
 import { expressAlias } from '@/features/menu/model/MenuItem'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
@@ -13,7 +13,8 @@ const album = 'En 3 minutos'
 /** What the bulletin gets from the app. */
 export function expressServices(services: Services): ExpressServices {
   const { analytics, audio, express, router } = services
-  const { canPlay, player, policy, recordings, summary, events } = audio
+  const { canPlay, player, policy, recordings, summary } = audio
+  const events = new ExpressEvents(analytics)
   const isAllowed = ({ type }: ExpressNewsItem) => !policy.isExpressTimeAudioHiddenType(type)
   const urlOf = (item: ExpressNewsItem) => policy.audioUrlOf(item)
 
@@ -40,7 +41,6 @@ export function expressServices(services: Services): ExpressServices {
             const start = spoken.findIndex(({ id }) => id === item.id)
             player.replaceSharedQueue(spoken.map(expressItemAudioSource), { start, owner: 'threeMin' })
             void player.playWithLifecycleCheck('manual_play_express')
-            events.interaction('Escuchar Artículo', { ...item, newsId: item.id }, start)
             router.pushNamed('express-media-player')
           },
           heardId: () => (player.owner === 'threeMin' ? player.current?.newsId : undefined),
@@ -52,8 +52,10 @@ export function expressServices(services: Services): ExpressServices {
       return (
         saving && {
           isSaved: saving.isSaved,
-          toggle: ({ id, title, url, image }: ExpressNewsItem) =>
-            saving.toggle({ id, title, url, thumbnail: image, lead: '' }),
+          toggle(item: ExpressNewsItem) {
+            const { id, title, url, image } = item
+            saving.toggle({ id, title, url, thumbnail: image, lead: '' }, events.placeOf(item))
+          },
         }
       )
     },
@@ -61,35 +63,15 @@ export function expressServices(services: Services): ExpressServices {
     openSummary: ({ id, title, image }, position) =>
       void summary.showSummaryBottomSheet({ id, title, image }, position),
 
-    openArticle({ id, title, url, type = '', date }, position, isInHome) {
-      analytics.logEvent('select_content', {
-        screen_name: 'Detalle_Articulo_Express',
-        Articulo_ID: String(id),
-        Articulo_Titulo: formatAnalyticsLabel(title),
-        Articulo_Posicion: String(position + 1),
-        Articulo_Fecha_Publicacion: date,
-      })
+    openArticle(item, position, isInHome) {
+      const { id, url, type = '' } = item
+      events.articleOpened(item, position)
       const isWebPage = type.trim() !== '' && !isArticleDetailType(type) && url.trim() !== ''
       if (isWebPage) return router.push(locationOf('render-web-view', { url: appendWebviewFlag(url) }))
       const returnSection = isInHome ? expressAlias : undefined
       router.push(locationOf('article-detail', { idArticle: id }, { isFromExpress: true, returnSection }))
     },
 
-    events: {
-      opened: () => analytics.logScreenView('Detail_Article_Express', 'ExpressTimeView'),
-      viewed: ({ id, title }) =>
-        analytics.logEvent('article_viewed', {
-          screen_name: 'Detail_Article_Express',
-          Articulo_ID: String(id),
-          Articulo_Titulo: formatAnalyticsLabel(title),
-        }),
-      shared: ({ id, title }) =>
-        analytics.logEvent('share', {
-          article_component_location: 'APP',
-          article_shareMethod: 'APP',
-          Articulo_ID: String(id),
-          Articulo_Titulo: formatAnalyticsLabel(title),
-        }),
-    },
+    events,
   }
 }

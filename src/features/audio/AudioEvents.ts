@@ -14,7 +14,13 @@ const entryPoints: Partial<Record<QueueOwner, string>> = {
   home: 'home_audio_feed',
   section: 'section_audio_feed',
   single: 'home_audio_feed',
-  threeMin: 'three_minutes',
+}
+
+/** Whoever hears an article has mostly a queue, and a place in it. */
+interface Heard {
+  track: Track
+  owner: QueueOwner
+  index: number
 }
 
 /** Tells the analytics what is listened to. */
@@ -25,10 +31,17 @@ export class AudioEvents {
     this.analytics.logScreenView('Play/Stop_Article', screenClass)
   }
 
-  /** Once for each entry that begins to sound. */
-  started({ newsId, title, section }: Subject, owner: QueueOwner, position: number) {
+  /** The playlist and the summaries tell of themselves. */
+  started({ track, owner, index }: Heard) {
     const entry_point = entryPoints[owner]
-    if (entry_point) this.log('article_audio_started', { newsId, title, section }, { entry_point, position })
+    if (track.isFromDetail) this.interaction('Escuchar Artículo', track)
+    else if (owner === 'threeMin') this.interaction('Escuchar Artículo', track, index)
+    else if (entry_point) this.log('article_audio_started', track, { entry_point, position: index })
+  }
+
+  paused({ track, owner, index }: Heard) {
+    if (track.isFromDetail) this.interaction('Detener Audio', track)
+    else if (owner === 'threeMin') this.interaction('Detener Audio', track, index)
   }
 
   /** A button of the bulletin or of an article's summary. */
@@ -42,6 +55,8 @@ export class AudioEvents {
     })
     const entry_point = isBulletin ? 'three_minutes' : 'detail_article'
     if (action === 'Ver Resumen') this.log('article_summary_opened', subject, { entry_point })
+    if (action === 'Escuchar Artículo')
+      this.log('article_audio_started', subject, { entry_point, ...(isBulletin && { position }) })
   }
 
   private log(name: string, { newsId, title, section }: Subject, parameters: EventParameters) {

@@ -1,5 +1,6 @@
 import { serviceScope } from '@/ui/serviceScope'
 import type { ExpressNewsItem } from './data/ExpressNewsItem'
+import type { ExpressEvents } from './ExpressEvents'
 import type { ExpressNewsProvider } from './store/ExpressNewsProvider'
 
 /** What the bulletin needs of the rest of the app. What a build doesn't have, its pages don't offer. */
@@ -22,12 +23,7 @@ export interface ExpressServices {
   }
   /** `isInHome` when the bulletin is a page of the home. */
   openArticle(item: ExpressNewsItem, position: number, isInHome: boolean): void
-  /** Tells the analytics what was opened, seen and shared. */
-  events: {
-    opened(): void
-    viewed(item: ExpressNewsItem): void
-    shared(item: ExpressNewsItem): void
-  }
+  events: Pick<ExpressEvents, 'opened' | 'viewed' | 'shared'>
 }
 
 export const [ExpressScope, useExpress] = serviceScope<ExpressServices>('Express')

@@ -1,4 +1,4 @@
-import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { Router } from '@/navigation/Router'
 import type { SnackBars } from '@/ui/overlays/SnackBars'
@@ -21,18 +21,20 @@ export class SaveForLater {
 
   isSaved = (id: number) => this.needs.saved.isSaved(id)
 
-  toggle = (article: Omit<SavedArticle, 'savedAt'>) => {
+  /** `place`: what the analytics learn besides, of where it was saved. */
+  toggle = (article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) => {
     // The mark may appear while the finger is on its way: then the reader still meant to save.
     const isMarkSeen = Date.now() - this.needs.saved.arrivedAt > reactionTime
-    void (isMarkSeen && this.isSaved(article.id) ? this.remove(article.id) : this.save(article))
+    void (isMarkSeen && this.isSaved(article.id) ? this.remove(article.id) : this.save(article, place))
   }
 
-  private async save(article: Omit<SavedArticle, 'savedAt'>) {
+  private async save(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) {
     const { saved, session, snackBars, router, analytics } = this.needs
     if (!session.isSignedIn) snackBars.showTimed('Debes estar logeado para guardar el artículo')
     const url = cleanSavedArticleUrl(article.url)
     if (await saved.saveArticle({ ...article, url, savedAt: new Date() })) {
-      analytics.logEvent('save_news', { Articulo_ID: String(article.id), article_saveMethod: 'APP' })
+      const Articulo_ID = String(article.id)
+      analytics.logEvent('save_news', { Articulo_ID, article_saveMethod: 'APP', ...place })
       snackBars.showWithLink('Agregado a', {
         label: 'artículos guardados',
         onPress: () => router.pushNamed('saved-articles'),

@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
-export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessPagerProps) {
+export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: EndlessPagerProps) {
   const [height, setHeight] = useState(0)
   const room = useRef<ScrollViewInstance>(null)
   /** The page in sight, also while the pager glides to another one. */
@@ -38,6 +38,7 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
             heading.current = undefined
           }}
           onScroll={({ nativeEvent }) => {
+            onMove?.()
             const place = nativeEvent.contentOffset.y / height - endlessly
             const next = Math.round(place)
             if (next === page) heading.current = undefined

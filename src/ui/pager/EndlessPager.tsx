@@ -1,11 +1,12 @@
-import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
+import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { whenIdle } from '@/core/async/whenIdle'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
 
 const pages = 2 * endlessly + 1
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
-export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessPagerProps) {
+export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: EndlessPagerProps) {
   const room = useRef<HTMLDivElement>(null)
   const current = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
@@ -15,7 +16,11 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   current.current = page
   // The page that comes into sight is there already; what stands on its next neighbour is made bit by bit.
   const middle = useDeferredValue(page)
-  const isDrawn = (each: number) => each === page || Math.abs(each - middle) <= 1
+  // To take away the farthest one costs as much: that is done when nobody waits.
+  const [settled, setSettled] = useState(page)
+  useEffect(() => whenIdle(() => setSettled(middle)), [middle])
+  const isDrawn = (each: number) =>
+    each === page || Math.abs(each - middle) <= 1 || Math.abs(each - settled) <= 1
 
   const placeInSight = () => {
     const { scrollTop, clientHeight } = room.current!
@@ -36,9 +41,11 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
   useEffect(() => {
+    // The reader's own choice lies before them. To ask where would have the browser lay out the new pages right here.
+    if (chosen.current === page) return
     const element = room.current!
     const shown = Math.round(placeInSight())
-    if (chosen.current === page || element.clientHeight === 0 || shown === page) return
+    if (element.clientHeight === 0 || shown === page) return
     chosen.current = page
     heading.current = page
     const isNear = Math.abs(shown - page) === 1
@@ -47,6 +54,7 @@ export function EndlessPager({ page, onPageChange, renderPage, label }: EndlessP
   }, [page])
 
   const onScroll = () => {
+    onMove?.()
     const place = placeInSight()
     const next = Math.round(place)
     if (next === current.current) heading.current = undefined

@@ -5,6 +5,8 @@ export interface EndlessPagerProps {
   page: number
   /** Another page has come to rest before the reader. */
   onPageChange: (page: number) => void
+  /** The pages are moving: what is dear had better wait. */
+  onMove?: () => void
   renderPage: (page: number) => ReactNode
   label: string
 }

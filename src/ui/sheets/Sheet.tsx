@@ -12,6 +12,8 @@ interface SheetProps {
   isOpen: boolean
   onClose: () => void
   title: string
+  /** What the cross says to readers who hear it. */
+  closing?: { label: string; hint?: string }
   children: ReactNode
   /** Stays in view below the content: the buttons that end the matter. */
   footer?: ReactNode
@@ -32,7 +34,13 @@ export function Sheet({ isOpen, ...sheet }: SheetProps) {
   )
 }
 
-function OpenSheet({ onClose, title, children, footer }: Omit<SheetProps, 'isOpen'>) {
+function OpenSheet({
+  onClose,
+  title,
+  closing = { label: 'Cerrar' },
+  children,
+  footer,
+}: Omit<SheetProps, 'isOpen'>) {
   const { roles } = useTheme()
   const { isTablet, height } = useScreen()
   const insets = useSafeInsets()
@@ -55,7 +63,7 @@ function OpenSheet({ onClose, title, children, footer }: Omit<SheetProps, 'isOpe
             {title}
           </AppTranslatableText>
         </View>
-        <IconButton icon="close" label="Cerrar" size={22} onPress={onClose} />
+        <IconButton icon="close" {...closing} size={22} onPress={onClose} />
       </View>
       <ScrollView
         {...useFieldInSight()}

@@ -36,6 +36,10 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
   const isPlaying = isMine && player.isPlaying
   const { position, duration } = isMine ? player.sound : { position: 0, duration: 0 }
 
+  const invitation = isSummary ? 'Escuchar resumen' : 'Escuchar audio'
+  const trouble = player.isCutOff ? 'Sin conexión' : player.hasFailed && 'No se pudo reproducir'
+  const words = isMine ? trouble : invitation
+
   const toggle = () => {
     if (isPlaying) {
       onPause?.()
@@ -57,12 +61,12 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
         ground={isDark ? white : undefined}
         onPress={toggle}
       />
-      {!isMine && (
-        <AppText variant="label" numberOfLines={1} style={styles.label}>
-          {isSummary ? 'Escuchar resumen' : 'Escuchar audio'}
+      {words && (
+        <AppText variant="label" role={isMine ? 'status' : undefined} numberOfLines={1} style={styles.label}>
+          {words}
         </AppText>
       )}
-      <View style={[styles.middle, !isMine && styles.away]}>
+      <View style={[styles.middle, words && styles.away]}>
         {duration < 1 ? (
           <View style={styles.empty} />
         ) : (

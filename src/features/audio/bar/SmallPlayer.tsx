@@ -22,11 +22,11 @@ const white = '#FFFFFF'
 export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayerProps) {
   const { player } = useAudio()
   const { isDark, roles } = useTheme()
-  const { current, isPlaying, isWaiting, isCutOff, nextIndex, sound } = player
+  const { current, isPlaying, isWaiting, isCutOff, hasFailed, nextIndex, sound } = player
   if (!current) return null
   const { position, duration } = sound
   const left = duration > 0 ? `Quedan ${formatMinutesSeconds((duration - position) / player.speed)}` : ''
-  const state = isCutOff ? 'Sin conexión' : left
+  const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No se pudo reproducir'
   return (
     <Entrance duration={220} rise={16} style={styles.room}>
       <View
@@ -57,7 +57,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
               {current.title}
             </AppText>
             <AppText variant="caption" numberOfLines={1} style={styles.state}>
-              {[current.album, state].filter(Boolean).join(' · ')}
+              {trouble || [current.album, left].filter(Boolean).join(' · ')}
             </AppText>
           </View>
         </Pressable>

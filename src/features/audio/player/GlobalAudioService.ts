@@ -199,6 +199,7 @@ export class GlobalAudioService implements Speaker {
     }
     if (this.phase === 'failed' || this.isAsleep) {
       this.failures = 0
+      this.missing = undefined
       this.load(this.index, false, this.sound.position)
     }
     if (this.phase === 'ended') output.seek(0)

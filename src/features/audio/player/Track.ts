@@ -6,6 +6,8 @@ export interface Track extends Recording {
   readonly newsId?: number
   readonly source?: 'home' | 'threeMin' | 'playlist'
   readonly section?: string
+  /** The reader has begun it on the article's own page. */
+  readonly isFromDetail?: boolean
   /** Who wrote it. */
   readonly byline?: string
   /** The article's own address, for the playlist. */

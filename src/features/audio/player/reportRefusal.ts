@@ -8,7 +8,12 @@ import {
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 
-const feature = 'article_audio'
+/** By the first word of the button's name. */
+const places: Record<string, { feature: string; screen: string }> = {
+  playlist: { feature: 'playlist_audio', screen: 'PlaylistView' },
+  simple: { feature: 'article_audio', screen: 'SimpleAudioPlayer' },
+}
+const playerPage = { feature: 'article_audio', screen: 'AudioPlayerArticleView' }
 
 /** The phone would not let the app sound: the reader can try again, and we want to know how often that is. */
 export function reportRefusal(
@@ -17,12 +22,15 @@ export function reportRefusal(
   source: string,
   error?: unknown,
 ) {
+  const place = places[source.split('_')[0]!] ?? playerPage
+  const feature = source === 'manual_play_express' ? 'express_audio' : place.feature
   if (reason === 'lifecycle') {
-    const fields = { feature, source, lifecycle_state: 'paused' }
+    const fields = { feature, screen: place.screen, source, lifecycle_state: 'paused' }
     return void reporter.logDiagnosticEvent('audio_play_skipped_lifecycle', { fields })
   }
   const descriptor = new ErrorDescriptor({
     feature,
+    screen: place.screen,
     action: source,
     originLayer: ErrorOriginLayer.nativeBridge,
     isRecovered: true,

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
 import { SkeletonLines } from '@/ui/loading/Skeleton'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppText } from '@/ui/text/AppText'
@@ -22,16 +23,25 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
     />
   )
   return (
-    <Sheet isOpen={summary.isOpen} onClose={summary.close} title="Resumen" footer={player || undefined}>
+    <Sheet
+      isOpen={summary.isOpen}
+      onClose={summary.close}
+      title="Resumen"
+      closing={{ label: 'Cerrar resumen', hint: 'Volver al artículo' }}
+      footer={player || undefined}
+    >
       <AppTranslatableText variant="caption" style={styles.origin}>
         Construido con ayuda de IA
       </AppTranslatableText>
       <View style={styles.content} aria-busy={state === 'loading'}>
         {state === 'loading' && <SkeletonLines count={8} height={14} />}
         {state === 'failed' && (
-          <AppTranslatableText variant="summary" role="alert" style={styles.centred}>
-            No pudimos cargar el resumen
-          </AppTranslatableText>
+          <View style={styles.failure}>
+            <AppTranslatableText variant="summary" role="alert">
+              No pudimos cargar el resumen
+            </AppTranslatableText>
+            <Button label="Reintentar" icon="refresh" shape="pill" onPress={() => void summary.load()} />
+          </View>
         )}
         {state === 'ready' &&
           text.split(/\n{2,}/).map((paragraph, index) => (
@@ -47,5 +57,5 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
 const styles = StyleSheet.create({
   origin: { ...font('IBMPlexSans', 400, true), marginTop: -space.s },
   content: { minHeight: 200, gap: space.m, paddingTop: space.l },
-  centred: { textAlign: 'center', paddingVertical: space.xxl },
+  failure: { alignItems: 'center', gap: space.l, paddingVertical: space.xxl },
 })

@@ -45,3 +45,14 @@ test('what was heard before the summary waits where it was left', () => {
     sound: { position: 30 },
   })
 })
+
+test('a summary that could not be had is asked for again', async () => {
+  const { summary, answers } = openSummaries()
+  void summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  answers.get(1)!('')
+  await vi.waitFor(() => expect(summary.state).toBe('failed'))
+  void summary.load()
+  expect(summary.state).toBe('loading')
+  answers.get(1)!('Lo de uno')
+  await vi.waitFor(() => expect(summary).toMatchObject({ state: 'ready', text: 'Lo de uno' }))
+})

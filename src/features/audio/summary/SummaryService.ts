@@ -50,8 +50,7 @@ export class SummaryService {
 
   /** `position` is the place in the bulletin, for a summary that is opened from there. */
   async showSummaryBottomSheet(subject: Subject, position?: number) {
-    const { summaries, hasRecording } = this.needs
-    const url = summaries.audioUrlOf(subject.id)
+    const url = this.needs.summaries.audioUrlOf(subject.id)
     const isBulletin = position !== undefined
     const album = isBulletin ? 'En 3 minutos' : subject.section || 'Kovarelo'
     const shown: OpenSummary = {
@@ -69,11 +68,20 @@ export class SummaryService {
     }
     this.shown = shown
     this.isOpen = true
+    this.log('Ver Resumen')
+    await this.load()
+  }
+
+  /** Also for a reader who wants it once more after a failure. */
+  async load() {
+    const { summaries, hasRecording } = this.needs
+    const { shown } = this
+    if (!shown) return
+    const { subject, track } = shown
     this.text = ''
     this.state = 'loading'
     this.canBeHeard = false
-    this.log('Ver Resumen')
-    void hasRecording(url).then((isThere) => this.change(shown, { canBeHeard: isThere }))
+    void hasRecording(track.url).then((isThere) => this.change(shown, { canBeHeard: isThere }))
     const text = await summaries.getSummaryArticle(subject.id).catch((error) => {
       log.debug(`Error getSummaryArticle: ${error}`)
       return ''

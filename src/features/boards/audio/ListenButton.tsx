@@ -27,6 +27,7 @@ export function ListenButton({ article, source, color }: ListenButtonProps) {
     <IconButton
       icon="headphones"
       label={action.label}
+      hint="Doble toque para reproducir el audio"
       size={18}
       color={color ?? roles.text}
       onPress={action.run}

@@ -19,8 +19,9 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const insets = useSafeInsets()
   // A phone on its side has no height to give away.
   const isLow = useScreen().height < 500
-  const { current, isCutOff } = player
+  const { current, isCutOff, hasFailed } = player
   if (!current) return null
+  const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
   const slider = (
     <ProgressSlider color={roles.accent} ground={roles.fieldOutline} timeColor={roles.textTertiary} />
   )
@@ -40,7 +41,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
       ) : (
         <View style={styles.column}>
           <AppText variant="label" numberOfLines={1} style={styles.title}>
-            {isCutOff ? 'Sin conexión. El audio sigue cuando vuelva.' : current.title}
+            {isCutOff ? 'Sin conexión. El audio sigue cuando vuelva.' : trouble || current.title}
           </AppText>
           {slider}
           <Buttons />

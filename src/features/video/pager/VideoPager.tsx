@@ -8,6 +8,7 @@ import { extractYouTubeVideoId } from '../links/videoLinks'
 import { type VideoPageOptions, VideoPlayerPage } from '../page/VideoPlayerPage'
 import { useVideo } from '../VideoScope'
 import { PagerSound } from './PagerSound'
+import { useUntilIdle } from './useUntilIdle'
 import { WarmPlayerWindow } from './WarmPlayerWindow'
 import { wrapPageIndex } from './wrapPageIndex'
 
@@ -45,7 +46,13 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
   )
   return (
     <View style={styles.room}>
-      <EndlessPager page={current} onPageChange={players.changePage} label={label} renderPage={renderPage} />
+      <EndlessPager
+        page={current}
+        onPageChange={players.changePage}
+        onMove={players.noteMove}
+        label={label}
+        renderPage={renderPage}
+      />
     </View>
   )
 })
@@ -60,6 +67,7 @@ interface PageProps extends Pick<VideoPagerProps, 'videos' | 'options'> {
 /** Drawn anew only when its own turn comes or goes. */
 const Page = observer(function Page({ page, videos, start, players, sound, options }: PageProps) {
   const slot = useMemo(() => computed(() => players.slotOf(page)), [players, page]).get()
+  const hasPlayer = useUntilIdle(slot !== 'cold')
   const index = wrapPageIndex(page + start, videos.length)
   const video = videos[index]!
   const onLoaded = useCallback(() => players.pageLoaded(page), [players, page])
@@ -70,7 +78,7 @@ const Page = observer(function Page({ page, videos, start, players, sound, optio
       video={video}
       film={extractYouTubeVideoId(video.videoUrl) ?? ''}
       isCurrent={slot === 'active'}
-      mountPlayer={slot !== 'cold'}
+      mountPlayer={hasPlayer}
       sound={sound}
       position={index + 1}
       onLoaded={onLoaded}

@@ -27,6 +27,19 @@ test('neighbours get their player after the current film, and never more than th
   expect(live(window)).toEqual([0, 1, 2])
 })
 
+test('no player is made under a moving finger', () => {
+  const window = open()
+  window.pageLoaded(0)
+  vi.advanceTimersByTime(280)
+  window.noteMove()
+  vi.advanceTimersByTime(100)
+  window.noteMove()
+  vi.advanceTimersByTime(149)
+  expect(live(window)).toEqual([0])
+  vi.advanceTimersByTime(1)
+  expect(live(window)).toEqual([-1, 0, 1])
+})
+
 test('a reader in a hurry warms nothing on the way', () => {
   const window = open()
   window.pageLoaded(0)

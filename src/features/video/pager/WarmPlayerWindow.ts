@@ -1,6 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 
+/** Milliseconds without a movement, after which the pages lie still. */
+const stillness = 150
+
 type VerticalYoutubeWindowSlot = 'active' | 'warm' | 'cold'
 
 export interface WindowSettings {
@@ -23,6 +26,7 @@ export class WarmPlayerWindow {
   private warm: ReadonlySet<number> = new Set()
   private ready: ReadonlySet<number> = new Set()
   private timer?: ReturnType<typeof setTimeout>
+  private movedAt = Number.NEGATIVE_INFINITY
   private readonly logged = new Map<number, VerticalYoutubeWindowSlot>()
 
   constructor(
@@ -30,12 +34,14 @@ export class WarmPlayerWindow {
     /** Its name in the log. */
     private readonly flow: 'navbar_en_video' | 'board_videos',
   ) {
-    makeAutoObservable<this, 'settings' | 'flow' | 'timer' | 'logged' | 'warm' | 'ready'>(
+    makeAutoObservable<this, 'settings' | 'flow' | 'timer' | 'movedAt' | 'logged' | 'warm' | 'ready'>(
       this,
       {
         settings: false,
         flow: false,
         timer: false,
+        movedAt: false,
+        noteMove: false,
         logged: false,
         slotOf: false,
         warm: observableRef,
@@ -71,6 +77,10 @@ export class WarmPlayerWindow {
     this.warmUp()
   }
 
+  noteMove = () => {
+    this.movedAt = Date.now()
+  }
+
   close() {
     clearTimeout(this.timer)
   }
@@ -88,7 +98,13 @@ export class WarmPlayerWindow {
     if (isPreloading && this.ready.has(this.page)) this.timer = setTimeout(this.openNeighbours, mountDelay)
   }
 
+  /** A new player holds up the finger, so it is made between two swipes. */
   private openNeighbours() {
+    const rest = this.movedAt + stillness - Date.now()
+    if (rest > 0) {
+      this.timer = setTimeout(this.openNeighbours, rest)
+      return
+    }
     this.warm = new Set(this.pagesAround(this.page))
   }
 

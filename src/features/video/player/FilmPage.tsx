@@ -74,8 +74,9 @@ export function FilmPage(props: FilmPageProps) {
               onMessage={playback.hear}
               onLoad={() => setLoads((before) => before + 1)}
               onError={() => playback.fail()}
-              mayOpen={(address) => {
-                openOutside(address)
+              mayOpen={(address, { isTap }) => {
+                // What comes with a film, such as an advertisement, leads nobody out of the app by itself.
+                if (isTap) openOutside(address)
                 return false
               }}
             />

@@ -115,3 +115,30 @@ test('a new page goes on at the same second; one that never answers has failed',
   expect(film).toMatchObject({ state: 'failed', fault: 'unreachable' })
   vi.useRealTimers()
 })
+
+test('after a return to the app a film counts as playing only if it moves', () => {
+  vi.useFakeTimers()
+  const { film, page, step } = filmWithPage({ autoplay: true })
+  page('onStateChange', playing)
+  page('infoDelivery', { currentTime: 7.2 })
+  film.proveAfterReturn()
+  page('infoDelivery', { currentTime: 7.5 })
+  vi.advanceTimersByTime(500)
+  expect(film.isPlaying).toBe(true)
+
+  film.proveAfterReturn()
+  page('infoDelivery', { currentTime: 7.5 })
+  vi.advanceTimersByTime(500)
+  expect(film).toMatchObject({ isPlaying: false, wantsToPlay: false })
+  // Slow to wake up.
+  page('infoDelivery', { currentTime: 7.9 })
+  expect(film).toMatchObject({ isPlaying: true, wantsToPlay: true })
+
+  film.proveAfterReturn()
+  vi.advanceTimersByTime(500)
+  expect(step(() => film.play())).toBe('playVideo')
+  expect(film.isPlaying).toBe(false)
+  page('infoDelivery', { currentTime: 8.2 })
+  expect(film.isPlaying).toBe(true)
+  vi.useRealTimers()
+})

@@ -19,7 +19,12 @@ export interface VideoPlaybackOptions {
 /** For so long after an order, what the page does against it is its own doing. */
 const obedience = 500
 const greetingInterval = 250
+/** In so long a film that plays has moved on. */
+const proof = 500
 const patience = 15_000
+
+/** What no screen watches. */
+type Inner = 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt' | 'place' | 'isStuck' | 'proving'
 
 /**
  * A film and what the reader wants of it. The page that shows the film may come and go, the wishes stay.
@@ -53,6 +58,11 @@ export class VideoPlayback {
   /** The last order; none yet after a jump, which lets some pages play. */
   private mustPlay?: boolean = false
   private orderedAt = Number.NEGATIVE_INFINITY
+  /** To the fraction of a second, as the page last told it. */
+  private place = 0
+  /** Stands still, though the page says that it plays. */
+  private isStuck = false
+  private proving?: ReturnType<typeof setTimeout>
 
   constructor(
     private readonly floor: SoundFloor,
@@ -61,9 +71,18 @@ export class VideoPlayback {
   ) {
     this.wantsToPlay = autoplay
     this.isMuted = isMuted
-    makeAutoObservable<this, 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt'>(
+    makeAutoObservable<this, Inner>(
       this,
-      { floor: false, clock: false, send: false, mustPlay: false, orderedAt: false },
+      {
+        floor: false,
+        clock: false,
+        send: false,
+        mustPlay: false,
+        orderedAt: false,
+        place: false,
+        isStuck: false,
+        proving: false,
+      },
       { autoBind: true },
     )
   }
@@ -88,6 +107,7 @@ export class VideoPlayback {
 
   seek(seconds: number): void {
     this.time = Math.round(Math.min(Math.max(0, seconds), Math.max(0, this.duration - 1)))
+    this.place = this.time
     this.tell(order('seekTo', this.time, true))
   }
 
@@ -107,6 +127,24 @@ export class VideoPlayback {
   /** Asks the page for the phone's own small window. Not every page has one: `isFloating` tells. */
   float(): void {
     this.tell(floatOrder)
+  }
+
+  /**
+   * Phones may hold a page while its reader is away, and the page knows nothing of it. After their return a film counts as
+   * playing only if it moves; one that stands still can be started with a tap.
+   */
+  proveAfterReturn(): void {
+    clearTimeout(this.proving)
+    if (!this.isPlaying) return
+    const { place } = this
+    this.proving = setTimeout(
+      action(() => {
+        if (!this.isPlaying || this.place > place) return
+        this.isStuck = true
+        this.isPlaying = this.wantsToPlay = false
+      }),
+      proof,
+    )
   }
 
   retry(): void {
@@ -165,7 +203,7 @@ export class VideoPlayback {
     const wasHeard = this.isHeard
     const isObeying = this.clock() - this.orderedAt < obedience
     if (report.duration) this.duration = Math.round(report.duration)
-    if (report.time !== undefined) this.time = Math.floor(report.time)
+    if (report.time !== undefined) this.moveTo(report.time)
     if (report.shape) this.shape = report.shape
     if (report.isFullScreen !== undefined) this.setFullScreen(report.isFullScreen)
     if (report.isFloating !== undefined) this.setFloating(report.isFloating)
@@ -189,6 +227,16 @@ export class VideoPlayback {
       }
     }
     if (this.isHeard && !wasHeard) this.floor.take(this)
+  }
+
+  private moveTo(place: number): void {
+    // It was only slow to wake up.
+    if (this.isStuck && place > this.place) {
+      this.isStuck = false
+      this.isPlaying = this.wantsToPlay = true
+    }
+    this.place = place
+    this.time = Math.floor(place)
   }
 
   /** Whoever closes the phone's window far from the film's place has seen enough: there it waits. */
@@ -219,6 +267,8 @@ export class VideoPlayback {
   private steer(): void {
     if (this.mayPlay === this.mustPlay || this.state !== 'ready') return
     this.mustPlay = this.mayPlay
+    // Told to play once more, it says nothing new: only its moving tells.
+    this.isStuck &&= this.mayPlay
     this.give(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
   }
 
@@ -232,6 +282,8 @@ export class VideoPlayback {
   }
 
   private stop(): void {
+    clearTimeout(this.proving)
+    this.isStuck = false
     this.isPlaying = false
     this.hasBegun = false
     this.isFloating = false

@@ -16,6 +16,7 @@ export function useBackground(playback: VideoPlayback, resumes: boolean) {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') {
         if (wasPlaying && resumes) playback.play()
+        playback.proveAfterReturn()
         wasPlaying = false
         return
       }

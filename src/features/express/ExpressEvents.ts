@@ -1,0 +1,76 @@
+import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
+import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import type { ExpressNewsItem } from './data/ExpressNewsItem'
+
+/** Where in the newspaper the bulletin stands, for the analytics. */
+const board = 'ZU Rirodar'
+
+/** Tells the analytics how the bulletin is used. */
+export class ExpressEvents {
+  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent'>) {}
+
+  opened() {
+    const screen = { screen_name: 'Detail_Article_Express', screen_class: 'ExpressTimeView' }
+    this.analytics.logEvent('three_minutes_opened', screen)
+  }
+
+  viewed(item: ExpressNewsItem) {
+    this.log('article_viewed', item, { screen_name: 'Detail_Article_Express', ...daysOf(item) })
+  }
+
+  /** `position` counts from 0. */
+  articleOpened(item: ExpressNewsItem, position: number) {
+    this.log('select_content', item, {
+      screen_name: 'Detalle_Articulo_Express',
+      Articulo_Board: board,
+      Articulo_Ubicacion_Principal: board,
+      Articulo_Posicion: String(position + 1),
+      Articulo_Fecha_Publicacion: item.date,
+    })
+    this.analytics.logEvent('three_minutes_article_opened', {
+      article_id: item.id,
+      article_title: formatAnalyticsLabel(item.title),
+      entry_point: 'three_minutes',
+      position: position + 1,
+      destination: 'detail_article',
+    })
+  }
+
+  shared(item: ExpressNewsItem) {
+    const id = String(item.id)
+    const title = formatAnalyticsLabel(item.title)
+    this.log('share', item, {
+      ...this.placeOf(item),
+      article_shareMethod: 'APP',
+      method: 'APP',
+      content_type: 'Articulo',
+      item_id: id,
+      content_id: id,
+      ...(title && { item_name: title }),
+    })
+  }
+
+  /** What is told of a news that is shared or saved here. */
+  placeOf(item: ExpressNewsItem): EventParameters {
+    return {
+      article_component_location: 'APP',
+      Articulo_Board: board,
+      articulo_ubicacion_principal: board,
+      Articulo_Titulo: formatAnalyticsLabel(item.title),
+      Articulo_Tipo_Contenido: 'Articulo',
+      ...daysOf(item),
+    }
+  }
+
+  private log(name: string, { id, title }: ExpressNewsItem, parameters: EventParameters) {
+    const article = { Articulo_ID: String(id), Articulo_Titulo: formatAnalyticsLabel(title) }
+    this.analytics.logEvent(name, { ...article, ...parameters })
+  }
+}
+
+/** Nothing where the feed's date is none. */
+function daysOf({ date }: ExpressNewsItem): EventParameters {
+  const text = formatDateSpanish(date ? new Date(date) : undefined, 'yyyy-MM-dd')
+  return text ? { Articulo_Fecha_Publicacion: text, Articulo_Fecha_Ultima_Modificacion: text } : {}
+}
