@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process'
+import { watchPageTexts } from './pageTexts.js'
 import { ensureInstalled } from './steps/install.mjs'
 import { placePdfReader } from './steps/pdfReader.mjs'
 import { main, root, run } from './steps/run.mjs'
@@ -6,6 +7,7 @@ import { main, root, run } from './steps/run.mjs'
 /** `npm run dev`: the app with live reload, on its own port; its content comes from the newsroom beside it. */
 await main(async () => {
   await ensureInstalled()
+  await watchPageTexts()
   await placePdfReader()
   const port = process.env.PORT ?? '8080'
   const newsroom = spawn('node', ['--import', 'tsx', '--watch', 'backend/main.ts'], {

@@ -1,6 +1,8 @@
 const { readFileSync, writeFileSync } = require('node:fs')
 const { basename } = require('node:path')
-const { buildSync, context } = require('esbuild')
+
+// Only when it is needed: the commands that install the packages load this file before they are there.
+const esbuild = () => require('esbuild')
 
 /** What runs inside web pages, down to the oldest web views that the app supports. */
 const options = {
@@ -41,10 +43,10 @@ function read(file) {
   } catch {}
 }
 
-exports.writePageTexts = () => write(buildSync(options))
+exports.writePageTexts = () => write(esbuild().buildSync(options))
 
 /** Goes on writing after each change, until the process ends. */
 exports.watchPageTexts = async () => {
   const writer = { name: 'page texts', setup: (build) => void build.onEnd(write) }
-  await (await context({ ...options, plugins: [writer] })).watch()
+  await (await esbuild().context({ ...options, plugins: [writer] })).watch()
 }

@@ -1,6 +1,5 @@
 import { createRequire } from 'node:module'
 import { join } from 'node:path'
-import { build } from 'esbuild'
 import { root } from './run.mjs'
 
 const textInRem = createRequire(import.meta.url).resolve('../textInRem.js')
@@ -17,6 +16,8 @@ const measureLetters = {
 
 /** The app once more, for the newsroom, which draws the first sight of the front page with it. */
 export async function bundleForNewsroom(outfile) {
+  // Here, since this file is loaded before the packages are installed.
+  const { build } = await import('esbuild')
   await build({
     absWorkingDir: root,
     entryPoints: [join(root, 'src/app/firstSight/worker.ts')],
