@@ -7,7 +7,7 @@ import { main, root, run } from './steps/run.mjs'
 /** `npm run dev`: the app with live reload, on its own port; its content comes from the newsroom beside it. */
 await main(async () => {
   await ensureInstalled()
-  await watchPageTexts()
+  const stopWatching = await watchPageTexts()
   await placePdfReader()
   const port = process.env.PORT ?? '8080'
   const newsroom = spawn('node', ['--import', 'tsx', '--watch', 'backend/main.ts'], {
@@ -19,5 +19,5 @@ await main(async () => {
   await run('expo', ['start', '--web'], {
     show: true,
     env: { EXPO_PUBLIC_API_URL: `http://localhost:${port}/` },
-  })
+  }).finally(stopWatching)
 })

@@ -45,8 +45,10 @@ function read(file) {
 
 exports.writePageTexts = () => write(esbuild().buildSync(options))
 
-/** Goes on writing after each change, until the process ends. */
+/** Goes on writing after each change, until it is told to stop. */
 exports.watchPageTexts = async () => {
   const writer = { name: 'page texts', setup: (build) => void build.onEnd(write) }
-  await (await esbuild().context({ ...options, plugins: [writer] })).watch()
+  const watcher = await esbuild().context({ ...options, plugins: [writer] })
+  await watcher.watch()
+  return () => watcher.dispose()
 }

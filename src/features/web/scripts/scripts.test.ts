@@ -16,7 +16,8 @@ beforeEach(() => {
     calls.push([handler, ...args])
   }
   window.ReactNativeWebView = { postMessage }
-  vi.useRealTimers()
+  // What a script would do later ends with the tests.
+  vi.useFakeTimers({ shouldAdvanceTime: true })
 })
 
 const find = <E extends Element = HTMLElement>(selector: string) => document.querySelector<E>(selector)!
