@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { locationOf } from '@/navigation/location'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Entrance } from '@/ui/layout/Entrance'
@@ -9,6 +8,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { WebAppBar } from '../browser/WebAppBar'
 import { useWeb } from '../WebScope'
+import { PageTurnerView } from './PageTurnerView'
 
 const entrance = 200
 /** The phone's reader covers the app by then. */
@@ -16,25 +16,23 @@ const readerEntrance = 500
 
 /** Opens the printed edition, and is gone when the reader comes back from it. */
 export function PrintVersionView() {
-  const { openPrintedEdition, analytics, hosts } = useWeb()
+  const { openPrintedEdition, analytics } = useWeb()
   const { isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
+  const [hasReader, setHasReader] = useState(true)
   usePageTitle('Versión impresa')
 
   useEffect(() => analytics.logEvent('print_version_opened'), [analytics])
   useEffect(() => {
-    if (!isActive) return
+    if (!isActive || !hasReader) return
     let isGone = false
     let timer: ReturnType<typeof setTimeout>
     const open = async () => {
-      const hasReader = await openPrintedEdition()
+      const isOpened = await openPrintedEdition()
       // The reader has turned back, or gone on, meanwhile.
       if (isGone) return
-      if (!hasReader) {
-        const url = `${hosts.origin}/zona-usuario/version-impresa?webview`
-        return router.replace(locationOf('render-web-view', { url }))
-      }
+      if (!isOpened) return setHasReader(false)
       timer = setTimeout(router.back, readerEntrance)
     }
     timer = setTimeout(() => void open(), entrance)
@@ -42,8 +40,9 @@ export function PrintVersionView() {
       isGone = true
       clearTimeout(timer)
     }
-  }, [isActive, openPrintedEdition, hosts, router])
+  }, [isActive, hasReader, openPrintedEdition, router])
 
+  if (!hasReader) return <PageTurnerView />
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <WebAppBar onBack={router.back} />
