@@ -28,6 +28,9 @@ test('every address, typed into the browser, opens its page or leads to one that
     playlist: '/playlist-onboarding',
     'saved-articles': '/anonymous-user',
     'complete-register': '/anonymous-user',
+    // Nothing is being heard.
+    'express-media-player': '/home',
+    'audio-player-article': '/home',
   }
   const page = await world.open('about:blank')
   const failures: string[] = []

@@ -18,7 +18,7 @@ await main(async () => {
 async function makeProjects() {
   const place = await mkdtemp(join(tmpdir(), 'kovarelo-'))
   try {
-    for (const part of ['app.config.js', 'package.json', 'assets'])
+    for (const part of ['app.config.js', 'package.json', 'assets', 'modules'])
       await cp(join(root, part), join(place, part), { recursive: true })
     await symlink(join(root, 'node_modules'), join(place, 'node_modules'))
     await run('expo', ['prebuild', '--no-install'], { cwd: place, env: { CI: '1' } })
