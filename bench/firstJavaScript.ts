@@ -4,7 +4,9 @@ import { brotliCompressSync, gzipSync } from 'node:zlib'
 /** Kilobytes of JavaScript that the browser must load before the front page can be drawn. */
 export async function measureFirstJavaScript() {
   const page = await readFile('dist/index.html', 'utf8')
-  const files = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, address]) => `dist${address}`)
+  const files = [...page.matchAll(/<link rel="preload" as="script"[^>]+href="([^"]+)"/g)].map(
+    ([, address]) => `dist${address}`,
+  )
   const scripts = await Promise.all(files.map((file) => readFile(file)))
   const kilobytes = (size: (script: Buffer) => number) =>
     scripts.reduce((sum, script) => sum + size(script), 0) / 1000

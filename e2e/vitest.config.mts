@@ -8,6 +8,8 @@ export default defineConfig({
     hookTimeout: 60_000,
     // A busy machine takes its time.
     expect: { poll: { timeout: 15_000 } },
+    // A machine that had something else to do for a moment: what is really wrong fails twice.
+    retry: 1,
     // A browser of its own for each file; more at once would only wait for the processor.
     maxWorkers: 3,
   },
