@@ -4,6 +4,7 @@ import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
+import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -290,7 +291,7 @@ export class BrowsedPage {
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
-      if (isTap) this.expectPage()
+      if (isTap && !this.isPlaceInPage(address)) this.expectPage()
       return true
     }
     // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
@@ -307,8 +308,15 @@ export class BrowsedPage {
     if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.view.current?.open(address)
   }
 
+  /** Phones ask about these too, but no page comes after them. */
+  private isPlaceInPage(address: string): boolean {
+    const [page, place] = address.split('#')
+    return place !== undefined && page === this.page.address.split('#')[0]
+  }
+
   /** A file that the view can't show. */
   download(address: string) {
+    this.expectNothing()
     if (address.startsWith('data:')) this.open(address)
     else void this.launch(address)
   }
@@ -418,7 +426,10 @@ export class BrowsedPage {
   }
 
   private showPage(address: string, stays: boolean, replaces = false) {
-    if (!stays) return this.goTo(locationOf('render-web-view', { url: address }))
+    if (!stays) {
+      const search = searchLocation(parseLink(address)!)
+      return this.goTo(search ?? locationOf('render-web-view', { url: address }))
+    }
     this.expectPage()
     this.view.current?.open(address, { replaces })
   }
