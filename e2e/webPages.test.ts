@@ -231,11 +231,19 @@ test('a page that wants windows, downloads or the reader’s place', async () =>
     document.querySelector('main')!.innerHTML = `<button onclick="window.open('/horoscopo')">Ventana</button>
       <button onclick="let it = window.open(''); setTimeout(() => { it.location = '/ayuda?tema=cuenta' })">Más tarde</button>
       <a target="_blank" href="/boletines">Otra ventana</a> <a download="nota.txt" href="/robots.txt">Bajar</a>
+      <a href="/files/pruebas/exportar">Exportar</a>
       <button onclick="top.location='${origin}/plain.html'">Irse</button>`
   }, world.origin)
   const download = page.waitForEvent('download')
   await help.getByRole('link', { name: 'Bajar' }).click()
   expect((await download).suggestedFilename()).toBe('nota.txt')
+  // Nobody can know this one for a file before it comes.
+  const start = page.url()
+  const exported = page.waitForEvent('download')
+  await help.getByText('Exportar').click()
+  await exported
+  await page.getByText('El archivo se está descargando').waitFor()
+  await page.waitForURL(start)
   for (const [name, path] of [
     ['Ventana', '/horoscopo'],
     ['Otra ventana', '/boletines'],

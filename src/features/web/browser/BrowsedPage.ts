@@ -29,6 +29,7 @@ import {
 import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
 import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
+import { comesAsFile } from './comesAsFile'
 import { NavigationMetrics } from './NavigationMetrics'
 import { openApp } from './openApp'
 import { type PageFeature, reportPageError } from './reportPageError'
@@ -55,8 +56,8 @@ interface Surroundings {
   services: WebServices
   router: Pick<Router, 'push' | 'replace' | 'go' | 'back' | 'canGoBack'>
   view: { readonly current: WebPageControls | null }
-  /** A sentence for the reader. */
-  say: (text: string) => void
+  /** A sentence for the reader, mostly about what can't be done. */
+  say: (text: string, isError?: boolean) => void
 }
 
 /** `asked` and nothing there yet, `shown`, or `failed`; `left` when the reader is on the way elsewhere. */
@@ -64,6 +65,8 @@ type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 
 /** After this long without a word of the page, the reader hears that it takes its time. */
 const patience = 20 * seconds
+/** Most pages have begun by now: what hasn't may be a file. */
+const promptness = 3 * seconds
 const longestFilling = 25 * seconds
 /** Whether a link is one to an article: after this long it opens as the page that it is. */
 const articlePatience = 8 * seconds
@@ -105,6 +108,7 @@ export class BrowsedPage {
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
   private timer: ReturnType<typeof setTimeout> | undefined
+  private fileCheck: ReturnType<typeof setTimeout> | undefined
   private filling: ReturnType<typeof setTimeout> | undefined
   private dataRetry: ReturnType<typeof setTimeout> | undefined
   private hasRetriedData = false
@@ -138,6 +142,7 @@ export class BrowsedPage {
       | 'steps'
       | 'rewrite'
       | 'timer'
+      | 'fileCheck'
       | 'filling'
       | 'isSavingImage'
       | 'wishes'
@@ -156,6 +161,7 @@ export class BrowsedPage {
         steps: false,
         rewrite: false,
         timer: false,
+        fileCheck: false,
         filling: false,
         isSavingImage: false,
         wishes: false,
@@ -236,7 +242,7 @@ export class BrowsedPage {
   onReady() {
     if (this.next) return
     this.metrics.ready()
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.isSlow = false
     this.isOnTheWay = false
     this.hasBeenShown = true
@@ -257,7 +263,7 @@ export class BrowsedPage {
 
   fail(error: PageError) {
     if (this.next) return this.endGreeting()
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.phase = 'failed'
     this.error = error
     this.isSlow = false
@@ -268,7 +274,7 @@ export class BrowsedPage {
   }
 
   dispose() {
-    clearTimeout(this.timer)
+    this.stopWaiting()
     clearTimeout(this.filling)
     clearTimeout(this.dataRetry)
     this.metrics.finish('dispose')
@@ -291,7 +297,7 @@ export class BrowsedPage {
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
-      if (isTap && !this.isPlaceInPage(address)) this.expectPage()
+      if (isTap && !this.isPlaceInPage(address)) this.expectPage(address)
       return true
     }
     // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
@@ -430,7 +436,7 @@ export class BrowsedPage {
       const search = searchLocation(parseLink(address)!)
       return this.goTo(search ?? locationOf('render-web-view', { url: address }))
     }
-    this.expectPage()
+    this.expectPage(address)
     this.view.current?.open(address, { replaces })
   }
 
@@ -523,7 +529,7 @@ export class BrowsedPage {
     this.isSlow = false
     this.steps = []
     this.page = { address, title: '', canGoBack: false }
-    this.waitFor(patience, this.becomeSlow)
+    this.waitForPage(address, this.becomeSlow)
   }
 
   /** The site learns who reads on its front page, which stays covered. Then comes what the reader asked for. */
@@ -539,7 +545,7 @@ export class BrowsedPage {
     this.next = undefined
     this.page = { address: target, title: '', canGoBack: false }
     this.view.current?.open(target, { replaces: true })
-    this.waitFor(patience, this.becomeSlow)
+    this.waitForPage(target, this.becomeSlow)
   }
 
   private becomeSlow() {
@@ -547,10 +553,10 @@ export class BrowsedPage {
   }
 
   /** The page before stays in sight, and in use, until the next one is there. */
-  private expectPage() {
+  private expectPage(address: string) {
     if (this.phase !== 'shown') return
     this.isOnTheWay = true
-    this.waitFor(patience, () => {
+    this.waitForPage(address, () => {
       this.isOnTheWay = false
       this.around.say('La página tarda en responder')
     })
@@ -559,13 +565,34 @@ export class BrowsedPage {
   /** What the reader wanted has led elsewhere: no page is on its way to this view any more. */
   private expectNothing() {
     if (!this.isOnTheWay) return
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.isOnTheWay = false
   }
 
+  private waitForPage(address: string, becomeSlow: () => void) {
+    this.waitFor(patience, becomeSlow)
+    const { timer } = this
+    this.fileCheck = setTimeout(async () => {
+      if ((await comesAsFile(address)) && this.timer === timer) runInAction(this.leaveToDownload)
+    }, promptness)
+  }
+
+  private leaveToDownload() {
+    this.stopWaiting()
+    this.isOnTheWay = false
+    this.around.say('El archivo se está descargando', false)
+    if (!this.hasBeenShown) this.leave()
+  }
+
   private waitFor(milliseconds: number, then: () => void) {
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.timer = setTimeout(() => runInAction(then), milliseconds)
+  }
+
+  private stopWaiting() {
+    clearTimeout(this.timer)
+    clearTimeout(this.fileCheck)
+    this.timer = undefined
   }
 
   private leave() {
