@@ -6,7 +6,7 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { PlayButton } from '../controls/PlayButton'
 import { formatMinutesSeconds } from '../player/clockTime'
@@ -22,6 +22,7 @@ const white = '#FFFFFF'
 export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayerProps) {
   const { player } = useAudio()
   const { isDark, roles } = useTheme()
+  const isNarrow = useScreen().width < 360
   const { current, isPlaying, isWaiting, isCutOff, hasFailed, nextIndex, sound } = player
   if (!current) return null
   const { position, duration } = sound
@@ -69,7 +70,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
           ground={white}
           onPress={player.toggle}
         />
-        {nextIndex !== undefined && (
+        {nextIndex !== undefined && !isNarrow && (
           <IconButton
             icon="skipForward"
             label="Audio siguiente"
