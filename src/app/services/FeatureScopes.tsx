@@ -41,7 +41,11 @@ function featureScopes(services: Services): Wrap[] {
     scope(AccountScope, accountServices(services)),
     scope(AdsScope, ads),
     scope(ArticlesScope, articleServices(services)),
-    scope(AudioScope, { ...services.audio, playlist: playlistShelf(services) }),
+    scope(AudioScope, {
+      ...services.audio,
+      playlist: playlistShelf(services),
+      screen: services.systemUi,
+    }),
     scope(BoardsScope, boards),
     scope(ExpressScope, expressServices(services)),
     scope(HomeScope, home),

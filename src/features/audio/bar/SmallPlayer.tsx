@@ -33,7 +33,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
       <View
         role="region"
         aria-label="Reproductor"
-        style={[styles.pill, { backgroundColor: isDark ? '#4F4F4F' : roles.accent }]}
+        style={[styles.pill, isDark ? styles.dark : { backgroundColor: roles.accent }]}
       >
         <Pressable
           role="button"
@@ -111,6 +111,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: '0 6px 20px rgba(0, 20, 35, 0.28)',
   },
+  /** What goes on below it is nearly as dark, and swallows the shadow. */
+  dark: { backgroundColor: '#4F4F4F', borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.2)' },
   words: { flex: 1, height, flexDirection: 'row', alignItems: 'center', gap: space.s, marginRight: space.s },
   pressed: { opacity: 0.72 },
   picture: { width: 42, height: 42, backgroundColor: 'rgba(255, 255, 255, 0.18)' },
