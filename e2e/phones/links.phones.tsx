@@ -62,8 +62,8 @@ test('every link finds its screen, whatever the reader was doing, and the way ba
 test('a short link leads on to its article, and nothing of the way there stays', async () => {
   const phone = await Phone.open()
   await phone.receive(`${site}/s/agua`)
-  await waitFor(() => expect(webView().source.uri).toBe(`${site}/s/agua?webview`))
-  expect(await webView().follow(article.link)).toBe(false)
+  const page = await webView(`${site}/s/agua?webview`)
+  expect(await page.follow(article.link)).toBe(false)
   await phone.isAt('home', 'article-detail')
 })
 

@@ -8,6 +8,7 @@ import type { Entry } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { FootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useIsTablet } from '@/ui/theme'
 import { LateScreenView } from './screens/LateScreen'
 import { lateScreens } from './screens/lateScreens'
@@ -37,8 +38,8 @@ const withLists = new Set<RouteName>(['home', 'article-detail', 'subsection-news
 const playerHeight = 74
 
 /** What is heard on a page or in a sheet of its own is shown there. */
-function isShown({ audio: { player } }: Services, { route }: Pick<Entry, 'route'>): boolean {
-  const { current, owner } = player
+function isShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolean {
+  const { current, owner } = late.value?.audio.player ?? {}
   return current !== undefined && owner !== 'single' && owner !== 'summary' && !withoutPlayer.has(route.name)
 }
 
@@ -53,15 +54,25 @@ export function useFootHeight(): number {
   return footerOf(current, isTablet) + (isShown(services, current) ? playerHeight : 0)
 }
 
+/** The pages, with short messages that stand clear of the player. A component of its own: the pages need not be drawn again. */
+export const AboveSmallPlayer = observer(function AboveSmallPlayer({ children }: { children: ReactNode }) {
+  const { snackBars } = useServices()
+  return (
+    <SnackBarScope snackBars={snackBars} bottom={useFootHeight()}>
+      {children}
+    </SnackBarScope>
+  )
+})
+
 /** Lies above all pages, over the bar with the tabs. */
 export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
   const services = useServices()
   const insets = useSafeInsets()
   const isTablet = useIsTablet()
-  const { audio, router } = services
+  const { late, router } = services
   if (!isShown(services, router.current)) return null
   const open = () => {
-    const { owner } = audio.player
+    const owner = late.value?.audio.player.owner
     const bulletinOrArticle = owner === 'threeMin' ? 'express-media-player' : 'audio-player-article'
     router.pushNamed(owner === 'playlist' ? 'playlist' : bulletinOrArticle)
   }

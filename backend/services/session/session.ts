@@ -1,6 +1,7 @@
 import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
+import { placeOf } from '../../server/askers/placeOf'
 import { siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
@@ -44,6 +45,7 @@ export const session: Service = async (server, newsroom) => {
         method,
         headers: {
           Accept: 'application/json',
+          'X-Forwarded-For': placeOf(request.raw),
           ...(headers.authorization && { Authorization: putTokens(headers.authorization, find) }),
           'Content-Type': headers['content-type'] ?? 'application/json',
           ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),

@@ -26,7 +26,9 @@ for (const way of ['requireNativeModule', 'requireOptionalNativeModule']) {
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual<object>('@react-native/jest-preset/jest/mocks/RendererProxy'),
   dispatchCommand(_view: unknown, command: string, given: unknown[]) {
-    require('./state').nativeSide.webOrders.push({ command, given })
+    const { nativeSide } = require('./state')
+    nativeSide.webOrders.push({ command, given })
+    nativeSide.hearWebOrder(`${given[0]}`)
   },
 }))
 

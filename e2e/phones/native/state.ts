@@ -10,6 +10,7 @@ const untouched = () => ({
   clipboard: '',
   /** What web views were told: `{ command: 'injectJavaScript', given: [script] }`. */
   webOrders: [] as { command: string; given: unknown[] }[],
+  hearWebOrder: (_script: string) => {},
   /** Those of the pages inside the app, by host and name. */
   cookies: new Map<string, string>(),
   /** The address that started the app, if one did. */

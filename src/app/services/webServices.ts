@@ -4,11 +4,12 @@ import {
 } from '@/features/web/comments/rules/LogoraCommentsConfig'
 import { type EmbedDirectory, readEmbedDirectory } from '@/features/web/embeds/model/networks'
 import type { WebServices } from '@/features/web/WebScope'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** What the web pages inside the app get from it. */
-export function webServices(services: Services): WebServices {
-  const { analytics, articles, config, environment, errorReporter, session, soundFloor, web } = services
+export function webServices(late: LateServices): WebServices {
+  const { app, articles, session, web } = late
+  const { analytics, config, environment, errorReporter, soundFloor } = app
   return {
     hosts: web.hosts,
     siteSession: web.siteSession,
@@ -21,14 +22,14 @@ export function webServices(services: Services): WebServices {
     analytics,
     reporter: errorReporter,
     soundFloor,
-    translation: services.translation,
-    siteOrigin: services.site.origin,
-    openLink: (address) => void services.links.handleUrl(address),
+    translation: app.translation,
+    siteOrigin: app.site.origin,
+    openLink: (address) => void app.links.handleUrl(address),
     embeds: embedDirectory(() => config.getString('embed_services_config')),
-    openPrintedEdition: () => openPrintedEdition(services),
-    addBreadcrumb: (name, fields) => services.errors.addBreadcrumb(name, fields),
+    openPrintedEdition: () => openPrintedEdition(late),
+    addBreadcrumb: (name, fields) => app.errors.addBreadcrumb(name, fields),
     commentsConfig: () =>
-      readLogoraCommentsConfig(config.getString('logora_comments_config'), usualComments(services)),
+      readLogoraCommentsConfig(config.getString('logora_comments_config'), usualComments(late)),
   }
 }
 
@@ -45,7 +46,7 @@ function embedDirectory(published: () => string): () => EmbedDirectory {
 }
 
 /** Holds where the newsroom has published nothing, or nothing that can be read. */
-function usualComments({ environment, web }: Services): LogoraCommentsConfig {
+function usualComments({ app: { environment }, web }: LateServices): LogoraCommentsConfig {
   const { commentsHosts } = web.hosts
   return {
     baseUrl: environment.apiUrl,
@@ -58,7 +59,8 @@ function usualComments({ environment, web }: Services): LogoraCommentsConfig {
 }
 
 /** Timed, because the phone's reader starts with a program of its own. */
-async function openPrintedEdition({ config, performance, runtime, web }: Services): Promise<boolean> {
+async function openPrintedEdition({ app, web }: LateServices): Promise<boolean> {
+  const { config, performance, runtime } = app
   const isTimed = config.getFlag('performance_pressreader_enabled')
   if (isTimed) void performance.startTrace('pressreader_load', { platform: runtime.platform })
   const hasOpened = await web.pressReader.open()

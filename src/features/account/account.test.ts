@@ -37,7 +37,7 @@ describe('the form for a new account', () => {
     [{ acceptsTerms: false }, 'Debe aceptar los términos y condiciones'],
     [{ acceptsDataProcessing: false }, 'Debe aceptar el procesamiento de datos'],
   ])('with %j says: %s', (changes, expected) => {
-    expect(registrationProblem({ ...form, ...changes })).toBe(expected)
+    expect(registrationProblem({ ...form, ...changes })?.text).toBe(expected)
   })
 
   test('lends names from the address', () => {

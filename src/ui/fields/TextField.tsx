@@ -80,7 +80,7 @@ export function TextField({
       </View>
       {note !== undefined && (
         <AppTranslatableText
-          variant="caption"
+          variant={error ? 'label' : 'caption'}
           nativeID={noteId}
           aria-live="polite"
           tone={error ? 'error' : 'textTertiary'}
