@@ -1,6 +1,7 @@
 import type { Component } from 'react'
 import {
   AppState,
+  type AppStateStatus,
   Dimensions,
   type LayoutChangeEvent,
   Linking,
@@ -41,6 +42,10 @@ jest.mocked(Linking.addEventListener).mockImplementation((_, listener) => {
   return { remove() {} } as ReturnType<typeof Linking.addEventListener>
 })
 Object.assign(AppState, { currentState: 'active' })
+jest.mocked(AppState.addEventListener).mockImplementation((event, listener) => {
+  if (event === 'change') nativeSide.stateListeners.push(listener as (state: AppStateStatus) => void)
+  return { remove() {} } as ReturnType<typeof AppState.addEventListener>
+})
 
 const window = { width: 390, height: 844, scale: 3, fontScale: 1 }
 Dimensions.set({ window, screen: window })

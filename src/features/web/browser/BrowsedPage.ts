@@ -4,6 +4,7 @@ import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
+import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -28,6 +29,7 @@ import {
 import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
 import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
+import { comesAsFile } from './comesAsFile'
 import { NavigationMetrics } from './NavigationMetrics'
 import { openApp } from './openApp'
 import { type PageFeature, reportPageError } from './reportPageError'
@@ -54,8 +56,8 @@ interface Surroundings {
   services: WebServices
   router: Pick<Router, 'push' | 'replace' | 'go' | 'back' | 'canGoBack'>
   view: { readonly current: WebPageControls | null }
-  /** A sentence for the reader. */
-  say: (text: string) => void
+  /** A sentence for the reader, mostly about what can't be done. */
+  say: (text: string, isError?: boolean) => void
 }
 
 /** `asked` and nothing there yet, `shown`, or `failed`; `left` when the reader is on the way elsewhere. */
@@ -63,6 +65,8 @@ type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 
 /** After this long without a word of the page, the reader hears that it takes its time. */
 const patience = 20 * seconds
+/** Most pages have begun by now: what hasn't may be a file. */
+const promptness = 3 * seconds
 const longestFilling = 25 * seconds
 /** Whether a link is one to an article: after this long it opens as the page that it is. */
 const articlePatience = 8 * seconds
@@ -104,6 +108,7 @@ export class BrowsedPage {
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
   private timer: ReturnType<typeof setTimeout> | undefined
+  private fileCheck: ReturnType<typeof setTimeout> | undefined
   private filling: ReturnType<typeof setTimeout> | undefined
   private dataRetry: ReturnType<typeof setTimeout> | undefined
   private hasRetriedData = false
@@ -137,6 +142,7 @@ export class BrowsedPage {
       | 'steps'
       | 'rewrite'
       | 'timer'
+      | 'fileCheck'
       | 'filling'
       | 'isSavingImage'
       | 'wishes'
@@ -155,6 +161,7 @@ export class BrowsedPage {
         steps: false,
         rewrite: false,
         timer: false,
+        fileCheck: false,
         filling: false,
         isSavingImage: false,
         wishes: false,
@@ -235,7 +242,7 @@ export class BrowsedPage {
   onReady() {
     if (this.next) return
     this.metrics.ready()
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.isSlow = false
     this.isOnTheWay = false
     this.hasBeenShown = true
@@ -256,7 +263,7 @@ export class BrowsedPage {
 
   fail(error: PageError) {
     if (this.next) return this.endGreeting()
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.phase = 'failed'
     this.error = error
     this.isSlow = false
@@ -267,7 +274,7 @@ export class BrowsedPage {
   }
 
   dispose() {
-    clearTimeout(this.timer)
+    this.stopWaiting()
     clearTimeout(this.filling)
     clearTimeout(this.dataRetry)
     this.metrics.finish('dispose')
@@ -290,7 +297,7 @@ export class BrowsedPage {
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
-      if (isTap) this.expectPage()
+      if (isTap && !this.isPlaceInPage(address)) this.expectPage(address)
       return true
     }
     // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
@@ -307,8 +314,15 @@ export class BrowsedPage {
     if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.view.current?.open(address)
   }
 
+  /** Phones ask about these too, but no page comes after them. */
+  private isPlaceInPage(address: string): boolean {
+    const [page, place] = address.split('#')
+    return place !== undefined && page === this.page.address.split('#')[0]
+  }
+
   /** A file that the view can't show. */
   download(address: string) {
+    this.expectNothing()
     if (address.startsWith('data:')) this.open(address)
     else void this.launch(address)
   }
@@ -418,8 +432,11 @@ export class BrowsedPage {
   }
 
   private showPage(address: string, stays: boolean, replaces = false) {
-    if (!stays) return this.goTo(locationOf('render-web-view', { url: address }))
-    this.expectPage()
+    if (!stays) {
+      const search = searchLocation(parseLink(address)!)
+      return this.goTo(search ?? locationOf('render-web-view', { url: address }))
+    }
+    this.expectPage(address)
     this.view.current?.open(address, { replaces })
   }
 
@@ -512,7 +529,7 @@ export class BrowsedPage {
     this.isSlow = false
     this.steps = []
     this.page = { address, title: '', canGoBack: false }
-    this.waitFor(patience, this.becomeSlow)
+    this.waitForPage(address, this.becomeSlow)
   }
 
   /** The site learns who reads on its front page, which stays covered. Then comes what the reader asked for. */
@@ -528,7 +545,7 @@ export class BrowsedPage {
     this.next = undefined
     this.page = { address: target, title: '', canGoBack: false }
     this.view.current?.open(target, { replaces: true })
-    this.waitFor(patience, this.becomeSlow)
+    this.waitForPage(target, this.becomeSlow)
   }
 
   private becomeSlow() {
@@ -536,10 +553,10 @@ export class BrowsedPage {
   }
 
   /** The page before stays in sight, and in use, until the next one is there. */
-  private expectPage() {
+  private expectPage(address: string) {
     if (this.phase !== 'shown') return
     this.isOnTheWay = true
-    this.waitFor(patience, () => {
+    this.waitForPage(address, () => {
       this.isOnTheWay = false
       this.around.say('La página tarda en responder')
     })
@@ -548,13 +565,34 @@ export class BrowsedPage {
   /** What the reader wanted has led elsewhere: no page is on its way to this view any more. */
   private expectNothing() {
     if (!this.isOnTheWay) return
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.isOnTheWay = false
   }
 
+  private waitForPage(address: string, becomeSlow: () => void) {
+    this.waitFor(patience, becomeSlow)
+    const { timer } = this
+    this.fileCheck = setTimeout(async () => {
+      if ((await comesAsFile(address)) && this.timer === timer) runInAction(this.leaveToDownload)
+    }, promptness)
+  }
+
+  private leaveToDownload() {
+    this.stopWaiting()
+    this.isOnTheWay = false
+    this.around.say('El archivo se está descargando', false)
+    if (!this.hasBeenShown) this.leave()
+  }
+
   private waitFor(milliseconds: number, then: () => void) {
-    clearTimeout(this.timer)
+    this.stopWaiting()
     this.timer = setTimeout(() => runInAction(then), milliseconds)
+  }
+
+  private stopWaiting() {
+    clearTimeout(this.timer)
+    clearTimeout(this.fileCheck)
+    this.timer = undefined
   }
 
   private leave() {

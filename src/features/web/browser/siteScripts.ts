@@ -3,6 +3,7 @@ import { debateLinks } from '../scripts/debateLinks.text'
 import { findComments } from '../scripts/findComments.text'
 import { installBridge } from '../scripts/installBridge.text'
 import { keepAtTop } from '../scripts/keepAtTop.text'
+import { laterWindow } from '../scripts/laterWindow.text'
 import { opinionPages } from '../scripts/opinionPages.text'
 import { quietMedia } from '../scripts/quietMedia.text'
 import { siteReader } from '../scripts/siteReader.text'
@@ -21,7 +22,7 @@ type Needs = Pick<WebServices, 'hosts' | 'isOn'>
 /** What every page of the site gets inside the app. */
 export function basicScripts({ isOn }: Needs): string[] {
   const holds = isOn('core_webview_navigation_scroll_reset_enabled')
-  return [installBridge(), webAnalytics(), findComments(), ...(holds ? [keepAtTop()] : [])]
+  return [installBridge(), webAnalytics(), laterWindow(), findComments(), ...(holds ? [keepAtTop()] : [])]
 }
 
 /** For the in-app browser, which comes to all of them. */
