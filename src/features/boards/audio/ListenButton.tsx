@@ -29,7 +29,7 @@ export function ListenButton({ article, source, color }: ListenButtonProps) {
       label={action.label}
       hint="Doble toque para reproducir el audio"
       size={18}
-      color={color ?? roles.text}
+      color={color ?? roles.textSecondary}
       onPress={action.run}
       style={styles.button}
     />
