@@ -228,6 +228,22 @@ test('pages that lead in circles come to an end', async () => {
   await words.waitFor()
 })
 
+test('ten links in a row: the last one opens, and the page with them lies below', async () => {
+  const page = await open('/ayuda')
+  const start = page.url()
+  const help = await siteOf(page, '/ayuda')
+  const ids = Array.from({ length: 10 }, (_, index) => 3500101 + index)
+  await help.evaluate((numbers) => {
+    const links = numbers.map((id) => `<p><a href="/economia/una-nota-${id}">Nota ${id}</a>`)
+    document.querySelector('main')!.innerHTML = links.join('')
+  }, ids)
+  await world.fault({ path: '/servicios/feeds/articulo', delayMs: 3_000 })
+  for (const id of ids) await help.getByText(`Nota ${id}`).click()
+  await page.waitForURL(`**/article-detail/${ids.at(-1)}`)
+  await back(page)
+  await page.waitForURL(start)
+})
+
 test('a page that wants windows, downloads or the reader’s place', async () => {
   const page = await open('/ayuda')
   const help = await siteOf(page, '/ayuda')
