@@ -191,10 +191,12 @@ export class BrowsedPage {
     if (start === 'signIn') return router.replace(locationOf('login'))
     if (start === 'openOutside') void outsideApps.open(address).catch(() => {})
     if (start !== 'show') return this.leave()
+    const link = parseLink(address)!
+    const search = searchLocation(link, hosts)
+    if (search && screen === inAppBrowser) return router.replace(search)
 
     services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
-    const link = parseLink(address)!
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
     const isWarm = origin === 'preferences' || services.preloader.take(address, session.reader?.uid ?? '')
     const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
@@ -437,7 +439,7 @@ export class BrowsedPage {
 
   private showPage(address: string, stays: boolean, replaces = false) {
     if (!stays) {
-      const search = searchLocation(parseLink(address)!)
+      const search = searchLocation(parseLink(address)!, this.around.services.hosts)
       return this.goTo(search ?? locationOf('render-web-view', { url: address }))
     }
     this.expectPage(address)
