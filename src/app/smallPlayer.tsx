@@ -31,8 +31,14 @@ const withoutPlayer = new Set<RouteName>([
   'board-videos-player',
 ])
 
-/** Their lists go on below the player and end above it. All other pages end where it begins. */
-const withLists = new Set<RouteName>(['home', 'article-detail', 'subsection-news', 'opinion-view'])
+/** They go on below the player and keep their last lines above it. All other pages end where it begins. */
+const reachingBelow = new Set<RouteName>([
+  'home',
+  'home-express',
+  'article-detail',
+  'subsection-news',
+  'opinion-view',
+])
 
 /** Height of the player with the air around it. */
 const playerHeight = 74
@@ -96,10 +102,10 @@ export const RoomForSmallPlayer = observer(function RoomForSmallPlayer({
   children: ReactNode
 }) {
   const room = isShown(useServices(), entry) ? playerHeight : 0
-  const isList = withLists.has(entry.route.name)
+  const reaches = reachingBelow.has(entry.route.name)
   return (
-    <FootRoom value={isList ? room : 0}>
-      <View style={[styles.page, { paddingBottom: isList ? 0 : room }]}>{children}</View>
+    <FootRoom value={reaches ? room : 0}>
+      <View style={[styles.page, { paddingBottom: reaches ? 0 : room }]}>{children}</View>
     </FootRoom>
   )
 })

@@ -22,7 +22,7 @@ export function LongList<Item>({
   ref,
 }: LongListProps<Item>): ReactElement {
   const { roles } = useTheme()
-  const paddingBottom = useFootRoom()
+  const footRoom = useFootRoom()
   const list = useRef<FlashListRef<Item>>(null)
   const [isRefreshing, setIsRefreshing] = useState(false)
 
@@ -68,7 +68,7 @@ export function LongList<Item>({
         keyExtractor={keyOf}
         renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
         ListHeaderComponent={header ? <View>{header}</View> : undefined}
-        contentContainerStyle={{ paddingBottom }}
+        contentContainerStyle={footRoom > 0 ? { paddingBottom: footRoom } : undefined}
         ListFooterComponent={footer ? <View>{footer}</View> : undefined}
         onEndReached={onEndReached}
         onEndReachedThreshold={1.5}

@@ -7,6 +7,7 @@ import { AudioLevelBars } from '@/ui/loading/LevelBars'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { AppText } from '@/ui/text/AppText'
+import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { radius, readingWidth, space, useScreen } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import type { Track } from '../player/Track'
@@ -51,11 +52,10 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
       <View style={[styles.texts, { paddingBottom: bottom }]}>
         <View style={styles.column}>
           <AppText
-            variant={isTablet ? 'display' : 'headline'}
             role="heading"
             aria-level={1}
             numberOfLines={height < 700 ? 3 : 5}
-            style={[styles.title, evenLines]}
+            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 34 : 24), evenLines]}
           >
             {title}
           </AppText>
@@ -111,6 +111,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: space.xl },
   column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.s },
-  title: { color: '#FFFFFF' },
   byline: { color: 'rgba(255, 255, 255, 0.82)', textTransform: 'uppercase', letterSpacing: 0.5 },
 })
