@@ -3,9 +3,9 @@ import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
-const email = 'luz.mora@correo.example'
-
 test('a reader registers, signs out without a trace, comes back, and keeps an article for the way', async () => {
+  // A second attempt must not find the account of the first.
+  const email = `luz.mora-${Date.now()}@correo.example`
   const phone = await Phone.open()
   await phone.press('Iniciar Sesión')
   await phone.press('Regístrate gratis')
