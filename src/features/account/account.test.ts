@@ -40,6 +40,13 @@ describe('the form for a new account', () => {
     expect(registrationProblem({ ...form, ...changes })?.text).toBe(expected)
   })
 
+  test('takes the shorter numbers of other countries', () => {
+    const phone = '612345678'
+    expect(registrationProblem({ ...form, phone })?.field).toBe('phone')
+    expect(registrationProblem({ ...form, phone }, '34')).toBeUndefined()
+    expect(registrationProblem({ ...form, phone: '+34 612' }, '34')?.field).toBe('phone')
+  })
+
   test('lends names from the address', () => {
     expect(registrationOf(form)).toMatchObject({
       firstName: 'ana.perez',

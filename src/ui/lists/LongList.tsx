@@ -17,6 +17,7 @@ import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
 import { SteadyRows } from './SteadyRows'
 import { useNearRows } from './useNearRows'
+import { usePlaceOnTurn } from './usePlaceOnTurn'
 
 export type { LongListHandle } from './LongListProps'
 
@@ -45,6 +46,7 @@ export function LongList<Item>({
   const [made, setMade] = useState(rowsOnScreen)
   const isComplete = made >= items.length
   useNearRows(scroller, items, made, isComplete)
+  usePlaceOnTurn(scroller)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
   useEffect(() => {

@@ -34,10 +34,10 @@ export const RegisterView = observer(function RegisterView() {
 
   const submit = async () => {
     problem.clear()
-    const wrong = registrationProblem(form)
+    const phoneCode = countries.selectedCountry?.phoneCode
+    const wrong = registrationProblem(form, phoneCode)
     if (wrong) return problem.show(wrong.field, wrong.text)
-    const registration = registrationOf(form, countries.selectedCountry?.phoneCode)
-    const isRegistered = await auth.register(registration)
+    const isRegistered = await auth.register(registrationOf(form, phoneCode))
     if (!isOnTop()) return
     // The form is done with: back leads to where the reader was before the sign-in.
     if (isRegistered) router.replace('/complete-register')

@@ -2,6 +2,8 @@ import type { Registration } from '../data/AuthDatasource'
 import type { FormProblem } from '../ground/useFormProblem'
 import { emailProblem } from '../signIn/isValidEmail'
 
+const colombia = '57'
+
 export interface RegisterForm {
   email: string
   password: string
@@ -14,9 +16,14 @@ export function isComplete({ email, password, phone, acceptsTerms, acceptsDataPr
   return email.trim() !== '' && password !== '' && phone !== '' && acceptsTerms && acceptsDataProcessing
 }
 
+/** Ten digits in Colombia; every country has its own number of them. */
+const isPhoneNumber = (phone: string, code: string) =>
+  (code === colombia ? /^\d{10}$/ : /^\d{6,14}$/).test(phone)
+
 /** The first thing that is wrong; nothing when the form can be sent. */
 export function registrationProblem(
   form: RegisterForm,
+  phoneCode = colombia,
 ): FormProblem<'email' | 'password' | 'phone'> | undefined {
   const { password, phone } = form
   const wrongEmail = emailProblem(form.email.trim())
@@ -25,7 +32,7 @@ export function registrationProblem(
   if (password.length < 6)
     return { field: 'password', text: 'La contraseña debe tener al menos 6 caracteres' }
   if (phone === '') return { field: 'phone', text: 'El número de teléfono es requerido' }
-  if (!/^\d{10}$/.test(phone))
+  if (!isPhoneNumber(phone, phoneCode))
     return { field: 'phone', text: 'Por favor ingrese un número de teléfono válido' }
   if (!form.acceptsTerms) return { field: 'form', text: 'Debe aceptar los términos y condiciones' }
   if (!form.acceptsDataProcessing) return { field: 'form', text: 'Debe aceptar el procesamiento de datos' }
@@ -33,7 +40,7 @@ export function registrationProblem(
 }
 
 /** The account API wants names at once. Until the next page asks for the true ones, the address lends them. */
-export function registrationOf(form: RegisterForm, phoneCode = '57'): Registration {
+export function registrationOf(form: RegisterForm, phoneCode = colombia): Registration {
   const email = form.email.trim()
   const [name = '', host = ''] = email.split('@')
   return {

@@ -1,4 +1,4 @@
-import { autorun } from 'mobx'
+import { compareStructural, reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -22,7 +22,11 @@ export const WebBackground = observer(function WebBackground() {
   }, [isNear, ownData, uid, preloader, siteSession])
 
   const [ahead] = useState(() => new FreeHtmlPreloader(() => frontPageEmbeds.pause()))
-  useEffect(() => autorun(() => ahead.want(frontPageEmbeds.addresses())), [ahead, frontPageEmbeds])
+  useEffect(
+    () =>
+      reaction(frontPageEmbeds.addresses, ahead.want, { equals: compareStructural, fireImmediately: true }),
+    [ahead, frontPageEmbeds],
+  )
 
   const { loading } = preloader
   return (

@@ -29,9 +29,9 @@ import {
 import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
 import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
-import { comesAsFile } from './comesAsFile'
 import { NavigationMetrics } from './NavigationMetrics'
 import { openApp } from './openApp'
+import { PageWait } from './PageWait'
 import { type PageFeature, reportPageError } from './reportPageError'
 import { thisDevice } from './thisDevice'
 
@@ -63,10 +63,6 @@ interface Surroundings {
 /** `asked` and nothing there yet, `shown`, or `failed`; `left` when the reader is on the way elsewhere. */
 type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 
-/** After this long without a word of the page, the reader hears that it takes its time. */
-const patience = 20 * seconds
-/** Most pages have begun by now: what hasn't may be a file. */
-const promptness = 3 * seconds
 const longestFilling = 25 * seconds
 /** Whether a link is one to an article: after this long it opens as the page that it is. */
 const articlePatience = 8 * seconds
@@ -107,8 +103,7 @@ export class BrowsedPage {
   private rewrite = { address: '', at: 0, count: 0 }
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
-  private timer: ReturnType<typeof setTimeout> | undefined
-  private fileCheck: ReturnType<typeof setTimeout> | undefined
+  private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
   private dataRetry: ReturnType<typeof setTimeout> | undefined
   private hasRetriedData = false
@@ -141,8 +136,7 @@ export class BrowsedPage {
       | 'metrics'
       | 'steps'
       | 'rewrite'
-      | 'timer'
-      | 'fileCheck'
+      | 'wait'
       | 'filling'
       | 'isSavingImage'
       | 'wishes'
@@ -160,8 +154,7 @@ export class BrowsedPage {
         metrics: false,
         steps: false,
         rewrite: false,
-        timer: false,
-        fileCheck: false,
+        wait: false,
         filling: false,
         isSavingImage: false,
         wishes: false,
@@ -242,7 +235,7 @@ export class BrowsedPage {
   onReady() {
     if (this.next) return
     this.metrics.ready()
-    this.stopWaiting()
+    this.wait.end()
     this.isSlow = false
     this.isOnTheWay = false
     this.hasBeenShown = true
@@ -263,7 +256,7 @@ export class BrowsedPage {
 
   fail(error: PageError) {
     if (this.next) return this.endGreeting()
-    this.stopWaiting()
+    this.wait.end()
     this.phase = 'failed'
     this.error = error
     this.isSlow = false
@@ -274,7 +267,7 @@ export class BrowsedPage {
   }
 
   dispose() {
-    this.stopWaiting()
+    this.wait.end()
     clearTimeout(this.filling)
     clearTimeout(this.dataRetry)
     this.metrics.finish('dispose')
@@ -412,6 +405,10 @@ export class BrowsedPage {
         return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
       case 'signIn':
         return this.goTo(locationOf('login'))
+      case 'openPlace':
+        // A page that did nothing but lead there is not one to come back to.
+        if (!this.hasBeenShown) this.leave()
+        return this.around.services.openLink(decision.address)
       case 'openApp':
       case 'openOutside':
         return void this.launch(decision.address)
@@ -529,14 +526,14 @@ export class BrowsedPage {
     this.isSlow = false
     this.steps = []
     this.page = { address, title: '', canGoBack: false }
-    this.waitForPage(address, this.becomeSlow)
+    this.wait.forPage(address, this.becomeSlow)
   }
 
   /** The site learns who reads on its front page, which stays covered. Then comes what the reader asked for. */
   private greet(target: string) {
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
     this.next = target
-    this.waitFor(warmUpPatience, () => this.endGreeting())
+    this.wait.for(warmUpPatience, () => this.endGreeting())
   }
 
   private endGreeting() {
@@ -545,7 +542,7 @@ export class BrowsedPage {
     this.next = undefined
     this.page = { address: target, title: '', canGoBack: false }
     this.view.current?.open(target, { replaces: true })
-    this.waitForPage(target, this.becomeSlow)
+    this.wait.forPage(target, this.becomeSlow)
   }
 
   private becomeSlow() {
@@ -556,7 +553,7 @@ export class BrowsedPage {
   private expectPage(address: string) {
     if (this.phase !== 'shown') return
     this.isOnTheWay = true
-    this.waitForPage(address, () => {
+    this.wait.forPage(address, () => {
       this.isOnTheWay = false
       this.around.say('La página tarda en responder')
     })
@@ -565,34 +562,15 @@ export class BrowsedPage {
   /** What the reader wanted has led elsewhere: no page is on its way to this view any more. */
   private expectNothing() {
     if (!this.isOnTheWay) return
-    this.stopWaiting()
+    this.wait.end()
     this.isOnTheWay = false
-  }
-
-  private waitForPage(address: string, becomeSlow: () => void) {
-    this.waitFor(patience, becomeSlow)
-    const { timer } = this
-    this.fileCheck = setTimeout(async () => {
-      if ((await comesAsFile(address)) && this.timer === timer) runInAction(this.leaveToDownload)
-    }, promptness)
   }
 
   private leaveToDownload() {
-    this.stopWaiting()
+    this.wait.end()
     this.isOnTheWay = false
     this.around.say('El archivo se está descargando', false)
     if (!this.hasBeenShown) this.leave()
-  }
-
-  private waitFor(milliseconds: number, then: () => void) {
-    this.stopWaiting()
-    this.timer = setTimeout(() => runInAction(then), milliseconds)
-  }
-
-  private stopWaiting() {
-    clearTimeout(this.timer)
-    clearTimeout(this.fileCheck)
-    this.timer = undefined
   }
 
   private leave() {

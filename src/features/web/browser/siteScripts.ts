@@ -8,6 +8,7 @@ import { opinionPages } from '../scripts/opinionPages.text'
 import { quietMedia } from '../scripts/quietMedia.text'
 import { siteReader } from '../scripts/siteReader.text'
 import { specialsPage } from '../scripts/specialsPage.text'
+import { steadyText } from '../scripts/steadyText.text'
 import { tellWhole } from '../scripts/tellWhole.text'
 import { webAnalytics } from '../scripts/webAnalytics.text'
 import type { WebServices } from '../WebScope'
@@ -40,6 +41,7 @@ export function browserScripts(needs: Needs, origin = ''): string[] {
       opinionPages({ ...opinion, hidesHeader: true }),
     ),
     onlyOn(/^\/opinion\/cartas\b/, opinionPages({ ...opinion, hidesHeader: false })),
+    onlyOn(/^\/maquetacion\/pruebas\/elecciones-2026\/elecciones-congreso\//, steadyText()),
     onlyOn(/^\/elecciones-colombia-2026\/afinidad-electoral\b/, affinitySteps(), ...images),
     ...(origin === 'article_comments' ? [debateLinks()] : []),
   ]
