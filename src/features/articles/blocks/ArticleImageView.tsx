@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { ArticleImage } from '@/features/news/model/Article'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -30,7 +31,10 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
     <Pressable
       role="button"
       accessibilityLabel={`Ampliar imagen: ${description || caption || 'Imagen del artículo'}`}
-      onPress={() => setOpen(true)}
+      onPress={(event) => {
+        notePress(event)
+        setOpen(true)
+      }}
     >
       <Unheard>
         <NetworkPicture
