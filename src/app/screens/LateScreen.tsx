@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react'
 import { seconds } from '@/core/time/durations'
+import { openNewerApp } from '@/platform/newerApp/openNewerApp'
 
 /** A screen whose code is no part of the first download: it comes when it is opened, or earlier with `load`. */
 export class LateScreen<Props extends object = object> {
@@ -34,9 +35,9 @@ export function LateScreenView<Props extends object>(props: LateScreenViewProps<
     const load = () =>
       screen.load().then(
         (component) => setScreen(() => component),
-        (error) => {
+        async (error) => {
           if (!isWanted) return
-          if (!onFailure.current) return setFailure({ error })
+          if (!onFailure.current) return (await openNewerApp()) || setFailure({ error })
           timer = setTimeout(load, pause)
           onFailure.current(error)
         },
