@@ -61,8 +61,15 @@ test('a search, a result, and the results are still there', async () => {
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   await back(page)
   await result.waitFor()
+  // The browser knows each search too: its back button, and a reload.
+  await page.goBack()
+  await page.waitForURL('**/search-home-view')
+  await page.goForward()
+  await page.waitForURL('**/search-home-view?buscar=agua')
+  await page.reload()
+  await (await siteOf(page, '/buscar?buscar=agua')).getByRole('heading', { name: title }).waitFor()
   await back(page)
-  await (await siteOf(page, '/buscar?webview')).getByRole('searchbox').waitFor()
+  await page.waitForURL('**/search-home-view')
   await back(page)
   await page.waitForURL('**/home')
 })
@@ -102,6 +109,7 @@ test('where each link in a page leads', async () => {
 const refusal = 'Este enlace no se puede abrir'
 const screens: Record<string, Outcome> = {
   '/render-web-view/': 'page',
+  '/home/search-home-view': 'page',
   '/home/article-detail/': 'article',
   '/pdf-viewer-view/': 'document',
   '/login': 'signIn',
@@ -221,15 +229,25 @@ test('a page that wants windows, downloads or the reader’s place', async () =>
   const help = await siteOf(page, '/ayuda')
   await help.evaluate((origin) => {
     document.querySelector('main')!.innerHTML = `<button onclick="window.open('/horoscopo')">Ventana</button>
+      <button onclick="let it = window.open(''); setTimeout(() => { it.location = '/ayuda?tema=cuenta' })">Más tarde</button>
       <a target="_blank" href="/boletines">Otra ventana</a> <a download="nota.txt" href="/robots.txt">Bajar</a>
+      <a href="/files/pruebas/exportar">Exportar</a>
       <button onclick="top.location='${origin}/plain.html'">Irse</button>`
   }, world.origin)
   const download = page.waitForEvent('download')
   await help.getByRole('link', { name: 'Bajar' }).click()
   expect((await download).suggestedFilename()).toBe('nota.txt')
+  // Nobody can know this one for a file before it comes.
+  const start = page.url()
+  const exported = page.waitForEvent('download')
+  await help.getByText('Exportar').click()
+  await exported
+  await page.getByText('El archivo se está descargando').waitFor()
+  await page.waitForURL(start)
   for (const [name, path] of [
     ['Ventana', '/horoscopo'],
     ['Otra ventana', '/boletines'],
+    ['Más tarde', '/ayuda?tema=cuenta'],
   ] as const) {
     await help.getByText(name, { exact: true }).click()
     await siteOf(page, path)

@@ -57,7 +57,7 @@ describe('who answers an address', () => {
     ['/zona-usuario/version-impresa?webview', 'edicion-de-hoy.pdf'],
     ['/v-ozadi', 'Ahora al aire'],
     ['/terminos-y-condiciones', 'Términos'],
-    ['/files/especiales/embalses.html', 'data-kv-scroll-region'],
+    ['/files/especiales/embalses-uno-a-uno.html', 'data-kv-scroll-region'],
     ['/plain.html', '<article>'],
   ])('%s is a page of the site', async (path, part) => {
     const answer = await ask(path)

@@ -1,10 +1,11 @@
 import { articleTrack } from '@/features/audio/player/articleTrack'
 import type { AudioCandidate } from '@/features/audio/policy/AudioPolicy'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** Listening to the article on the screen, and to its summary. */
-export function articleAudio({ audio, config, router, sections }: Services) {
+export function articleAudio({ app, audio, sections }: LateServices) {
+  const { config, router } = app
   const { canPlay, player, policy, recordings, summary } = audio
 
   const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>

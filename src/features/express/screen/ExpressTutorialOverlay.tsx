@@ -2,17 +2,20 @@ import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { Icon } from '@/ui/icons/Icon'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { radius, space, useScreen } from '@/ui/theme'
+import { radius, space, useIsTablet } from '@/ui/theme'
+import { useIsUpright } from './useIsUpright'
 
 const white = '#FFFFFF'
 
 /** How the bulletin is used, once. A tap anywhere takes it away for good. */
 export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void }) {
-  const { isTablet: isWideScreen, isLandscapeTablet } = useScreen()
-  const isTablet = isWideScreen && !isLandscapeTablet
+  const isUpright = useIsUpright()
+  const isTablet = useIsTablet() && !isUpright
+  const footRoom = useFootRoom()
   const [height, setHeight] = useState(0)
   const isLow = height < 640
   const icon = isTablet ? 91 : isLow ? 48 : 64
@@ -32,8 +35,9 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
         contentContainerStyle={[
           styles.content,
           isTablet && styles.tabletContent,
+          footRoom > 0 && { paddingBottom: space.l + footRoom },
           // Over the news, which stands upright in the middle.
-          isLandscapeTablet && { width: (height * 9) / 16, alignSelf: 'center' },
+          isUpright && { width: (height * 9) / 16, alignSelf: 'center' },
         ]}
       >
         <View />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -22,6 +23,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const { video, playback, showInfo, compact = false, isPaused, bottomInset = 0 } = props
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
+  const footRoom = useFootRoom()
   const controls = useBrieflyVisible()
   const { share, save, goToArticle, isSaved } = useVideoActions(props)
   const isInfoVisible = showInfo || isPaused
@@ -33,7 +35,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
         styles.foot,
         {
           paddingHorizontal: isTablet ? 30 : space.l,
-          bottom: Math.max(bottomInset, insets.bottom) + space.s,
+          bottom: Math.max(bottomInset, insets.bottom, footRoom) + space.s,
         },
       ]}
     >

@@ -82,6 +82,18 @@ test('a link that leads out by way of the site does so however slow it is, and n
   expect(page.isLoading).toBe(false)
 })
 
+test('nobody waits after a tap that leads to a place in the same page, or to a file', async () => {
+  const { page, arrive } = await browse('/horoscopo')
+  arrive('/horoscopo?webview')
+  expect(page.mayOpen(`${site}/horoscopo?webview#leo`, tap)).toBe(true)
+  expect(page.isLoading).toBe(false)
+  expect(page.mayOpen(`${site}/exportar?webview`, tap)).toBe(true)
+  expect(page.isLoading).toBe(true)
+  page.download(`${site}/exportar?webview`)
+  expect(page.isLoading).toBe(false)
+  page.dispose()
+})
+
 test('from a page that never came the way back leads to the one with the link', async () => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')

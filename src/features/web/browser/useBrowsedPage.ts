@@ -15,7 +15,7 @@ export function useBrowsedPage(options: BrowsedPageOptions): BrowsedPage {
   const snackBars = useSnackBars()
   const view = useRef<WebPageControls>(null)
   const [page] = useState(() => {
-    const say = (text: string) => snackBars.show(text, { isError: true })
+    const say = (text: string, isError = true) => snackBars.show(text, { isError })
     return new BrowsedPage(options, { services, router, say, view })
   })
 
