@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
+import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
@@ -141,6 +141,14 @@ export class Phone {
   async receive(link: string) {
     await act(async () => {
       for (const listener of nativeSide.linkListeners) listener({ url: link })
+    })
+  }
+
+  /** The reader leaves the app for another one, or comes back to it. */
+  async become(state: 'active' | 'background') {
+    Object.assign(AppState, { currentState: state })
+    await act(async () => {
+      for (const listener of nativeSide.stateListeners) listener(state)
     })
   }
 

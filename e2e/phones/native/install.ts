@@ -1,6 +1,7 @@
 import type { Component } from 'react'
 import {
   AppState,
+  type AppStateStatus,
   Dimensions,
   type LayoutChangeEvent,
   Linking,
@@ -42,6 +43,10 @@ jest.mocked(Linking.addEventListener).mockImplementation((_, listener) => {
   return { remove() {} } as ReturnType<typeof Linking.addEventListener>
 })
 Object.assign(AppState, { currentState: 'active' })
+jest.mocked(AppState.addEventListener).mockImplementation((event, listener) => {
+  if (event === 'change') nativeSide.stateListeners.push(listener as (state: AppStateStatus) => void)
+  return { remove() {} } as ReturnType<typeof AppState.addEventListener>
+})
 
 turnTo(phone)
 

@@ -1,3 +1,5 @@
+import type { AppStateStatus } from 'react-native'
+
 const untouched = () => ({
   /** Storage that outlives the app, and the keychain. */
   kept: new Map<string, string>(),
@@ -22,6 +24,8 @@ const untouched = () => ({
   shrinkWindow: (_isSmall: boolean) => {},
   /** Who is told of addresses that other apps open here. */
   linkListeners: [] as ((event: { url: string }) => void)[],
+  /** Who is told that the reader leaves the app or comes back to it. */
+  stateListeners: [] as ((state: AppStateStatus) => void)[],
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })

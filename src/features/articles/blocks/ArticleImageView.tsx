@@ -35,8 +35,6 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
         notePress(event)
         setOpen(true)
       }}
-      // An upright picture must leave room for the text that belongs to it.
-      style={[styles.picture, { maxWidth: height * 0.65 * aspectRatio }]}
     >
       <Unheard>
         <NetworkPicture
@@ -51,13 +49,16 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
     </Pressable>
   )
   return (
-    <View>
-      <WideFrame>{picture}</WideFrame>
-      <Caption caption={caption} credit={image.credit} />
+    <WideFrame>
+      {/* An upright picture must leave room for the text that belongs to it. */}
+      <View style={[styles.figure, { maxWidth: height * 0.65 * aspectRatio }]}>
+        {picture}
+        <Caption caption={caption} credit={image.credit} />
+      </View>
       {isOpen && (
         <ImageViewerScreen url={url} description={description || caption} onClose={() => setOpen(false)} />
       )}
-    </View>
+    </WideFrame>
   )
 }
 
@@ -80,6 +81,6 @@ export function Caption({ caption: original, credit }: { caption: string; credit
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', alignSelf: 'center' },
+  figure: { width: '100%', alignSelf: 'center' },
   caption: { marginTop: space.s },
 })
