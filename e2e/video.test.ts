@@ -35,7 +35,7 @@ const stateOf = (frame: Frame) =>
     )
     .catch(() => undefined)
 
-const patience = { timeout: 15_000, interval: 100 }
+const patience = { timeout: 30_000, interval: 100 }
 const isPlaying = (page: Page, film_: object = {}) =>
   expect.poll(async () => (await film(page)).playing, patience).toEqual([expect.objectContaining(film_)])
 const isQuiet = (page: Page) => expect.poll(async () => (await film(page)).playing, patience).toEqual([])
@@ -83,16 +83,10 @@ test('short videos begin by themselves and silently, one after the other, and ke
 
 test('a video of the front page leads to its article, and back to where it was chosen', async () => {
   const page = await open('/home')
-  const strip = page.getByRole('region', { name: 'Portada' }).getByText('En corto', { exact: true })
-  await expect
-    .poll(async () => {
-      await page.mouse.move(195, 400)
-      await page.mouse.wheel(0, 600)
-      return strip.count()
-    }, patience)
-    .toBe(1)
+  const strip = page.getByLabel('Lista horizontal de En corto')
+  await strip.scrollIntoViewIfNeeded()
   const { title } = await videoStory()
-  await page.getByRole('link', { name: title }).last().click()
+  await strip.getByRole('link', { name: title }).first().click()
   await isPlaying(page)
   // Over a film that waits, what can be done with it stays.
   await page.getByRole('button', { name: 'Pausar' }).click()

@@ -69,7 +69,8 @@ const articlePatience = 8 * seconds
 const warmUpPatience = 1.2 * seconds
 /** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
 const mostSteps = 20
-const stepsWithin = 15 * seconds
+/** On a slow line each page takes some seconds. */
+const stepsWithin = 60 * seconds
 const dataRetryAfter = 2 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
