@@ -27,7 +27,7 @@ export function App() {
     let isCurrent = true
     const stopListening = listenForUncaughtErrors(services.uncaughtErrors)
     openDeveloperConsole(services)
-    prepareScreen(placeOf(history.openedAt)?.route.name)
+    prepareScreen(placeOf(history.openedAt)?.route.name, services.late)
     startUp(services).then(
       () => {
         if (!isCurrent) return
@@ -71,7 +71,7 @@ export function App() {
 }
 
 /** The first frame is there: what had to wait for it may begin. */
-function closeStart({ startupSession, startupPhases, performance, parts }: Services) {
+function closeStart({ startupSession, startupPhases, performance, parts, late }: Services) {
   void startupSession.markCompleted(startupPhases.note('first_frame_rendered'))
   void performance.stopTrace('app_startup', {
     operation_result: 'success',
@@ -79,6 +79,6 @@ function closeStart({ startupSession, startupPhases, performance, parts }: Servi
     first_frame_rendered: 'true',
   })
   void parts.finishEarlierSession()
-  void prepareLateScreens()
+  void prepareLateScreens(late)
   prepareReadingFont()
 }

@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { whenIdle } from '@/core/async/whenIdle'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
-import { GlobalVideoOverlayView } from '@/features/video/overlay/GlobalVideoOverlayView'
 import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
-import { WebBackground } from '@/features/web/background/WebBackground'
 import { type FrameProps, PageStack } from '@/navigation/PageStack'
 import { RouterScope } from '@/navigation/RouterScope'
 import { watchNavigation } from '@/navigation/watchNavigation'
@@ -14,17 +11,18 @@ import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { LastingBanner } from '@/ui/overlays/LastingBanner'
-import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
+import { Background } from './Background'
+import { FilmPlace } from './FilmPlace'
 import { SummaryPlace } from './SummaryPlace'
 import { renderScreen } from './screens/renderScreen'
 import { FeatureScopes } from './services/FeatureScopes'
 import { useServices } from './services/ServicesScope'
-import { SmallPlayerPlace, useFootHeight } from './smallPlayer'
+import { AboveSmallPlayer, SmallPlayerPlace } from './smallPlayer'
 
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
@@ -33,7 +31,6 @@ export const AppRoot = observer(function AppRoot() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const hasLastingBanner = banner.banner?.autoDismiss === false
-  const footHeight = useFootHeight()
   useSystemBars(services.systemUi)
   useEffect(openLinksByKey, [])
 
@@ -51,25 +48,24 @@ export const AppRoot = observer(function AppRoot() {
   }, [services, router])
 
   useEffect(() => askForArticles(services), [services])
-  useEffect(() => whenIdle(() => void services.saved.ensureLoaded(), 1000), [services])
 
   return (
     <TranslationScope value={services.translation}>
       <RouterScope router={router}>
         <FeatureScopes>
           <View style={[styles.app, { backgroundColor: roles.background }]}>
-            <WebBackground />
+            <Background />
             <LastingBanner banners={banner} insetTop={insets.top} />
             <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
-              <SnackBarScope snackBars={services.snackBars} bottom={footHeight}>
-                <PagesBehindFilm>
+              <AboveSmallPlayer>
+                <PagesBehindFilm overlay={services.filmOverlay}>
                   <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
                 </PagesBehindFilm>
-              </SnackBarScope>
+              </AboveSmallPlayer>
             </InnerInsets>
             <SmallPlayerPlace />
             <SummaryPlace />
-            <GlobalVideoOverlayView foot={footHeight} />
+            <FilmPlace />
             <TopBanner banners={banner} insetTop={insets.top} />
           </View>
         </FeatureScopes>

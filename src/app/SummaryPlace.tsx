@@ -5,13 +5,13 @@ import { useServices } from './services/ServicesScope'
 
 /** Where summaries open, whichever page asks for one. */
 export const SummaryPlace = observer(function SummaryPlace() {
-  const { audio, snackBars } = useServices()
-  const { summary } = audio
+  const { late, snackBars } = useServices()
+  const summary = late.value?.audio.summary
   const screen = lateScreens.articleSummary
   // Once it has come it stays, to leave the screen in its own time.
-  if (!summary.isOpen && !(summary.shown && screen.component)) return null
+  if (!summary?.isOpen && !(summary?.shown && screen.value)) return null
   const giveUp = () => {
-    summary.close()
+    summary?.close()
     snackBars.showTimed('No pudimos cargar el resumen')
   }
   return <LateScreenView screen={screen} given={{}} onFailure={giveUp} />

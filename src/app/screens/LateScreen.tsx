@@ -1,17 +1,23 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react'
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react'
+import { Late } from '@/core/async/Late'
 import { seconds } from '@/core/time/durations'
+import { openNewerApp } from '@/platform/newerApp/openNewerApp'
 
 /** A screen whose code is no part of the first download: it comes when it is opened, or earlier with `load`. */
-export class LateScreen<Props extends object = object> {
-  component: ComponentType<Props> | undefined
+export class LateScreen<Props extends object = object> extends Late<ComponentType<Props>> {}
 
-  constructor(private readonly fetchComponent: () => Promise<ComponentType<Props>>) {}
-
-  async load(): Promise<ComponentType<Props>> {
-    this.component ??= await this.fetchComponent()
-    return this.component
-  }
-}
+/** What such screens get from the app. It comes late as well, with the first of them. */
+export const LateSurroundings = createContext<Late<{ around(screen: ReactNode): ReactNode }> | undefined>(
+  undefined,
+)
 
 interface LateScreenViewProps<Props extends object> {
   screen: LateScreen<Props>
@@ -24,19 +30,22 @@ const pause = 3 * seconds
 
 export function LateScreenView<Props extends object>(props: LateScreenViewProps<Props>) {
   const { screen, given } = props
+  const surroundings = useContext(LateSurroundings)
   const onFailure = useRef(props.onFailure)
   onFailure.current = props.onFailure
-  const [Screen, setScreen] = useState(() => screen.component)
+  const [isHere, setHere] = useState(
+    () => screen.value !== undefined && (!surroundings || surroundings.value !== undefined),
+  )
   const [failure, setFailure] = useState<{ error: unknown }>()
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
     let isWanted = true
     const load = () =>
-      screen.load().then(
-        (component) => setScreen(() => component),
-        (error) => {
+      Promise.all([screen.load(), surroundings?.load()]).then(
+        () => setHere(true),
+        async (error) => {
           if (!isWanted) return
-          if (!onFailure.current) return setFailure({ error })
+          if (!onFailure.current) return (await openNewerApp()) || setFailure({ error })
           timer = setTimeout(load, pause)
           onFailure.current(error)
         },
@@ -46,9 +55,12 @@ export function LateScreenView<Props extends object>(props: LateScreenViewProps<
       isWanted = false
       clearTimeout(timer)
     }
-  }, [screen])
+  }, [screen, surroundings])
 
   // The boundary around the page offers to try again.
   if (failure) throw failure.error
-  return Screen ? <Screen {...given} /> : null
+  const Screen = isHere && screen.value
+  if (!Screen) return null
+  const drawn = <Screen {...given} />
+  return surroundings?.value ? surroundings.value.around(drawn) : drawn
 }

@@ -1,4 +1,5 @@
 import { whenIdle } from '@/core/async/whenIdle'
+import type { Services } from '../services/Services'
 import { accountScreens } from './accountScreens'
 import { LateScreen } from './LateScreen'
 
@@ -6,6 +7,9 @@ import { LateScreen } from './LateScreen'
 export const lateScreens = {
   article: new LateScreen(
     async () => (await import('@/features/articles/screen/DetailArticleView')).DetailArticleView,
+  ),
+  menu: new LateScreen(
+    async () => (await import('@/features/menu/sections/SectionsMenuView')).SectionsMenuView,
   ),
   sectionTab: new LateScreen(
     async () => (await import('@/features/sections/SectionsNewsView')).SectionsNewsView,
@@ -31,6 +35,15 @@ export const lateScreens = {
   ),
   freeHtml: new LateScreen(
     async () => (await import('@/features/boards/freeHtml/FreeHtmlBoard')).FreeHtmlBoard,
+  ),
+  forumVideo: new LateScreen(
+    async () => (await import('@/features/boards/cards/ForumVideoCard')).ForumVideoCard,
+  ),
+  floatingFilm: new LateScreen(
+    async () => (await import('@/features/video/overlay/GlobalVideoOverlayView')).GlobalVideoOverlayView,
+  ),
+  webBackground: new LateScreen(
+    async () => (await import('@/features/web/background/WebBackground')).WebBackground,
   ),
   document: new LateScreen(
     async () => (await import('@/features/web/documents/PdfViewerView')).PdfViewerView,
@@ -61,6 +74,7 @@ export const lateScreens = {
   walkthrough: new LateScreen(
     async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,
   ),
+  coming: new LateScreen(async () => (await import('./ComingScreen')).ComingScreen),
   ...accountScreens,
 }
 
@@ -68,9 +82,9 @@ export const lateScreens = {
  * Fetches the code of the other screens, one after the other, whenever the front page leaves time for it. A failure
  * is no matter: opening the screen tries again.
  */
-export async function prepareLateScreens() {
-  for (const screen of Object.values(lateScreens)) {
+export async function prepareLateScreens(services: Services['late']) {
+  for (const part of [services, ...Object.values(lateScreens)]) {
     await new Promise<void>((resume) => whenIdle(resume, 10_000))
-    await screen.load().catch(() => undefined)
+    await part.load().catch(() => undefined)
   }
 }

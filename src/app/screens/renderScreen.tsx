@@ -1,13 +1,12 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { BoardsNewsView } from '@/features/home/BoardsNewsView'
-import { SectionsMenuView } from '@/features/menu/sections/SectionsMenuView'
 import type { Entry } from '@/navigation/Router'
 import { usePage } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
+import type { Services } from '../services/Services'
 import { RoomForSmallPlayer } from '../smallPlayer'
 import { SplashView } from '../start/SplashView'
-import { ComingScreen } from './ComingScreen'
 import { HomeExpressScreen } from './HomeExpressScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
@@ -21,7 +20,7 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   walkthrough: lateScreens.walkthrough,
   home: BoardsNewsView,
   'article-detail': lateScreens.article,
-  'menu-sections': SectionsMenuView,
+  'menu-sections': lateScreens.menu,
   'subsection-news': lateScreens.section,
   'opinion-view': lateScreens.opinion,
   'render-web-view': lateScreens.web,
@@ -55,14 +54,15 @@ export function hasScreen(name: RouteName): boolean {
 }
 
 /** Fetches the code of the screen that the app is opened with while the rest of the start goes on. */
-export function prepareScreen(name: RouteName | undefined) {
+export function prepareScreen(name: RouteName | undefined, services: Services['late']) {
   const screen = name && screens[name]
-  if (screen instanceof LateScreen) screen.load().catch(() => {})
+  if (!(screen instanceof LateScreen)) return
+  for (const part of [services, screen]) part.load().catch(() => {})
 }
 
 export function renderScreen(entry: Entry) {
   const { name } = entry.route
-  const Screen = screens[name] ?? ComingScreen
+  const Screen = screens[name] ?? lateScreens.coming
   return (
     <PageBoundary name={name}>
       <PageRoom>

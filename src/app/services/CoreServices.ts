@@ -39,19 +39,13 @@ import { openRemoteConfig } from '@/platform/remoteConfig/openRemoteConfig'
 import { openRuntimeInfo } from '@/platform/runtimeInfo/openRuntimeInfo'
 import { openSecureStore } from '@/platform/secureStore/openSecureStore'
 import { StartupPhases } from '../start/StartupPhases'
+import { MadeOnce } from './MadeOnce'
 
 /**
  * What every floor of the app can use: the device, the settings, what is kept, reports and the network. Each object
  * is made when it is first asked for, and gets what it needs through its constructor.
  */
-export class CoreServices {
-  private readonly made = new Map<string, unknown>()
-
-  protected once<T>(name: string, make: () => T): T {
-    if (!this.made.has(name)) this.made.set(name, make())
-    return this.made.get(name) as T
-  }
-
+export class CoreServices extends MadeOnce {
   // What the device gives
 
   get notebook() {

@@ -9,7 +9,7 @@ import { NavigationFlow } from '@/navigation/arrival/NavigationFlow'
 import { URLNavigationService } from '@/navigation/arrival/URLNavigationService'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { phoneLinks } from '@/platform/openingLinks/phoneLinks'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** This build has no service that follows where visits begin. */
 const nobody = {
@@ -20,34 +20,35 @@ const nobody = {
 
 /** How links from outside the app, and within it, find their screens. */
 export class LinkParts {
+  readonly attribution: LinkAttribution
   readonly navigation: URLNavigationService
   readonly handler: DeepLinkHandler
 
-  constructor(services: Services) {
-    const { config, errorReporter: reporter, errors, navigation: coordinator, router, site } = services
+  constructor(late: LateServices) {
+    const { app } = late
+    const { analytics, config, errorReporter: reporter, errors, navigation: coordinator, router, site } = app
     tellRouterLocation(() => router.location)
     const flow = new NavigationFlow(reporter)
+    this.attribution = new LinkAttribution(analytics, nobody)
     this.navigation = new URLNavigationService({
-      site,
-      isExpressSection: () => config.isHomeExpressVideoEnabled,
-      sectionLocation: (url) => services.sectionLinks.locationOfEntry(url),
+      ...app.linkRules,
       router,
       dispatcher: new NavigationDispatcher({
         router,
         coordinator,
         flow,
         errors,
-        isKnownReader: () => services.isSignedIn,
-        needsSignIn: ({ route }) => route.name === 'saved-articles' && !services.isSignedIn,
-        ensureSignedIn: () => services.session.ensureSignedIn(),
+        isKnownReader: () => app.isSignedIn,
+        needsSignIn: ({ route }) => route.name === 'saved-articles' && !app.isSignedIn,
+        ensureSignedIn: () => late.session.ensureSignedIn(),
       }),
       probe: new ArticleProbe({
         site,
         reporter,
-        fetchArticle: (id, origin) => services.articles.probe(id, origin),
+        fetchArticle: (id, origin) => late.articles.probe(id, origin),
         isArticleDetailType,
       }),
-      attribution: new LinkAttribution(services.analytics, nobody),
+      attribution: this.attribution,
       flow,
       errors,
     })
@@ -59,8 +60,8 @@ export class LinkParts {
       coordinator,
       openOutside: (url) => outsideApps.open(url),
       config,
-      performance: services.performance,
-      startup: services.startupSession,
+      performance: app.performance,
+      startup: app.startupSession,
       reporter,
       settle: (longest) => new Promise((resolve) => whenIdle(resolve, longest)),
     })

@@ -1,15 +1,7 @@
+import { Late } from '@/core/async/Late'
 import { menuWebUrl } from '@/core/config/webLinks'
-import { ApiClient } from '@/core/network/client/ApiClient'
-import type { ReaderSession } from '@/core/session/ReaderSession'
 import { SoundFloor } from '@/core/sound/SoundFloor'
-import { Account } from '@/features/account/Account'
-import { ContentRepository } from '@/features/articles/data/ContentRepository'
-import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
-import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
-import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
-import { ExpressNewsDatasource } from '@/features/express/data/ExpressNewsDatasource'
-import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvider'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
@@ -22,59 +14,47 @@ import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
 import { SectionLinks } from '@/features/menu/SectionLinks'
-import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
-import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
-import { SavedArticlesRepository } from '@/features/saved/data/SavedArticlesRepository'
-import { SavedCopies } from '@/features/saved/data/SavedCopies'
-import { SavedArticlesProvider } from '@/features/saved/SavedArticlesProvider'
-import { SaveForLater } from '@/features/saved/SaveForLater'
-import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
-import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
-import { PagedGuide } from '@/features/welcome/PagedGuide'
-import { tourPages } from '@/features/welcome/tourPages'
-import { walkthroughPages } from '@/features/welcome/walkthroughPages'
+import type { ArticleSaving } from '@/features/saved/SaveForLater'
+import { GlobalVideoOverlay } from '@/features/video/overlay/GlobalVideoOverlay'
 import { AssistantButtonVisibility } from '@/navigation/AssistantButtonVisibility'
+import { locationOfPage } from '@/navigation/arrival/locationOfPage'
 import { LinkOpener } from '@/navigation/links/LinkOpener'
+import type { LinkMapNeeds } from '@/navigation/links/mapLink'
 import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
 import { Router } from '@/navigation/Router'
 import { UnknownLocations } from '@/navigation/unknownLocation'
 import { history } from '@/platform/history/history'
-import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
 import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
 import { SnackBars } from '@/ui/overlays/SnackBars'
-import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
 import { ThemeProvider } from '@/ui/theme'
 import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
-import { AudioParts } from './AudioParts'
-import { accountNeeds } from './accountNeeds'
 import { CoreServices } from './CoreServices'
-import { LinkParts } from './LinkParts'
+import { itemOpener } from './itemOpener'
+import type { LateServices } from './LateServices'
 import { navigationRules } from './navigationRules'
-import { PlaylistParts } from './playlistServices'
 import { menuSettings, ownSite } from './siteSettings'
-import { WebObjects } from './WebObjects'
 
 /**
  * Every object that lives as long as the app. This folder is the only place that knows how things fit together; what
  * knows nothing of screens and features is in `CoreServices`.
  */
 export class Services extends CoreServices {
+  /** All that the front page can do without. */
+  readonly late = new Late(async () => new (await import('./LateServices')).LateServices(this))
+
   // The start
 
   get parts(): AppParts {
     return this.once('parts', () => ({
       ...partsToCome,
-      scheduleWebCacheCleanup: () => this.web.scheduleCleanup(),
-      startIdentityClient: () => this.account.config.printConfiguration(),
-      restoreEarlierSession: () => this.account.earlierApp.migrate(),
-      finishEarlierSession: () => this.account.earlierApp.runPendingServiceBootstrap(),
-      startDeepLinks: () => this.linkParts.handler.initialize(),
-      openWaitingLink: () => this.linkParts.handler.markServicesReady(),
-      isOpeningLink: () => this.linkParts.handler.shouldSuppressSplashNavigation,
+      ...(this.runtime.platform !== 'web' && phoneParts(this.late)),
+      isOpeningLink: () =>
+        this.late.value?.linkParts.handler.shouldSuppressSplashNavigation ?? this.navigation.isBlocking,
     }))
   }
   get launchPreparation() {
@@ -89,26 +69,17 @@ export class Services extends CoreServices {
     )
   }
 
-  // Who reads
-
-  get account() {
-    return this.once('account', () => new Account(accountNeeds(this)))
-  }
-  get session(): ReaderSession {
-    return this.account.session
-  }
-
   // Sound and films
 
   get soundFloor() {
     return this.once('soundFloor', () => new SoundFloor())
   }
-
-  get audio() {
-    return this.once('audio', () => new AudioParts(this))
-  }
-  get playlist() {
-    return this.once('playlist', () => new PlaylistParts(this))
+  /** The film that goes on while the reader is elsewhere. */
+  get filmOverlay() {
+    return this.once(
+      'filmOverlay',
+      () => new GlobalVideoOverlay({ phoneWindow: openPhoneWindow(), screen: this.systemUi }),
+    )
   }
 
   // What the reader moves in
@@ -122,10 +93,13 @@ export class Services extends CoreServices {
         site: this.site,
         coordinator: this.navigation,
         openLink: (url) =>
-          this.linkParts.navigation.navigateFromURL('deepLink', url, {
-            sourceDetail: 'router_error_builder',
-          }),
-        locationOfPage: (url) => this.linkParts.navigation.landAt(url),
+          this.late.do(({ linkParts }) =>
+            linkParts.navigation.navigateFromURL('deepLink', url, { sourceDetail: 'router_error_builder' }),
+          ),
+        locationOfPage: (url) => {
+          this.late.do(({ linkParts }) => linkParts.attribution.trackLinkAttribution(url))
+          return locationOfPage(url, this.linkRules)
+        },
         currentLocation: () => this.router.location,
       })
       const rules = navigationRules({
@@ -147,27 +121,30 @@ export class Services extends CoreServices {
       })
     })
   }
+  /** What decides where a link of ours leads. */
+  get linkRules(): LinkMapNeeds {
+    return {
+      site: this.site,
+      isExpressSection: () => this.config.isHomeExpressVideoEnabled,
+      sectionLocation: (url) => this.sectionLinks.locationOfEntry(url),
+    }
+  }
   get links() {
     return this.once('links', () => {
       const openInApp = async (url: string) => {
         if (this.sectionLinks.openLink(url)) return true
-        return this.linkParts.navigation.navigateFromURL('native', url, { fallbackToHome: false })
+        const { linkParts } = await this.late.load()
+        return linkParts.navigation.navigateFromURL('native', url, { fallbackToHome: false })
       }
       const whatsAppChatUrl = this.environment.get('WHATSAPP_CHAT_URL') ?? ''
       return new LinkOpener({ outside: outsideApps, openInApp, whatsAppChatUrl })
     })
   }
-  get linkParts() {
-    return this.once('linkParts', () => new LinkParts(this))
+  get itemOpener() {
+    return this.once('itemOpener', () => itemOpener(this))
   }
   get assistantButton() {
     return this.once('assistantButton', () => new AssistantButtonVisibility())
-  }
-
-  // Pages of the web
-
-  get web() {
-    return this.once('web', () => new WebObjects(this))
   }
 
   // The front page
@@ -191,80 +168,17 @@ export class Services extends CoreServices {
     })
   }
 
-  // Articles
-
-  get articles() {
-    return this.once('articles', () => {
-      const { api, lifetimes, apiErrors } = this
-      const liveArticles = new LiveArticleTracker(this.preferences)
-      return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
-        onOpened: ({ id, section }) => {
-          void this.sections.getNewsBySection(section)
-          this.audio.summary.prepare(id)
-        },
-        connection: this.connection,
-        keptArticle: (id) => this.savedCopies.articleOf(id),
-      })
-    })
-  }
-  get fontSize() {
-    return this.once('fontSize', () => new ArticleFontSize(this.preferences))
-  }
-
-  // What the reader keeps
-
-  /** The newspaper's servers, asked in the reader's name. */
-  get readerApi() {
-    return this.once('readerApi', () => {
-      const api = new ApiClient({
-        baseUrl: this.environment.get('API_AUTH') ?? '',
-        lifetimes: this.lifetimes,
-        diagnostics: this.apiDiagnostics,
-        fetch: (input, init) => this.session.fetch(String(input), init),
-      })
-      this.session.onChange(() => api.invalidateUrl(''))
-      return api
-    })
-  }
-  get savedCopies() {
-    return this.once('savedCopies', () => {
-      const preparePicture = (url: string) =>
-        preloadNetworkImage({ url, width: 390, origins: [this.site.origin] })
-      return new SavedCopies({ files: openKeptFiles('saved'), api: this.api, preparePicture })
-    })
-  }
-  /** "Guardar"; nothing while the newspaper doesn't offer it. */
-  get saving() {
+  /** "Guardar" on any card; nothing while the newspaper doesn't offer it. */
+  get saving(): ArticleSaving | undefined {
     if (!this.config.getFlag('saved_articles_enabled')) return undefined
-    return this.once('saving', () => new SaveForLater(this))
-  }
-  get saved() {
-    return this.once('saved', () => {
-      const { session, environment, errorReporter: reporter, readerApi: api, savedCopies: copies } = this
-      const repository = new SavedArticlesRepository({ api, environment, reporter })
-      return new SavedArticlesProvider({ session, repository, copies, connection: this.connection })
-    })
-  }
-
-  // The bulletin
-
-  get express() {
-    return this.once('express', () => {
-      const feed = new ExpressNewsDatasource(this.api, this.lifetimes)
-      return new ExpressNewsProvider({ feed, preferences: this.preferences })
-    })
-  }
-
-  // Sections and opinion
-
-  get sections() {
-    return this.once('sections', () => {
-      const travelPath = this.environment.get('VIAJAR_BOARDS_PATH')
-      return new SectionsNewsProvider(new SectionFeeds(this.api, this.lifetimes, travelPath))
-    })
-  }
-  get opinion() {
-    return this.once('opinion', () => new OpinionProvider(new OpinionFeeds(this.api, this.lifetimes)))
+    return this.once('saving', () => ({
+      isSaved: (id) => this.late.value?.saving.isSaved(id) ?? false,
+      toggle: (article, place) =>
+        void this.late.load().then(
+          ({ saving }) => saving.toggle(article, place),
+          () => this.snackBars.showTimed('No pudimos guardar el artículo'),
+        ),
+    }))
   }
 
   // The menu of sections
@@ -306,7 +220,7 @@ export class Services extends CoreServices {
     })
   }
 
-  // The look of the app, and its welcome
+  // The look of the app
 
   /** For what the reader is told outside of the screens. */
   get snackBars() {
@@ -329,10 +243,13 @@ export class Services extends CoreServices {
       return new ThemeProvider(preferences, observer)
     })
   }
-  get tour() {
-    return this.once('tour', () => new PagedGuide(tourPages.length))
-  }
-  get walkthrough() {
-    return this.once('walkthrough', () => new PagedGuide(walkthroughPages.length))
-  }
 }
+
+/** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
+const phoneParts = (late: Late<LateServices>): Partial<AppParts> => ({
+  scheduleWebCacheCleanup: async () => (await late.load()).web.scheduleCleanup(),
+  restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
+  finishEarlierSession: async () => (await late.load()).account.earlierApp.runPendingServiceBootstrap(),
+  startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
+  openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
+})

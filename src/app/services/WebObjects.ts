@@ -6,7 +6,7 @@ import { SiteSession } from '@/features/web/session/SiteSession'
 import type { RouteName } from '@/navigation/routes'
 import { callPressReader } from '@/platform/pressReader/callPressReader'
 import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 import { ownSite } from './siteSettings'
 
 const webPages: readonly RouteName[] = [
@@ -26,8 +26,9 @@ export class WebObjects {
   readonly pressReader: PressReaderService
   private readonly cookies = openSiteCookies()
 
-  constructor({ account, environment, errors, session, preferences, lifecycle, router }: Services) {
+  constructor({ app, account, session }: LateServices) {
     const { cookies } = this
+    const { environment, errors, preferences, lifecycle, router } = app
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
       ...ownSite(environment),

@@ -6,10 +6,12 @@ import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
 import { openGoogleSignIn } from '@/platform/socialSignIn/openGoogleSignIn'
 import { hasScreen } from '../screens/renderScreen'
+import type { LateServices } from './LateServices'
 import type { Services } from './Services'
 
 /** What the reader's account gets from the app. */
-export function accountNeeds(services: Services): AccountNeeds {
+export function accountNeeds(late: LateServices): AccountNeeds {
+  const services = late.app
   const { config, environment, errorReporter, lifetimes, menu, parts, preferences, router, runtime } =
     services
   const isBrowser = runtime.platform === 'web'
@@ -36,9 +38,9 @@ export function accountNeeds(services: Services): AccountNeeds {
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
-      ['clearWebViewData', () => services.web.siteSession.forgetReader()],
-      ['clearSavedCopies', () => services.savedCopies.clear()],
-      ['clearPlaylist', () => services.playlist.forget()],
+      ['clearWebViewData', () => late.web.siteSession.forgetReader()],
+      ['clearSavedCopies', () => late.savedCopies.clear()],
+      ['clearPlaylist', () => late.playlist.forget()],
       ['resetMenu', () => menu.reset()],
     ],
   }

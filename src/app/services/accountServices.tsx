@@ -7,12 +7,11 @@ import { locationOf } from '@/navigation/location'
 import { LateScreenView } from '../screens/LateScreen'
 import { lateScreens } from '../screens/lateScreens'
 import { hasScreen } from '../screens/renderScreen'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** What the pages of the account get from the app. */
-export function accountServices(services: Services): AccountServices {
-  const { account, analytics, config, environment, firebase, installedPackage, preferences, router, theme } =
-    services
+export function accountServices({ app, account }: LateServices): AccountServices {
+  const { analytics, config, environment, firebase, installedPackage, preferences, router, theme } = app
   return {
     ...account,
     environment,

@@ -1,10 +1,11 @@
 import { articleTrack } from '@/features/audio/player/articleTrack'
 import type { AudioCandidate } from '@/features/audio/policy/AudioPolicy'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** Listening to the article on the screen, and to its summary. */
-export function articleAudio({ audio, config, router, sections }: Services) {
+export function articleAudio({ app, audio, sections }: LateServices) {
+  const { config, router } = app
   const { canPlay, player, policy, recordings, summary } = audio
 
   const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>
@@ -32,10 +33,12 @@ export function articleAudio({ audio, config, router, sections }: Services) {
             const isSingle =
               config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
             const track = { ...trackOf(candidate), isFromDetail: isSingle }
-            player.replaceSharedSource(track, isSingle ? 'single' : 'section')
+            // Whoever hears it already, as part of a list, keeps the list.
+            const isHeard = player.holds(track.url) && player.queue.length > 1
+            if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
             void player.playWithLifecycleCheck()
             router.pushNamed('audio-player-article')
-            if (!isSingle) void addSection(article.section, candidate)
+            if (!isSingle && !isHeard) void addSection(article.section, candidate)
           },
         }
       : undefined,

@@ -2,11 +2,12 @@ import type { ArticlesServices } from '@/features/articles/ArticlesScope'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { renderComments } from '../screens/renderComments'
 import { articleAudio } from './articleAudio'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** What the pages of articles get from the app. */
-export function articleServices(services: Services): ArticlesServices {
-  const { analytics, articles, config, environment, fontSize, links } = services
+export function articleServices(late: LateServices): ArticlesServices {
+  const { app, articles, fontSize } = late
+  const { analytics, config, environment, links } = app
   const logEvent: ArticlesServices['logEvent'] = (event, article, parameters) =>
     analytics.logEvent(event, { ...(article && { Articulo_ID: String(article.id) }), ...parameters })
   return {
@@ -14,9 +15,9 @@ export function articleServices(services: Services): ArticlesServices {
     fontSize,
     environment,
     actions: {
-      ...articleAudio(services),
+      ...articleAudio(late),
       get save() {
-        const { saving } = services
+        const { saving } = app
         return (
           saving && {
             isSaved: saving.isSaved,
@@ -28,7 +29,7 @@ export function articleServices(services: Services): ArticlesServices {
     },
     renderComments: (article) =>
       config.getFlag('logora_comments_enabled') && renderComments(article, logEvent),
-    isSignedIn: () => services.isSignedIn,
+    isSignedIn: () => app.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
     logEvent,
   }

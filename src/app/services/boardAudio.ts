@@ -3,12 +3,13 @@ import { articleTrack } from '@/features/audio/player/articleTrack'
 import { logHomeAudioObservation, startHomeAudioTrace } from '@/features/boards/audio/HomeAudioFlowTrace'
 import { buildHomeAudioQueueEntries, sameAudioArticle } from '@/features/boards/audio/homeAudioQueue'
 import type { BoardAudio } from '@/features/boards/BoardsScope'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 const patience = 10_000
 
 /** Listening to the cards of the front page. Everything up to the first sound happens within the tap itself. */
-export function boardAudio({ audio, boardNews, router }: Services): BoardAudio | undefined {
+export function boardAudio({ app, audio }: LateServices): BoardAudio | undefined {
+  const { boardNews, router } = app
   const { canPlay, player, policy, recordings } = audio
   if (!canPlay) return undefined
   return {

@@ -6,13 +6,13 @@ import type { ExpressServices } from '@/features/express/ExpressScope'
 import { expressAlias } from '@/features/menu/model/MenuItem'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { locationOf } from '@/navigation/location'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 const album = 'En 3 minutos'
 
 /** What the bulletin gets from the app. */
-export function expressServices(services: Services): ExpressServices {
-  const { analytics, audio, express, router } = services
+export function expressServices({ app, audio, express }: LateServices): ExpressServices {
+  const { analytics, router } = app
   const { canPlay, player, policy, recordings, summary } = audio
   const events = new ExpressEvents(analytics)
   const isAllowed = ({ type }: ExpressNewsItem) => !policy.isExpressTimeAudioHiddenType(type)
@@ -48,7 +48,7 @@ export function expressServices(services: Services): ExpressServices {
       : undefined,
 
     get saved() {
-      const { saving } = services
+      const { saving } = app
       return (
         saving && {
           isSaved: saving.isSaved,

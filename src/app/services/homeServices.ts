@@ -2,7 +2,6 @@ import { AdsDesk } from '@/features/ads/AdsDesk'
 import { houseAds } from '@/features/ads/house/houseAds'
 import type { BoardsServices } from '@/features/boards/BoardsScope'
 import { boardFailure } from '@/features/boards/boardFailure'
-import { BoardItemOpener } from '@/features/boards/opening/BoardItemOpener'
 import { noCompanions } from '@/features/home/HomeCompanions'
 import type { HomeServices } from '@/features/home/HomeScope'
 import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
@@ -12,11 +11,10 @@ import { HomeRefresh } from '@/features/home/store/HomeRefresh'
 import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
 import type { Article } from '@/features/news/model/Article'
-import { isOpinionSectionUrl, isOwnSiteNonTvLink } from '@/navigation/links/ownSite'
 import { locationOf } from '@/navigation/location'
+import { renderForumVideo } from '../screens/renderForumVideo'
 import { renderFreeHtml } from '../screens/renderFreeHtml'
 import { renderSectionTab } from '../screens/renderSectionTab'
-import { boardAudio } from './boardAudio'
 import type { Services } from './Services'
 
 /** What the front page, its boards and its advertising get from the app. */
@@ -29,14 +27,15 @@ export function homeServices(services: Services): {
   const reporter = services.errorReporter
   const companions = {
     ...noCompanions,
-    refreshSession: () => services.account.session.callRefreshSession(),
-    warmUpSection(alias: string) {
-      void services.sections.getBoardsBySection(alias)
-      void services.sections.getNewsBySection(alias, 'userInteraction')
-    },
+    refreshSession: async () => (await services.late.load()).account.session.callRefreshSession(),
+    warmUpSection: (alias: string) =>
+      services.late.do(({ sections }) => {
+        void sections.getBoardsBySection(alias)
+        void sections.getNewsBySection(alias, 'userInteraction')
+      }),
   }
   const tasks = new HomeBackgroundTasks({ reporter, location: () => router.location })
-  const opener = boardItemOpener(services)
+  const { itemOpener } = services
   const { menuAnalytics, lifecycle } = services
   const tabs = new HomeTabs({ menu, boards: boardNews, tasks, analytics, menuAnalytics, companions, router })
 
@@ -67,10 +66,10 @@ export function homeServices(services: Services): {
       ],
       hasElectionsUi: () => config.getFlag('elecciones_2026_emergency2_ui_enabled'),
       renderSectionTab,
-      openArticle: (article, place) => void opener.navigateToDetail(article, place),
+      openArticle: (article, place) => void itemOpener.navigateToDetail(article, place),
     },
     boards: {
-      openRelatedLink: (link) => void opener.openRelatedLink(link),
+      openRelatedLink: (link) => void itemOpener.openRelatedLink(link),
       openLink: (url) => void links.handleUrl(url),
       playVideos: (videos, startIndex, board) => {
         const extra = {
@@ -97,6 +96,7 @@ export function homeServices(services: Services): {
       adUnitId: environment.get('KEY_ADS_HOME'),
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
       renderFreeHtml,
+      renderForumVideo,
       electionPages: () => ({
         isLiveOn: config.getFlag('elecciones_2026_live_enabled'),
         isPlanBShown: config.getFlag('elecciones_2026_plan_b_section_enabled'),
@@ -105,22 +105,10 @@ export function homeServices(services: Services): {
         planBPaths: config.getStringList('elecciones_2026_plan_b_free_html_paths'),
       }),
       radioUrl: environment.get('URL_W'),
-      audio: boardAudio(services),
+      get audio() {
+        return services.late.value?.boardAudio
+      },
     },
     ads: new AdsDesk({ sdk: houseAds, config, performance, reporter }),
   }
-}
-
-function boardItemOpener({ analytics, links, navigation, router, sectionLinks, site }: Services) {
-  return new BoardItemOpener({
-    router,
-    coordinator: navigation,
-    links: {
-      openSectionLink: (url) => sectionLinks.openLink(url),
-      isOwnSiteNonTvLink: (url) => isOwnSiteNonTvLink(url, site),
-      isOpinionSectionUrl: (url) => isOpinionSectionUrl(url, site),
-      handleUrl: (url) => links.handleUrl(url),
-    },
-    analytics,
-  })
 }

@@ -7,7 +7,7 @@ import { PlaylistProvider } from '@/features/playlist/PlaylistProvider'
 import type { PlaylistServices } from '@/features/playlist/PlaylistScope'
 import { PlaylistPlayback } from '@/features/playlist/playback/PlaylistPlayback'
 import { openKeptText } from '@/platform/keptText/openKeptText'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** The reader's list of what they want to hear, and the way in which it is played. */
 export class PlaylistParts {
@@ -15,15 +15,8 @@ export class PlaylistParts {
   readonly playback: PlaylistPlayback
   readonly events: PlaylistEvents
 
-  constructor({
-    analytics,
-    audio,
-    errorReporter: reporter,
-    preferences,
-    readerApi,
-    session,
-    site,
-  }: Services) {
+  constructor({ app, audio, readerApi, session }: LateServices) {
+    const { analytics, errorReporter: reporter, preferences, site } = app
     const { player, policy, recordings, summaries } = audio
     this.events = new PlaylistEvents(analytics)
     this.playlist = new PlaylistProvider({
@@ -57,31 +50,32 @@ export class PlaylistParts {
 }
 
 /** What the playlist's screens get from the app. Nothing of it is made before a reader wants it. */
-export function playlistServices(services: Services): PlaylistServices {
-  const { preferences, session } = services
+export function playlistServices(late: LateServices): PlaylistServices {
+  const { app, session } = late
   return {
-    preferences,
+    preferences: app.preferences,
     session,
     get playlist() {
-      return services.playlist.playlist
+      return late.playlist.playlist
     },
     get playback() {
-      return services.playlist.playback
+      return late.playlist.playback
     },
     get events() {
-      return services.playlist.events
+      return late.playlist.events
     },
   }
 }
 
 /** The playlist as the player knows it. */
-export function playlistShelf(services: Services): PlaylistShelf {
-  const { audio, router, session } = services
+export function playlistShelf(late: LateServices): PlaylistShelf {
+  const { audio, session } = late
+  const { router } = late.app
   return {
-    refresh: () => void services.playlist.playlist.load(),
-    contains: (newsId) => services.playlist.playlist.contains(newsId),
+    refresh: () => void late.playlist.playlist.load(),
+    contains: (newsId) => late.playlist.playlist.contains(newsId),
     async add({ newsId = 0, title, articleUrl = '', image = '' }) {
-      const { playlist } = services.playlist
+      const { playlist } = late.playlist
       if (!session.isSignedIn) {
         audio.player.pause()
         if (!(await session.ensureSignedIn())) return 'notSignedIn'

@@ -4,21 +4,18 @@ import { useMenu } from '@/features/menu/MenuScope'
 import { tabs } from '@/features/menu/model/tabs'
 import { VideoAnalytics } from '@/features/video/analytics/videoAnalytics'
 import { VerticalVideosDatasource } from '@/features/video/feed/VerticalVideosDatasource'
-import { GlobalVideoOverlay } from '@/features/video/overlay/GlobalVideoOverlay'
 import type { SavedVideo, VideoServices } from '@/features/video/VideoScope'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useTheme } from '@/ui/theme'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** What films get from the app. */
-export function videoServices(services: Services): VideoServices {
-  const { analytics, api, articles, config, connectivity, environment, session, site, soundFloor, systemUi } =
-    services
+export function videoServices({ app, articles, saved, session }: LateServices): VideoServices {
+  const { analytics, api, config, connectivity, environment, filmOverlay, site, soundFloor, systemUi } = app
   return {
     floor: soundFloor,
-    overlay: new GlobalVideoOverlay({ phoneWindow: openPhoneWindow(), screen: systemUi }),
+    overlay: filmOverlay,
     playerOrigin: environment.get('VIDEO_PLAYER') ?? site.origin,
     home: site.origin,
     connectivity,
@@ -29,7 +26,7 @@ export function videoServices(services: Services): VideoServices {
     analytics: new VideoAnalytics(analytics),
     findArticle: (id) => articles.fetchArticleCached(id),
     get saving() {
-      const { saving, saved } = services
+      const { saving } = app
       return (
         saving && {
           isSaved: saving.isSaved,

@@ -1,19 +1,33 @@
+import { collectFreeHtmlPreloadUrls } from '@/features/boards/freeHtml/collectFreeHtmlPreloadUrls'
 import {
   type LogoraCommentsConfig,
   readLogoraCommentsConfig,
 } from '@/features/web/comments/rules/LogoraCommentsConfig'
 import { type EmbedDirectory, readEmbedDirectory } from '@/features/web/embeds/model/networks'
+import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import type { WebServices } from '@/features/web/WebScope'
-import type { Services } from './Services'
+import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import type { LateServices } from './LateServices'
 
 /** What the web pages inside the app get from it. */
-export function webServices(services: Services): WebServices {
-  const { analytics, articles, config, environment, errorReporter, session, soundFloor, web } = services
+export function webServices(late: LateServices): WebServices {
+  const { app, articles, session, web } = late
+  const { analytics, config, environment, errorReporter, soundFloor } = app
   return {
     hosts: web.hosts,
     siteSession: web.siteSession,
     preloader: web.preloader,
     cleanup: web.cleanup,
+    frontPageEmbeds: {
+      addresses: () =>
+        config.getFlag('home_free_html_preload_enabled')
+          ? collectFreeHtmlPreloadUrls(app.boardNews.boards, (address) => isOwnPage(address, web.hosts))
+          : [],
+      pause() {
+        const published = config.getInt('home_free_html_preload_stagger_ms')
+        return published < 0 ? 150 : Math.min(published, 4_000)
+      },
+    },
     environment,
     session,
     isOn: (name) => config.getFlag(name),
@@ -21,15 +35,20 @@ export function webServices(services: Services): WebServices {
     analytics,
     reporter: errorReporter,
     soundFloor,
-    translation: services.translation,
-    siteOrigin: services.site.origin,
-    openLink: (address) => void services.links.handleUrl(address),
+    translation: app.translation,
+    siteOrigin: app.site.origin,
+    openLink: (address) => void app.links.handleUrl(address),
     embeds: embedDirectory(() => config.getString('embed_services_config')),
-    openPrintedEdition: () => openPrintedEdition(services),
-    addBreadcrumb: (name, fields) => services.errors.addBreadcrumb(name, fields),
+    openPrintedEdition: () => openPrintedEdition(late),
+    addBreadcrumb: (name, fields) => app.errors.addBreadcrumb(name, fields),
     commentsConfig: () =>
-      readLogoraCommentsConfig(config.getString('logora_comments_config'), usualComments(services)),
+      readLogoraCommentsConfig(config.getString('logora_comments_config'), usualComments(late)),
   }
+}
+
+function isOwnPage(address: string, hosts: WebHosts): boolean {
+  const link = parseLink(address)
+  return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
 }
 
 /** Read anew only when another text is published. */
@@ -45,7 +64,7 @@ function embedDirectory(published: () => string): () => EmbedDirectory {
 }
 
 /** Holds where the newsroom has published nothing, or nothing that can be read. */
-function usualComments({ environment, web }: Services): LogoraCommentsConfig {
+function usualComments({ app: { environment }, web }: LateServices): LogoraCommentsConfig {
   const { commentsHosts } = web.hosts
   return {
     baseUrl: environment.apiUrl,
@@ -58,7 +77,8 @@ function usualComments({ environment, web }: Services): LogoraCommentsConfig {
 }
 
 /** Timed, because the phone's reader starts with a program of its own. */
-async function openPrintedEdition({ config, performance, runtime, web }: Services): Promise<boolean> {
+async function openPrintedEdition({ app, web }: LateServices): Promise<boolean> {
+  const { config, performance, runtime } = app
   const isTimed = config.getFlag('performance_pressreader_enabled')
   if (isTimed) void performance.startTrace('pressreader_load', { platform: runtime.platform })
   const hasOpened = await web.pressReader.open()

@@ -1,9 +1,9 @@
 import type { WelcomeServices } from '@/features/welcome/WelcomeScope'
-import type { Services } from './Services'
+import type { LateServices } from './LateServices'
 
 /** What the welcome gets from the app. */
-export function welcomeServices(services: Services): WelcomeServices {
-  const { analytics, parts, preferences, tour, walkthrough } = services
+export function welcomeServices({ app, tour, walkthrough }: LateServices): WelcomeServices {
+  const { analytics, parts, preferences } = app
   return {
     analytics,
     preferences,

@@ -7,7 +7,6 @@ export interface AppParts {
   restoreEarlierSession(): Promise<void>
   /** What of that could wait until the first screen. */
   finishEarlierSession(): Promise<void>
-  startIdentityClient(): void
   startBackgroundAudio(): Promise<void>
   startInAppMessaging(): Promise<void>
   scheduleWebCacheCleanup(): Promise<void>
@@ -29,7 +28,6 @@ const nothing = async () => {}
 export const partsToCome: AppParts = {
   restoreEarlierSession: nothing,
   finishEarlierSession: nothing,
-  startIdentityClient() {},
   startBackgroundAudio: nothing,
   startInAppMessaging: nothing,
   scheduleWebCacheCleanup: nothing,

@@ -66,7 +66,6 @@ export async function startUp(services: Services): Promise<void> {
   phases.record('performance_trace_started')
 
   phases.record('localization_ready')
-  parts.startIdentityClient()
   await restoreSession(services)
   phases.record('legacy_session_migrated')
   await startBackgroundAudio(parts.startBackgroundAudio, phases, errorReporter)

@@ -26,7 +26,8 @@ export interface BoardsServices {
   openLink(address: string): void
   /** Plays the videos of a strip, from the chosen one on. Without it a video opens at its own address. */
   playVideos?(videos: readonly Article[], start: number, board: string): void
-  audio?: BoardAudio
+  /** Observable: the player comes after the front page. */
+  readonly audio?: BoardAudio
   saving?: BoardSaving
   /** The banner with the latest news, until the reader closes it. Observable. */
   breakingNews: { readonly breakingNewsClosed: boolean; closeBreakingNews(): void }
@@ -38,6 +39,8 @@ export interface BoardsServices {
   prioritisesText(): boolean
   /** The editors' own HTML and pages, in place; their code comes when it is needed. The fallback stands for what fails. */
   renderFreeHtml?(articles: readonly Article[], fallback?: ReactNode): ReactNode
+  /** The film of a forum, which plays in its card. */
+  renderForumVideo?(article: Article): ReactNode
   /** What the newsroom has decided about the results of an election. Observable. */
   electionPages(): ElectionPageSwitches
   /** The app's own view of the results, where a build has one. */

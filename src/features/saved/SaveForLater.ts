@@ -15,13 +15,18 @@ interface Needs {
 
 const reactionTime = 600
 
+/** `place`: what the analytics learn besides, of where it was saved. */
+export interface ArticleSaving {
+  isSaved(id: number): boolean
+  toggle(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters): void
+}
+
 /** "Guardar", wherever it stands, and what the reader is told about it. */
-export class SaveForLater {
+export class SaveForLater implements ArticleSaving {
   constructor(private readonly needs: Needs) {}
 
   isSaved = (id: number) => this.needs.saved.isSaved(id)
 
-  /** `place`: what the analytics learn besides, of where it was saved. */
   toggle = (article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) => {
     // The mark may appear while the finger is on its way: then the reader still meant to save.
     const isMarkSeen = Date.now() - this.needs.saved.arrivedAt > reactionTime

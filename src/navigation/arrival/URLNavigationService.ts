@@ -1,11 +1,9 @@
 import { wait } from '@/core/async/wait'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
 import { absoluteLink } from '../links/absoluteLink'
-import { isPdfUrl } from '../links/isPdfUrl'
 import { type LinkMapNeeds, mapLink } from '../links/mapLink'
 import { isOwnSiteUrl } from '../links/ownSite'
 import { type Link, parseLink } from '../links/parseLink'
-import { locationOf } from '../location'
 import { home } from '../placeRules'
 import type { Router } from '../Router'
 import { isSamePlace } from '../samePlace'
@@ -13,6 +11,7 @@ import { buildHomeOrDetailLocation, type NavigationTarget } from '../targetLocat
 import type { ArticleProbe } from './ArticleProbe'
 import type { LinkAttribution } from './LinkAttribution'
 import { affinityFlowLog, mapText, printColdStartNavEvent } from './linkLog'
+import { locationOfPage, tappedLocation, webRoute } from './locationOfPage'
 import type { NavigationDispatcher } from './NavigationDispatcher'
 import { flowContentFields, type NavigationFlow, routeFlowFields } from './NavigationFlow'
 
@@ -104,17 +103,9 @@ export class URLNavigationService {
     return link && isOwnSiteUrl(link, this.needs.site) ? webRoute(link.text) : undefined
   }
 
-  /** The same for an address with which a browser opened the app. */
-  landAt(url: string): string | undefined {
-    this.needs.attribution.trackLinkAttribution(url)
-    return this.locationOf(url)
-  }
-
-  /** Where a link leads, as far as its address tells: for browsers, which open it before anybody can be asked. */
+  /** Where a link leads, as far as its address tells. */
   locationOf(url: string): string | undefined {
-    const link = absoluteLink(url, this.needs.site)
-    if (!link || !isOwnSiteUrl(link, this.needs.site)) return undefined
-    return tappedLocation(mapLink(link, this.needs))
+    return locationOfPage(url, this.needs)
   }
 
   private async fallBack(toHome: boolean): Promise<boolean> {
@@ -154,15 +145,4 @@ export class URLNavigationService {
 
 function isMalformedUrl(url: string): boolean {
   return url === '' || /\s/.test(url) || parseLink(url) === undefined
-}
-
-const webRoute = (url: string) => locationOf(isPdfUrl(url) ? 'pdf-viewer-view' : 'render-web-view', { url })
-
-/** Without the marks that say that a reader has come from outside. */
-function tappedLocation(target: NavigationTarget): string {
-  const { kind, articleId, url } = target
-  if (kind !== 'article' || !articleId) return buildHomeOrDetailLocation(target)
-  // Articles have long numbers: a year at the end of an address is none.
-  if (url && articleId.length < 5) return webRoute(url)
-  return locationOf('article-detail', { idArticle: articleId })
 }

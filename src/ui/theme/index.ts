@@ -1,5 +1,4 @@
 export { type AppColors, darkColors, lightColors } from './AppColors'
-export { darkMapStyle } from './darkMapStyle'
 export { ThemeProvider } from './ThemeProvider'
 export { FixedTheme, ThemeScope, useTheme } from './ThemeScope'
 export {

@@ -2,7 +2,6 @@ import { redactSecrets } from '@/core/diagnostics/secrets/redact'
 
 interface RecentRequest {
   readonly method: string
-  /** Without its secrets. */
   readonly url: string
   /** 0 when no answer came. */
   readonly status: number
@@ -19,11 +18,11 @@ export class RecentRequests {
 
   note(request: RecentRequest) {
     if (this.requests.length === this.limit) this.requests.shift()
-    this.requests.push({ ...request, url: redactSecrets(request.url) })
+    this.requests.push(request)
   }
 
-  /** The newest last. */
+  /** The newest last, without their secrets. Those are looked for here: nearly nobody ever asks. */
   all(): readonly RecentRequest[] {
-    return [...this.requests]
+    return this.requests.map((request) => ({ ...request, url: redactSecrets(request.url) }))
   }
 }

@@ -5,10 +5,16 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'
 import { bannerSize } from '../AdsSdk'
-import type { Poster, PosterShape } from './posters'
+import { type Poster, type PosterShape, posters } from './posters'
+
+/** The newspaper's own advertisement for a slot; nothing for slots that it has none for. */
+export function houseAd(adUnitId: string) {
+  const poster = posters[adUnitId]
+  return poster && <HouseAd poster={poster} />
+}
 
 /** A poster has its own colours, by day and by night. */
-export function HouseAd({ poster }: { poster: Poster }) {
+function HouseAd({ poster }: { poster: Poster }) {
   const router = useRouter()
   const { headline, text, action, ground, ink } = poster
   return (

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
@@ -14,7 +15,7 @@ interface ListenButtonProps {
 }
 
 /** Offers the spoken article where there is one. */
-export function ListenButton({ article, source, color }: ListenButtonProps) {
+export const ListenButton = observer(function ListenButton({ article, source, color }: ListenButtonProps) {
   const { roles } = useTheme()
   const audio = useRecording(article)
   const action = useMemo(
@@ -29,11 +30,11 @@ export function ListenButton({ article, source, color }: ListenButtonProps) {
       label={action.label}
       hint="Doble toque para reproducir el audio"
       size={18}
-      color={color ?? roles.text}
+      color={color ?? roles.textSecondary}
       onPress={action.run}
       style={styles.button}
     />
   )
-}
+})
 
 const styles = StyleSheet.create({ button: { marginVertical: -14 } })

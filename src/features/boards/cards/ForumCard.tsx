@@ -1,12 +1,12 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { space } from '@/ui/theme'
+import { useBoards } from '../BoardsScope'
 import { cardMediaOf, hasYouTubeVideo } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { CardPicture } from './CardPicture'
 import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { ForumVideoCard } from './ForumVideoCard'
 import { Headline } from './Headline'
 import { centered, storyHeadline } from './headlineStyles'
 import { SponsorLine } from './SponsorLine'
@@ -17,6 +17,7 @@ const roomForTwo = 560
 /** A forum of the newspaper: who invites, what it is about, and its video. */
 export const ForumCard = memo(function ForumCard({ article, width, onPress }: CardProps) {
   const { lead, epigraph, sponsor } = article
+  const { renderForumVideo } = useBoards()
   const isWide = width >= roomForTwo
   const pictureWidth = isWide ? Math.round(width * 0.6) : width
   const wordsWidth = isWide ? width - pictureWidth : width
@@ -26,7 +27,7 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
       <View style={isWide ? styles.wide : styles.card}>
         <View style={{ width: pictureWidth }}>
           {hasYouTubeVideo(article) ? (
-            <ForumVideoCard article={article} />
+            renderForumVideo?.(article)
           ) : (
             <CardPicture
               media={cardMediaOf(article)}

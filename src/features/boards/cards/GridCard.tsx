@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { Icon } from '@/ui/icons/Icon'
@@ -13,7 +13,7 @@ import { Headline } from './Headline'
 import { posterHeadline } from './headlineStyles'
 
 /** An episode in a grid. One that can be heard starts at once where there is a player. */
-export const GridCard = memo(function GridCard({ article, width, onPress }: CardProps) {
+export const GridCard = observer(function GridCard({ article, width, onPress }: CardProps) {
   const recording = useRecording(article)
   const audio = isAudio(article) ? recording : undefined
   return (

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
 import { Fade } from '@/ui/layout/Fade'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -28,6 +29,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const { showInfo, compact = false, bottomInset = 0 } = options
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
+  const footRoom = useFootRoom()
   const controls = useBrieflyVisible()
   const { share, save, goToArticle, isSaved } = useVideoActions(props)
   const isPaused = isCurrent && playback.isPaused && playback.state !== 'failed'
@@ -42,7 +44,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
           styles.foot,
           {
             paddingHorizontal: isTablet ? 30 : space.l,
-            bottom: Math.max(bottomInset, insets.bottom) + space.s,
+            bottom: Math.max(bottomInset, insets.bottom, footRoom) + space.s,
           },
         ]}
       >

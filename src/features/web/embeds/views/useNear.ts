@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react'
 import type { ViewInstance } from 'react-native'
+import { takeTurn } from './takeTurn'
 
 /** So early that a page has found its height before the reader sees it. */
 const reach = 1_400
@@ -10,15 +11,21 @@ export function useNear(place: RefObject<ViewInstance | null>): boolean {
   useEffect(() => {
     const element = place.current as unknown as HTMLElement | null
     if (!element) return
+    let giveUp = () => {}
     const watcher = new IntersectionObserver(
       (changes) => {
         const isIntersecting = changes.at(-1)?.isIntersecting ?? false
-        setNear(isIntersecting || element.contains(document.activeElement))
+        giveUp()
+        if (isIntersecting) giveUp = takeTurn(() => setNear(true))
+        else setNear(element.contains(document.activeElement))
       },
       { root: scrollerOf(element), rootMargin: `${reach}px 0px` },
     )
     watcher.observe(element)
-    return () => watcher.disconnect()
+    return () => {
+      giveUp()
+      watcher.disconnect()
+    }
   }, [place])
   return isNear
 }

@@ -1,0 +1,166 @@
+import type { ReactNode } from 'react'
+import { ApiClient } from '@/core/network/client/ApiClient'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import { Account } from '@/features/account/Account'
+import { ContentRepository } from '@/features/articles/data/ContentRepository'
+import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
+import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
+import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
+import { ExpressNewsDatasource } from '@/features/express/data/ExpressNewsDatasource'
+import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvider'
+import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
+import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
+import { SavedArticlesRepository } from '@/features/saved/data/SavedArticlesRepository'
+import { SavedCopies } from '@/features/saved/data/SavedCopies'
+import { SavedArticlesProvider } from '@/features/saved/SavedArticlesProvider'
+import { SaveForLater } from '@/features/saved/SaveForLater'
+import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
+import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
+import { PagedGuide } from '@/features/welcome/PagedGuide'
+import { tourPages } from '@/features/welcome/tourPages'
+import { walkthroughPages } from '@/features/welcome/walkthroughPages'
+import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
+import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
+import { AudioParts } from './AudioParts'
+import { accountNeeds } from './accountNeeds'
+import { boardAudio } from './boardAudio'
+import { LinkParts } from './LinkParts'
+import { lateScopes } from './lateScopes'
+import { MadeOnce } from './MadeOnce'
+import { PlaylistParts } from './playlistServices'
+import type { Services } from './Services'
+import { nest } from './scopes'
+import { WebObjects } from './WebObjects'
+
+/**
+ * The other half of `Services`: all that the front page can do without. Its code comes after the first screen, or with
+ * the first one that needs it.
+ */
+export class LateServices extends MadeOnce {
+  readonly account: Account
+  readonly audio: AudioParts
+
+  constructor(readonly app: Services) {
+    super()
+    this.audio = new AudioParts(app)
+    this.account = new Account(accountNeeds(this))
+    this.account.config.printConfiguration()
+  }
+
+  /** A screen within everything that it gets from the app. */
+  around(screen: ReactNode): ReactNode {
+    return nest(
+      this.once('scopes', () => lateScopes(this)),
+      screen,
+    )
+  }
+
+  /** Listening on the cards of the front page. */
+  get boardAudio() {
+    return this.once('boardAudio', () => boardAudio(this))
+  }
+
+  // Who reads
+
+  get session(): ReaderSession {
+    return this.account.session
+  }
+
+  // Links and pages of the web
+
+  get linkParts() {
+    return this.once('linkParts', () => new LinkParts(this))
+  }
+  get web() {
+    return this.once('web', () => new WebObjects(this))
+  }
+
+  // Articles
+
+  get articles() {
+    return this.once('articles', () => {
+      const { api, apiErrors, connection, lifetimes, preferences } = this.app
+      const liveArticles = new LiveArticleTracker(preferences)
+      return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
+        onOpened: ({ id, section }) => {
+          void this.sections.getNewsBySection(section)
+          this.audio.summary.prepare(id)
+        },
+        connection,
+        keptArticle: (id) => this.savedCopies.articleOf(id),
+      })
+    })
+  }
+  get fontSize() {
+    return this.once('fontSize', () => new ArticleFontSize(this.app.preferences))
+  }
+
+  // What the reader keeps
+
+  /** The newspaper's servers, asked in the reader's name. */
+  get readerApi() {
+    return this.once('readerApi', () => {
+      const { environment, lifetimes, apiDiagnostics: diagnostics } = this.app
+      const api = new ApiClient({
+        baseUrl: environment.get('API_AUTH') ?? '',
+        lifetimes,
+        diagnostics,
+        fetch: (input, init) => this.session.fetch(String(input), init),
+      })
+      this.session.onChange(() => api.invalidateUrl(''))
+      return api
+    })
+  }
+  get savedCopies() {
+    return this.once('savedCopies', () => {
+      const { api, site } = this.app
+      const preparePicture = (url: string) => preloadNetworkImage({ url, width: 390, origins: [site.origin] })
+      return new SavedCopies({ files: openKeptFiles('saved'), api, preparePicture })
+    })
+  }
+  /** "Guardar", where the newspaper offers it. */
+  get saving() {
+    return this.once('saving', () => {
+      const { analytics, router, snackBars } = this.app
+      return new SaveForLater({ saved: this.saved, session: this.session, snackBars, router, analytics })
+    })
+  }
+  get saved() {
+    return this.once('saved', () => {
+      const { session, readerApi: api, savedCopies: copies } = this
+      const { connection, environment, errorReporter: reporter } = this.app
+      const repository = new SavedArticlesRepository({ api, environment, reporter })
+      return new SavedArticlesProvider({ session, repository, copies, connection })
+    })
+  }
+  get playlist() {
+    return this.once('playlist', () => new PlaylistParts(this))
+  }
+
+  // The bulletin, sections and opinion
+
+  get express() {
+    return this.once('express', () => {
+      const { api, lifetimes, preferences } = this.app
+      return new ExpressNewsProvider({ feed: new ExpressNewsDatasource(api, lifetimes), preferences })
+    })
+  }
+  get sections() {
+    return this.once('sections', () => {
+      const { api, environment, lifetimes } = this.app
+      return new SectionsNewsProvider(new SectionFeeds(api, lifetimes, environment.get('VIAJAR_BOARDS_PATH')))
+    })
+  }
+  get opinion() {
+    return this.once('opinion', () => new OpinionProvider(new OpinionFeeds(this.app.api, this.app.lifetimes)))
+  }
+
+  // The welcome
+
+  get tour() {
+    return this.once('tour', () => new PagedGuide(tourPages.length))
+  }
+  get walkthrough() {
+    return this.once('walkthrough', () => new PagedGuide(walkthroughPages.length))
+  }
+}

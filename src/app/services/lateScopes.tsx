@@ -1,0 +1,43 @@
+import { AccountScope } from '@/features/account/AccountScope'
+import { ArticlesScope } from '@/features/articles/ArticlesScope'
+import { AudioScope } from '@/features/audio/AudioScope'
+import { ExpressScope } from '@/features/express/ExpressScope'
+import { OpinionScope } from '@/features/opinion/OpinionScope'
+import { PlaylistScope } from '@/features/playlist/PlaylistScope'
+import { SavedScope } from '@/features/saved/SavedScope'
+import { SectionsScope } from '@/features/sections/SectionsScope'
+import { VideoScope } from '@/features/video/VideoScope'
+import { WebScope } from '@/features/web/WebScope'
+import { WelcomeScope } from '@/features/welcome/WelcomeScope'
+import { LateSurroundings } from '../screens/LateScreen'
+import { accountServices } from './accountServices'
+import { articleServices } from './articleServices'
+import { expressServices } from './expressServices'
+import type { LateServices } from './LateServices'
+import { playlistServices, playlistShelf } from './playlistServices'
+import { scope, value, type Wrap } from './scopes'
+import { sectionServices } from './sectionServices'
+import { videoServices } from './videoServices'
+import { webServices } from './webServices'
+import { welcomeServices } from './welcomeServices'
+
+/** Every feature that comes after the front page, with what it gets from the app. */
+export function lateScopes(late: LateServices): Wrap[] {
+  const { sections, opinion } = sectionServices(late)
+  const { analytics, links } = late.app
+  return [
+    scope(AccountScope, accountServices(late)),
+    scope(ArticlesScope, articleServices(late)),
+    scope(AudioScope, { ...late.audio, playlist: playlistShelf(late), screen: late.app.systemUi }),
+    scope(ExpressScope, expressServices(late)),
+    scope(OpinionScope, opinion),
+    scope(PlaylistScope, playlistServices(late)),
+    scope(SavedScope, { saved: late.saved, session: late.session, links, analytics }),
+    scope(SectionsScope, sections),
+    scope(VideoScope, videoServices(late)),
+    scope(WebScope, webServices(late)),
+    scope(WelcomeScope, welcomeServices(late)),
+    // What comes late within them has it all already.
+    value(LateSurroundings, undefined),
+  ]
+}
