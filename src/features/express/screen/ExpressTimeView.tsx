@@ -76,6 +76,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
           label="En 3 minutos. Desliza verticalmente para ver más noticias"
           renderPage={(each) => (
             <ExpressNewsPage
+              key={each}
               item={items[entryOf(each)]!}
               position={entryOf(each)}
               isCurrent={each === page}
