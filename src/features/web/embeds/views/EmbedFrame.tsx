@@ -128,7 +128,6 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       touch.current.width,
       nativeEvent.pageY - touch.current.y,
     )
-  const isMeasured = controller.contentHeight !== undefined
   return (
     <View
       ref={box}
@@ -155,7 +154,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           handlers={{ audioControlHandler, ...handlers, ...props.handlers }}
           mayOpen={props.mayOpen}
           // A page that nobody could measure may be longer than its frame.
-          isStill={isMeasured && !controller.isRestless}
+          isStill={controller.isStill}
           keepsTouch={controller.gestureLockedByWeb}
           onMessage={(message) => {
             const height = heightInFrameMessage(message)
