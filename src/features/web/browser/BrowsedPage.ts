@@ -92,6 +92,7 @@ export class BrowsedPage {
   private userNavigated = false
   private closeOnFinish = false
   private hasBeenShown = false
+  private seenChanges = 0
   /** The last page that was there. */
   private lastShown = ''
   private lastTapAt = 0
@@ -190,10 +191,12 @@ export class BrowsedPage {
     if (start === 'signIn') return router.replace(locationOf('login'))
     if (start === 'openOutside') void outsideApps.open(address).catch(() => {})
     if (start !== 'show') return this.leave()
+    const link = parseLink(address)!
+    const search = searchLocation(link, hosts)
+    if (search && screen === inAppBrowser) return router.replace(search)
 
     services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
-    const link = parseLink(address)!
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
     const isWarm = origin === 'preferences' || services.preloader.take(address, session.reader?.uid ?? '')
     const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
@@ -206,6 +209,12 @@ export class BrowsedPage {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)
     this.load()
+  }
+
+  /** The reader is back on this page: what it says of their account may have changed meanwhile. */
+  comeBack() {
+    const { accountChanges } = this.around.services.siteSession
+    if (this.phase === 'shown' && this.seenChanges !== accountChanges) this.load()
   }
 
   /** Loads the page anew, also after it has failed. */
@@ -226,7 +235,7 @@ export class BrowsedPage {
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
     clearTimeout(this.filling)
     this.filling = setTimeout(this.onWhole, longestFilling)
-    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.leave()
+    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.endAccountFlow()
     if (link) this.watchOwnData(link)
     // Pages that change without a new document, and forms, come here without having been asked about.
     void this.tryNativeArticleFallback(page.address)
@@ -417,7 +426,7 @@ export class BrowsedPage {
       case 'scrollToSection':
         return this.view.current?.run(scrollToSection({ section: decision.section }))
       case 'close':
-        return this.leave()
+        return this.endAccountFlow()
       case 'refuse':
         this.around.say('Este enlace no se puede abrir')
         if (!this.hasBeenShown) this.leave()
@@ -430,7 +439,7 @@ export class BrowsedPage {
 
   private showPage(address: string, stays: boolean, replaces = false) {
     if (!stays) {
-      const search = searchLocation(parseLink(address)!)
+      const search = searchLocation(parseLink(address)!, this.around.services.hosts)
       return this.goTo(search ?? locationOf('render-web-view', { url: address }))
     }
     this.expectPage(address)
@@ -521,6 +530,7 @@ export class BrowsedPage {
       referrer: link && hasSiteSession(link, hosts) ? `${hosts.origin}/` : undefined,
     }
     this.loads++
+    this.seenChanges = this.around.services.siteSession.accountChanges
     this.phase = 'asked'
     this.error = undefined
     this.isSlow = false
@@ -571,6 +581,15 @@ export class BrowsedPage {
     this.isOnTheWay = false
     this.around.say('El archivo se está descargando', false)
     if (!this.hasBeenShown) this.leave()
+  }
+
+  /** The site's last page would only say that it is done. */
+  private endAccountFlow() {
+    if (this.phase === 'left') return
+    this.around.services.siteSession.accountChanges++
+    const initial = parseLink(this.options.address)
+    if (initial && isAccountActivationUrl(initial)) this.around.say('Tu suscripción quedó activa', false)
+    this.leave()
   }
 
   private leave() {
