@@ -23,7 +23,7 @@ const sources = [
 ]
 const mark = join(root, 'dist/.sources')
 /** Not among the files that the world may fetch. */
-const drawer = join(root, '.cache/front-page.cjs')
+const drawer = join(root, '.cache/first-sight.cjs')
 
 /** Builds the app for browsers, unless what it is made of is unchanged. */
 export async function ensureBuilt() {
@@ -46,7 +46,7 @@ async function letScriptsWait() {
   const early = scripts.map(
     (address) => `<link rel="preload" as="script" fetchpriority="low" href="${address}">`,
   )
-  const start = `<script>startWith(${JSON.stringify(scripts)})</script>`
+  const start = `<script>startWith(${JSON.stringify(scripts)}, ${JSON.stringify(await articleScripts(scripts))})</script>`
   await writeFile(
     file,
     page
@@ -54,6 +54,14 @@ async function letScriptsWait() {
       .replace('</head>', `${early.join('')}</head>`)
       .replace('</body>', `${start}</body>`),
   )
+}
+
+/** What the app loads when it opens an article. */
+async function articleScripts(scripts) {
+  const code = await Promise.all(scripts.map((address) => readFile(join(root, 'dist', address), 'utf8')))
+  const lists = [...code.join('').matchAll(/\["\/_expo[^\]]+\]/g)].map(([list]) => list)
+  const wanted = lists.filter((list) => /\/(?:DetailArticleView|LateServices)-/.test(list))
+  return [...new Set(wanted.flatMap((list) => JSON.parse(list)))]
 }
 
 /** As small as can be, which takes seconds: once here, not with every reader. Other files change under the same name. */
