@@ -32,7 +32,8 @@ export async function ensureBuilt() {
   if (existsSync(mark) && existsSync(drawer) && (await readFile(mark, 'utf8')) === state) return
   await step('Building the app', async () => {
     await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
-    await Promise.all([letScriptsWait(), compressScripts(), bundleForNewsroom(drawer)])
+    await letScriptsWait()
+    await Promise.all([compressFiles(), bundleForNewsroom(drawer)])
   })
   await writeFile(mark, state)
 }
@@ -64,13 +65,14 @@ async function articleScripts(scripts) {
   return [...new Set(wanted.flatMap((list) => JSON.parse(list)))]
 }
 
-/** As small as can be, which takes seconds: once here, not with every reader. Other files change under the same name. */
-async function compressScripts() {
+/** As small as can be, which takes seconds: once here, not with every reader. */
+async function compressFiles() {
   const folders = ['dist/_expo/static', 'dist/pdf'].map((folder) => filesOf(join(root, folder)))
   const scripts = (await Promise.all(folders)).flat().filter((file) => /\.(?:m?js|css)$/.test(file))
+  const files = [join(root, 'dist/index.html'), ...scripts]
   const compressors = { br: promisify(brotliCompress), gz: promisify(gzip) }
   await Promise.all(
-    scripts.flatMap((file) =>
+    files.flatMap((file) =>
       Object.entries(compressors).map(async ([ending, compress]) =>
         writeFile(`${file}.${ending}`, await compress(await readFile(file))),
       ),
