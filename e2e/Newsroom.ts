@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
 
 interface Fault {
   path: string
@@ -55,7 +56,10 @@ export class Newsroom {
     return response
   }
 
-  close() {
+  /** Its process ends; whoever waits for that ends without it. */
+  async close() {
+    const ended = once(this.process, 'exit')
     this.process.kill()
+    await ended
   }
 }

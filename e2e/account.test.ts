@@ -21,10 +21,12 @@ async function signIn(page: Page, email: string, password: string) {
 }
 
 test('an account from its first day to a new password', async () => {
+  // A second attempt must not find the account of the first.
+  const email = `luz.mora-${Date.now()}@correo.example`
   const page = await world.open('/home')
   await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
   await press(page, 'Regístrate gratis')
-  await write(page, 'Email', 'luz.mora@correo.example')
+  await write(page, 'Email', email)
   await press(page, 'Continuar con email')
 
   // Nobody has this address yet.
@@ -42,7 +44,7 @@ test('an account from its first day to a new password', async () => {
 
   await press(page, 'Cerrar sesión')
   await press(page, 'Ingresar')
-  await write(page, 'Email', 'luz.mora@correo.example')
+  await write(page, 'Email', email)
   await press(page, 'Continuar con email')
   await press(page, 'Restablecer contraseña')
   await press(page, 'Enviar')

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
-import { World } from './world'
+import { phone, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -63,6 +63,21 @@ test('a related article and back: the first one stands where it was left', async
   await press(page, 'Volver')
   await expect.poll(() => headline(page).textContent()).toBe(title)
   await expect.poll(() => related.boundingBox()).toEqual(place)
+})
+
+test('whoever turns the phone there and back reads on at the same line', async () => {
+  const page = await world.open(address(3500001))
+  const article = page.getByRole('region', { name: (await headline(page).textContent()) ?? '' })
+  const line = article.getByText('En las barras, Aurelio Pinchao')
+  await line.evaluate((element) => element.scrollIntoView({ block: 'start' }))
+  const place = async () => Math.round((await line.boundingBox())?.y ?? 0)
+  const before = await place()
+  // The list notes its place once it has come to rest.
+  await page.waitForTimeout(400)
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect.poll(async () => Math.abs((await place()) - before)).toBeLessThan(40)
+  await page.setViewportSize(phone)
+  await expect.poll(async () => Math.abs((await place()) - before)).toBeLessThan(40)
 })
 
 test('an article that does not exist says so; one that cannot be reached comes with "Reintentar"', async () => {

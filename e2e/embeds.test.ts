@@ -60,6 +60,42 @@ test('posts, charts and tables stand in the article in full height; the text sta
   expect(await page.evaluate('jumped')).toBeLessThan(0.02)
 })
 
+test('a finger moves the article wherever it lies; a list inside a piece goes first', async () => {
+  const { page, article } = await openArticle(3599996)
+  const finger = await page.context().newCDPSession(page)
+  const swipeUp = async (piece: Locator) => {
+    await piece.scrollIntoViewIfNeeded()
+    const height = async () => (await piece.boundingBox())?.y ?? 0
+    const y = await height()
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', up = 0) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: type === 'touchEnd' ? [] : [{ x: 195, y: Math.max(y, 140) + 50 - up }],
+      })
+    await touch('touchStart')
+    for (let up = 10; up <= 120; up += 10) await touch('touchMove', up)
+    await touch('touchEnd')
+    return async () => y - (await height())
+  }
+  const post = article.locator('iframe[title="Publicación en X"]').first()
+  await article.getByRole('heading', { name: '1', exact: true }).scrollIntoViewIfNeeded()
+  await frameOf(page, 'Marta')
+  await expect.poll(await swipeUp(post)).toBeGreaterThan(60)
+
+  await article.getByRole('heading', { name: '10', exact: true }).scrollIntoViewIfNeeded()
+  await frameOf(page, 'uno a uno')
+  const list = article
+    .frameLocator('iframe[title="Contenido interactivo"][srcdoc]')
+    .getByRole('list', { name: 'Embalses' })
+  const inList = () => list.evaluate((element) => element.scrollTop)
+  const moved = await swipeUp(list)
+  await expect.poll(inList).toBeGreaterThan(60)
+  expect(await moved()).toBeLessThan(60)
+  await list.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+  // The browser may hear of the list's end a moment later than the finger comes.
+  await expect.poll(async () => (await swipeUp(list))()).toBeGreaterThan(60)
+})
+
 test('of twenty pieces only those nearby are alive', async () => {
   const { page, article } = await openArticle(3599996)
   await article.getByText('THE TRUST PROJECT').waitFor({ state: 'attached' })

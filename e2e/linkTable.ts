@@ -23,6 +23,7 @@ export const linkTable: [written: string, place: string][] = [
   ['{site}/playlist', '/playlist-onboarding'],
   ['{site}/chatbot?query=agua%20%26%20luz', '/chatbot?query=agua%20%26%20luz'],
   ['{site}/login', '/login'],
+  ['{site}/Buscar/?buscar=agua%20y%20luz&utm_source=x', '/home/search-home-view?buscar=agua+y+luz'],
   ['{site}/zona-usuario/version-impresa', '/print-version'],
   ['{site}/club-brisala', '/home-club'],
   ['{site}/club-perfil', '/club-profile'],

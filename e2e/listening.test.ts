@@ -72,6 +72,9 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   await isHeard(page)
   await press(page, 'Minimizar el reproductor')
   await smallPlayer(page).getByRole('button', { name: 'Pausar' }).waitFor()
+  // It floats over the news, and over none of its buttons.
+  await press(page, 'RESUMEN')
+  await page.getByText('Construido con ayuda de IA').waitFor()
 })
 
 test('a list to hear: kept by a guest who signs in, put in order, mixed, and emptied by mistake', async () => {
@@ -124,4 +127,7 @@ test('a list to hear: kept by a guest who signs in, put in order, mixed, and emp
   await page.goto('/home')
   await page.getByRole('button', { name: 'Reproducir audio' }).first().waitFor()
   expect(await smallPlayer(page).count()).toBe(0)
+  // Theirs isn't empty: it waits behind the door.
+  await page.goto('/playlist')
+  await page.getByRole('heading', { name: 'Inicia sesión para escuchar tu lista' }).waitFor()
 })

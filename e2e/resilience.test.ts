@@ -162,3 +162,20 @@ test('a page whose code is lost leaves the rest of the app alone, and comes by i
   await page.unroute(code)
   await message.waitFor({ state: 'detached' })
 })
+
+test('a page that has been open since before the last change of the app opens the new one, at the same place', async () => {
+  const page = await world.open('/home')
+  let isNew = false
+  await page.route('**/SearchHomeView-*.js', (code) =>
+    isNew ? code.continue() : code.fulfill({ status: 404 }),
+  )
+  const newer = '<script src="/_expo/static/js/web/index-new.js"></script>'
+  await page.route(/\/home(?:\/search-home-view)?$/, (asked) => {
+    isNew = asked.request().isNavigationRequest()
+    return isNew ? asked.continue() : asked.fulfill({ contentType: 'text/html', body: newer })
+  })
+  await page.getByRole('button', { name: 'Buscar' }).click()
+  await page.frameLocator('iframe').getByRole('searchbox').waitFor()
+  expect(new URL(page.url()).pathname).toBe('/home/search-home-view')
+  expect(isNew).toBe(true)
+})

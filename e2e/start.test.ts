@@ -41,7 +41,16 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await page.waitForFunction("localStorage['kovarelo-kept.first-sight']")
   await page.locator('#kept').waitFor({ state: 'detached' })
   await world.control('POST', 'faults', { path: '/first-sight.json', drop: true })
-  await holdScripts()
+  let letThrough = () => {}
+  const isTouched = new Promise<void>((resolve) => {
+    letThrough = resolve
+  })
+  await page.route(/index-\w+\.js/, (script) => isTouched.then(() => script.continue()), { times: 1 })
   await page.goto('/home', { waitUntil: 'commit' })
   await headline(page).waitFor()
+  // Whoever touches a story already gets it as soon as the app can open it.
+  const story = (await page.locator('#kept a').nth(1).boundingBox())!
+  await page.touchscreen.tap(story.x + 20, story.y + 20)
+  letThrough()
+  await page.waitForURL('**/article-detail/**')
 })

@@ -31,7 +31,7 @@ async function film(page: Page) {
 const stateOf = (frame: Frame) =>
   frame
     .evaluate<{ film: string; state: number; isMuted: boolean; time: number }>(
-      `({ film: location.pathname.split('/').at(-1), state: movie_player.getPlayerState(), isMuted: movie_player.isMuted(), time: movie_player.getCurrentTime() })`,
+      `({ film: movie_player.getVideoData().video_id, state: movie_player.getPlayerState(), isMuted: movie_player.isMuted(), time: movie_player.getCurrentTime() })`,
     )
     .catch(() => undefined)
 

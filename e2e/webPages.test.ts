@@ -44,6 +44,10 @@ test('from the menu to the specials, to an article in them, and back to the same
   await back(page)
   await page.waitForURL('**/render-web-view/**')
   expect(await card.boundingBox()).toEqual(place)
+  const top = await specials.evaluate(() => scrollY)
+  await page.reload()
+  const again = await siteOf(page, '/especiales')
+  await expect.poll(() => again.evaluate(() => scrollY)).toBe(top)
   await back(page)
   await page.getByRole('list', { name: 'Secciones' }).waitFor()
 })
@@ -61,8 +65,15 @@ test('a search, a result, and the results are still there', async () => {
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   await back(page)
   await result.waitFor()
+  // The browser knows each search too: its back button, and a reload.
+  await page.goBack()
+  await page.waitForURL('**/search-home-view')
+  await page.goForward()
+  await page.waitForURL('**/search-home-view?buscar=agua')
+  await page.reload()
+  await (await siteOf(page, '/buscar?buscar=agua')).getByRole('heading', { name: title }).waitFor()
   await back(page)
-  await (await siteOf(page, '/buscar?webview')).getByRole('searchbox').waitFor()
+  await page.waitForURL('**/search-home-view')
   await back(page)
   await page.waitForURL('**/home')
 })
@@ -102,6 +113,7 @@ test('where each link in a page leads', async () => {
 const refusal = 'Este enlace no se puede abrir'
 const screens: Record<string, Outcome> = {
   '/render-web-view/': 'page',
+  '/home/search-home-view': 'page',
   '/home/article-detail/': 'article',
   '/pdf-viewer-view/': 'document',
   '/login': 'signIn',
@@ -216,20 +228,46 @@ test('pages that lead in circles come to an end', async () => {
   await words.waitFor()
 })
 
+test('ten links in a row: the last one opens, and the page with them lies below', async () => {
+  const page = await open('/ayuda')
+  const start = page.url()
+  const help = await siteOf(page, '/ayuda')
+  const ids = Array.from({ length: 10 }, (_, index) => 3500101 + index)
+  await help.evaluate((numbers) => {
+    const links = numbers.map((id) => `<p><a href="/economia/una-nota-${id}">Nota ${id}</a>`)
+    document.querySelector('main')!.innerHTML = links.join('')
+  }, ids)
+  await world.fault({ path: '/servicios/feeds/articulo', delayMs: 3_000 })
+  for (const id of ids) await help.getByText(`Nota ${id}`).click()
+  await page.waitForURL(`**/article-detail/${ids.at(-1)}`)
+  await back(page)
+  await page.waitForURL(start)
+})
+
 test('a page that wants windows, downloads or the reader’s place', async () => {
   const page = await open('/ayuda')
   const help = await siteOf(page, '/ayuda')
   await help.evaluate((origin) => {
     document.querySelector('main')!.innerHTML = `<button onclick="window.open('/horoscopo')">Ventana</button>
+      <button onclick="let it = window.open(''); setTimeout(() => { it.location = '/ayuda?tema=cuenta' })">Más tarde</button>
       <a target="_blank" href="/boletines">Otra ventana</a> <a download="nota.txt" href="/robots.txt">Bajar</a>
+      <a href="/files/pruebas/exportar">Exportar</a>
       <button onclick="top.location='${origin}/plain.html'">Irse</button>`
   }, world.origin)
   const download = page.waitForEvent('download')
   await help.getByRole('link', { name: 'Bajar' }).click()
   expect((await download).suggestedFilename()).toBe('nota.txt')
+  // Nobody can know this one for a file before it comes.
+  const start = page.url()
+  const exported = page.waitForEvent('download')
+  await help.getByText('Exportar').click()
+  await exported
+  await page.getByText('El archivo se está descargando').waitFor()
+  await page.waitForURL(start)
   for (const [name, path] of [
     ['Ventana', '/horoscopo'],
     ['Otra ventana', '/boletines'],
+    ['Más tarde', '/ayuda?tema=cuenta'],
   ] as const) {
     await help.getByText(name, { exact: true }).click()
     await siteOf(page, path)

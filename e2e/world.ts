@@ -49,6 +49,6 @@ export class World {
 
   async close() {
     await this.browser.close()
-    this.newsroom.close()
+    await this.newsroom.close()
   }
 }

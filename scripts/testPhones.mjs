@@ -11,7 +11,7 @@ await main(async () => {
   )
   await rm(output, { recursive: true, force: true })
   await step('Projects for Android and iOS', makeProjects)
-  await run('jest', ['--config', 'e2e/phones/jest.config.js', '--forceExit'], { show: true })
+  await run('jest', ['--config', 'e2e/phones/jest.config.js'], { show: true })
 })
 
 /** Elsewhere: the projects are made anew for each build, and have no place among the sources. */

@@ -15,8 +15,11 @@ export function bodyBlocks(story: Story, readAlso: Story | undefined, addresses:
     if (block.kind === 'picture') pictures += 1
     return blockOf(block, `${story.id}-${pictures}`, addresses)
   })
-  const pause = 4
-  if (readAlso && blocks.length > pause + 2) {
+  // Between two paragraphs: under a heading the link would stand for what the heading announces.
+  const pause = blocks.findIndex(
+    ({ type }, index) => index >= 4 && type === 'paragraph' && blocks[index - 1]?.type === 'paragraph',
+  )
+  if (readAlso && pause >= 0 && blocks.length > pause + 2) {
     blocks.splice(pause, 0, {
       type: 'paragraph',
       content: `<p>(Lea también: <a href="${addresses.story(readAlso)}">${readAlso.title}</a>)</p>`,

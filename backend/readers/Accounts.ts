@@ -34,6 +34,8 @@ export interface OutsideReader {
 const columns = `accounts.uid, email, first_name AS firstName, last_name AS lastName, phone, phone_code AS phoneCode,
   document_type AS documentType, document, plan, enters_by AS entersBy`
 const letterMs = 3_600_000
+/** Whoever asks again and again sends no flood, and takes no link away that the reader is about to open. */
+const mostLetters = 5
 
 export class Accounts {
   constructor(
@@ -118,16 +120,14 @@ export class Accounts {
     )
   }
 
-  /** A key that opens the page for a new password once, within an hour. */
-  keyForNewPassword({ uid }: Account): string {
+  /** A key that opens the page for a new password once, within an hour. Nothing while the reader has enough of them. */
+  keyForNewPassword({ uid }: Account): string | undefined {
+    const now = this.clock().getTime()
+    this.store.run('DELETE FROM password_letters WHERE ends_at <= ?', now)
+    if (this.store.all('SELECT uid FROM password_letters WHERE uid = ?', uid).length >= mostLetters)
+      return undefined
     const key = randomToken()
-    this.store.run('DELETE FROM password_letters WHERE uid = ?', uid)
-    this.store.run(
-      'INSERT INTO password_letters VALUES (?, ?, ?)',
-      hashToken(key),
-      uid,
-      this.clock().getTime() + letterMs,
-    )
+    this.store.run('INSERT INTO password_letters VALUES (?, ?, ?)', hashToken(key), uid, now + letterMs)
     return key
   }
 
@@ -141,17 +141,21 @@ export class Accounts {
   }
 
   /** Ends every session of the reader too: somebody else may have known the old password. */
-  async changePassword(key: string, password: string): Promise<boolean> {
+  async changePassword(key: string, password: string): Promise<Account | undefined> {
+    if (!this.opensPasswordPage(key)) return undefined
     const hash = await hashPassword(password)
-    const used = this.store.one<{ uid: string }>(
-      'DELETE FROM password_letters WHERE key_hash = ? AND ends_at > ? RETURNING uid',
-      hashToken(key),
-      this.clock().getTime(),
-    )
-    if (!used) return false
-    this.store.run('UPDATE accounts SET password = ? WHERE uid = ?', hash, used.uid)
-    this.store.run('DELETE FROM sessions WHERE uid = ?', used.uid)
-    this.store.run(`DELETE FROM identity_records WHERE payload ->> 'accountId' = ?`, used.uid)
-    return true
+    return this.store.atOnce(() => {
+      const used = this.store.one<{ uid: string }>(
+        'SELECT uid FROM password_letters WHERE key_hash = ? AND ends_at > ?',
+        hashToken(key),
+        this.clock().getTime(),
+      )
+      if (!used) return undefined
+      this.store.run('DELETE FROM password_letters WHERE uid = ?', used.uid)
+      this.store.run('UPDATE accounts SET password = ? WHERE uid = ?', hash, used.uid)
+      this.store.run('DELETE FROM sessions WHERE uid = ?', used.uid)
+      this.store.run(`DELETE FROM identity_records WHERE payload ->> 'accountId' = ?`, used.uid)
+      return this.find(used.uid)
+    })
   }
 }

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { Accounts } from './Accounts'
 import { Comments } from './Comments'
 import { Outbox } from './Outbox'
+import { PasswordAttempts } from './PasswordAttempts'
 import { Preferences } from './Preferences'
 import { SavedArticles } from './SavedArticles'
 import { Store } from './Store'
@@ -14,6 +15,7 @@ import { Sessions } from './sessions/Sessions'
 /** Everything that readers leave with the newspaper. */
 export class Readers {
   readonly accounts: Accounts
+  readonly attempts: PasswordAttempts
   readonly sessions: Sessions
   readonly browsers: BrowserSessions
   readonly identity: IdentityRecords
@@ -30,6 +32,7 @@ export class Readers {
     this.store = new Store(file)
     const tokenKey = Buffer.from(this.secret('account-tokens'), 'base64url')
     this.accounts = new Accounts(this.store, clock)
+    this.attempts = new PasswordAttempts(clock)
     this.identity = new IdentityRecords(this.store, clock)
     this.sessions = new Sessions(this.store, clock, this.accounts, this.identity, tokenKey)
     this.browsers = new BrowserSessions(this.store, clock)

@@ -77,17 +77,24 @@ export class Store {
     this.database.close()
   }
 
-  /** All of it or nothing, also when two newsrooms open the same file at once. */
-  private takeSteps(): void {
+  /** All of it or nothing, also when the newsroom ends in the middle or two of them open the same file. */
+  atOnce<Result>(work: () => Result): Result {
     this.database.exec('BEGIN IMMEDIATE')
     try {
-      const taken = this.one<{ user_version: number }>('PRAGMA user_version')?.user_version ?? 0
-      for (const step of steps.slice(taken)) this.database.exec(step)
-      this.database.exec(`PRAGMA user_version = ${steps.length}`)
+      const result = work()
       this.database.exec('COMMIT')
+      return result
     } catch (error) {
       this.database.exec('ROLLBACK')
       throw error
     }
+  }
+
+  private takeSteps(): void {
+    this.atOnce(() => {
+      const taken = this.one<{ user_version: number }>('PRAGMA user_version')?.user_version ?? 0
+      for (const step of steps.slice(taken)) this.database.exec(step)
+      this.database.exec(`PRAGMA user_version = ${steps.length}`)
+    })
   }
 }

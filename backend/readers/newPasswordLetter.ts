@@ -16,13 +16,15 @@ export function newPasswordLetter({ accounts, outbox }: Readers, email: string):
     })
     return
   }
+  const key = accounts.keyForNewPassword(reader)
+  if (!key) return
   outbox.send({
     to: reader.email,
     subject: 'Tu nueva contraseña',
     text: `Hola, ${reader.firstName}: pediste cambiar la contraseña de tu cuenta. El enlace sirve una vez, durante una hora. Si no fuiste tú, no hagas nada.`,
     link: {
       text: 'Elegir una contraseña',
-      path: `${newPasswordPath}?key=${accounts.keyForNewPassword(reader)}`,
+      path: `${newPasswordPath}?key=${key}`,
     },
   })
 }

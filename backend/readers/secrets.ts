@@ -8,22 +8,42 @@ const keyLength = 32
 /** "32768.8.3.<salt>.<key>": tells how it was made, so that the cost can rise later. */
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16)
-  const key = await keyOf(password, salt, cost)
+  const key = await inTurn('last', () => keyOf(password, salt, cost))
   return [cost.N, cost.r, cost.p, salt.toString('base64url'), key.toString('base64url')].join('.')
 }
 
 export async function isPassword(password: string, hash: string): Promise<boolean> {
   const [N, r, p, salt = '', key = ''] = hash.split('.')
-  const given = await keyOf(password, Buffer.from(salt, 'base64url'), {
-    N: Number(N),
-    r: Number(r),
-    p: Number(p),
-  })
+  const itsCost = { N: Number(N), r: Number(r), p: Number(p) }
+  const given = await inTurn('first', () => keyOf(password, Buffer.from(salt, 'base64url'), itsCost))
   return timingSafeEqual(given, Buffer.from(key, 'base64url'))
 }
 
 function keyOf(password: string, salt: Buffer, { N, r, p }: typeof cost): Promise<Buffer> {
   return derive(password.normalize('NFKC'), salt, keyLength, { N, r, p, maxmem: 256 * N * r })
+}
+
+let freeThreads = 2
+const waiting: (() => void)[] = []
+
+/**
+ * The four threads that do this also read files: a crowd at the door must not close the newspaper. Whoever has an
+ * account comes before those who register.
+ */
+async function inTurn<Result>(place: 'first' | 'last', work: () => Promise<Result>): Promise<Result> {
+  if (freeThreads > 0) freeThreads -= 1
+  else
+    await new Promise<void>((resolve) => {
+      if (place === 'first') waiting.unshift(resolve)
+      else waiting.push(resolve)
+    })
+  try {
+    return await work()
+  } finally {
+    const next = waiting.shift()
+    if (next) next()
+    else freeThreads += 1
+  }
 }
 
 export function randomToken(): string {

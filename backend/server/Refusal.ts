@@ -3,6 +3,8 @@ export class Refusal extends Error {
   constructor(
     readonly statusCode: number,
     message: string,
+    /** Seconds after which it is worth asking again. */
+    readonly retryAfter?: number,
   ) {
     super(message)
   }

@@ -37,7 +37,7 @@ export const checkInputs: FastifySchemaCompiler<z.ZodType> =
 
 export function readInput<Value>(schema: z.ZodType<Value>, input: unknown): Value {
   const { data, error } = schema.safeParse(input)
-  if (error) throw new Refusal(400, error.issues[0]?.message ?? 'Faltan datos.')
+  if (error) throw new Refusal(400, (input != null && error.issues[0]?.message) || 'Faltan datos.')
   return data
 }
 

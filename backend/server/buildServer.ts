@@ -80,6 +80,7 @@ export async function buildServer(
     const message =
       (error instanceof Refusal ? error.message : refusals[status]) ?? 'La redacción tuvo un problema.'
     reply.code(status)
+    if (error instanceof Refusal && error.retryAfter) reply.header('Retry-After', error.retryAfter)
     // A person sees a page, a program reads what went wrong.
     const isForPerson = method === 'GET' && headers.accept?.includes('text/html')
     return isForPerson

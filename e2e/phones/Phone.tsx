@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
+import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
@@ -17,18 +17,20 @@ configure({ asyncUtilTimeout: patience })
 jest.setTimeout(20 * patience)
 
 let newsroom: Newsroom | undefined
-afterAll(() => {
-  newsroom?.close()
+afterAll(async () => {
+  const ended = newsroom?.close()
   newsroom = undefined
+  await ended
 })
 
 /** React Native's own does nothing under Node. What is still under way at the end stays without an answer. */
 const realFetch: typeof fetch = runInThisContext('fetch')
 const fetchFromNewsroom: typeof fetch = (address, options) =>
   new Promise((resolve, reject) => {
+    if (!newsroom) return
     if (!nativeSide.hasNetwork) return reject(new TypeError('Network request failed'))
     const { pathname, search } = new URL(`${address}`)
-    realFetch(newsroom!.origin + pathname + search, options).then(
+    realFetch(newsroom.origin + pathname + search, options).then(
       resolve,
       (error) => newsroom && reject(error),
     )
@@ -84,7 +86,12 @@ export class Phone {
 
   /** Waits until it is there and can be pressed. */
   async press(what: What) {
-    await fireEvent.press(await this.wait(`press ${what}`, () => this.all(what).find(canBePressed)))
+    const find = () => this.all(what).find(canBePressed)
+    await this.wait(`press ${what}`, find)
+    // What was found may have been drawn anew by now, and nobody hears a press on what is gone.
+    const control = find()
+    if (control) await fireEvent.press(control, { currentTarget: { control } })
+    else await this.press(what)
   }
 
   /** All that can be seen now: in the sheet, dialog or menu on top, if there is one, otherwise on the page. */
@@ -134,6 +141,14 @@ export class Phone {
   async receive(link: string) {
     await act(async () => {
       for (const listener of nativeSide.linkListeners) listener({ url: link })
+    })
+  }
+
+  /** The reader leaves the app for another one, or comes back to it. */
+  async become(state: 'active' | 'background') {
+    Object.assign(AppState, { currentState: state })
+    await act(async () => {
+      for (const listener of nativeSide.stateListeners) listener(state)
     })
   }
 

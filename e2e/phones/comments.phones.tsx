@@ -8,13 +8,6 @@ const { scrollTo } = jest.requireMock<{
   default: { prototype: { scrollTo: ReturnType<typeof jest.fn<(place: object) => void>> } }
 }>('react-native/Libraries/Components/ScrollView/ScrollView').default.prototype
 
-/** The debate's page, once the app knows which one it is. */
-const debate = () =>
-  waitFor(() => {
-    const view = webView()
-    expect(view.source.html).toContain('id="logora_comments"')
-    return view
-  })
 const call = (handler: string, ...args: unknown[]) => ({ handler, id: 'c1', args })
 const follow = (url: string) => call('CommentsInlineDirectNavigation', { url, source: 'anchor' })
 
@@ -22,9 +15,10 @@ test('the debate below an article: its links, the sign-in, and the keyboard', as
   const phone = await Phone.open()
   const site = phone.newsroom.origin
   await phone.jump('/home/article-detail/3500206')
-  let view = await debate()
+  const view = await webView('Comentarios')
+  expect(view.source().html).toContain('id="logora_comments"')
   // The service sees the newspaper's own page around it.
-  expect(view.source.baseUrl).toMatch(/-3500206$/)
+  expect(view.source().baseUrl).toMatch(/-3500206$/)
   await view.say(call('CommentsInlineHeightChange', 900))
 
   await view.say(follow('https://wa.me/?text=hola'))
@@ -43,8 +37,7 @@ test('the debate below an article: its links, the sign-in, and the keyboard', as
   await phone.press('Continuar')
   await phone.isAt('home', 'article-detail')
   // Another reader has another debate, with a pass that opens nothing else.
-  view = await debate()
-  await waitFor(() => expect(webView().scripts).toMatch(/"remote_auth":"[\w-]{20}/))
+  await waitFor(() => expect(view.scripts()).toMatch(/"remote_auth":"[\w-]{20}/))
 
   // The list moves until the field stands above the keyboard.
   await view.say(call('CommentsInlineWriting', { top: 700, bottom: 800 }))

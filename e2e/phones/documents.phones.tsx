@@ -44,7 +44,7 @@ test('a bad copy is fetched once more; then the reader chooses', async () => {
 test('the printed edition opens on the site where the phone has no reader for it, and back leads home', async () => {
   const phone = await Phone.open()
   await phone.jump('/print-version')
-  await waitFor(() => expect(webView().source.uri).toMatch(/\/zona-usuario\/version-impresa\?webview$/))
+  await webView(/\/zona-usuario\/version-impresa\?webview$/)
   await phone.isAt('home', 'print-version')
   await phone.goBack()
   await phone.isAt('home')

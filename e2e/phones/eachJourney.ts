@@ -2,7 +2,7 @@ import { setLogWriter } from '@/core/diagnostics/log'
 import { resetNativeSide } from './native/state'
 
 // A machine that had something else to do for a moment: what is really wrong fails twice.
-jest.retryTimes(1, { logErrorsBeforeRetry: true })
+jest.retryTimes(Number(process.env.TRIES ?? 2) - 1, { logErrorsBeforeRetry: true })
 
 /** What the toolkit complains about in the console fails the journey in which it was said. */
 let complaints: string[]

@@ -10,9 +10,7 @@ test('a post stands in the article in its full height, and its links lead out of
   const phone = await Phone.open()
   await phone.jump('/home/article-detail/3599996')
   await phone.see(/^Publicación en X/)
-  const post = webView('Publicación en X')
-  const { uri = '' } = post.source
-  expect(uri).toMatch(/\/embed\/\d+$/)
+  const post = await webView(/twitter\/embed\/900000000000001001$/)
   expect(post.view().props).toMatchObject({ scrollEnabled: true, nestedScrollEnabled: false })
   await post.load()
   const report = { h: 412, raw: 412, meaningful: 404, vh: 844, quality: 'good', source: 'load' }

@@ -31,5 +31,10 @@ const phone = (platform) => ({
   transformIgnorePatterns: [`node_modules/(?!(${packages.join('|')})/)`],
 })
 
-// Each holds the whole app, and has a newsroom beside it.
-module.exports = { projects: [phone('android'), phone('ios')], maxWorkers: '50%' }
+module.exports = {
+  projects: [phone('android'), phone('ios')],
+  // Each holds the whole app, and has a newsroom beside it.
+  maxWorkers: '50%',
+  // So much takes a moment to clear away.
+  workerGracefulExitTimeout: 10_000,
+}

@@ -37,6 +37,10 @@ test('every link finds its screen, whatever the reader was doing, and the way ba
   const phone = await Phone.open()
   const situations = {
     'on another screen': async () => phone.router.go('/notification-center'),
+    'in the background': async () => {
+      phone.router.go('/notification-center')
+      await phone.become('background')
+    },
     'while another link is being opened': async () => {
       await phone.receive(`${site}/deportes/otra-nota-3500103`)
     },
@@ -48,7 +52,9 @@ test('every link finds its screen, whatever the reader was doing, and the way ba
   for (const [situation, arrange] of Object.entries(situations)) {
     for (const { link, place } of links) {
       await act(arrange)
+      // Phones hand over the link first, and then bring the app to the front.
       await phone.receive(link)
+      await phone.become('active')
       await arrivesAt(phone, place).catch((error) => {
         throw new Error(`${link}, ${situation}: ${error.message}`)
       })
@@ -62,8 +68,8 @@ test('every link finds its screen, whatever the reader was doing, and the way ba
 test('a short link leads on to its article, and nothing of the way there stays', async () => {
   const phone = await Phone.open()
   await phone.receive(`${site}/s/agua`)
-  await waitFor(() => expect(webView().source.uri).toBe(`${site}/s/agua?webview`))
-  expect(await webView().follow(article.link)).toBe(false)
+  const page = await webView(`${site}/s/agua?webview`)
+  expect(await page.follow(article.link)).toBe(false)
   await phone.isAt('home', 'article-detail')
 })
 

@@ -1,5 +1,8 @@
-import { Platform } from 'react-native'
+import { waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo, Platform } from 'react-native'
 import { Phone } from './Phone'
+
+jest.mock('@/platform/screenReader/isListening', () => ({ isListening: () => true }))
 
 test('a report that is being written survives a notification, and its sheet closes before the page', async () => {
   const phone = await Phone.open()
@@ -21,3 +24,28 @@ test('a report that is being written survives a notification, and its sheet clos
   await phone.goBack()
   await phone.isAt('home')
 })
+
+// Android leads them back by itself.
+if (Platform.OS === 'ios')
+  test('readers who listen find themselves at the button that opened what they have closed', async () => {
+    const phone = await Phone.open()
+    await phone.press(/^Última hora/)
+    const { sendAccessibilityEvent } = jest.mocked(AccessibilityInfo)
+    const isBackAt = async (name: string | RegExp) => {
+      const control = await phone.see(name)
+      await waitFor(() => {
+        const [place] = (sendAccessibilityEvent.mock.lastCall ?? []) as { control?: unknown }[]
+        expect(place?.control === control).toBe(true)
+      })
+    }
+    for (const name of ['Ajustar tamaño de letra', /^Ampliar imagen/]) {
+      await phone.press(name)
+      await phone.press(/^Cerrar/)
+      await isBackAt(name)
+    }
+    // A menu that leads on to a sheet.
+    await phone.press('Más opciones')
+    await phone.press('Reportar error')
+    await phone.press('Cancelar')
+    await isBackAt('Más opciones')
+  })

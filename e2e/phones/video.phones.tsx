@@ -20,7 +20,7 @@ const orders = () =>
     )
 
 async function openFilm() {
-  const page = webView()
+  const page = await webView(/\/embed\/kv_/)
   await page.load()
   await page.say({ event: 'onReady', info: null })
   return page
@@ -50,7 +50,6 @@ test('a short video begins silently, waits while the phone is locked, and goes o
   await phone.press('En Vídeo')
   await phone.see('Videos cortos')
   const film = await openFilm()
-  expect(film.source.html).toContain('/embed/kv_')
   expect(orders()).toEqual(['mute', 'playVideo'])
   await film.say({ event: 'onStateChange', info: 1 })
   await phone.press('Activar el sonido')
@@ -103,10 +102,10 @@ test("a film goes along in a small window: the phone's own where it has one", as
   const film = await openFilm()
   await film.say({ event: 'onStateChange', info: 1 })
   orders()
+  film.replyTo('float', { event: 'presentation', info: 'picture-in-picture' })
   await phone.press('Seguir viendo en una ventana pequeña')
   if (isApple) {
     expect(orders()).toEqual(['float'])
-    await film.say({ event: 'presentation', info: 'picture-in-picture' })
     // Outside of the app it goes on.
     await become('background')
     expect(orders()).toEqual([])

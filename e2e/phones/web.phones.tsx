@@ -11,9 +11,9 @@ jest.mock('@/platform/newsroom/newsroomOrigin', () => ({
 
 /** The page that the reader has before them, once the app has asked for it. */
 async function openedPage(path: string) {
-  await waitFor(() => expect(webView().source.uri).toBe(site + path))
-  await webView().load()
-  return webView()
+  const page = await webView(site + path)
+  await page.load()
+  return page
 }
 
 test('from the menu to a page of the site, to an article in it, and back to the very same view', async () => {
@@ -88,7 +88,7 @@ test('pages know the signed-in reader, and forget them with the app', async () =
 
   const named = (name: string) => [...nativeSide.cookies.keys()].some((key) => key.endsWith(` ${name}`))
   await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/boletines`)}`)
-  await waitFor(() => expect(webView().source.uri).toBeTruthy())
+  await webView('Página web')
   expect(named('sso_session')).toBe(true)
   expect(named('cookies-info')).toBe(true)
 

@@ -6,6 +6,7 @@ import { bottomBarHeight } from '@/features/menu/frame/HomeBottomBar'
 import { isFooterVisibleFor } from '@/features/menu/model/tabs'
 import type { Entry } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
+import { FootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useIsTablet } from '@/ui/theme'
@@ -30,6 +31,15 @@ const withoutPlayer = new Set<RouteName>([
   'board-videos-player',
 ])
 
+/** They go on below the player and keep their last lines above it. All other pages end where it begins. */
+const reachingBelow = new Set<RouteName>([
+  'home',
+  'home-express',
+  'article-detail',
+  'subsection-news',
+  'opinion-view',
+])
+
 /** Height of the player with the air around it. */
 const playerHeight = 74
 
@@ -47,7 +57,7 @@ export function useFootHeight(): number {
   const services = useServices()
   const isTablet = useIsTablet()
   const { current } = services.router
-  return isShown(services, current) ? footerOf(current, isTablet) + playerHeight : 0
+  return footerOf(current, isTablet) + (isShown(services, current) ? playerHeight : 0)
 }
 
 /** The pages, with short messages that stand clear of the player. A component of its own: the pages need not be drawn again. */
@@ -91,12 +101,16 @@ export const RoomForSmallPlayer = observer(function RoomForSmallPlayer({
   entry: Entry
   children: ReactNode
 }) {
-  const services = useServices()
-  return <View style={[styles.page, isShown(services, entry) && styles.withPlayer]}>{children}</View>
+  const room = isShown(useServices(), entry) ? playerHeight : 0
+  const reaches = reachingBelow.has(entry.route.name)
+  return (
+    <FootRoom value={reaches ? room : 0}>
+      <View style={[styles.page, { paddingBottom: reaches ? 0 : room }]}>{children}</View>
+    </FootRoom>
+  )
 })
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   page: { flex: 1 },
-  withPlayer: { paddingBottom: playerHeight },
 })

@@ -6,7 +6,7 @@ import type { Press } from '../Press'
 import { postEmbed } from '../postEmbeds'
 import { liveEntries } from './liveEntries'
 
-/** One of each kind of block that an article's page can have, for who builds or tests them. */
+/** One of each kind of block that an article's page can have, as the rest of the story that it continues. */
 export function everyBlock(press: Press): Block[] {
   const { edition, writer, addresses } = press
   const story = edition.story(specialIds.everyBlock)
@@ -20,14 +20,9 @@ export function everyBlock(press: Press): Block[] {
 
   return [
     {
-      type: 'extra-subtitle',
-      content: 'Por Natalia Ordosgoitia y Nicolás Arzuaga, con reportería en Chingaza',
-    },
-    {
       type: 'text',
       content: 'El recorrido empieza a 3.700 metros de altura y termina en un barrio a 2.550.',
     },
-    { type: 'description', content: 'Las cifras corresponden al último balance anual del sistema.' },
     {
       type: 'carousel',
       content: [
@@ -44,12 +39,14 @@ export function everyBlock(press: Press): Block[] {
         text: 'El páramo no fabrica agua: la convence de quedarse.',
       },
     },
-    { type: 'subtitle-h2', content: 'Las palabras del agua' },
-    {
-      type: 'glossary',
-      content: { keyword: 'Bocatoma:', description: 'obra que desvía una parte del río hacia el acueducto.' },
-    },
+    { type: 'subtitle-h2', content: 'Segunda parada: el túnel' },
+    paragraph(
+      'Al salir del embalse el agua entra en la montaña. Durante once horas nadie la ve. Quien quiera seguirla tiene que ponerse botas, casco y paciencia.',
+    ),
     { type: 'youtube', content: videoAddress(story.id) },
+    paragraph(
+      'Una vez al año el túnel se vacía y alguien lo recorre a pie. Lo que no se puede vaciar se limpia buceando.',
+    ),
     {
       type: 'video',
       content: {
@@ -58,30 +55,52 @@ export function everyBlock(press: Press): Block[] {
         image: first,
       },
     },
+    {
+      type: 'glossary',
+      content: { keyword: 'Bocatoma:', description: 'obra que desvía una parte del río hacia el acueducto.' },
+    },
     { type: 'audio', content: { image: second, audio: addresses.audio(story.id) } },
-    {
-      type: 'video_carousel',
-      content: videos.map((video) => ({
-        link: { title: video.title, href: videoAddress(video.id) },
-        image: writer.item(video).image,
-      })),
-    },
-    { type: 'subtitle-h2', content: 'Lo que dicen los lectores' },
-    ...posts.map((post) => ({ type: post.network, content: postEmbed(post, press) })),
     { type: 'subtitle-h2', content: 'Cómo están los embalses hoy' },
+    paragraph(
+      'El agua que se toma el viernes depende de lo que llovió en abril. Esta mañana había para 140 días.',
+    ),
     { type: 'iframe', content: `${origin}/files/especiales/embalses.html` },
-    {
-      type: 'iframe',
-      content: `<iframe src="${outside}/graficos/embalses" title="Un año en los embalses" width="100%" height="300" frameborder="0" scrolling="no"></iframe>`,
-    },
+    { type: 'iframe', content: pasted(`${outside}/graficos/embalses`, 'Un año en los embalses', 300) },
+    { type: 'subtitle-h2', content: 'Tercera parada: la planta' },
+    paragraph(
+      'La planta nunca duerme. Entran 14.000 litros por segundo, turbios; salen los mismos, menos los que se quedan en los filtros. Lo que pasa después ya no lo decide la planta, sino la ciudad.',
+    ),
     { type: 'iframe', content: `${outside}/graficos/consumo` },
-    { type: 'iframe', content: `${outside}/graficos/mudo` },
-    { type: 'iframe', content: `${origin}/infografias/camino-del-agua-3500990/index.html` },
     {
       type: 'html',
       content:
         '<table style="width:100%;border-collapse:collapse"><caption>Litros por persona al día</caption><tr><th align="left">Ducha</th><td align="right">48</td></tr><tr><th align="left">Cocina</th><td align="right">22</td></tr><tr><th align="left">Inodoro</th><td align="right">31</td></tr></table>',
     },
+    // Its maker never says how high it is; whoever pasted it did.
+    { type: 'iframe', content: pasted(`${outside}/graficos/mudo`, 'Adónde va el agua', 200) },
+    { type: 'description', content: 'Las cifras corresponden al último balance anual del sistema.' },
+    { type: 'subtitle-h2', content: 'Última parada: el grifo' },
+    liveEntries(
+      [
+        {
+          at: edition.published(story),
+          title: 'El agua llega a Kennedy',
+          body: [
+            paragraph(
+              'Cuatro días después, la gota sale por un grifo de la carrera 78. Elisa Pardo la usa para un tinto.',
+            ),
+          ],
+        },
+      ],
+      page,
+      addresses,
+    ),
+    paragraph('El camino completo, del frailejón al vaso, cabe en un dibujo:'),
+    { type: 'iframe', content: `${origin}/infografias/camino-del-agua-3500990/index.html` },
+    { type: 'subtitle-h2', content: 'Lo que dicen los lectores' },
+    paragraph('Preguntamos en las redes cuánto cuidan el agua en su casa. Llegaron 1.300 respuestas.'),
+    ...posts.map((post) => ({ type: post.network, content: postEmbed(post, press) })),
+    { type: 'subtitle-h2', content: 'Para seguir el agua' },
     {
       type: 'scribd',
       content: { html: '<p><b>Documento:</b> carta de los guardabosques al acueducto, 1987.</p>' },
@@ -96,23 +115,19 @@ export function everyBlock(press: Press): Block[] {
         type: 'pdf',
       },
     },
-    liveEntries(
-      [
-        {
-          at: edition.published(story),
-          title: 'El agua llega a Kennedy',
-          body: [
-            {
-              type: 'paragraph',
-              content:
-                '<p>Cuatro días después, la gota sale por un grifo de la carrera 78. Elisa Pardo la usa para un tinto.</p>',
-            },
-          ],
-        },
-      ],
-      page,
-      addresses,
-    ),
+    {
+      type: 'related_links',
+      content: near
+        .slice(0, 3)
+        .map((each) => ({ text: each.title, link: { href: addresses.story(each), type: 'article' } })),
+    },
+    {
+      type: 'video_carousel',
+      content: videos.map((video) => ({
+        link: { title: video.title, href: videoAddress(video.id) },
+        image: writer.item(video).image,
+      })),
+    },
     {
       type: 'commercial',
       content: {
@@ -122,10 +137,8 @@ export function everyBlock(press: Press): Block[] {
       },
     },
     {
-      type: 'related_links',
-      content: near
-        .slice(0, 3)
-        .map((each) => ({ text: each.title, link: { href: addresses.story(each), type: 'article' } })),
+      type: 'extra-subtitle',
+      content: 'Por Natalia Ordosgoitia y Nicolás Arzuaga, con reportería en Chingaza',
     },
     {
       type: 'methods',
@@ -156,3 +169,8 @@ export function everyBlock(press: Press): Block[] {
     { type: 'encuesta', content: 'Un bloque que esta versión de la aplicación no conoce.' },
   ]
 }
+
+const paragraph = (words: string): Block => ({ type: 'paragraph', content: `<p>${words}</p>` })
+
+const pasted = (address: string, title: string, height: number) =>
+  `<iframe src="${address}" title="${title}" width="100%" height="${height}" frameborder="0" scrolling="no"></iframe>`

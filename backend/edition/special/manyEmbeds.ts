@@ -15,7 +15,7 @@ export function manyEmbeds(press: Press): Block[] {
     { type: 'iframe', content: `${outside}/graficos/consumo` },
     { type: 'iframe', content: `${outside}/graficos/embalses` },
     { type: 'iframe', content: `${outside}/graficos/mudo` },
-    { type: 'iframe', content: `${origin}/files/especiales/embalses.html` },
+    { type: 'iframe', content: `${origin}/files/especiales/embalses-uno-a-uno.html` },
     { type: 'iframe', content: `${origin}/infografias/camino-del-agua-3500990/index.html` },
     ...(long ? [{ type: 'youtube', content: videoAddress(long.id) }] : []),
     ...(short ? [{ type: 'youtube', content: uprightVideoAddress(short.id) }] : []),

@@ -1,3 +1,4 @@
+import { isThisMachine } from '../askers/placeOf'
 import { Refusal } from '../Refusal'
 import { originOf, type Server } from '../Server'
 
@@ -11,9 +12,9 @@ export function onlyThisMachine(server: Server): void {
 
   server.addHook('onRequest', async (request) => {
     const { headers, hostname, socket } = request
-    const isHere = /^(?:::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '')
     const isOurName = /^(?:localhost|127\.0\.0\.1|\[::1\])$/.test(hostname)
     const isForeign = headers.origin !== undefined && headers.origin !== originOf(request)
-    if (!isHere || !isOurName || isForeign) throw new Refusal(403, 'Solo desde este equipo.')
+    if (!isThisMachine(socket.remoteAddress) || !isOurName || isForeign)
+      throw new Refusal(403, 'Solo desde este equipo.')
   })
 }

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { Account } from '../../readers/Accounts'
 import { newPasswordLetter } from '../../readers/newPasswordLetter'
 import type { Readers } from '../../readers/Readers'
+import { signInByPassword } from '../../server/askers/signInByPassword'
 import { Refusal } from '../../server/Refusal'
 import { originOf, type Server } from '../../server/Server'
 import { client } from './client'
@@ -24,8 +25,8 @@ export function beforeSignIn(server: Server, readers: Readers): void {
   server.post(
     `/v2/server/login/${client}/password/basic/jwt`,
     { schema: { body: credentials } },
-    async ({ body }) => {
-      const reader = await accounts.signIn(body.email, body.password)
+    async ({ raw, body }) => {
+      const reader = await signInByPassword(raw, readers, body.email, body.password)
       if (reader) return { data: await sessions.open(reader) }
       const { entersBy = 'password' } = accounts.findByEmail(body.email) ?? {}
       if (entersBy === 'password') throw new Refusal(401, 'El correo o la contraseña no coinciden.')

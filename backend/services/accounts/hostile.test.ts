@@ -92,3 +92,29 @@ test('two hundred articles saved at the same moment are all there', async () => 
   const list = await fetch(`${newsroom.origin}${saved}`, { method: 'POST', headers })
   expect(((await list.json()) as { data: object[] }).data).toHaveLength(200)
 })
+
+test('whoever guesses passwords is asked to wait, at both doors, and nobody else', async () => {
+  const app = { authorization: 'Basic sample-basic' }
+  const guess = async (path: string, fields: object, headers: Record<string, string> = app) => {
+    const answer = await fetch(`${newsroom.origin}${path}`, {
+      method: 'POST',
+      headers,
+      body: new URLSearchParams({ ...fields, password: 'adivina' }),
+    })
+    return { status: answer.status, wait: answer.headers.get('retry-after'), text: await answer.text() }
+  }
+  const email = 'nadie@example.test'
+  const guesses = await Promise.all(Array.from({ length: 12 }, () => guess(login, { email })))
+  expect(guesses.map(({ status }) => status).sort()).toEqual([...Array(10).fill(401), 429, 429])
+  expect(await guess(`/session${login}`, { email })).toMatchObject({
+    status: 429,
+    text: expect.stringMatching(/Demasiados intentos\. Espera \d+ segundos/),
+  })
+  const token = '/realms/kovarelo/protocol/openid-connect/token'
+  const grant = { grant_type: 'password', client_id: 'kovarelo-app', username: email }
+  expect(await guess(token, grant, {})).toMatchObject({
+    text: expect.stringContaining('Demasiados intentos'),
+  })
+  expect(Number((await guess(login, { email })).wait)).toBeGreaterThan(20)
+  expect((await guess(login, { email }, { ...app, 'x-forwarded-for': '203.0.113.7' })).status).toBe(401)
+})

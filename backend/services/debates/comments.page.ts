@@ -31,6 +31,9 @@ export default function showDebate({ service }: { service: string }): void {
   /** What is being written stays when the list is drawn anew; by the comment that it answers. */
   const drafts = new Map<number | null, string>()
   let answering: number | null = null
+  let sharing: number | null = null
+  /** Asked once whether it is to go. */
+  let removing: number | null = null
   let problem = ''
 
   async function ask(url: string, body?: object): Promise<Thread> {
@@ -92,10 +95,11 @@ export default function showDebate({ service }: { service: string }): void {
   function card(comment: Comment): Child {
     const { id, author, text, at, likes, isMine, isLiked } = comment
     const profile = `${service}/espacio-de-debates/perfil-usuario/${encodeURIComponent(author)}`
+    const liking = `Me gusta${likes ? ` · ${likes}` : ''}`
     const like = element(
       'button',
       { className: isLiked ? 'on' : '', ariaPressed: String(isLiked), disabled: !thread.reader },
-      `Me gusta${likes ? ` · ${likes}` : ''}`,
+      liking,
     )
     like.onclick = () => change(`${service}/comentarios/${id}/me-gusta`)
     const answer = element('button', {}, 'Responder')
@@ -104,8 +108,18 @@ export default function showDebate({ service }: { service: string }): void {
       draw()
       box?.querySelector<HTMLElement>('.answers textarea')?.focus()
     }
-    const remove = element('button', {}, 'Borrar')
-    remove.onclick = () => change(`${service}/comentarios/${id}/borrar`)
+    const isAsked = removing === id
+    const remove = element('button', { className: isAsked ? 'sure' : '' }, isAsked ? '¿Borrar?' : 'Borrar')
+    remove.onclick = () => {
+      removing = isAsked ? null : id
+      if (isAsked) change(`${service}/comentarios/${id}/borrar`)
+      else draw()
+    }
+    const share = element('button', { ariaExpanded: String(sharing === id) }, 'Compartir')
+    share.onclick = () => {
+      sharing = sharing === id ? null : id
+      draw()
+    }
     const answers = thread.comments.filter(({ answerTo }) => answerTo === id).map(card)
     return element(
       'article',
@@ -121,17 +135,18 @@ export default function showDebate({ service }: { service: string }): void {
       element(
         'div',
         { className: 'actions' },
-        like,
+        thread.reader || !signInAddress() ? like : element('a', { href: signInAddress() }, liking),
         thread.reader && comment.answerTo === null && answer,
         isMine && remove,
-        share(text),
+        share,
       ),
+      sharing === id && waysToShare(text),
       (answers.length > 0 || answering === id) &&
         element('div', { className: 'answers' }, ...answers, answering === id && form(id)),
     )
   }
 
-  function share(text: string): Child {
+  function waysToShare(text: string): Child {
     const links = networks.map(([name, link]) =>
       element(
         'a',
@@ -143,14 +158,18 @@ export default function showDebate({ service }: { service: string }): void {
         name,
       ),
     )
-    return element('details', {}, element('summary', {}, 'Compartir'), element('span', {}, ...links))
+    return element('div', { className: 'actions share' }, ...links)
   }
 
   /** The newspaper signs its readers in itself, and sends them back here. */
-  function signIn(): Child {
+  function signInAddress(): string {
     const { url } = resource
-    if (!url) return element('p', { className: 'quiet' }, 'Ingresa a tu cuenta para comentar.')
-    const { href } = new URL(`/login?logora_redirect=${encodeURIComponent(url)}`, url)
+    return url ? new URL(`/login?logora_redirect=${encodeURIComponent(url)}`, url).href : ''
+  }
+
+  function signIn(): Child {
+    const href = signInAddress()
+    if (!href) return element('p', { className: 'quiet' }, 'Ingresa a tu cuenta para comentar.')
     return element(
       'p',
       { className: 'invitation' },

@@ -58,13 +58,17 @@ test('a letter opens the page for a new password, once', async () => {
       body: new URLSearchParams(fields),
     })
   const before = await askToken({ grant_type: 'password', ...credentials })
-  await send('reset-credentials', { email: credentials.username })
+  for (let wish = 0; wish < 7; wish++) await send('reset-credentials', { email: credentials.username })
   const letters = await (await fetch(`${newsroom.origin}/_newsroom/outbox`)).text()
-  const key = /new-password\?key=([\w-]+)/.exec(letters)?.[1] ?? ''
+  // Whoever keeps asking in the reader's name sends no flood, and doesn't spoil the letter that is being read.
+  const keys = [...letters.matchAll(/new-password\?key=([\w-]+)/g)].map(([, each = '']) => each)
+  expect(keys).toHaveLength(5)
+  const [latest = '', , , , key = ''] = keys
 
   expect((await send('new-password', { key, password: 'corta' })).status).toBe(400)
   expect((await send('new-password', { key, password: 'cafe sin pan' })).status).toBe(200)
-  expect((await send('new-password', { key, password: 'cafe de nadie' })).status).toBe(400)
+  for (const used of [key, latest])
+    expect((await send('new-password', { key: used, password: 'cafe de nadie' })).status).toBe(400)
   expect(await emailBehind(before.access_token)).toBeUndefined()
   expect((await askToken({ grant_type: 'password', ...credentials })).status).toBe(400)
   credentials.password = 'cafe sin pan'

@@ -2,12 +2,16 @@ import { generateKeyPairSync } from 'node:crypto'
 import type { Configuration, Provider, TokenEndpointGrantContext } from 'oidc-provider'
 import type { Account } from '../../readers/Accounts'
 import type { Readers } from '../../readers/Readers'
+import { signInByPassword } from '../../server/askers/signInByPassword'
+import { Refusal } from '../../server/Refusal'
 import { problemPage, signedOutPage, signOutPage } from './pages'
 
 const day = 86_400
 const scope = 'openid profile email'
 
 export const wrongPassword = 'El correo o la contraseña no coinciden.'
+
+const slowDown = 'slow_down'
 
 export const signInPath = '/login-actions/authenticate'
 
@@ -100,7 +104,9 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
     'password',
     async (ctx) => {
       const { username = '', password = '' } = ctx.oidc.params
-      const reader = await readers.accounts.signIn(username, password)
+      const reader = await signInByPassword(ctx.req, readers, username, password).catch((error) => {
+        throw error instanceof Refusal ? new errors.CustomOIDCProviderError(slowDown, error.message) : error
+      })
       if (!reader) throw new errors.CustomOIDCProviderError('invalid_grant', wrongPassword)
       ctx.body = await tokensFor(reader, ctx)
     },
@@ -118,7 +124,7 @@ const descriptions: Record<string, string> = {
 function speakSpanish(body: unknown): void {
   if (typeof body !== 'object' || body === null || !('error' in body) || !('error_description' in body))
     return
-  if (body.error_description === wrongPassword) return
+  if (body.error === slowDown || body.error_description === wrongPassword) return
   body.error_description =
     descriptions[String(body.error)] ?? 'No pudimos iniciar tu sesión. Inténtalo de nuevo.'
 }

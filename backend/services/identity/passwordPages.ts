@@ -41,8 +41,10 @@ export async function passwordPages(server: Server, readers: Readers): Promise<v
     pages.post(choose, { schema: { body: choice } }, async ({ body: { key, password } }, reply) => {
       if (password.length < 8)
         return show(reply.code(400), newPasswordPage(key, 'Usa al menos 8 caracteres.'))
-      const isChanged = await readers.accounts.changePassword(key, password)
-      return isChanged ? show(reply, passwordChangedPage()) : show(reply.code(400), deadLinkPage())
+      const reader = await readers.accounts.changePassword(key, password)
+      if (!reader) return show(reply.code(400), deadLinkPage())
+      readers.attempts.forgetAll(reader.email)
+      return show(reply, passwordChangedPage())
     })
   })
 }

@@ -3,6 +3,7 @@ import { z } from 'zod'
 import type { Account, OutsideReader } from '../../readers/Accounts'
 import type { Readers } from '../../readers/Readers'
 import { sampleOutsiders } from '../../readers/sampleReaders'
+import { signInByPassword } from '../../server/askers/signInByPassword'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
 import { forPeople, show } from './forPeople'
@@ -34,9 +35,15 @@ export async function signInPages(server: Server, readers: Readers, providerFor:
       const { email, password, person } = request.body
       const company = companyOf(params.kc_idp_hint)
       if (!company) {
-        const reader = await readers.accounts.signIn(email, password)
-        if (reader) return goOn(request, reply, reader)
-        return show(reply.code(401), signInPage({ visit, email, problem: wrongPassword }))
+        const again = (status: number, problem: string) =>
+          show(reply.code(status), signInPage({ visit, email, problem }))
+        try {
+          const reader = await signInByPassword(request.raw, readers, email, password)
+          return reader ? await goOn(request, reply, reader) : again(401, wrongPassword)
+        } catch (error) {
+          if (!(error instanceof Refusal)) throw error
+          return again(error.statusCode, error.message)
+        }
       }
       const chosen = peopleOf(company).find(({ outsideId }) => outsideId === person)
       if (!chosen) return goOn(request, reply, undefined)

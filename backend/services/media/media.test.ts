@@ -70,4 +70,15 @@ describe('spoken articles', () => {
     expect(Buffer.from(await end.arrayBuffer())).toEqual(whole.subarray(-10))
     expect((await ask(audio, { range: `bytes=${whole.length}-` })).status).toBe(416)
   }, 60_000)
+
+  test('are small where they are summaries', async () => {
+    const answer = await ask('/summaryandheadlines/3500001/summary_3500001.mp3')
+    expect(answer.headers.get('content-type')).toBe('audio/mpeg')
+    const summary = Buffer.from(await answer.arrayBuffer())
+    // The first eleven bits of every part of an MP3 file.
+    expect(summary.readUInt16BE() & 0xffe0).toBe(0xffe0)
+    // Five kilobytes a second.
+    expect(summary.length / 5000).toBeGreaterThan(20)
+    expect(summary.length / 5000).toBeLessThan(90)
+  }, 60_000)
 })

@@ -23,7 +23,12 @@ test('a browser uses an account without ever holding a token', async () => {
       if (!set.includes('Expires=')) expect(set).toMatch(/HttpOnly; SameSite=Strict$/)
       cookie = set.split(';')[0] ?? ''
     }
-    return { status: answer.status, body: (await answer.json()) as { data: Record<string, string> } }
+    const cleared = answer.headers.getSetCookie().flatMap((each) => each.match(/^[^=]+(?==;)/) ?? [])
+    return {
+      status: answer.status,
+      cleared,
+      body: (await answer.json()) as { data: Record<string, string> },
+    }
   }
   const body = new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' })
   const login = '/v2/server/login/zizidedavivevevivorur/password/basic/jwt'
@@ -60,7 +65,10 @@ test('a browser uses an account without ever holding a token', async () => {
   // With an outdated token the app comes again: the browser keeps what renews it.
   expect((await ask(leave, `Bearer kept-${'x'.repeat(43)}`, { method: 'POST' })).status).toBe(401)
   expect(cookie).toBe(before)
-  expect((await ask(leave, bearer, { method: 'POST' })).status).toBe(200)
+  expect(await ask(leave, bearer, { method: 'POST' })).toMatchObject({
+    status: 200,
+    cleared: ['kovarelo_session', 'sso_session', '_session', '_session.sig'],
+  })
   expect(cookie).not.toBe(before)
   cookie = before
   expect((await ask(`/session/auth${saved}`, bearer, { method: 'POST' })).status).toBe(401)

@@ -1,6 +1,7 @@
 import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
+import { placeOf } from '../../server/askers/placeOf'
 import { siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
@@ -9,6 +10,8 @@ import { isStandIn, putTokens, takeTokens } from './standIns'
 
 const prefix = '/session'
 const keyCookie = 'kovarelo_session'
+/** Left by the identity server's pages when a reader came in through them. */
+const identityCookies = ['_session', '_session.sig']
 
 /** Whatever acts in a reader's name. Nothing else: below "/_newsroom" a request from here would be taken for an order. */
 const reachable = /^\/(?:auth|realms|profiling|club[\w-]*|api|logora)\//
@@ -44,6 +47,7 @@ export const session: Service = async (server, newsroom) => {
         method,
         headers: {
           Accept: 'application/json',
+          'X-Forwarded-For': placeOf(request.raw),
           ...(headers.authorization && { Authorization: putTokens(headers.authorization, find) }),
           'Content-Type': headers['content-type'] ?? 'application/json',
           ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),
@@ -70,7 +74,8 @@ export const session: Service = async (server, newsroom) => {
       const isOutdated = answer.status === 401 && isStandIn(headers.authorization)
       if (address.pathname.endsWith('/sso/logout') && !isOutdated) {
         browsers.forget(oldKey)
-        reply.clearCookie(keyCookie, { path: prefix }).clearCookie(siteCookie, { path: '/' })
+        reply.clearCookie(keyCookie, { path: prefix })
+        for (const name of [siteCookie, ...identityCookies]) reply.clearCookie(name, { path: '/' })
       }
       return reply.code(answer.status).header('Cache-Control', 'no-store').send(readable)
     },

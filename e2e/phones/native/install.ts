@@ -1,6 +1,7 @@
 import type { Component } from 'react'
 import {
   AppState,
+  type AppStateStatus,
   Dimensions,
   type LayoutChangeEvent,
   Linking,
@@ -26,7 +27,9 @@ for (const way of ['requireNativeModule', 'requireOptionalNativeModule']) {
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual<object>('@react-native/jest-preset/jest/mocks/RendererProxy'),
   dispatchCommand(_view: unknown, command: string, given: unknown[]) {
-    require('./state').nativeSide.webOrders.push({ command, given })
+    const { nativeSide } = require('./state')
+    nativeSide.webOrders.push({ command, given })
+    nativeSide.hearWebOrder(`${given[0]}`)
   },
 }))
 
@@ -39,6 +42,10 @@ jest.mocked(Linking.addEventListener).mockImplementation((_, listener) => {
   return { remove() {} } as ReturnType<typeof Linking.addEventListener>
 })
 Object.assign(AppState, { currentState: 'active' })
+jest.mocked(AppState.addEventListener).mockImplementation((event, listener) => {
+  if (event === 'change') nativeSide.stateListeners.push(listener as (state: AppStateStatus) => void)
+  return { remove() {} } as ReturnType<typeof AppState.addEventListener>
+})
 
 const window = { width: 390, height: 844, scale: 3, fontScale: 1 }
 Dimensions.set({ window, screen: window })

@@ -1,3 +1,5 @@
+import type { AppStateStatus } from 'react-native'
+
 const untouched = () => ({
   /** Storage that outlives the app, and the keychain. */
   kept: new Map<string, string>(),
@@ -10,6 +12,7 @@ const untouched = () => ({
   clipboard: '',
   /** What web views were told: `{ command: 'injectJavaScript', given: [script] }`. */
   webOrders: [] as { command: string; given: unknown[] }[],
+  hearWebOrder: (_script: string) => {},
   /** Those of the pages inside the app, by host and name. */
   cookies: new Map<string, string>(),
   /** The address that started the app, if one did. */
@@ -21,6 +24,8 @@ const untouched = () => ({
   shrinkWindow: (_isSmall: boolean) => {},
   /** Who is told of addresses that other apps open here. */
   linkListeners: [] as ((event: { url: string }) => void)[],
+  /** Who is told that the reader leaves the app or comes back to it. */
+  stateListeners: [] as ((state: AppStateStatus) => void)[],
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })

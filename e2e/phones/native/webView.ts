@@ -1,43 +1,68 @@
-import { act, isHiddenFromAccessibility as isHidden, screen } from '@testing-library/react-native'
+import { act, isHiddenFromAccessibility as isHidden, screen, waitFor } from '@testing-library/react-native'
 import { nativeModules } from './modules'
+import { nativeSide } from './state'
 
-/** The web page that the reader sees, or the first one with this name, as the phone's own side sees it. */
-export function webView(name?: string) {
-  const isWebView = (view: (typeof screen)['container']) => view.type === 'RNCWebView' && !isHidden(view)
+interface Shown {
+  uri?: string
+  html?: string
+  baseUrl?: string
+}
+
+/**
+ * A web page that the reader sees, as the phone's own side sees it: the one with this name or address, or whose text
+ * has this in it. Others come and go around it, such as the debate below an article: each journey says which one it means.
+ */
+export async function webView(wanted: string | RegExp) {
   const find = () => {
-    const views = screen.container.queryAll(isWebView)
-    return name ? views.find(({ props }) => props.accessibilityLabel === name) : views.at(-1)
-  }
-  const view = find()
-  if (!view) throw new Error('There is no web view')
-  const { newSource: source } = view.props as { newSource: { uri?: string; html?: string; baseUrl?: string } }
-  const here = source.uri ?? source.baseUrl ?? 'about:blank'
-  const tell = (event: string, nativeEvent: object) =>
-    act(async () =>
-      view.props[event]({
-        nativeEvent: { url: here, ...nativeEvent },
-        persist() {},
-        isDefaultPrevented: () => false,
-      }),
+    const views = screen.container.queryAll((view) => view.type === 'RNCWebView' && !isHidden(view))
+    const [view, ...others] = views.filter(({ props: { accessibilityLabel: name, newSource } }) => {
+      const { uri, html }: Shown = newSource
+      return typeof wanted === 'string' ? [name, uri].includes(wanted) : wanted.test(uri ?? html ?? '')
+    })
+    if (view && others.length === 0) return view
+    const names = views.map(
+      ({ props }) => `${props.accessibilityLabel} (${props.newSource.uri ?? 'own text'})`,
     )
+    throw new Error(`${view ? 'More than one' : 'No'} web view is ${wanted}. There is:\n${names.join('\n')}`)
+  }
+  await waitFor(find)
+  const source = (): Shown => find().props.newSource
+  const happen = (event: string, nativeEvent: object) => {
+    const { uri, baseUrl } = source()
+    const url = uri ?? baseUrl ?? 'about:blank'
+    find().props[event]({
+      nativeEvent: { url, ...nativeEvent },
+      persist() {},
+      isDefaultPrevented: () => false,
+    })
+  }
+  const tell = (event: string, nativeEvent: object) => act(async () => happen(event, nativeEvent))
   return {
+    /** As it is by now; so with all that follows. */
+    view: find,
     source,
-    /** As it is by now. */
-    view: () => find()!,
     /** What runs in the page before its own scripts. */
-    scripts: view.props.injectedJavaScript as string,
-    /** The page is there. */
-    load: (page: object = {}) =>
-      tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page }),
+    scripts: (): string => find().props.injectedJavaScript,
+    /** The page is there: first to be read, then with its last picture. */
+    async load(page: object = {}) {
+      await this.say({ handler: 'pageIsReadable', id: 'r1', args: [] })
+      await tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page })
+    },
     /** It can't be had, by the codes of the phone. */
     fail: (error: { code: number; description: string }) => tell('onLoadingError', error),
     answer: (statusCode: number) => tell('onHttpError', { statusCode }),
     /** A script of the page speaks to the app. */
     say: (message: unknown) =>
       tell('onMessage', { data: typeof message === 'string' ? message : JSON.stringify(message) }),
+    /** What a script of the page says to an order, and at once: the app doesn't wait for long. */
+    replyTo(order: string, message: object) {
+      nativeSide.hearWebOrder = (script) => {
+        if (script.includes(order)) happen('onMessage', { data: JSON.stringify(message) })
+      }
+    },
     /** The reader touches a link in the page. Says whether the page may go there itself. */
     async tap(url: string): Promise<boolean> {
-      for (let around: typeof view | null = view; around; around = around.parent)
+      for (let around: ReturnType<typeof find> | null = find(); around; around = around.parent)
         await act(async () => around!.props.onTouchStart?.({ nativeEvent: {} }))
       return this.follow(url, 'click')
     },

@@ -9,6 +9,7 @@ import {
 } from 'react'
 import { Late } from '@/core/async/Late'
 import { seconds } from '@/core/time/durations'
+import { openNewerApp } from '@/platform/newerApp/openNewerApp'
 
 /** A screen whose code is no part of the first download: it comes when it is opened, or earlier with `load`. */
 export class LateScreen<Props extends object = object> extends Late<ComponentType<Props>> {}
@@ -42,9 +43,9 @@ export function LateScreenView<Props extends object>(props: LateScreenViewProps<
     const load = () =>
       Promise.all([screen.load(), surroundings?.load()]).then(
         () => setHere(true),
-        (error) => {
+        async (error) => {
           if (!isWanted) return
-          if (!onFailure.current) return setFailure({ error })
+          if (!onFailure.current) return (await openNewerApp()) || setFailure({ error })
           timer = setTimeout(load, pause)
           onFailure.current(error)
         },

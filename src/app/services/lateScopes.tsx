@@ -28,7 +28,7 @@ export function lateScopes(late: LateServices): Wrap[] {
   return [
     scope(AccountScope, accountServices(late)),
     scope(ArticlesScope, articleServices(late)),
-    scope(AudioScope, { ...late.audio, playlist: playlistShelf(late) }),
+    scope(AudioScope, { ...late.audio, playlist: playlistShelf(late), screen: late.app.systemUi }),
     scope(ExpressScope, expressServices(late)),
     scope(OpinionScope, opinion),
     scope(PlaylistScope, playlistServices(late)),

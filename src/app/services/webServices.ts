@@ -1,9 +1,12 @@
+import { collectFreeHtmlPreloadUrls } from '@/features/boards/freeHtml/collectFreeHtmlPreloadUrls'
 import {
   type LogoraCommentsConfig,
   readLogoraCommentsConfig,
 } from '@/features/web/comments/rules/LogoraCommentsConfig'
 import { type EmbedDirectory, readEmbedDirectory } from '@/features/web/embeds/model/networks'
+import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import type { WebServices } from '@/features/web/WebScope'
+import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import type { LateServices } from './LateServices'
 
 /** What the web pages inside the app get from it. */
@@ -15,6 +18,16 @@ export function webServices(late: LateServices): WebServices {
     siteSession: web.siteSession,
     preloader: web.preloader,
     cleanup: web.cleanup,
+    frontPageEmbeds: {
+      addresses: () =>
+        config.getFlag('home_free_html_preload_enabled')
+          ? collectFreeHtmlPreloadUrls(app.boardNews.boards, (address) => isOwnPage(address, web.hosts))
+          : [],
+      pause() {
+        const published = config.getInt('home_free_html_preload_stagger_ms')
+        return published < 0 ? 150 : Math.min(published, 4_000)
+      },
+    },
     environment,
     session,
     isOn: (name) => config.getFlag(name),
@@ -31,6 +44,11 @@ export function webServices(late: LateServices): WebServices {
     commentsConfig: () =>
       readLogoraCommentsConfig(config.getString('logora_comments_config'), usualComments(late)),
   }
+}
+
+function isOwnPage(address: string, hosts: WebHosts): boolean {
+  const link = parseLink(address)
+  return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
 }
 
 /** Read anew only when another text is published. */

@@ -1,4 +1,4 @@
-import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import { analyticsUserType } from './analyticsUserType'
 
@@ -42,6 +42,10 @@ export class AccountAnalytics {
 
   updateRecord() {
     this.analytics.logEvent('update_record', { screen_name: 'Your_Profile' })
+  }
+
+  gamesOpened(facts: EventParameters) {
+    this.analytics.logGamesOpened('preferences', 'Preferences', facts)
   }
 
   /** By what kind of reader everything else is counted; `plan` is empty for a guest. */

@@ -37,7 +37,14 @@ describe('the form for a new account', () => {
     [{ acceptsTerms: false }, 'Debe aceptar los términos y condiciones'],
     [{ acceptsDataProcessing: false }, 'Debe aceptar el procesamiento de datos'],
   ])('with %j says: %s', (changes, expected) => {
-    expect(registrationProblem({ ...form, ...changes })).toBe(expected)
+    expect(registrationProblem({ ...form, ...changes })?.text).toBe(expected)
+  })
+
+  test('takes the shorter numbers of other countries', () => {
+    const phone = '612345678'
+    expect(registrationProblem({ ...form, phone })?.field).toBe('phone')
+    expect(registrationProblem({ ...form, phone }, '34')).toBeUndefined()
+    expect(registrationProblem({ ...form, phone: '+34 612' }, '34')?.field).toBe('phone')
   })
 
   test('lends names from the address', () => {

@@ -1,3 +1,4 @@
+import type { SystemUiController } from '@/ui/layout/SystemUiController'
 import { serviceScope } from '@/ui/serviceScope'
 import type { AudioEvents } from './AudioEvents'
 import type { GlobalAudioService } from './player/GlobalAudioService'
@@ -20,6 +21,7 @@ export interface AudioServices {
   summary: SummaryService
   /** A build without accounts has none. */
   playlist?: PlaylistShelf
+  screen: Pick<SystemUiController, 'holdUpright'>
 }
 
 export const [AudioScope, useAudio] = serviceScope<AudioServices>('Audio')

@@ -12,7 +12,7 @@ export class MenuAnalytics {
   private suppressed = { count: 0, until: 0 }
 
   constructor(
-    private readonly analytics: Pick<AnalyticsService, 'logEvent'>,
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logGamesOpened'>,
     private readonly clock: () => number = Date.now,
   ) {}
 
@@ -46,7 +46,7 @@ export class MenuAnalytics {
     const title = plainText(label)
     if (title === 'portada') this.suppressNewsBarEventsBriefly(2)
     this.logMenuEvent(label.replace(/\s+/g, ' ').trim(), 'Principal APP')
-    if (title === 'juegos') this.analytics.logEvent('games_opened', { entry_point: 'bottom_nav' })
+    if (title === 'juegos') this.analytics.logGamesOpened('bottom_nav')
   }
 
   logHamburgerMenuOpened() {

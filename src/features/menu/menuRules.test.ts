@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { AnalyticsService, type EventParameters } from '@/core/analytics/AnalyticsService'
 import { tabAccessibilityText, trimmedLines } from './frame/bottomTabs'
 import { MenuAnalytics } from './MenuAnalytics'
 import { buildDefaultMenu } from './model/defaultMenu'
@@ -160,9 +161,10 @@ test('the strip arrives with the finger, also past a tab, and never jumps', () =
 
 test('the strip going to "Hoy" by itself is no choice of the reader', () => {
   let now = 0
-  const logEvent = vi.fn()
-  const analytics = new MenuAnalytics({ logEvent }, () => now)
-  const sent = () => logEvent.mock.calls.map(([, values]) => `${values.select_menu} ${values.ubication_menu}`)
+  const logEvent = vi.fn(async (_: string, __?: EventParameters) => {})
+  const analytics = new MenuAnalytics(new AnalyticsService([{ logEvent }]), () => now)
+  const sent = () =>
+    logEvent.mock.calls.map(([, values]) => `${values?.select_menu} ${values?.ubication_menu}`)
   analytics.logFooterTap('Portada')
   for (let time = 0; time < 3; time++) analytics.logMenuEvent('Hoy', 'Cintillo APP')
   expect(sent()).toEqual(['Portada Principal APP', 'Hoy Cintillo APP'])

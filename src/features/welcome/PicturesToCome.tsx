@@ -10,9 +10,9 @@ import { tourImages, walkthroughImages } from './tourImages'
  * them. Shows nothing.
  */
 export function PicturesToCome({ of }: { of: 'tourStart' | 'tour' | 'walkthrough' }) {
-  const { isLandscapeTablet } = useScreen()
+  const { isTablet } = useScreen()
   const { isDark } = useTheme()
-  const tour = Object.values(tourImages).map((image) => image[isLandscapeTablet ? 'landscape' : 'upright'])
+  const tour = Object.values(tourImages).map((image) => image[isTablet ? 'landscape' : 'upright'])
   const walkthrough = Object.values(walkthroughImages).map((image) => image[isDark ? 'dark' : 'light'])
   const pictures: PictureAsset[] = {
     tourStart: tour.slice(0, 1),

@@ -24,21 +24,27 @@ export function TourPageView({ page }: { page: TourPage }) {
   const layout = tourLayout(screen)
   const [textHeight, setTextHeight] = useState(0)
   const image = tourImages[page.image]
-  const anchor = isTablet && !isLandscapeTablet ? 'top' : 'center'
+  // An upright tablet has room for the picture above the words.
+  const isAbove = isTablet && !isLandscapeTablet
   return (
     <View style={styles.page}>
       <Entrance duration={500} style={StyleSheet.absoluteFill}>
         <LocalPicture
-          source={isLandscapeTablet ? image.landscape : image.upright}
-          anchor={anchor}
+          source={isTablet ? image.landscape : image.upright}
           style={{
             position: 'absolute',
             width: width * 1.1,
-            height: height * 1.2,
+            height: height * (isAbove ? 0.6 : 1.2),
             left: -width * 0.05,
-            top: anchor === 'top' ? 0 : -height * 0.1,
+            top: isAbove ? 0 : -height * 0.1,
           }}
         />
+        {isAbove && (
+          <Fade
+            colors={[tourColor(0), tourColor()]}
+            style={{ ...styles.veil, top: height * 0.3, height: height * 0.3 }}
+          />
+        )}
       </Entrance>
       <Fade colors={veil} style={{ ...styles.veil, height: height * 0.6 }} />
       <Fade

@@ -46,7 +46,7 @@ export function tourLayout({ width, height, isTablet, isLandscapeTablet }: Scree
     // On a page that the reader has enlarged, the longest word still has to fit in a line.
     title: isTablet ? 50 : Math.min(33, Math.round(width / 9.6)),
     description: isTablet ? 19 : 15,
-    sideMargin: isTablet ? 150 : 20,
+    sideMargin: isTablet ? Math.min(150, Math.round(width * 0.18)) : 20,
     textBottom: Math.max(share, controls + spaceUnderDots + 16),
     spaceUnderDots,
     spaceUnderButtons,

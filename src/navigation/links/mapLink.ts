@@ -7,6 +7,7 @@ import { isPdfUrl } from './isPdfUrl'
 import { isClubLink, isOwnSiteUrl, isSiteLoginPage, type OwnSite } from './ownSite'
 import { isArticleSlugPath, normalizePlusInUrl, pageTarget } from './pageTarget'
 import { type Link, parseLink } from './parseLink'
+import { searchLocation } from './searchPlace'
 import { removeTrackingParameters } from './trackingParameters'
 
 export interface LinkMapNeeds {
@@ -90,6 +91,11 @@ const rules: Rule[] = [
     const name = normalizePlusInUrl(path)
     const known = sameScreens[name] ?? name
     return Object.hasOwn(screens, known) ? screens[known]!(parameters, needs) : undefined
+  },
+
+  (link, _, { site }) => {
+    const url = searchLocation(link, site)
+    return url ? { kind: 'place', url } : undefined
   },
 
   // What the address bar of the app in a browser shows, and its readers send to each other.

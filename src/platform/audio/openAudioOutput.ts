@@ -8,6 +8,7 @@ export function openAudioOutput(): AudioOutput | undefined {
   const audio = new Audio()
   const lockScreen = navigator.mediaSession
   let listener: AudioListener | undefined
+  let prepared: string | undefined
 
   for (const change of changes) {
     audio.addEventListener(change, () => {
@@ -55,6 +56,10 @@ export function openAudioOutput(): AudioOutput | undefined {
 
     prepare(next) {
       onCommand('nexttrack', next ? () => listener?.nextRequested() : null)
+      if (next?.url === prepared) return
+      prepared = next?.url
+      // The newspaper begins to record what it is asked for: nobody waits for it between two articles.
+      if (prepared) fetch(prepared, { method: 'HEAD' }).catch(() => {})
     },
 
     async play() {
@@ -77,6 +82,8 @@ export function openAudioOutput(): AudioOutput | undefined {
 
     setVolume(volume) {
       audio.volume = volume
+      // On iPhones only their own buttons change the volume; silence is to be had all the same.
+      audio.muted = volume === 0
     },
   }
 }

@@ -17,6 +17,10 @@ export const launchScreen = {
     const pictures = [...document.querySelectorAll<HTMLImageElement>('#root img')].filter(isInSight)
     await within(picturesPatience, Promise.all(pictures.map((picture) => picture.decode().catch(() => {}))))
     kept.remove()
+    const { touched } = kept.dataset
+    if (!touched) return
+    const cards = [...document.querySelectorAll<HTMLElement>('#root a')]
+    cards.find((card) => card.textContent === touched)?.click()
   },
 }
 

@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -51,7 +52,10 @@ export function Button({
       accessibilityHint={hint}
       aria-busy={busy}
       disabled={disabled || busy}
-      onPress={onPress}
+      onPress={(event) => {
+        notePress(event)
+        onPress?.()
+      }}
       hitSlop={isPill || kind === 'link' ? 4 : undefined}
       style={({ pressed }) => [
         styles.button,

@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -42,6 +43,7 @@ export function IconButton({
       onPress={(event) => {
         // Inside a card, which is a link, the browser would follow that as well.
         event.preventDefault()
+        notePress(event)
         onPress()
       }}
       hitSlop={4}

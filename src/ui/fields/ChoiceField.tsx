@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -31,7 +32,10 @@ export function ChoiceField({ label, value, isOpen, onPress, icon, children, ref
         role="button"
         aria-label={value === '' ? name : `${name}: ${value}`}
         aria-expanded={isOpen}
-        onPress={onPress}
+        onPress={(event) => {
+          notePress(event)
+          onPress()
+        }}
         style={({ pressed }) => [
           fieldLook.box,
           styles.box,

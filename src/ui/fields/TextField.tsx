@@ -52,6 +52,8 @@ export function TextField({
           ref={ref}
           {...input}
           secureTextEntry={secureTextEntry && !isVisible}
+          // While a password can be read, no keyboard learns it and no spelling service gets it.
+          {...(secureTextEntry && { spellCheck: false, autoCorrect: false })}
           aria-label={name}
           aria-describedby={note === undefined ? undefined : noteId}
           aria-invalid={error !== undefined}
@@ -80,7 +82,7 @@ export function TextField({
       </View>
       {note !== undefined && (
         <AppTranslatableText
-          variant="caption"
+          variant={error ? 'label' : 'caption'}
           nativeID={noteId}
           aria-live="polite"
           tone={error ? 'error' : 'textTertiary'}

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, useCallback, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useTheme } from '@/ui/theme'
 import { ListMover } from './ListMover'
 import type { LongListProps } from './LongListProps'
@@ -21,6 +22,7 @@ export function LongList<Item>({
   ref,
 }: LongListProps<Item>): ReactElement {
   const { roles } = useTheme()
+  const footRoom = useFootRoom()
   const list = useRef<FlashListRef<Item>>(null)
   const [isRefreshing, setIsRefreshing] = useState(false)
 
@@ -66,6 +68,7 @@ export function LongList<Item>({
         keyExtractor={keyOf}
         renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
         ListHeaderComponent={header ? <View>{header}</View> : undefined}
+        contentContainerStyle={footRoom > 0 ? { paddingBottom: footRoom } : undefined}
         ListFooterComponent={footer ? <View>{footer}</View> : undefined}
         onEndReached={onEndReached}
         onEndReachedThreshold={1.5}

@@ -11,11 +11,13 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { holdPlace } from './holdPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
 import { SteadyRows } from './SteadyRows'
 import { useNearRows } from './useNearRows'
+import { usePlaceOnTurn } from './usePlaceOnTurn'
 
 export type { LongListHandle } from './LongListProps'
 
@@ -39,10 +41,12 @@ export function LongList<Item>({
 }: LongListProps<Item>): ReactElement {
   const scroller = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
+  const footRoom = useFootRoom()
   // One screen is made at once; the rest follows while the browser has nothing better to do, or the reader comes near.
   const [made, setMade] = useState(rowsOnScreen)
   const isComplete = made >= items.length
   useNearRows(scroller, items, made, isComplete)
+  usePlaceOnTurn(scroller)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
   useEffect(() => {
@@ -140,6 +144,7 @@ export function LongList<Item>({
     !isComplete &&
       createElement('div', { style: { flexShrink: 0, height: (items.length - made) * estimatedHeight } }),
     isComplete && footer,
+    footRoom > 0 && createElement('div', { style: { flexShrink: 0, height: footRoom } }),
   )
   const keptList = (
     <SteadyRows scroller={scroller} items={items}>

@@ -1,8 +1,8 @@
 /**
  * Brings a row back to where it stood, `offset` points above the upper edge of its list. Everything around it may
- * still find its height, also while the page is covered: the row stays there until the reader moves the list.
+ * still find its height, also while the page is covered: the row stays there until the reader moves the list, or it is let go.
  */
-export function holdPlace(list: HTMLElement, row: Element, offset: number) {
+export function holdPlace(list: HTMLElement, row: Element, offset: number): () => void {
   let settled = 0
   const settle = () => {
     if (!row.isConnected) return end()
@@ -23,4 +23,5 @@ export function holdPlace(list: HTMLElement, row: Element, offset: number) {
   settle()
   list.addEventListener('scroll', onScroll)
   for (const each of list.children) watcher.observe(each)
+  return end
 }

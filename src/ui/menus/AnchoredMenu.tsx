@@ -37,13 +37,7 @@ export function AnchoredMenu({
 
   const top = (place?.top ?? 0) + drop
   return (
-    <ModalLayer
-      isOpen={isOpen && place !== undefined}
-      onClose={onClose}
-      label={label}
-      placement="free"
-      opener={anchor}
-    >
+    <ModalLayer isOpen={isOpen && place !== undefined} onClose={onClose} label={label} placement="free">
       <ScrollView
         style={[
           styles.menu,

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -41,7 +42,10 @@ export function OpinionDateSelector({
         role="button"
         aria-expanded={isOpen}
         accessibilityHint="Elegir otra fecha"
-        onPress={onToggle}
+        onPress={(event) => {
+          notePress(event)
+          onToggle()
+        }}
         style={({ pressed }) => [
           styles.button,
           { borderColor: roles.accent, backgroundColor: pressed ? roles.surfaceMuted : roles.surface },

@@ -8,10 +8,8 @@ import {
   Pressable,
   StyleSheet,
   View,
-  type ViewInstance,
 } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { focusListener } from '@/platform/screenReader/focusListener'
 import { isListening } from '@/platform/screenReader/isListening'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -20,17 +18,13 @@ import { useIsCovered } from './LayerRoom'
 import { LayerWindow } from './LayerWindow'
 import { LayerMotionContext } from './layerMotion'
 import type { ModalLayerProps } from './ModalLayerProps'
+import { useListenersPlace } from './useListenersPlace.native'
 
 const wayIn = { duration: 300, easing: Easing.out(Easing.cubic) }
 const wayOut = { duration: 200, easing: Easing.in(Easing.quad) }
 
-/** How many there are now. What one leads to may already have opened the next. */
-let openLayers = 0
-/** Where the reader was before a menu led on to a sheet that doesn't know who opened it. */
-let firstOpener: ViewInstance | undefined
-
 /** The one layer over everything. */
-export function ModalLayer({ isOpen: isWanted, onClose, opener, ...layer }: ModalLayerProps) {
+export function ModalLayer({ isOpen: isWanted, onClose, ...layer }: ModalLayerProps) {
   const isCovered = useIsCovered(isWanted)
   const isOpen = isWanted && !isCovered
   const [isThere, setIsThere] = useState(isOpen)
@@ -41,25 +35,14 @@ export function ModalLayer({ isOpen: isWanted, onClose, opener, ...layer }: Moda
   // A page that is covered may rest at once, and could not take its layer away later.
   if (isCovered && isThere) setIsThere(false)
 
-  useEffect(() => {
-    if (!isOpen) return
-    openLayers++
-    return () => {
-      openLayers--
-    }
-  }, [isOpen])
+  useListenersPlace(isWanted, isCovered)
 
   useEffect(() => {
     if (isOpen || !isThere) return
     Keyboard.dismiss()
-    const timer = setTimeout(() => {
-      setIsThere(false)
-      const control = opener?.current ?? firstOpener
-      firstOpener = openLayers > 0 ? control : undefined
-      if (control && openLayers === 0) focusListener(control)
-    }, wayOut.duration)
+    const timer = setTimeout(() => setIsThere(false), wayOut.duration)
     return () => clearTimeout(timer)
-  }, [isOpen, isThere, opener])
+  }, [isOpen, isThere])
 
   if (!isThere) return null
   const close = () => isOpen && onClose()

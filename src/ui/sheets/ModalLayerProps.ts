@@ -1,5 +1,4 @@
-import type { ReactNode, RefObject } from 'react'
-import type { ViewInstance } from 'react-native'
+import type { ReactNode } from 'react'
 
 export interface ModalLayerProps {
   isOpen: boolean
@@ -8,7 +7,5 @@ export interface ModalLayerProps {
   /** What it is, for screen readers. */
   label: string
   placement: 'bottom' | 'center' | 'free'
-  /** The control that opened it, where that is known: on iOS readers who listen find themselves there again. */
-  opener?: RefObject<ViewInstance | null>
   children: ReactNode
 }

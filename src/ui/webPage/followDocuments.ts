@@ -1,5 +1,6 @@
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { PageError } from './PageError'
+import { watchTaps } from './page/watchTaps'
 import type { PageRequest, ShownPage, WebPageControls, WebPageProps } from './WebPageProps'
 
 interface FollowedFrame extends Pick<WebPageControls, 'open' | 'goBack'> {
@@ -29,7 +30,7 @@ export function followDocuments(
   let begun: Document | undefined
   /** Where the app leads the page, or lets it go: that is not asked about again. */
   let pass = frame.src
-  let returnsTo: number | undefined
+  let returnsTo = props.current.startsAt
 
   const page = () => frame.contentWindow as Page
   const shown = (): ShownPage => ({
@@ -67,10 +68,10 @@ export function followDocuments(
   const follow = (visited: Page) => {
     const { document, navigation, history } = visited
     history.pushState = history.replaceState
+    const isAtTap = watchTaps(visited)
     visited.open = (address = '') => {
       // Browsers hold back windows that nobody has asked for; so does this.
-      const isWanted = visited.navigator.userActivation?.isActive !== false
-      if (isWanted && `${address}` !== '') openWindow(new URL(address, visited.location.href).href)
+      if (isAtTap() && `${address}` !== '') openWindow(new URL(address, visited.location.href).href)
       return null
     }
     // The last to hear of it: what the page itself does with the tap comes first.
@@ -107,7 +108,7 @@ export function followDocuments(
       }
       event.preventDefault()
       // What a script does at a tap is the reader's wish too.
-      const isTap = event.userInitiated || visited.navigator.userActivation?.isActive === true
+      const isTap = event.userInitiated || isAtTap()
       if (mayOpen(url, { isTap, isNewWindow: false })) open(url, { replaces: navigationType === 'replace' })
     })
     visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })

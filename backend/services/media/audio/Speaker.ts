@@ -11,11 +11,15 @@ const voicesAtOnce = 2
 /** What the app asked about last will be heard first; what it asked about long ago, perhaps never. */
 const mostPrepared = 30
 
-type Read = (text: string, signal: AbortSignal) => Promise<Buffer>
+/** As which kind of file. */
+export type Sound = 'wav' | 'mp3'
+
+type Read = (text: string, signal: AbortSignal, sound: Sound) => Promise<Buffer>
 
 interface Recording {
   name: string
   text: string
+  sound: Sound
   listeners: number
   /** Running, if somebody reads it right now. */
   reading?: AbortController
@@ -24,7 +28,7 @@ interface Recording {
 }
 
 /**
- * Reads texts aloud into WAV files, each once. Whoever listens comes before what is only made ready for later, and a
+ * Reads texts aloud into files, each once. Whoever listens comes before what is only made ready for later, and a
  * recording that the last listener has left is ended.
  */
 export class Speaker {
@@ -37,11 +41,11 @@ export class Speaker {
   ) {}
 
   /** Gives the recording's name in the folder. */
-  async say(text: string, listener: AbortSignal): Promise<string> {
-    const name = nameOf(text)
+  async say(text: string, listener: AbortSignal, sound: Sound = 'wav'): Promise<string> {
+    const name = nameOf(text, sound)
     if (await this.isThere(name)) return name
     listener.throwIfAborted()
-    const recording = this.open.get(name) ?? this.enter(name, text)
+    const recording = this.open.get(name) ?? this.enter(name, text, sound)
     recording.listeners += 1
     listener.addEventListener('abort', () => this.leave(recording), { once: true })
     this.giveVoices()
@@ -50,10 +54,10 @@ export class Speaker {
   }
 
   /** Has it ready for later. */
-  async prepare(text: string): Promise<void> {
-    const name = nameOf(text)
+  async prepare(text: string, sound: Sound = 'wav'): Promise<void> {
+    const name = nameOf(text, sound)
     if (this.open.has(name) || (await this.isThere(name)) || this.open.has(name)) return
-    this.enter(name, text).done.catch(() => {})
+    this.enter(name, text, sound).done.catch(() => {})
     const waiting = [...this.open.values()].filter(({ listeners, reading }) => listeners === 0 && !reading)
     for (const oldest of waiting.slice(0, -mostPrepared)) this.end(oldest)
     this.giveVoices()
@@ -66,12 +70,12 @@ export class Speaker {
     )
   }
 
-  private enter(name: string, text: string): Recording {
+  private enter(name: string, text: string, sound: Sound): Recording {
     let settle: Recording['settle'] = () => {}
     const done = new Promise<void>((resolve, reject) => {
       settle = (error) => (error ? reject(error) : resolve())
     })
-    const recording: Recording = { name, text, listeners: 0, done, settle }
+    const recording: Recording = { name, text, sound, listeners: 0, done, settle }
     this.open.set(name, recording)
     return recording
   }
@@ -103,14 +107,14 @@ export class Speaker {
   }
 
   private async record(recording: Recording, signal: AbortSignal): Promise<void> {
-    const { name, text } = recording
+    const { name, text, sound } = recording
     const file = join(this.folder, name)
     const unfinished = `${file}.${process.pid}`
     try {
-      const sound = await this.read(text, signal)
+      const content = await this.read(text, signal, sound)
       await mkdir(this.folder, { recursive: true })
       // Two newsrooms may share the folder: a half-written file must never be heard.
-      await writeFile(unfinished, sound)
+      await writeFile(unfinished, content)
       await rename(unfinished, file)
       recording.settle()
     } catch (error) {
@@ -123,18 +127,25 @@ export class Speaker {
 }
 
 /** The voice is part of the name: another one makes new recordings. */
-function nameOf(text: string): string {
+function nameOf(text: string, sound: Sound): string {
   return `${createHash('sha1')
     .update(JSON.stringify([voice, text]))
-    .digest('hex')}.wav`
+    .digest('hex')}.${sound}`
 }
 
-/** In a process of its own: speaking takes a second or two of undivided attention. */
-async function readAloud(text: string, signal: AbortSignal): Promise<Buffer> {
-  const { stdout } = await run(process.execPath, [require.resolve('text2wav'), text, ...voice], {
+/** In processes of their own: speaking takes a second or two of undivided attention. */
+async function readAloud(text: string, signal: AbortSignal, sound: Sound): Promise<Buffer> {
+  const spoken = await runNode([require.resolve('text2wav'), text, ...voice], signal)
+  return sound === 'wav' ? spoken : runNode([join(__dirname, 'toMp3.mjs')], signal, spoken)
+}
+
+async function runNode(command: string[], signal: AbortSignal, input?: Buffer): Promise<Buffer> {
+  const running = run(process.execPath, command, {
     encoding: 'buffer',
     maxBuffer: 256 * 1024 * 1024,
     signal,
   })
-  return stdout
+  // Whoever is ended while it reads says so itself.
+  running.child.stdin?.on('error', () => {}).end(input)
+  return (await running).stdout
 }

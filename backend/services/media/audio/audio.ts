@@ -4,7 +4,7 @@ import type { Content } from '../../../edition/Edition'
 import { storySummary } from '../../../edition/storySummary'
 import { Refusal } from '../../../server/Refusal'
 import type { Server } from '../../../server/Server'
-import { Speaker } from './Speaker'
+import { type Sound, Speaker } from './Speaker'
 import { spokenText } from './spokenText'
 
 const params = z.object({ id: z.coerce.number() })
@@ -14,21 +14,25 @@ export async function audio(server: Server, content: Content, folder: string): P
   const speaker = new Speaker(folder)
   await server.register(files, { root: folder, serve: false, maxAge: '1h' })
 
-  function recordings(path: string, textOf: (story: Content['stories'][number]) => string | undefined): void {
+  type Story = Content['stories'][number]
+  function recordings(path: string, sound: Sound, textOf: (story: Story) => string | undefined): void {
     server.get(path, { schema: { params } }, async (request, reply) => {
       const story = content.stories.find(({ id }) => id === request.params.id)
       const text = story && textOf(story)
       if (!text) throw new Refusal(404, 'Este artículo no tiene audio.')
       // Who only wants to know whether there is a recording needn't wait for it, but may soon want to hear it.
       if (request.method === 'HEAD') {
-        speaker.prepare(text)
-        return reply.type('audio/wav').header('Accept-Ranges', 'bytes').send()
+        void speaker.prepare(text, sound)
+        return reply
+          .type(sound === 'mp3' ? 'audio/mpeg' : 'audio/wav')
+          .header('Accept-Ranges', 'bytes')
+          .send()
       }
-      return reply.sendFile(await speaker.say(text, request.signal))
+      return reply.sendFile(await speaker.say(text, request.signal, sound))
     })
   }
-  recordings('/audios/:id.wav', (story) => (story.audio ? spokenText(story) : undefined))
+  recordings('/audios/:id.wav', 'wav', (story) => (story.audio ? spokenText(story) : undefined))
   // Ten of them take three minutes.
-  recordings('/audios/en-3-minutos/:id.wav', ({ title, summary }) => `${title}.\n\n${summary}`)
-  recordings('/summaryandheadlines/:id/summary_:same.mp3', (story) => storySummary(story).Summary)
+  recordings('/audios/en-3-minutos/:id.wav', 'wav', ({ title, summary }) => `${title}.\n\n${summary}`)
+  recordings('/summaryandheadlines/:id/summary_:same.mp3', 'mp3', (story) => storySummary(story).Summary)
 }

@@ -14,18 +14,20 @@ const brand = (mark: string, name: string, ink: string) =>
 const cells = (count: number, cell: (column: number, row: number) => string) =>
   Array.from({ length: count * count }, (_, index) => cell(index % count, Math.floor(index / count))).join('')
 
-const network = (sign: string, colour: string) =>
-  square(
-    `<text x="50" y="69" text-anchor="middle" font-family="'DejaVu Sans', Arial, sans-serif" font-weight="700" font-size="54" fill="#fff">${sign}</text>`,
-    colour,
-  )
+/** In a grey that can be seen on a light page and on a dark one. */
+const network = (lines: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 24 24" fill="none" stroke="#808a91" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">${lines}</svg>`
 
 const emblems: Record<string, string> = {
-  'redes/whatsapp': network('w', '#2f9e57'),
-  'redes/facebook': network('f', '#3b5998'),
-  'redes/email': network('@', '#6d777e'),
-  'redes/twitter': network('x', '#1b1b1b'),
-  'redes/telegram': network('t', '#2f8fc4'),
+  'redes/whatsapp': network('<path d="M3.5 20.5l1.3-4.2a8.5 8.5 0 1 1 3.1 3zM8.5 10.5h7M8.5 14h4.5"/>'),
+  'redes/facebook': network(
+    '<path d="M14 21v-8h3l.5-3.5H14V7.5c0-1 .5-2 2-2h1.7V2.6c-3.7-.7-7 .4-7 4.4v2.5H7.5V13h3.2v8"/>',
+  ),
+  'redes/email': network('<rect x="2.5" y="5" width="19" height="14" rx="2"/><path d="M3 7l9 6.5L21 7"/>'),
+  'redes/twitter': network('<path d="M4 4h4.5l11.5 16h-4.5zM19.5 4l-6.5 7M11 13.5L4.5 20"/>'),
+  'redes/telegram': network(
+    '<path d="M21.5 3.5L2.5 11l6 2.5M21.5 3.5L17.5 20l-9-6.5M21.5 3.5l-13 10v6l3.5-3.5"/>',
+  ),
   'marcas/fundacion-guadua': brand(
     `<g stroke="#3c7a4b" stroke-width="5" stroke-linecap="round"><path d="M22 64V18M34 64V26M46 64V14"/></g><g stroke="#fff" stroke-width="2"><path d="M18 34h8M30 44h8M42 30h8M42 48h8"/></g>`,
     'Guadua',

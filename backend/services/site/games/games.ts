@@ -1,9 +1,15 @@
-/** The games' scripts. Each draws itself into #game and has a new round every day. */
+/** The games' scripts. Each draws itself into #game, has a new round every day and keeps it for whoever comes back. */
 
 const common = `
 const game=document.getElementById('game');const day=Math.floor((Date.now()-new Date().getTimezoneOffset()*6e4)/864e5);
 const sheet=document.createElement('style');document.head.append(sheet);
 const message=document.createElement('p');message.setAttribute('role','status');message.style.minHeight='1.6em';message.style.fontWeight='600';
+const place='juego '+location.pathname;
+const kept=()=>{try{const found=JSON.parse(localStorage.getItem(place));return found.day===day?found.round:undefined}catch{}};
+const keep=round=>{try{localStorage.setItem(place,JSON.stringify({day,round}))}catch{}};
+const fields=cells=>{const open=cells.filter(cell=>!cell.readOnly);const write=values=>open.forEach((cell,i)=>{cell.value=values?.[i]??''});write(kept());
+const again=Object.assign(document.createElement('button'),{className:'quiet',textContent:'Empezar de nuevo'});again.style.cssText='display:block;margin:24px auto 0';
+again.onclick=()=>{write();keep();check();open[0].focus()};game.append(again);game.addEventListener('input',()=>keep(open.map(cell=>cell.value)))};
 `
 
 export const hiddenWordGame = `${common}
@@ -16,9 +22,11 @@ function draw(){grid.innerHTML='';for(let row=0;row<6;row++){const word=tries[ro
 keys.innerHTML='';for(const key of [...'QWERTYUIOPASDFGHJKLÑ','Probar',...'ZXCVBNM','Borrar']){const button=document.createElement('button');button.textContent=key;button.className=(key.length>1?'wide ':'')+(known[key]??'');button.onclick=()=>press(key);keys.append(button)}}
 function over(){return tries.length===6||tries.at(-1)===secret}
 function press(key){if(over())return;message.textContent='';if(key==='Borrar')typed=typed.slice(0,-1);else if(key==='Probar'){if(typed.length<5){message.textContent='Faltan letras.';return}
-judge(typed).forEach((mark,i)=>{const best=['no','near','yes'];if(best.indexOf(mark)>best.indexOf(known[typed[i]]))known[typed[i]]=mark});tries.push(typed);typed='';
-if(tries.at(-1)===secret)message.textContent='¡Esa era! En '+tries.length+(tries.length===1?' intento.':' intentos.');else if(tries.length===6)message.textContent='Era '+secret+'. Mañana hay otra.'}
+attempt(typed);typed='';keep(tries);tell()}
 else if(typed.length<5)typed+=key;draw()}
+function attempt(word){judge(word).forEach((mark,i)=>{const best=['no','near','yes'];if(best.indexOf(mark)>best.indexOf(known[word[i]]))known[word[i]]=mark});tries.push(word)}
+function tell(){if(tries.at(-1)===secret)message.textContent='¡Esa era! En '+tries.length+(tries.length===1?' intento.':' intentos.');else if(tries.length===6)message.textContent='Era '+secret+'. Mañana hay otra.'}
+kept()?.forEach(attempt);tell();
 addEventListener('keydown',event=>{if(event.ctrlKey||event.metaKey||event.target.tagName==='BUTTON'&&event.key==='Enter')return;if(event.key==='Enter')press('Probar');else if(event.key==='Backspace')press('Borrar');else if(/^[a-zñ]$/i.test(event.key))press(event.key.toUpperCase())});draw();`
 
 export const sudokuGame = `${common}
@@ -34,7 +42,8 @@ const cells=Array.from({length:81},(_,i)=>{const cell=document.createElement('in
 if(c===2||c===5)cell.classList.add('wall');if(r===2||r===5)cell.classList.add('floor');if(!open.has(i)){cell.value=solution[r][c];cell.readOnly=true}
 cell.oninput=()=>{cell.value=cell.value.replace(/[^1-9]/g,'');check()};grid.append(cell);return cell});
 function check(){let clashes=0;cells.forEach((cell,i)=>{const r=Math.floor(i/9),c=i%9;const clash=cell.value!==''&&cells.some((other,j)=>{const y=Math.floor(j/9),x=j%9;return i!==j&&other.value===cell.value&&(y===r||x===c||(Math.floor(y/3)===Math.floor(r/3)&&Math.floor(x/3)===Math.floor(c/3)))});cell.classList.toggle('clash',clash);if(clash)clashes++});
-const left=cells.filter(cell=>cell.value==='').length;message.textContent=left===0&&clashes===0?'¡Completo! Nos vemos mañana.':clashes?'Hay números repetidos.':''}`
+const left=cells.filter(cell=>cell.value==='').length;message.textContent=left===0&&clashes===0?'¡Completo! Nos vemos mañana.':clashes?'Hay números repetidos.':''}
+fields(cells);check();`
 
 export const crosswordGame = `${common}
 sheet.textContent='.cross{display:grid;grid-template-columns:repeat(4,minmax(0,72px));justify-content:center;gap:4px;margin:8px 0 16px}.cross input{width:100%;aspect-ratio:1;padding:0;text-align:center;text-transform:uppercase;font:700 28px PublicoHeadline,Georgia,serif}.cross .good{background:#3c7a4b;color:#fff}';
@@ -45,4 +54,5 @@ const round=rounds[day%rounds.length];const grid=document.createElement('div');g
 const clues=document.createElement('ol');clues.style.cssText='max-width:300px;margin:0 auto;padding-left:24px';clues.innerHTML=round.map(([,clue])=>'<li>'+clue+'</li>').join('');game.append(grid,message,clues);
 const cells=Array.from({length:16},(_,i)=>{const cell=document.createElement('input');cell.maxLength=1;cell.autocapitalize='characters';cell.setAttribute('aria-label','Fila '+(Math.floor(i/4)+1)+', letra '+(i%4+1));
 cell.oninput=()=>{cell.value=cell.value.toUpperCase().replace(/[^A-ZÑ]/g,'');if(cell.value)cells[i+1]?.focus();check()};cell.onkeydown=event=>{if(event.key==='Backspace'&&!cell.value)cells[i-1]?.focus()};grid.append(cell);return cell});
-function check(){let whole=0;round.forEach(([word],row)=>{const line=cells.slice(row*4,row*4+4);const good=line.map(cell=>cell.value).join('')===word;if(good)whole++;line.forEach(cell=>cell.classList.toggle('good',good))});message.textContent=whole===4?'¡Perfecto! Ahora léelo de arriba abajo.':''}`
+function check(){let whole=0;round.forEach(([word],row)=>{const line=cells.slice(row*4,row*4+4);const good=line.map(cell=>cell.value).join('')===word;if(good)whole++;line.forEach(cell=>cell.classList.toggle('good',good))});message.textContent=whole===4?'¡Perfecto! Ahora léelo de arriba abajo.':''}
+fields(cells);check();`

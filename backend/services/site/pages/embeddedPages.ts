@@ -13,18 +13,28 @@ const reservoirs = [
   ['Monterredondo', 45],
 ] as const
 
-const bars = reservoirs
-  .map(
-    ([name, share]) =>
-      `<li style="margin:0 0 14px"><span>${name}</span> <b style="float:right">${share} %</b><span style="display:block;height:10px;border-radius:5px;margin-top:6px;background:linear-gradient(90deg,#0b5891 ${share}%,#cfdde6 ${share}%)"></span></li>`,
-  )
-  .join('')
+const bars = (all: readonly (readonly [string, number])[]) =>
+  all
+    .map(
+      ([name, share]) =>
+        `<li style="margin:0 0 14px"><span>${name}</span> <b style="float:right">${share} %</b><span style="display:block;height:10px;border-radius:5px;margin-top:6px;background:linear-gradient(90deg,var(--blue) ${share}%,var(--line) ${share}%)"></span></li>`,
+    )
+    .join('')
 
-/** What stands inside articles and boards; the list scrolls on its own, as true interactive pieces do. */
+/** A row that is cut through says that the list goes on. */
+const scrolls =
+  'height:258px;overflow:auto;border-block:1px solid var(--line);padding:12px 12px 0 0;scrollbar-width:thin'
+
+/** What stands inside articles and boards. */
 const pages: Record<string, SitePage> = {
   '/files/especiales/embalses.html': {
     title: 'Así están los embalses',
-    body: `<div data-kv-embed-root><h2 style="margin-top:0">Así están los embalses</h2><p class="soft">Porcentaje de agua útil esta mañana</p><ul data-kv-scroll-region style="list-style:none;padding:0 8px 0 0;margin:0;height:280px;overflow:auto">${bars}</ul></div>`,
+    body: `<h2 style="margin-top:0">Así están los embalses</h2><p class="soft">Porcentaje de agua útil esta mañana</p><ul style="list-style:none;padding:0;margin:0">${bars(reservoirs.slice(0, 5))}</ul>`,
+  },
+  // A list that scrolls on its own, as true interactive pieces have them.
+  '/files/especiales/embalses-uno-a-uno.html': {
+    title: 'Los embalses, uno a uno',
+    body: `<div data-kv-embed-root><h2 style="margin-top:0">Los embalses, uno a uno</h2><p class="soft">Porcentaje de agua útil esta mañana</p><ul data-kv-scroll-region tabindex="0" aria-label="Embalses" style="list-style:none;margin:0;${scrolls}">${bars(reservoirs)}</ul></div>`,
   },
   '/files/especiales/audio.html': {
     title: 'El hecho del día',

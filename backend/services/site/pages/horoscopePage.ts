@@ -35,17 +35,22 @@ const prophecies = [
 
 const moods = ['Tranquilo', 'Terco', 'Risueño', 'Curioso', 'Generoso']
 
+const idOf = (name: string) => name.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '')
+
 /** Another fortune each day, the same for everybody who reads it. */
 export function horoscopePage({ path, press }: SiteRequest): SitePage | undefined {
   if (!/^\/horoscopo\/?$/.test(path)) return undefined
   const day = Math.floor(press.edition.published({ hoursAgo: 5 }) / 86_400)
+  const symbols = signs.map(
+    ([name, symbol]) => `<a href="#${idOf(name)}" class="symbol" aria-label="${name}">${symbol}&#xFE0E;</a>`,
+  )
   const cards = signs.map(([name, symbol, dates], index) => {
     const fortune = prophecies[(index * 4 + day * 7) % prophecies.length]
-    return `<li id="${name.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '')}" class="sign"><span class="symbol" aria-hidden="true">${symbol}&#xFE0E;</span><div><h2>${name}</h2><span class="soft">${dates}</span><p>${fortune}</p><span class="soft">Número ${((index + 3) * (day % 89)) % 99} · Ánimo: ${moods[(index + day) % moods.length]?.toLowerCase()}</span></div></li>`
+    return `<li id="${idOf(name)}" class="sign"><span class="symbol" aria-hidden="true">${symbol}&#xFE0E;</span><div><h2>${name}</h2><span class="soft">${dates}</span><p>${fortune}</p><span class="soft">Número ${((index + 3) * (day % 89)) % 99} · Ánimo: ${moods[(index + day) % moods.length]?.toLowerCase()}</span></div></li>`
   })
   return {
     title: 'Horóscopo',
     greets: true,
-    body: `<style>.signs{list-style:none;padding:0;margin:0;display:grid;grid-template-columns:repeat(auto-fit,minmax(280px,1fr));gap:0 32px}.sign{display:flex;gap:16px;border-top:1px solid var(--line);padding:18px 0}.sign h2{margin:0;font-size:20px}.sign p{margin:8px 0 6px}.symbol{flex:none;width:52px;height:52px;border-radius:50%;display:grid;place-items:center;font-size:26px;background:var(--tint);color:var(--blue)}</style><h1>Horóscopo</h1><p class="lead">Lo que dicen los astros cuando nadie les pregunta nada serio.</p><ul class="signs">${cards.join('')}</ul>`,
+    body: `<style>.signs{list-style:none;padding:0;margin:0;display:grid;grid-template-columns:repeat(auto-fit,minmax(280px,1fr));gap:0 32px}.sign{display:flex;gap:16px;border-top:1px solid var(--line);padding:18px 0}.sign h2{margin:0;font-size:20px}.sign p{margin:8px 0 6px}.sign:target .symbol{color:var(--ground);background:var(--blue)}.jump{display:grid;grid-template-columns:repeat(auto-fit,minmax(52px,1fr));gap:10px 4px;justify-items:center;margin:0 0 24px}.symbol{text-decoration:none;flex:none;width:52px;height:52px;border-radius:50%;display:grid;place-items:center;font-size:26px;background:var(--tint);color:var(--blue)}</style><h1>Horóscopo</h1><p class="lead">Lo que dicen los astros cuando nadie les pregunta nada serio.</p><nav class="jump" aria-label="Signos">${symbols.join('')}</nav><ul class="signs">${cards.join('')}</ul>`,
   }
 }

@@ -7,13 +7,30 @@ interface Information {
 }
 
 const terms = `<p>Kovarelo es un diario de demostración: sus noticias, empresas y personajes son inventados. Puedes leerlo, compartirlo y probarlo con libertad.</p>
-<h2>Tu cuenta</h2><p>La cuenta es personal. Si sospechas que alguien más la usa, cambia la contraseña y cierra las sesiones abiertas desde tu perfil.</p>
+<h2>Tu cuenta</h2><p>La cuenta es personal. Si sospechas que alguien más la usa, cambia la contraseña: eso cierra tu sesión en todos los dispositivos.</p>
 <h2>Los contenidos</h2><p>Textos e ilustraciones pertenecen al diario. Puedes citar fragmentos si mencionas la fuente y enlazas la nota original.</p>
 <h2>Cambios</h2><p>Si estas condiciones cambian, lo avisaremos en la portada con quince días de anticipación.</p>`
 
 const privacy = `<p>Guardamos lo necesario para que la aplicación funcione: tu correo, tus temas y los artículos que decidas conservar. No vendemos esos datos.</p>
 <h2>Qué puedes pedir</h2><p>Una copia de tus datos, su corrección o su eliminación. Respondemos en diez días hábiles.</p>
 <h2>Medición</h2><p>Contamos lecturas de forma agregada para saber qué interesa. Puedes desactivarlo en los ajustes.</p>`
+
+const help = `<h2>No puedo entrar a mi cuenta</h2><p>Revisa que el correo esté bien escrito. Si el problema es la contraseña, toca «Restablecer contraseña» al <a href="/login">ingresar</a> y te enviamos una nueva.</p>
+<h2>No me llegan los boletines</h2><p>Mira en la carpeta de correo no deseado y comprueba en <a href="/boletines">Boletines</a> a cuáles estás suscrito.</p>
+<h2>Mis datos cambiaron</h2><p>Corrige tu nombre, tu teléfono o tu documento en <a href="/zona-usuario/mis-datos">Mis datos</a>.</p>
+<h2>Tengo un código de suscripción</h2><p>Escríbelo en <a href="/zona-usuario/activar">Activar mi suscripción</a>. Sirve una sola vez.</p>
+<h2>No se oye el audio</h2><p>Sube el volumen multimedia y comprueba que el modo silencio esté apagado.</p>
+<h2>Encontré un error en una nota</h2><p>En el menú de cada artículo está «Reportar error». Lo lee la redacción el mismo día.</p>
+<h2>Quiero hablar con alguien</h2><p>Escribe a <a href="mailto:ayuda@kovarelo.example">ayuda@kovarelo.example</a> o visita nuestro <a href="https://ayuda.kovarelo.example/" target="_blank" rel="noopener">centro de ayuda</a>.</p>
+<p class="note">¿Otra duda? Quizá esté entre las <a href="/preguntas-frecuentes">preguntas frecuentes</a>.</p>`
+
+const questions = `<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abriste queda guardado en el teléfono, y también los artículos que guardes.</p>
+<h2>¿Cómo cambio mis temas?</h2><p>En «Mis Noticias», toca «Configurar» y elige los que quieras.</p>
+<h2>¿Puedo escuchar los artículos?</h2><p>Busca el ícono de los audífonos. También puedes armar una lista y oírla de corrido.</p>
+<h2>¿Cómo agrando la letra?</h2><p>En tu perfil, toca «Tamaño de letra». Cada artículo tiene además su propio botón.</p>
+<h2>¿Dónde está el periódico de papel?</h2><p>La <a href="/zona-usuario/version-impresa">versión impresa</a> trae la edición de hoy, página por página.</p>
+<h2>¿Quién puede comentar?</h2><p>Quien haya ingresado con su cuenta. Antes de publicar, la moderación revisa que no haya insultos ni datos de otras personas.</p>
+<p class="note">¿No está tu pregunta? Pasa por la <a href="/ayuda">ayuda</a>.</p>`
 
 /** By path. The app has no screen for any of them, so they are served with or without its flag. */
 const pages: Record<string, Information> = {
@@ -35,14 +52,8 @@ const pages: Record<string, Information> = {
     title: 'Cómo trabajamos',
     text: '<p>Cada nota lleva firma, fecha y, cuando se corrige, una explicación de lo que cambió. Separamos la información de la opinión y la publicidad de ambas.</p><h2>Etiquetas</h2><p><b>Noticia:</b> hechos verificados por la redacción. <b>Análisis:</b> explicación de un experto. <b>Opinión:</b> el punto de vista de quien firma.</p>',
   },
-  ayuda: {
-    title: 'Ayuda',
-    text: '<h2>No puedo entrar a mi cuenta</h2><p>Revisa que el correo esté bien escrito y pide una contraseña nueva desde la pantalla de ingreso.</p><h2>No se oye el audio</h2><p>Sube el volumen multimedia y comprueba que el modo silencio esté apagado.</p><h2>Quiero hablar con alguien</h2><p>Escribe a <a href="mailto:ayuda@kovarelo.example">ayuda@kovarelo.example</a> o visita nuestro <a href="https://ayuda.kovarelo.example/" target="_blank" rel="noopener">centro de ayuda</a>.</p>',
-  },
-  'preguntas-frecuentes': {
-    title: 'Preguntas frecuentes',
-    text: '<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abriste queda guardado en el teléfono.</p><h2>¿Cómo cambio mis temas?</h2><p>En «Mis Noticias», toca «Configurar» y elige los que quieras.</p><h2>¿Puedo escuchar los artículos?</h2><p>Busca el ícono de los audífonos. También puedes armar una lista y oírla de corrido.</p>',
-  },
+  ayuda: { title: 'Ayuda', text: help },
+  'preguntas-frecuentes': { title: 'Preguntas frecuentes', text: questions },
   condolencias: {
     title: 'Condolencias',
     text: '<p class="lead">Quienes se fueron, y quienes los recuerdan.</p><h2>Rosalba Inventada de Muestra</h2><p>Sus hijos y nietos agradecen la compañía de vecinos y amigos. La misa será el sábado a las 10 a. m.</p><h2>Don Anselmo Ficticio</h2><p>El club de ajedrez del parque deja hoy una silla vacía y una partida en tablas.</p><h2>Publicar un aviso</h2><p>Escribe a <a href="mailto:avisos@kovarelo.example">avisos@kovarelo.example</a> antes de las 4 p. m.</p>',

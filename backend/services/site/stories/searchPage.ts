@@ -16,9 +16,9 @@ export function searchPage(request: SiteRequest): SitePage | undefined {
   const found = wanted === '' ? [] : sifted(search(edition.content.stories, wanted), query)
   const results =
     wanted === ''
-      ? suggestions(press, request.embedded)
+      ? `<p class="soft">Escribe un tema, un lugar o el nombre de un autor.</p>${suggestions(press, request.embedded)}`
       : found.length === 0
-        ? `<p>No encontramos nada sobre «${escapeHtml(wanted)}». Prueba con menos palabras o sin filtros.</p>`
+        ? `<h2>No encontramos nada sobre «${escapeHtml(wanted)}»</h2><p>Prueba con menos palabras o sin filtros.</p>${suggestions(press, request.embedded)}`
         : `<p class="soft">Se encontraron más de ${found.length} resultados</p>${storyList(writer.items(found.slice(0, 30)), 'c-article--lateral')}`
   return {
     title: 'Buscar',
@@ -69,7 +69,7 @@ function sifted(stories: Story[], query: URLSearchParams): Story[] {
   return query.get('orden') === 'fecha' ? kept.sort((one, other) => one.hoursAgo - other.hoursAgo) : kept
 }
 
-/** Before anybody has asked: what others look for today. */
+/** For whom has no words yet, or none that help: what others look for today. */
 function suggestions({ edition }: Press, embedded: boolean): string {
   const tags = new Set(edition.latest().flatMap((story) => story.tags.slice(0, 1)))
   const links = [...tags]
@@ -78,7 +78,7 @@ function suggestions({ edition }: Press, embedded: boolean): string {
       (tag) =>
         `<a href="/buscar?buscar=${encodeURIComponent(tag)}${embedded ? '&webview' : ''}" style="color:inherit;text-decoration:none;background:var(--tint);border-radius:22px;padding:10px 16px">${escapeHtml(tag)}</a>`,
     )
-  return `<p class="soft">Escribe un tema, un lugar o el nombre de un autor. Hoy se busca:</p><div style="display:flex;flex-wrap:wrap;gap:8px">${links.join('')}</div>`
+  return `<p class="soft">Hoy se busca:</p><div style="display:flex;flex-wrap:wrap;gap:8px">${links.join('')}</div>`
 }
 
 /** Every word must stand somewhere in the story; the ones with the words in the headline come first. */

@@ -13,7 +13,7 @@ export function storyList(items: ArticleItem[], cardClass = ''): string {
       ? `<img src="${image}" alt="" loading="lazy" width="800" height="450">`
       : author
         ? `<img src="${author.image}" alt="" loading="lazy" width="300" height="300" class="face">`
-        : '<span></span>'
+        : ''
     return `<li class="${cardClass}" data-id="${id}" data-tipocontenido="${type === 'article' ? 'Articulo' : 'Otro'}"><a class="card" href="${url}"><span><h3>${escapeHtml(title)}</h3><span class="soft">${escapeHtml(String(lead ?? text ?? ''))}</span></span>${picture}</a></li>`
   })
   return `<ul class="list">${cards.join('')}</ul>`

@@ -25,6 +25,7 @@ const pages: Record<string, Trial> = {
       link('sin-marca', 'Pierde la marca "webview" en el camino'),
       link('ventanas.html', 'Abre ventanas'),
       link('descarga.csv', 'Descarga un archivo'),
+      link('exportar', 'Descarga un archivo sin decirlo antes'),
       link('aplicaciones.html', 'Pide otras aplicaciones'),
       link('crece.html', 'Crece sin fin'),
       link('capa.html', 'Se tapa a sí misma'),
@@ -107,10 +108,11 @@ export function trials(server: Server): void {
       ? reply.redirect(`${folder}/sin-marca`)
       : reply.redirect(`${folder}/larga.html`),
   )
-  server.get(`${folder}/descarga.csv`, async (_, reply) =>
-    reply
-      .header('Content-Disposition', 'attachment; filename="embalses.csv"')
-      .type('text/csv; charset=utf-8')
-      .send('embalse,porcentaje\nLaguna Grande,71\nEl Arrayán,64\n'),
-  )
+  for (const name of ['descarga.csv', 'exportar'])
+    server.get(`${folder}/${name}`, async (_, reply) =>
+      reply
+        .header('Content-Disposition', 'attachment; filename="embalses.csv"')
+        .type('text/csv; charset=utf-8')
+        .send('embalse,porcentaje\nLaguna Grande,71\nEl Arrayán,64\n'),
+    )
 }

@@ -159,7 +159,7 @@ export function wholeQueries(text: string): Secret[] {
 }
 
 /** Each match but its first group, and but its second one, which stands at the end. */
-function found(text: string, pattern: RegExp, instead: string): Secret[] {
+export function found(text: string, pattern: RegExp, instead: string): Secret[] {
   return [...text.matchAll(pattern)].map((match) => ({
     start: match.index + (match[1]?.length ?? 0),
     end: match.index + match[0].length - (match[2]?.length ?? 0),

@@ -8,6 +8,7 @@ import {
   wholeQueries,
 } from './findSecrets'
 import { isSensitiveKey } from './sensitiveNames'
+import { toldSecrets } from './toldSecrets'
 
 /**
  * The one place where texts lose their secrets: passwords, tokens, cookies, codes and e-mails. Log lines,
@@ -19,12 +20,12 @@ type Finder = (text: string) => Secret[]
 
 /** For the developer's own log: addresses keep their harmless parameters. */
 export function redactSecrets(text: string): string {
-  return redact(text, [namedSecrets, shapedSecrets, secretParameters])
+  return redact(text, [namedSecrets, shapedSecrets, toldSecrets, secretParameters])
 }
 
 /** For everything that leaves the app: addresses lose their whole query, whatever its names say. */
 export function redactForReport(text: string): string {
-  return redact(text, [wholeQueries, namedSecrets, shapedSecrets])
+  return redact(text, [wholeQueries, namedSecrets, shapedSecrets, toldSecrets])
 }
 
 /** The text to log for the body of a request or an answer; one that is JSON keeps its shape. */

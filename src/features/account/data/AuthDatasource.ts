@@ -5,7 +5,7 @@ import type { ApiResponse } from '@/core/network/client/ApiResponse'
 import { authHeaders } from '@/core/network/client/apiHeaders'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
-import { messageForStatusCode } from '@/core/network/failures/readerMessages'
+import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
 import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import { countriesFromJson } from './Country'
@@ -50,7 +50,7 @@ export class AuthDatasource {
       ['email', email],
       ['password', password],
     ] as const
-    return parseAuthSessionTokens(await this.submit(path, fields, 'Error en el proceso de autenticación'))
+    return parseAuthSessionTokens(await this.submit(path, fields, failureMessages.request))
   }
 
   /** A renewal is good for hours, unless it is forced or what it brought has ended since. */

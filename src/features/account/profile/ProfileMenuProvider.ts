@@ -23,7 +23,7 @@ interface Needs {
   hasTranslation: () => boolean
 }
 
-export const entryIds = { accountData: 0, magazines: 10, darkMode: 17 } as const
+export const entryIds = { accountData: 0, games: 8, magazines: 10, darkMode: 17 } as const
 
 /** What readers come for most, in this order. */
 const featured = [7, 5, 3, 18]
@@ -83,7 +83,7 @@ export class ProfileMenuProvider {
       this.page(5, 'Contenidos exclusivos', 'content_exclusive', 'URL_CONTENT_EXCLUSIVE'),
       this.page(6, 'Kovarelo Play', 'ic_play', 'URL_PLAY'),
       screen(7, 'Versión impresa', 'ic_print', 'print-version'),
-      this.page(8, 'Juegos mentales', 'ic_games', 'URL_MIND_GAMES'),
+      this.page(entryIds.games, 'Juegos mentales', 'ic_games', 'URL_MIND_GAMES'),
       this.page(9, 'Podcast', 'ic_podcast', 'URL_PODCAST'),
       this.page(entryIds.magazines, 'Revistas', 'ic_print', 'URL_MAGAZINE_PRO'),
     ])

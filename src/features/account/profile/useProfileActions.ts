@@ -14,14 +14,14 @@ const openedEvents: Readonly<Record<string, string>> = {
   boletines: 'newsletters_opened',
   podcast: 'podcasts_opened',
   revistas: 'magazines_opened',
-  'juegos mentales': 'games_opened',
 }
 
 const sitePatience = 4 * seconds
 
 /** What the entries of the profile do. */
 export function useProfileActions() {
-  const { session, theme, openTranslationSettings, openWebPage, logEvent, logMenuEvent } = useAccount()
+  const { analytics, session, theme, openTranslationSettings, openWebPage, logEvent, logMenuEvent } =
+    useAccount()
   const router = useRouter()
   const snackBars = useSnackBars()
   const isOnTop = useIsOnTop()
@@ -44,12 +44,12 @@ export function useProfileActions() {
   }
 
   const open = (entry: ProfileMenuEntry) => {
-    const { title, url, route, action } = entry
+    const { id, title, url, route, action } = entry
     logMenuEvent(title)
     const event = openedEvents[title.toLowerCase()]
-    const isGames = event === 'games_opened'
-    const games = { screen_name: 'Preferences', entry_point: 'preferences' }
-    if (event) logEvent(event, { ...(isGames && games), section_name: title, source: 'preferences' })
+    const facts = { section_name: title, source: 'preferences' }
+    if (event) logEvent(event, facts)
+    if (id === entryIds.games) analytics.gamesOpened(facts)
     if (action === 'openFontSizeSettings') setIsTextSizeOpen(true)
     else if (action === 'toggleDarkMode') theme.toggle()
     else if (action) (openTranslationSettings ?? unavailable)()

@@ -4,17 +4,18 @@ import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
+import { useFormProblem } from '../ground/useFormProblem'
 import { useIsOnTop } from '../ground/useIsOnTop'
+import { emailProblem } from '../signIn/isValidEmail'
 
 /** Asks for a letter with the way to a new password. */
 export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
   const { auth, analytics } = useAccount()
   const { entry } = usePage()
   const router = useRouter()
-  const snackBars = useSnackBars()
+  const problem = useFormProblem<'email'>()
   const isOnTop = useIsOnTop()
   const [typed, setTyped] = useState(() => accountText(entry))
   useEffect(() => {
@@ -24,12 +25,14 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
 
   const submit = async () => {
     if (auth.isLoading) return
+    problem.clear()
     const email = typed.trim()
-    if (email === '') return snackBars.showTimed('El correo electrónico es requerido')
+    const wrongEmail = emailProblem(email)
+    if (wrongEmail) return problem.show('email', wrongEmail)
     const isSent = await auth.recoverPassword(email)
     if (!isOnTop()) return
     if (isSent) router.push('/recovery-confirmation', email)
-    else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+    else problem.show('email', auth.errorMessage ?? 'Error')
   }
 
   return (
@@ -38,6 +41,7 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
       words="Escribe tu correo electrónico para restablecer tu contraseña."
     >
       <TextField
+        {...problem.input('email')}
         label="Correo electrónico"
         placeholder="nombre@correo.com"
         value={typed}

@@ -5,26 +5,33 @@ import { useBackButton } from '@/navigation/useBackButton'
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { TextField } from '@/ui/fields/TextField'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
+import { FormWarning } from '../ground/FormWarning'
+import { type FormProblem, useFormProblem } from '../ground/useFormProblem'
 import { BirthDateField } from './BirthDateField'
 
 const genders = ['Femenino', 'Masculino', 'Otro'] as const
 
-function namesProblem(firstName: string, lastName: string): string | undefined {
-  if (firstName === '') return 'El nombre es requerido'
-  if (firstName.length < 2) return 'El nombre debe tener al menos 2 caracteres'
-  if (lastName === '') return 'El apellido es requerido'
-  return lastName.length < 2 ? 'El apellido debe tener al menos 2 caracteres' : undefined
+type Name = 'firstName' | 'lastName'
+
+function namesProblem(names: Record<Name, string>): FormProblem<Name> | undefined {
+  for (const [field, name] of [
+    ['firstName', 'nombre'],
+    ['lastName', 'apellido'],
+  ] as const) {
+    if (names[field] === '') return { field, text: `El ${name} es requerido` }
+    if (names[field].length < 2) return { field, text: `El ${name} debe tener al menos 2 caracteres` }
+  }
+  return undefined
 }
 
 /** The account is there; here the reader says who they are. */
 export const CompleteRegisterView = observer(function CompleteRegisterView() {
   const { auth, analytics, pages } = useAccount()
-  const snackBars = useSnackBars()
+  const problem = useFormProblem<Name>()
   const [names, setNames] = useState({ firstName: '', lastName: '' })
   const [gender, setGender] = useState<string>()
   const [birthDate, setBirthDate] = useState<Date>()
@@ -38,11 +45,12 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
   useBackButton(leave, true)
 
   const save = async () => {
-    const [firstName, lastName] = [names.firstName.trim(), names.lastName.trim()]
-    const problem = namesProblem(firstName, lastName)
-    if (problem) return snackBars.show(problem, { isError: true })
-    if (await auth.updateProfile({ firstName, lastName }, { gender, birthDate })) leave()
-    else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+    problem.clear()
+    const written = { firstName: names.firstName.trim(), lastName: names.lastName.trim() }
+    const wrong = namesProblem(written)
+    if (wrong) return problem.show(wrong.field, wrong.text)
+    if (await auth.updateProfile(written, { gender, birthDate })) leave()
+    else problem.show('form', auth.errorMessage ?? 'Error')
   }
 
   return (
@@ -52,6 +60,7 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
       isFirst
     >
       <TextField
+        {...problem.input('firstName', 'lastName')}
         label="Nombre *"
         placeholder="Ingresa tu nombre"
         value={names.firstName}
@@ -60,12 +69,14 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         textContentType="givenName"
       />
       <TextField
+        {...problem.input('lastName')}
         label="Apellido *"
         placeholder="Ingresa tus apellidos"
         value={names.lastName}
         onChangeText={(lastName) => setNames({ ...names, lastName })}
         autoComplete="family-name"
         textContentType="familyName"
+        onSubmitEditing={() => void save()}
       />
       <View role="group" aria-label="Género">
         <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
@@ -83,6 +94,7 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         </View>
       </View>
       <BirthDateField value={birthDate} onChange={setBirthDate} />
+      <FormWarning text={problem.at('form')} />
       <Button label="Guardar" busy={auth.isLoading} onPress={() => void save()} wide />
     </FormPage>
   )

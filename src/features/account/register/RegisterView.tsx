@@ -6,10 +6,11 @@ import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
 import { CountryField } from '@/ui/fields/CountryField'
 import { TextField } from '@/ui/fields/TextField'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
+import { FormWarning } from '../ground/FormWarning'
+import { useFormProblem } from '../ground/useFormProblem'
 import { useIsOnTop } from '../ground/useIsOnTop'
 import { Consents } from './Consents'
 import { isComplete, type RegisterForm, registrationOf, registrationProblem } from './registration'
@@ -20,7 +21,7 @@ export const RegisterView = observer(function RegisterView() {
   const { auth, analytics, countries } = useAccount()
   const email = accountText(usePage().entry)
   const router = useRouter()
-  const snackBars = useSnackBars()
+  const problem = useFormProblem<'email' | 'password' | 'phone'>()
   const isOnTop = useIsOnTop()
   const [form, setForm] = useState<RegisterForm>({ ...emptyForm, email })
   const change = (changes: Partial<RegisterForm>) => setForm({ ...form, ...changes })
@@ -32,19 +33,21 @@ export const RegisterView = observer(function RegisterView() {
   }, [auth, analytics, countries])
 
   const submit = async () => {
-    const problem = registrationProblem(form)
-    if (problem) return snackBars.show(problem, { isError: true })
-    const registration = registrationOf(form, countries.selectedCountry?.phoneCode)
-    const isRegistered = await auth.register(registration)
+    problem.clear()
+    const phoneCode = countries.selectedCountry?.phoneCode
+    const wrong = registrationProblem(form, phoneCode)
+    if (wrong) return problem.show(wrong.field, wrong.text)
+    const isRegistered = await auth.register(registrationOf(form, phoneCode))
     if (!isOnTop()) return
     // The form is done with: back leads to where the reader was before the sign-in.
     if (isRegistered) router.replace('/complete-register')
-    else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+    else problem.show('form', auth.errorMessage ?? 'Error')
   }
 
   return (
     <FormPage title="Registro" words="Diligencia tus datos para finalizar">
       <TextField
+        {...problem.input('email', 'password')}
         label="Correo electrónico"
         placeholder="Email"
         value={form.email}
@@ -56,6 +59,7 @@ export const RegisterView = observer(function RegisterView() {
         textContentType="username"
       />
       <TextField
+        {...problem.input('password', 'phone')}
         label="Contraseña"
         placeholder="Contraseña"
         hint="Al menos 6 caracteres"
@@ -79,6 +83,7 @@ export const RegisterView = observer(function RegisterView() {
         )}
         <View style={styles.number}>
           <TextField
+            {...problem.input('phone')}
             label="Teléfono"
             placeholder="Teléfono"
             value={form.phone}
@@ -86,10 +91,12 @@ export const RegisterView = observer(function RegisterView() {
             inputMode="tel"
             autoComplete="tel-national"
             textContentType="telephoneNumber"
+            onSubmitEditing={() => isComplete(form) && void submit()}
           />
         </View>
       </View>
       <Consents form={form} onChange={change} />
+      <FormWarning text={problem.at('form')} />
       <Button
         label="Crear una cuenta"
         busy={auth.isLoading}

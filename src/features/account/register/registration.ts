@@ -1,5 +1,8 @@
 import type { Registration } from '../data/AuthDatasource'
+import type { FormProblem } from '../ground/useFormProblem'
 import { emailProblem } from '../signIn/isValidEmail'
+
+const colombia = '57'
 
 export interface RegisterForm {
   email: string
@@ -13,21 +16,31 @@ export function isComplete({ email, password, phone, acceptsTerms, acceptsDataPr
   return email.trim() !== '' && password !== '' && phone !== '' && acceptsTerms && acceptsDataProcessing
 }
 
+/** Ten digits in Colombia; every country has its own number of them. */
+const isPhoneNumber = (phone: string, code: string) =>
+  (code === colombia ? /^\d{10}$/ : /^\d{6,14}$/).test(phone)
+
 /** The first thing that is wrong; nothing when the form can be sent. */
-export function registrationProblem(form: RegisterForm): string | undefined {
+export function registrationProblem(
+  form: RegisterForm,
+  phoneCode = colombia,
+): FormProblem<'email' | 'password' | 'phone'> | undefined {
   const { password, phone } = form
   const wrongEmail = emailProblem(form.email.trim())
-  if (wrongEmail) return wrongEmail
-  if (password === '') return 'La contraseña es requerida'
-  if (password.length < 6) return 'La contraseña debe tener al menos 6 caracteres'
-  if (phone === '') return 'El número de teléfono es requerido'
-  if (!/^\d{10}$/.test(phone)) return 'Por favor ingrese un número de teléfono válido'
-  if (!form.acceptsTerms) return 'Debe aceptar los términos y condiciones'
-  return form.acceptsDataProcessing ? undefined : 'Debe aceptar el procesamiento de datos'
+  if (wrongEmail) return { field: 'email', text: wrongEmail }
+  if (password === '') return { field: 'password', text: 'La contraseña es requerida' }
+  if (password.length < 6)
+    return { field: 'password', text: 'La contraseña debe tener al menos 6 caracteres' }
+  if (phone === '') return { field: 'phone', text: 'El número de teléfono es requerido' }
+  if (!isPhoneNumber(phone, phoneCode))
+    return { field: 'phone', text: 'Por favor ingrese un número de teléfono válido' }
+  if (!form.acceptsTerms) return { field: 'form', text: 'Debe aceptar los términos y condiciones' }
+  if (!form.acceptsDataProcessing) return { field: 'form', text: 'Debe aceptar el procesamiento de datos' }
+  return undefined
 }
 
 /** The account API wants names at once. Until the next page asks for the true ones, the address lends them. */
-export function registrationOf(form: RegisterForm, phoneCode = '57'): Registration {
+export function registrationOf(form: RegisterForm, phoneCode = colombia): Registration {
   const email = form.email.trim()
   const [name = '', host = ''] = email.split('@')
   return {

@@ -38,14 +38,15 @@ export class LogoutCleanUp {
 
   /** Tells the newspaper that the session is over. The reader is signed out here whatever it answers. */
   async remoteLogout(): Promise<void> {
-    const { reporter, connection } = this.needs
+    const { kept, reporter, connection } = this.needs
+    const { areaToken } = kept
     try {
       const isDone = await within(patience, this.endSession())
       if (!isDone) throw new ApiException('', { kind: 'timeout' })
       log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
-      connection?.reloadOnReturn(error, this.clearCookies)
+      connection?.reloadOnReturn(error, () => this.endLate(areaToken))
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
         originLayer: ErrorOriginLayer.data,
@@ -71,11 +72,16 @@ export class LogoutCleanUp {
     }
   }
 
-  /** Browsers hold cookies that only the server can take away: after a sign-out without a connection it does so late. */
-  private readonly clearCookies = async () => {
+  /** After a sign-out without a connection. The token is all that was kept for it, and it doesn't say whose it was. */
+  private async endLate(areaToken: string): Promise<void> {
     const { accounts, kept } = this.needs
-    if (kept.isSignedIn) return
-    await accounts.logout('').catch((error) => log.debug(`[KV-DEBUG][AUTH_LOGOUT] ${error}`))
+    try {
+      await accounts.logout(areaToken)
+    } catch (error) {
+      log.debug(`[KV-DEBUG][AUTH_LOGOUT] ${error}`)
+      // Browsers hold cookies that only the server can take away, whatever became of the token.
+      if (!kept.isSignedIn) await accounts.logout('').catch(() => {})
+    }
   }
 
   /** Resolves when nothing of the reader is left. A sign-in waits for it. */

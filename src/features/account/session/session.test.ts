@@ -131,7 +131,8 @@ test('another reader on the same phone gets nothing that the first one asked for
 
 test('who leaves without a connection is forgotten by the server as soon as there is one', async () => {
   const connection = new Connection()
-  const { session, asked } = await signedIn({ connection })
+  const { session, asked, keychain } = await signedIn({ connection })
+  const refreshToken = keychain.texts.get('refreshToken') ?? ''
   const offline = (method: string) => fetch(`${newsroom.origin}/_newsroom/offline`, { method })
   await offline('PUT')
   connection.noteCheck(false)
@@ -140,7 +141,10 @@ test('who leaves without a connection is forgotten by the server as soon as ther
   await offline('DELETE')
   asked.length = 0
   connection.noteCheck(true)
-  await vi.waitFor(() => expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout']))
+  const isKnown = () =>
+    fetch(`${newsroom.origin}${verify}`, { headers: { authorization: `Bearer ${refreshToken}` } })
+  await vi.waitFor(async () => expect((await isKnown()).status).toBe(401))
+  expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout'])
 })
 
 test('an account that was made just before the connection broke is there at the second attempt', async () => {

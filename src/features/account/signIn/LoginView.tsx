@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, type TextInputInstance, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { TextField } from '@/ui/fields/TextField'
 import { Entrance } from '@/ui/layout/Entrance'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { useIsTablet } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { PictureGround } from '../ground/PictureGround'
+import { useFormProblem } from '../ground/useFormProblem'
 import { useIsOnTop } from '../ground/useIsOnTop'
 import { SocialButtons } from '../social/SocialButtons'
 import { isSigningIn } from './isSigningIn'
@@ -24,14 +24,13 @@ export const LoginView = observer(function LoginView() {
   const account = useAccount()
   const { auth, analytics, pages, rememberedEmail } = account
   const router = useRouter()
-  const snackBars = useSnackBars()
   const isOnTop = useIsOnTop()
   const isTablet = useIsTablet()
   const [typed, setTyped] = useState(rememberedEmail.value)
   const [password, setPassword] = useState('')
   const [hasPassword, setHasPassword] = useState(false)
   const [isRemembered, setIsRemembered] = useState(false)
-  const passwordField = useRef<TextInputInstance>(null)
+  const problem = useFormProblem<'email' | 'password'>()
   const email = typed.trim()
   usePageTitle('Iniciar sesión')
 
@@ -39,15 +38,8 @@ export const LoginView = observer(function LoginView() {
     auth.clearError()
     analytics.screenView('Login', 'LoginView')
   }, [auth, analytics])
-  useEffect(() => {
-    if (hasPassword) passwordField.current?.focus()
-  }, [hasPassword])
-
-  const fail = (text: string) => snackBars.show(text, { isError: true })
 
   const checkEmail = async () => {
-    const problem = emailProblem(email)
-    if (problem) return fail(problem)
     const status = await auth.checkEmailStatus(email)
     if (!isOnTop()) return
     if (status === 'exists') {
@@ -57,21 +49,27 @@ export const LoginView = observer(function LoginView() {
     } else if (status === 'notFound') {
       analytics.preSignUp()
       router.push('/register', email)
-    } else fail(auth.errorMessage ?? 'Error verificando el correo. Intenta nuevamente.')
+    } else problem.show('email', auth.errorMessage ?? 'Error verificando el correo. Intenta nuevamente.')
   }
 
   const signIn = async () => {
-    const problem = emailProblem(email) ?? (password === '' ? 'La contraseña es requerida' : undefined)
-    if (problem) return fail(problem)
+    if (password === '') return problem.show('password', 'La contraseña es requerida')
     if (await auth.loginWithPassword(email, password)) {
       rememberedEmail.keep(isRemembered ? email : '')
       await pages.completeLogin('LEGACY_LOGIN')
     } else if (isOnTop())
-      fail(auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.')
+      problem.show(
+        'password',
+        auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.',
+      )
   }
 
   const submit = () => {
-    if (!isSigningIn(account)) void (hasPassword ? signIn() : checkEmail())
+    if (isSigningIn(account)) return
+    problem.clear()
+    const wrongEmail = emailProblem(email)
+    if (wrongEmail) problem.show('email', wrongEmail)
+    else void (hasPassword ? signIn() : checkEmail())
   }
 
   return (
@@ -91,6 +89,7 @@ export const LoginView = observer(function LoginView() {
       </View>
       <View role="form" style={styles.form}>
         <TextField
+          {...problem.input('email')}
           label="Email"
           value={typed}
           onChangeText={setTyped}
@@ -106,8 +105,9 @@ export const LoginView = observer(function LoginView() {
         {hasPassword && (
           <Entrance duration={300} rise={-12} style={styles.form}>
             <TextField
-              ref={passwordField}
+              {...problem.input('password')}
               label="Contraseña"
+              autoFocus
               value={password}
               onChangeText={setPassword}
               secureTextEntry

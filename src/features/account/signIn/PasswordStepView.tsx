@@ -4,9 +4,9 @@ import { usePage } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
+import { useFormProblem } from '../ground/useFormProblem'
 import { useIsOnTop } from '../ground/useIsOnTop'
 import { isSigningIn } from './isSigningIn'
 import { PasswordOptions } from './PasswordOptions'
@@ -16,7 +16,7 @@ export const PasswordStepView = observer(function PasswordStepView() {
   const account = useAccount()
   const { auth, pages, rememberedEmail } = account
   const email = accountText(usePage().entry)
-  const snackBars = useSnackBars()
+  const problem = useFormProblem<'password'>()
   const isOnTop = useIsOnTop()
   const [password, setPassword] = useState('')
   const [isRemembered, setIsRemembered] = useState(false)
@@ -24,16 +24,18 @@ export const PasswordStepView = observer(function PasswordStepView() {
 
   const submit = async () => {
     if (isSigningIn(account)) return
-    if (password === '') return snackBars.show('La contraseña es requerida', { isError: true })
+    problem.clear()
+    if (password === '') return problem.show('password', 'La contraseña es requerida')
     if (await auth.loginWithPassword(email, password)) {
       rememberedEmail.keep(isRemembered ? email : '')
       await pages.completeLogin('LEGACY_LOGIN')
-    } else if (isOnTop()) snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+    } else if (isOnTop()) problem.show('password', auth.errorMessage ?? 'Error')
   }
 
   return (
     <FormPage title="Ingresa tu contraseña" words={email}>
       <TextField
+        {...problem.input('password')}
         label="Contraseña"
         value={password}
         onChangeText={setPassword}

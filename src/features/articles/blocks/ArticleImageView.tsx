@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { ArticleImage } from '@/features/news/model/Article'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -30,9 +31,10 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
     <Pressable
       role="button"
       accessibilityLabel={`Ampliar imagen: ${description || caption || 'Imagen del artículo'}`}
-      onPress={() => setOpen(true)}
-      // An upright picture must leave room for the text that belongs to it.
-      style={[styles.picture, { maxWidth: height * 0.65 * aspectRatio }]}
+      onPress={(event) => {
+        notePress(event)
+        setOpen(true)
+      }}
     >
       <Unheard>
         <NetworkPicture
@@ -47,13 +49,16 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
     </Pressable>
   )
   return (
-    <View>
-      <WideFrame>{picture}</WideFrame>
-      <Caption caption={caption} credit={image.credit} />
+    <WideFrame>
+      {/* An upright picture must leave room for the text that belongs to it. */}
+      <View style={[styles.figure, { maxWidth: height * 0.65 * aspectRatio }]}>
+        {picture}
+        <Caption caption={caption} credit={image.credit} />
+      </View>
       {isOpen && (
         <ImageViewerScreen url={url} description={description || caption} onClose={() => setOpen(false)} />
       )}
-    </View>
+    </WideFrame>
   )
 }
 
@@ -76,6 +81,6 @@ export function Caption({ caption: original, credit }: { caption: string; credit
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', alignSelf: 'center' },
+  figure: { width: '100%', alignSelf: 'center' },
   caption: { marginTop: space.s },
 })

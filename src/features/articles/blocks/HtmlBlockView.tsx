@@ -54,19 +54,25 @@ export function HtmlBlockView({
 export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
   const address = stripQuotedUrl(data.text)
   return address ? (
-    <PageInArticle address={address} height={data.height} />
+    <PageInArticle address={address} height={data.height} title={data.title} />
   ) : (
     <InteractiveCard address={article.url} />
   )
 }
 
-function PageInArticle({ address, height }: { address: string; height?: number }) {
+interface PageInArticleProps {
+  address: string
+  height?: number
+  title?: string
+}
+
+function PageInArticle({ address, height, title }: PageInArticleProps) {
   const { hosts } = useWeb()
   const fallback = <InteractiveCard address={address} />
   return isOwnInfographicUrl(address, hosts) ? (
-    <InfographicEmbed key={address} address={address} fallback={fallback} />
+    <InfographicEmbed key={address} address={address} title={title} fallback={fallback} />
   ) : (
-    <SiteEmbed key={address} address={address} start={height} fallback={fallback} />
+    <SiteEmbed key={address} address={address} title={title} start={height} fallback={fallback} />
   )
 }
 

@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
   },
   shareBar: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.l },
-  network: { width: 24, height: 24, borderRadius: radius.s },
+  network: { width: 24, height: 24, backgroundColor: 'transparent' },
 })

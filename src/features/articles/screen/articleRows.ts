@@ -14,7 +14,7 @@ const spaces: Partial<Record<ArticleBlockType, number>> = {
   subtitle: 12,
   mainImage: 20,
   subtitleH2: 36,
-  text: 12,
+  text: 20,
   paragraph: 20,
   relatedArticle: 48,
   corrections: 40,

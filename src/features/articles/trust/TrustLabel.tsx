@@ -8,6 +8,7 @@ import {
   View,
   type ViewInstance,
 } from 'react-native'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { font } from '@/ui/text/fonts'
@@ -37,7 +38,10 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
         accessibilityHint={words && 'Muestra qué significa'}
         disabled={!words}
         hitSlop={8}
-        onPress={open}
+        onPress={(event) => {
+          notePress(event)
+          open()
+        }}
         style={styles.room}
       >
         <Text style={[style, { color: roles.textSecondary }]}>

@@ -6,7 +6,7 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { PlayButton } from '../controls/PlayButton'
 import { formatMinutesSeconds } from '../player/clockTime'
@@ -22,17 +22,15 @@ const white = '#FFFFFF'
 export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayerProps) {
   const { player } = useAudio()
   const { isDark, roles } = useTheme()
-  const { current, isPlaying, isWaiting, isCutOff, hasFailed, nextIndex, sound } = player
+  const isNarrow = useScreen().width < 360
+  const { current, isPlaying, isWaiting, nextIndex } = player
   if (!current) return null
-  const { position, duration } = sound
-  const left = duration > 0 ? `Quedan ${formatMinutesSeconds((duration - position) / player.speed)}` : ''
-  const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No se pudo reproducir'
   return (
     <Entrance duration={220} rise={16} style={styles.room}>
       <View
         role="region"
         aria-label="Reproductor"
-        style={[styles.pill, { backgroundColor: isDark ? '#4F4F4F' : roles.accent }]}
+        style={[styles.pill, isDark ? styles.dark : { backgroundColor: roles.accent }]}
       >
         <Pressable
           role="button"
@@ -56,9 +54,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
             <AppText numberOfLines={1} style={styles.title}>
               {current.title}
             </AppText>
-            <AppText variant="caption" numberOfLines={1} style={styles.state}>
-              {trouble || [current.album, left].filter(Boolean).join(' · ')}
-            </AppText>
+            <StateLine album={current.album} />
           </View>
         </Pressable>
         <PlayButton
@@ -69,7 +65,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
           ground={white}
           onPress={player.toggle}
         />
-        {nextIndex !== undefined && (
+        {nextIndex !== undefined && !isNarrow && (
           <IconButton
             icon="skipForward"
             label="Audio siguiente"
@@ -88,11 +84,31 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
           onPress={player.stopAndClearPlayer}
           style={styles.narrow}
         />
-        <View style={styles.progress} aria-hidden>
-          <View style={[styles.heard, { width: `${duration > 0 ? (position / duration) * 100 : 0}%` }]} />
-        </View>
+        <Progress />
       </View>
     </Entrance>
+  )
+})
+
+/** What changes with every moment is drawn by itself: the reader may be scrolling below it. */
+const StateLine = observer(function StateLine({ album }: { album: string }) {
+  const { sound, speed, isCutOff, hasFailed } = useAudio().player
+  const seconds = (sound.duration - sound.position) / speed
+  const left = sound.duration > 0 && `Quedan ${formatMinutesSeconds(seconds)}`
+  const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No se pudo reproducir'
+  return (
+    <AppText variant="caption" numberOfLines={1} style={styles.state}>
+      {trouble || [album, left].filter(Boolean).join(' · ')}
+    </AppText>
+  )
+})
+
+const Progress = observer(function Progress() {
+  const { position, duration } = useAudio().player.sound
+  return (
+    <View style={styles.progress} aria-hidden>
+      <View style={[styles.heard, { width: `${duration > 0 ? (position / duration) * 100 : 0}%` }]} />
+    </View>
   )
 })
 
@@ -110,6 +126,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: '0 6px 20px rgba(0, 20, 35, 0.28)',
   },
+  /** What goes on below it is nearly as dark, and swallows the shadow. */
+  dark: { backgroundColor: '#4F4F4F', borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.2)' },
   words: { flex: 1, height, flexDirection: 'row', alignItems: 'center', gap: space.s, marginRight: space.s },
   pressed: { opacity: 0.72 },
   picture: { width: 42, height: 42, backgroundColor: 'rgba(255, 255, 255, 0.18)' },
@@ -129,6 +147,3 @@ const styles = StyleSheet.create({
   },
   heard: { height: '100%', borderRadius: radius.s, backgroundColor: white },
 })
-
-/** What the pages leave free for it. */
-export const smallPlayerHeight = height + 2 * space.s

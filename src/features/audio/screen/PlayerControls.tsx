@@ -34,7 +34,7 @@ export const PlayerControls = observer(function PlayerControls() {
         </View>
       )}
       <ProgressSlider color={white} ground={ground} timeColor="rgba(255, 255, 255, 0.82)" />
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, !hasNeighbours && styles.fewButtons]}>
         {hasNeighbours && (
           <IconButton
             icon="skipBack"
@@ -99,6 +99,8 @@ const styles = StyleSheet.create({
     minHeight: 80,
     alignSelf: 'center',
   },
+  /** As close to each other as between their neighbours. */
+  fewButtons: { maxWidth: 240 },
   settings: {
     flexDirection: 'row',
     alignItems: 'center',

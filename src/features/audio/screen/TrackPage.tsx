@@ -1,11 +1,15 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { evenLines } from '@/features/welcome/evenLines'
 import { Icon } from '@/ui/icons/Icon'
 import { Fade } from '@/ui/layout/Fade'
+import { AudioLevelBars } from '@/ui/loading/LevelBars'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { AppText } from '@/ui/text/AppText'
-import { readingWidth, space, useScreen } from '@/ui/theme'
+import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { radius, readingWidth, space, useScreen } from '@/ui/theme'
+import { useAudio } from '../AudioScope'
 import type { Track } from '../player/Track'
 
 interface TrackPageProps {
@@ -30,7 +34,7 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
         url={image || undefined}
         alt=""
         eager={isCurrent}
-        placeholder={<NoPicture />}
+        placeholder={<NoPicture isCurrent={isCurrent} />}
         style={styles.picture}
       />
       <Fade
@@ -48,11 +52,10 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
       <View style={[styles.texts, { paddingBottom: bottom }]}>
         <View style={styles.column}>
           <AppText
-            variant={isTablet ? 'display' : 'headline'}
             role="heading"
             aria-level={1}
             numberOfLines={height < 700 ? 3 : 5}
-            style={[styles.title, evenLines]}
+            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 34 : 24), evenLines]}
           >
             {title}
           </AppText>
@@ -67,24 +70,46 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
   )
 }
 
-/** Opinion has no picture of its own, and some news neither. */
-function NoPicture() {
+/** Opinion has no picture of its own, and some news neither: what moves there is the voice. */
+const NoPicture = observer(function NoPicture({ isCurrent }: { isCurrent: boolean }) {
+  const { player } = useAudio()
+  const { height } = useScreen()
   return (
-    <View style={styles.noPicture}>
+    <View style={styles.fill}>
       <Fade colors={['#0B5891', '#002241']} style={StyleSheet.absoluteFill} />
-      <Icon name="headphones" size={120} color="rgba(255, 255, 255, 0.16)" />
+      {height >= 500 && (
+        <View style={styles.voice}>
+          <View style={styles.ring}>
+            <Icon name="headphones" size={64} color="#FFFFFF" />
+          </View>
+          <AudioLevelBars
+            color="rgba(255, 255, 255, 0.7)"
+            height={28}
+            isActive={isCurrent && player.isPlaying && !player.isWaiting}
+          />
+        </View>
+      )}
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000A14', overflow: 'hidden' },
   picture: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '#000A14' },
   /** Where the words reach up to the brightest part of the picture. */
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 10, 20, 0.5)' },
-  noPicture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  fill: StyleSheet.absoluteFill,
+  /** Above the words. */
+  voice: { height: '56%', alignItems: 'center', justifyContent: 'center', gap: space.l },
+  ring: {
+    width: 148,
+    height: 148,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+  },
   texts: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: space.xl },
   column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.s },
-  title: { color: '#FFFFFF' },
   byline: { color: 'rgba(255, 255, 255, 0.82)', textTransform: 'uppercase', letterSpacing: 0.5 },
 })

@@ -30,7 +30,7 @@ export const ListenButton = observer(function ListenButton({ article, source, co
       label={action.label}
       hint="Doble toque para reproducir el audio"
       size={18}
-      color={color ?? roles.text}
+      color={color ?? roles.textSecondary}
       onPress={action.run}
       style={styles.button}
     />

@@ -12,7 +12,10 @@ interface CardFooterProps {
   isCentered?: boolean
 }
 
-/** Who wrote it, and the ways to hear and to keep it. */
+/**
+ * Who wrote it, and the ways to hear and to keep it, which go below a name that leaves them no room. That doesn't
+ * depend on the headphones, for they may come later than the card.
+ */
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
   return (
@@ -26,9 +29,8 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           {byline}
         </AppText>
       )}
-      <View style={[styles.buttons, !isCentered && (byline === '' ? styles.atEdge : styles.nearName)]}>
+      <View style={[styles.buttons, !isCentered && styles.atStart]}>
         <SaveButton article={article} color={color} />
-        {/* Last, for it may come later than the card. */}
         <ListenButton article={article} source="home_footer" color={color} />
       </View>
     </View>
@@ -36,11 +38,10 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m, rowGap: space.s },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
-  atEdge: { marginStart: -13 },
-  nearName: { marginStart: -8 },
+  atStart: { minWidth: 88, marginStart: -13, marginEnd: -13 },
   centered: { justifyContent: 'center' },
   byline: { flexShrink: 1, fontSize: 11, lineHeight: 15, letterSpacing: 0.5, textTransform: 'uppercase' },
 })

@@ -31,7 +31,7 @@ export const SaveButton = observer(function SaveButton({
       selected={isSaved}
       label="Guardar"
       size={18}
-      color={color ?? (isSaved ? roles.accent : roles.textTertiary)}
+      color={color ?? (isSaved ? roles.accent : roles.textSecondary)}
       onPress={() => saving.toggle(article)}
       style={styles.button}
     />

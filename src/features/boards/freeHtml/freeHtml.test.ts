@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { testArticle } from '../model/testArticles'
+import { collectFreeHtmlPreloadUrls } from './collectFreeHtmlPreloadUrls'
 import { electionPageAt, electionPageMode } from './electionPages'
 import { freeHtmlSources } from './freeHtmlSources'
 
@@ -13,6 +14,24 @@ it('shows each piece once, and none without content', () => {
     testArticle({ id: 5, mediaUrl: '' }),
   ]).map(({ key }) => key)
   expect(keys).toEqual([expect.stringMatching(/^inline-1-/), page])
+})
+
+it('loads pages ahead as the boards will ask for them: ours, each once, and no texts', () => {
+  const [ours, other] = ['https://diario.example/tabla.html?x=1#a', 'https://otro.example/tabla.html']
+  const articles = [
+    testArticle({ id: 1, mediaUrl: ours }),
+    testArticle({ id: 2, mediaUrl: other }),
+    testArticle({ id: 3, mediaUrl: ours }),
+    testArticle({ id: 4, htmlContent: '<b>1</b>', mediaUrl: 'https://diario.example/otra.html' }),
+  ]
+  const boards = [
+    { board: 'free-html', name: '', articles },
+    { board: 'opening', name: '', articles: [testArticle({ id: 5, mediaUrl: 'https://diario.example/5' })] },
+  ]
+  const isOurs = (address: string) => address.startsWith('https://diario.example')
+  expect(collectFreeHtmlPreloadUrls(boards, isOurs)).toEqual([
+    'https://diario.example/tabla.html?x=1&webview&location=home#a',
+  ])
 })
 
 const switches = {

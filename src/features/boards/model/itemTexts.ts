@@ -23,8 +23,11 @@ export function boardKindLabel(kind: string | undefined): string {
 
 /** What a screen reader says of a card. */
 export function cardSemanticsLabel(article: Article, leading = '', trailing = ''): string {
-  const byline = bylineOf(article).trim()
-  const parts = [leading, article.title, byline && `Autor: ${byline}`, article.epigraph, trailing]
+  // The text of a cartoon is what its people say.
+  const isCartoon = article.type === 'caricatura'
+  const author = (isCartoon ? (article.author ?? '') : bylineOf(article)).trim()
+  const said = isCartoon ? article.text : article.epigraph
+  const parts = [leading, article.title, author && `Autor: ${author}`, said, trailing]
   return (
     parts
       .map((part) => part.trim())

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -19,7 +20,10 @@ export function ExpressActionButton({ icon, label, isOn = false, onPress }: Expr
     <Pressable
       role="button"
       aria-pressed={isOn || undefined}
-      onPress={onPress}
+      onPress={(event) => {
+        notePress(event)
+        onPress()
+      }}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Icon name={icon} size={isTablet ? 24 : 18} color="#FFFFFF" filled={isOn} />

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { shareText } from '@/platform/share/shareText'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Fade } from '@/ui/layout/Fade'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
@@ -13,6 +14,7 @@ import { radius, readingWidth, space, useScreen } from '@/ui/theme'
 import type { ExpressNewsItem } from '../data/ExpressNewsItem'
 import { useExpress } from '../ExpressScope'
 import { ExpressActionButton } from './ExpressActionButton'
+import { useIsUpright } from './useIsUpright'
 
 interface ExpressNewsPageProps {
   item: ExpressNewsItem
@@ -28,8 +30,10 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const { item, position, isCurrent, isInHome } = props
   const { express, listen, openSummary, openArticle, saved, events } = useExpress()
   const screen = useScreen()
-  const { isTablet, isLandscapeTablet } = screen
-  const isWide = isTablet && !isLandscapeTablet
+  const isUpright = useIsUpright()
+  const isLow = screen.height < 500
+  const isWide = screen.isTablet && !isUpright && !isLow
+  const footRoom = useFootRoom()
   const snackBars = useSnackBars()
   const shareButton = useRef<ViewInstance>(null)
   const isSpoken = listen?.isAllowed(item) === true
@@ -42,9 +46,9 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
     if (outcome === 'copied') snackBars.showLinkCopied()
   }
   return (
-    <View style={[styles.page, isLandscapeTablet && styles.upright]}>
+    <View style={[styles.page, isUpright && styles.upright]}>
       <NetworkPicture
-        {...uprightPicture(isLandscapeTablet ? { ...screen, width: (screen.height * 9) / 16 } : screen)}
+        {...uprightPicture(isUpright ? { ...screen, width: (screen.height * 9) / 16 } : screen)}
         url={item.image || undefined}
         alt=""
         eager
@@ -54,10 +58,14 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
         colors={[clear, clear, 'rgba(0, 20, 35, 0.6)', 'rgba(0, 20, 35, 0.9)']}
         style={StyleSheet.absoluteFill}
       />
+      {isLow && <View style={styles.shade} />}
       {!express.tutorialVisible && (
-        <View style={[styles.panel, isWide && styles.tabletPanel]} aria-hidden={!isCurrent}>
+        <View
+          style={[styles.panel, isWide && styles.tabletPanel, { paddingBottom: space.m + footRoom }]}
+          aria-hidden={!isCurrent}
+        >
           <View style={styles.row}>
-            <View style={styles.icons}>
+            <View style={[styles.icons, isLow && styles.iconRow]}>
               {canListen && (
                 <IconButton
                   icon="headphones"
@@ -86,7 +94,11 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
               onPress={() => openArticle(item, position, isInHome)}
               style={({ pressed }) => [styles.title, pressed && styles.pressed]}
             >
-              <AppText role="heading" style={publicoHeadlineExtraBoldStyle('#FFFFFF', isWide ? 28 : 22)}>
+              <AppText
+                role="heading"
+                numberOfLines={isLow ? 2 : undefined}
+                style={publicoHeadlineExtraBoldStyle('#FFFFFF', isWide ? 28 : isLow ? 18 : 22)}
+              >
                 {item.title}
               </AppText>
             </Pressable>
@@ -137,6 +149,8 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '#000A14' },
   /** On a wide screen as upright as on a phone, in the middle. */
   upright: { alignSelf: 'center', height: '100%', aspectRatio: 9 / 16, borderRadius: radius.l },
+  /** Where the words reach up to the brightest part of the picture. */
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 10, 20, 0.5)' },
   panel: {
     position: 'absolute',
     left: 0,
@@ -151,10 +165,10 @@ const styles = StyleSheet.create({
     maxWidth: readingWidth + 2 * space.xl,
     alignSelf: 'center',
     marginHorizontal: 'auto',
-    paddingBottom: '2%',
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 14 },
   icons: { gap: 10 },
+  iconRow: { flexDirection: 'row' },
   icon: { backgroundColor: 'rgba(0, 10, 20, 0.46)', borderRadius: radius.pill },
   listen: { backgroundColor: '#FFFFFF', borderRadius: radius.pill },
   title: { flex: 1, paddingRight: space.l },

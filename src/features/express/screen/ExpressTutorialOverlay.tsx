@@ -2,21 +2,26 @@ import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { Icon } from '@/ui/icons/Icon'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { radius, space, useScreen } from '@/ui/theme'
+import { radius, space, useIsTablet } from '@/ui/theme'
+import { useIsUpright } from './useIsUpright'
 
 const white = '#FFFFFF'
 
 /** How the bulletin is used, once. A tap anywhere takes it away for good. */
 export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void }) {
-  const { isTablet: isWideScreen, isLandscapeTablet } = useScreen()
-  const isTablet = isWideScreen && !isLandscapeTablet
+  const isUpright = useIsUpright()
+  const footRoom = useFootRoom()
   const [height, setHeight] = useState(0)
   const isLow = height < 640
+  /** A phone on its side has no room for one below the other. */
+  const isFlat = height < 320
+  const isTablet = useIsTablet() && !isUpright && !isFlat
   const icon = isTablet ? 91 : isLow ? 48 : 64
-  const gestureHeight = isTablet ? 220 : isLow ? 96 : 150
+  const gestureHeight = isFlat ? 64 : isTablet ? 220 : isLow ? 96 : 150
   const headline = [styles.headline, isTablet || !isLow ? styles.tall : undefined]
   const instruction = [styles.instruction, isTablet && styles.largeInstruction]
   const today = formatDateSpanish(new Date(), "dd 'de' MMMM 'de' yyyy")
@@ -28,36 +33,39 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.overlay}
     >
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          isTablet && styles.tabletContent,
-          // Over the news, which stands upright in the middle.
-          isLandscapeTablet && { width: (height * 9) / 16, alignSelf: 'center' },
-        ]}
-      >
-        <View />
-        <View style={[styles.instructions, { gap: isLow ? space.l : space.xxl }]}>
-          <View style={styles.gesture}>
-            <SwipeUp height={gestureHeight} />
-            <AppTranslatableText style={instruction}>
-              {'DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.'}
+      {height > 0 && (
+        <ScrollView
+          contentContainerStyle={[
+            styles.content,
+            isTablet && styles.tabletContent,
+            footRoom > 0 && { paddingBottom: space.l + footRoom },
+            // Over the news, which stands upright in the middle.
+            isUpright && { width: (height * 9) / 16, alignSelf: 'center' },
+          ]}
+        >
+          <View />
+          <View style={[styles.instructions, isFlat && styles.row, { gap: isLow ? space.l : space.xxl }]}>
+            <View style={styles.gesture}>
+              <SwipeUp height={gestureHeight} />
+              <AppTranslatableText style={instruction}>
+                {'DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.'}
+              </AppTranslatableText>
+            </View>
+            <View style={styles.gesture}>
+              <Icon name="tap" size={icon} color={white} />
+              <AppTranslatableText style={instruction}>
+                {'HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.'}
+              </AppTranslatableText>
+            </View>
+          </View>
+          <View style={styles.welcome}>
+            <AppTranslatableText style={[...headline, styles.date]}>{today ?? ''}</AppTranslatableText>
+            <AppTranslatableText style={headline}>
+              ¡Bienvenidos a la selección de las 10 noticias más importantes del día de hoy!
             </AppTranslatableText>
           </View>
-          <View style={styles.gesture}>
-            <Icon name="tap" size={icon} color={white} />
-            <AppTranslatableText style={instruction}>
-              {'HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.'}
-            </AppTranslatableText>
-          </View>
-        </View>
-        <View style={styles.welcome}>
-          <AppTranslatableText style={[...headline, styles.date]}>{today ?? ''}</AppTranslatableText>
-          <AppTranslatableText style={headline}>
-            ¡Bienvenidos a la selección de las 10 noticias más importantes del día de hoy!
-          </AppTranslatableText>
-        </View>
-      </ScrollView>
+        </ScrollView>
+      )}
     </Pressable>
   )
 }
@@ -94,6 +102,7 @@ const styles = StyleSheet.create({
   },
   tabletContent: { paddingHorizontal: '12%', paddingVertical: space.xxl },
   instructions: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
   gesture: { alignItems: 'center', gap: space.m },
   phone: {
     alignItems: 'center',

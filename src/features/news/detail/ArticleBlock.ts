@@ -8,6 +8,8 @@ export interface TextBlockData {
 export interface FrameData extends TextBlockData {
   /** As its makers wrote it down, in points; absent without a word about it. */
   readonly height?: number
+  /** What it shows, in their words. */
+  readonly title?: string
 }
 
 interface HtmlBlockData {

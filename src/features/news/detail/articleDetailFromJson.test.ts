@@ -71,9 +71,9 @@ describe('blocks', () => {
     [
       'a frame tag',
       'iframe',
-      frame('https://example.org/mapa'),
+      '<iframe title="Rutas &amp; mapas" src="https://example.org/mapa" height="300"></iframe>',
       'iframe',
-      { text: 'https://example.org/mapa' },
+      { text: 'https://example.org/mapa', height: 300, title: 'Rutas & mapas' },
     ],
     ['a frame with a script address', 'iframe', frame('javascript:alert(1)'), 'iframe', { text: '' }],
     ['a special name in capitals', 'TRUST_TAG', { text: 'x' }, 'text', { text: '' }],

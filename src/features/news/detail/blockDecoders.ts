@@ -4,7 +4,7 @@ import { articleFromJson, relatedLinksFromJson } from '../model/articleFromJson'
 import { type JsonMap, mapsOf, optionalText, stringOr, textOf } from '../model/jsonValues'
 import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 import type { ArticleBlock, ArticleBlockType, BlockDataByType, NoteData, TextBlockData } from './ArticleBlock'
-import { extractIframeSrc, frameHeightIn } from './embedSources'
+import { extractIframeSrc, frameHeightIn, frameTitleIn } from './embedSources'
 import { liveEntriesFromJson } from './liveEntriesFromJson'
 
 /** Reads the blocks that lie inside a block. */
@@ -29,7 +29,11 @@ export const blockDecoders: BlockDecoders = {
   tiktok: plainText,
   spotify: plainText,
   youtube: (content) => ({ text: youtubeEmbedToWatchUrl(required(content)) }),
-  iframe: (content) => ({ text: extractIframeSrc(content), height: frameHeightIn(content) }),
+  iframe: (content) => ({
+    text: extractIframeSrc(content),
+    height: frameHeightIn(content),
+    title: frameTitleIn(content),
+  }),
   html: (content) => ({ html: isJsonObject(content) ? stringOr(content.html) : textOf(content) }),
   scribd: (content) => ({ html: isJsonObject(content) ? stringOr(content.html) : textOf(content) }),
   image: (content) => blockImage(map(content)),

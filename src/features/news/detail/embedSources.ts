@@ -1,3 +1,4 @@
+import { decodeEntities } from '../html/entities'
 import { textOf } from '../model/jsonValues'
 import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 
@@ -19,6 +20,11 @@ export function extractIframeSrc(value: unknown): string {
 export function frameHeightIn(value: unknown): number | undefined {
   const height = Number(/<iframe\b[^>]*\sheight=["']?(\d{2,4})(?:px)?["'\s>]/i.exec(textOf(value))?.[1])
   return height > 0 ? height : undefined
+}
+
+export function frameTitleIn(value: unknown): string | undefined {
+  const [, double, single] = /<iframe\b[^>]*\stitle=(?:"([^"]*)"|'([^']*)')/i.exec(textOf(value)) ?? []
+  return decodeEntities(double ?? single ?? '').trim() || undefined
 }
 
 const youtubeFrame =

@@ -8,19 +8,26 @@ export type OpinionRow =
 /** What the newspaper and its readers say comes with a summary. */
 export const isLetterOrEditorial = ({ type }: Article) => type === 'editorial' || type === 'carta'
 
-/** The first piece leads. On tablets columnists stand in pairs below it; texts with a summary take the whole width. */
+/**
+ * The first piece leads. On tablets columnists stand in pairs below it, also across a text with a summary, which takes
+ * the whole width: no columnist stands beside an empty place but the last one.
+ */
 export function opinionRows(
   pieces: readonly Article[],
   cartoons: Board | undefined,
   isTablet: boolean,
 ): OpinionRow[] {
   const rows: Article[][] = []
+  let halfRow: Article[] | undefined
   for (const piece of pieces) {
-    const row = rows.at(-1)
-    const isBeside =
-      isTablet && rows.length > 1 && row?.length === 1 && ![row[0]!, piece].some(isLetterOrEditorial)
-    if (isBeside) row.push(piece)
-    else rows.push([piece])
+    if (halfRow && !isLetterOrEditorial(piece)) {
+      halfRow.push(piece)
+      halfRow = undefined
+      continue
+    }
+    const row = [piece]
+    if (isTablet && rows.length > 0 && !isLetterOrEditorial(piece)) halfRow = row
+    rows.push(row)
   }
   return [
     ...rows.map((row, index) => ({

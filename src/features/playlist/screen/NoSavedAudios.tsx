@@ -7,14 +7,20 @@ import { space, useScreen } from '@/ui/theme'
 import { PicturePanel } from '../onboarding/PicturePanel'
 import { usePlaylist } from '../PlaylistScope'
 
-/** Says how something comes onto the list. Whoever isn't signed in has theirs behind the door. */
+/** Says how something comes onto the list. Whoever isn't signed in may have a full one behind the door. */
 export const NoSavedAudios = observer(function NoSavedAudios() {
   const { session } = usePlaylist()
   const { height } = useScreen()
+  const isGuest = !session.isSignedIn
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={{ flex: 2, minHeight: Math.min(380, height * 0.5) }}>
-        <PicturePanel text="En este momento no tienes audios guardados" image="nothingKept" />
+        <PicturePanel
+          text={
+            isGuest ? 'Inicia sesión para escuchar tu lista' : 'En este momento no tienes audios guardados'
+          }
+          image="nothingKept"
+        />
       </View>
       <View style={styles.words}>
         <AppText variant="body" style={styles.centred}>
@@ -23,9 +29,7 @@ export const NoSavedAudios = observer(function NoSavedAudios() {
             {'"Audio"'}
           </AppText>
         </AppText>
-        {!session.isSignedIn && (
-          <Button label="Iniciar sesión" kind="outlined" onPress={() => void session.ensureSignedIn()} />
-        )}
+        {isGuest && <Button label="Iniciar sesión" onPress={() => void session.ensureSignedIn()} />}
       </View>
     </ScrollView>
   )

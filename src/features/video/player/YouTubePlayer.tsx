@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
@@ -9,13 +9,15 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space } from '@/ui/theme'
 import { useVideo } from '../VideoScope'
 import { FilmPage, type FilmPageProps } from './FilmPage'
+import type { PlayerSlot } from './PlayerSlot'
 import { useFloating } from './useFloating'
 import { useInSight } from './useInSight'
 import { useNetworkWatch } from './useNetworkWatch'
-import { type Onward, VideoFailure } from './VideoFailure'
+import { mayComeYet, type Onward, VideoFailure } from './VideoFailure'
 import type { VideoPlayback } from './VideoPlayback'
 
-interface YouTubePlayerProps extends FilmPageProps {
+interface YouTubePlayerProps extends Omit<FilmPageProps, 'isWaiting'> {
+  slot?: PlayerSlot
   /** Shown until the film moves, and when it can't. */
   still?: string
   /** The reader may take the film along while they read on. */
@@ -26,11 +28,12 @@ interface YouTubePlayerProps extends FilmPageProps {
 
 /** A film of the video platform, as large as its place. It plays only while it is seen. */
 export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlayerProps) {
-  const { film, playback, still, enablePip = false, onward } = props
+  const { slot = 'active', still, enablePip = false, onward, ...page } = props
+  const { film, playback, showControls = true } = page
   const { overlay } = useVideo()
   const { isActive } = usePage()
   const place = useRef<ViewInstance>(null)
-  const isInSight = useInSight(place) && isActive
+  const isInSight = useInSight(place) && isActive && slot === 'active'
   const { isAway, float } = useFloating(props)
   const isFullScreen = useIsFullScreen(playback)
   const isElsewhere = isAway || isFullScreen
@@ -39,22 +42,22 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   }, [playback, overlay, isInSight, isElsewhere])
   useNetworkWatch(playback)
 
-  const { state, hasBegun, isPlaying, wantsToPlay, isFloating } = playback
+  const { state, fault, hasBegun, isPlaying, isPaused, isFloating } = playback
   const isFailed = state === 'failed'
-  const isComing = !hasBegun && (state === 'loading' || wantsToPlay)
+  // Of a page that never came nothing can be had any more.
+  const hasPage = !isAway && !(isFailed && mayComeYet(fault))
+  // The platform's own cover has buttons to touch.
+  const isCovered = !isFailed && !hasBegun && (!isPaused || state === 'loading' || !showControls)
+  const isSlow = useIsSlow(isCovered && !isPaused && !isAway && slot === 'active')
   return (
     <View ref={place} style={styles.place}>
-      {still !== undefined && (
-        // Over the film until it moves, then behind it, where one of other proportions leaves room.
-        <View
-          pointerEvents="none"
-          style={[StyleSheet.absoluteFill, isComing && !isFailed ? styles.above : styles.faded]}
-        >
-          <NetworkPicture url={still} alt="" style={StyleSheet.absoluteFill} eager />
+      {still !== undefined && <Still picture={still} isAbove={isCovered} />}
+      {hasPage && (
+        <View aria-hidden={isFailed} style={[StyleSheet.absoluteFill, isFailed && styles.hidden]}>
+          <FilmPage {...page} isWaiting={slot === 'cold'} />
         </View>
       )}
-      {!isAway && !isFailed && <FilmPage key={film} {...props} />}
-      {isComing && !isAway && !isFailed && (
+      {isSlow && (
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.above, styles.middle]}>
           <Spinner size={40} color="#FFFFFF" />
         </View>
@@ -86,6 +89,28 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   )
 })
 
+/** Over the film until it moves, then behind it, where one of other proportions leaves room. */
+const Still = memo(function Still({ picture, isAbove }: { picture: string; isAbove: boolean }) {
+  return (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, isAbove ? styles.above : styles.faded]}>
+      <NetworkPicture url={picture} alt="" style={StyleSheet.absoluteFill} eager />
+    </View>
+  )
+})
+
+/** Nobody needs to be told to wait for less. */
+const anInstant = 300
+
+function useIsSlow(isComing: boolean) {
+  const [isSlow, setSlow] = useState(false)
+  useEffect(() => {
+    if (!isComing) return setSlow(false)
+    const timer = setTimeout(() => setSlow(true), anInstant)
+    return () => clearTimeout(timer)
+  }, [isComing])
+  return isComing && isSlow
+}
+
 /** As long as a phone takes to turn back and put everything in its place again. */
 const turning = 1000
 
@@ -104,6 +129,7 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },
   above: { zIndex: 1 },
   faded: { opacity: 0.3 },
+  hidden: { opacity: 0 },
   corner: {
     position: 'absolute',
     top: space.s,

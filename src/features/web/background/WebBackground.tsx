@@ -1,14 +1,16 @@
+import { compareStructural, reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { CacheClearer } from '@/ui/webPage/CacheClearer'
 import { WebPage } from '@/ui/webPage/WebPage'
 import { useWeb } from '../WebScope'
+import { FreeHtmlPreloader } from './FreeHtmlPreloader'
 
 /** Web views that nobody sees: the reader's own pages on their way, and the one that clears up. */
 export const WebBackground = observer(function WebBackground() {
-  const { preloader, cleanup, session, siteSession, environment } = useWeb()
+  const { preloader, cleanup, session, siteSession, environment, frontPageEmbeds } = useWeb()
   const { route } = useRouter().current
   const uid = session.reader?.uid ?? ''
   const ownData = environment.get('URL_CONFIG_DATA')
@@ -19,23 +21,39 @@ export const WebBackground = observer(function WebBackground() {
     if (isNear && ownData) void siteSession.prepare(ownData).then(() => preloader.prepare(ownData, uid))
   }, [isNear, ownData, uid, preloader, siteSession])
 
+  const [ahead] = useState(() => new FreeHtmlPreloader(() => frontPageEmbeds.pause()))
+  useEffect(
+    () =>
+      reaction(frontPageEmbeds.addresses, ahead.want, { equals: compareStructural, fireImmediately: true }),
+    [ahead, frontPageEmbeds],
+  )
+
   const { loading } = preloader
   return (
     <View style={styles.unseen} aria-hidden>
-      {loading && (
-        <WebPage
-          key={`${loading.uid} ${loading.url}`}
-          title=""
-          source={{ address: loading.url }}
-          mayOpen={() => true}
-          onLoad={() => preloader.succeed(loading)}
-          onError={() => preloader.fail(loading)}
-        />
-      )}
+      {loading && <HiddenPage key={`${loading.uid} ${loading.url}`} page={loading} of={preloader} />}
+      {ahead.loading && <HiddenPage key={ahead.loading.url} page={ahead.loading} of={ahead} />}
       {cleanup.onCacheCleared && <CacheClearer onEnd={cleanup.onCacheCleared} />}
     </View>
   )
 })
+
+interface HiddenPageProps<Page extends { url: string }> {
+  page: Page
+  of: { succeed(page: Page): void; fail(page: Page): void }
+}
+
+function HiddenPage<Page extends { url: string }>({ page, of }: HiddenPageProps<Page>) {
+  return (
+    <WebPage
+      title=""
+      source={{ address: page.url }}
+      mayOpen={() => true}
+      onLoad={() => of.succeed(page)}
+      onError={() => of.fail(page)}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   unseen: {

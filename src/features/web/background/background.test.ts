@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { hours, seconds } from '@/core/time/durations'
+import { FreeHtmlPreloader } from './FreeHtmlPreloader'
 import { MainFramePreloader } from './MainFramePreloader'
 import { WebViewCacheCleanupService } from './WebViewCacheCleanupService'
 
@@ -82,4 +83,27 @@ test('pages are cleared up once a day, but never under a reader who is in one', 
   await vi.advanceTimersByTimeAsync(1 * hours)
   await returnToApp()
   expect(phone.clears).toBe(3)
+})
+
+test('pages of the front page are loaded one after the other, and only while they are on it', () => {
+  const ahead = new FreeHtmlPreloader(() => 150)
+  const next = () => {
+    vi.advanceTimersByTime(150)
+    return ahead.loading?.url
+  }
+  ahead.want(['/a', '/b', '/c'])
+  const first = ahead.loading!
+  ahead.succeed(first)
+  expect(ahead.loading).toBeUndefined()
+  expect(next()).toBe('/b')
+  // The second never answers.
+  vi.advanceTimersByTime(20 * seconds)
+  expect(next()).toBe('/c')
+
+  ahead.want(['/a', '/b'])
+  expect(ahead.loading?.url).toBe('/b')
+  ahead.fail(first)
+  expect(ahead.loading?.url).toBe('/b')
+  ahead.succeed(ahead.loading!)
+  expect(next()).toBeUndefined()
 })

@@ -4,6 +4,7 @@ import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
+import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -30,6 +31,7 @@ import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
 import { NavigationMetrics } from './NavigationMetrics'
 import { openApp } from './openApp'
+import { PageWait } from './PageWait'
 import { type PageFeature, reportPageError } from './reportPageError'
 import { thisDevice } from './thisDevice'
 
@@ -54,15 +56,13 @@ interface Surroundings {
   services: WebServices
   router: Pick<Router, 'push' | 'replace' | 'go' | 'back' | 'canGoBack'>
   view: { readonly current: WebPageControls | null }
-  /** A sentence for the reader. */
-  say: (text: string) => void
+  /** A sentence for the reader, mostly about what can't be done. */
+  say: (text: string, isError?: boolean) => void
 }
 
 /** `asked` and nothing there yet, `shown`, or `failed`; `left` when the reader is on the way elsewhere. */
 type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 
-/** After this long without a word of the page, the reader hears that it takes its time. */
-const patience = 20 * seconds
 const longestFilling = 25 * seconds
 /** Whether a link is one to an article: after this long it opens as the page that it is. */
 const articlePatience = 8 * seconds
@@ -92,6 +92,7 @@ export class BrowsedPage {
   private userNavigated = false
   private closeOnFinish = false
   private hasBeenShown = false
+  private seenChanges = 0
   /** The last page that was there. */
   private lastShown = ''
   private lastTapAt = 0
@@ -103,7 +104,7 @@ export class BrowsedPage {
   private rewrite = { address: '', at: 0, count: 0 }
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
-  private timer: ReturnType<typeof setTimeout> | undefined
+  private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
   private dataRetry: ReturnType<typeof setTimeout> | undefined
   private hasRetriedData = false
@@ -136,7 +137,7 @@ export class BrowsedPage {
       | 'metrics'
       | 'steps'
       | 'rewrite'
-      | 'timer'
+      | 'wait'
       | 'filling'
       | 'isSavingImage'
       | 'wishes'
@@ -154,7 +155,7 @@ export class BrowsedPage {
         metrics: false,
         steps: false,
         rewrite: false,
-        timer: false,
+        wait: false,
         filling: false,
         isSavingImage: false,
         wishes: false,
@@ -190,10 +191,12 @@ export class BrowsedPage {
     if (start === 'signIn') return router.replace(locationOf('login'))
     if (start === 'openOutside') void outsideApps.open(address).catch(() => {})
     if (start !== 'show') return this.leave()
+    const link = parseLink(address)!
+    const search = searchLocation(link, hosts)
+    if (search && screen === inAppBrowser) return router.replace(search)
 
     services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
-    const link = parseLink(address)!
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
     const isWarm = origin === 'preferences' || services.preloader.take(address, session.reader?.uid ?? '')
     const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
@@ -206,6 +209,12 @@ export class BrowsedPage {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)
     this.load()
+  }
+
+  /** The reader is back on this page: what it says of their account may have changed meanwhile. */
+  comeBack() {
+    const { accountChanges } = this.around.services.siteSession
+    if (this.phase === 'shown' && this.seenChanges !== accountChanges) this.load()
   }
 
   /** Loads the page anew, also after it has failed. */
@@ -226,7 +235,7 @@ export class BrowsedPage {
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
     clearTimeout(this.filling)
     this.filling = setTimeout(this.onWhole, longestFilling)
-    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.leave()
+    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.endAccountFlow()
     if (link) this.watchOwnData(link)
     // Pages that change without a new document, and forms, come here without having been asked about.
     void this.tryNativeArticleFallback(page.address)
@@ -235,7 +244,7 @@ export class BrowsedPage {
   onReady() {
     if (this.next) return
     this.metrics.ready()
-    clearTimeout(this.timer)
+    this.wait.end()
     this.isSlow = false
     this.isOnTheWay = false
     this.hasBeenShown = true
@@ -256,7 +265,7 @@ export class BrowsedPage {
 
   fail(error: PageError) {
     if (this.next) return this.endGreeting()
-    clearTimeout(this.timer)
+    this.wait.end()
     this.phase = 'failed'
     this.error = error
     this.isSlow = false
@@ -267,7 +276,7 @@ export class BrowsedPage {
   }
 
   dispose() {
-    clearTimeout(this.timer)
+    this.wait.end()
     clearTimeout(this.filling)
     clearTimeout(this.dataRetry)
     this.metrics.finish('dispose')
@@ -290,7 +299,7 @@ export class BrowsedPage {
     const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
-      if (isTap) this.expectPage()
+      if (isTap && !this.isPlaceInPage(address)) this.expectPage(address)
       return true
     }
     // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
@@ -307,8 +316,15 @@ export class BrowsedPage {
     if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.view.current?.open(address)
   }
 
+  /** Phones ask about these too, but no page comes after them. */
+  private isPlaceInPage(address: string): boolean {
+    const [page, place] = address.split('#')
+    return place !== undefined && page === this.page.address.split('#')[0]
+  }
+
   /** A file that the view can't show. */
   download(address: string) {
+    this.expectNothing()
     if (address.startsWith('data:')) this.open(address)
     else void this.launch(address)
   }
@@ -398,6 +414,10 @@ export class BrowsedPage {
         return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
       case 'signIn':
         return this.goTo(locationOf('login'))
+      case 'openPlace':
+        // A page that did nothing but lead there is not one to come back to.
+        if (!this.hasBeenShown) this.leave()
+        return this.around.services.openLink(decision.address)
       case 'openApp':
       case 'openOutside':
         return void this.launch(decision.address)
@@ -406,7 +426,7 @@ export class BrowsedPage {
       case 'scrollToSection':
         return this.view.current?.run(scrollToSection({ section: decision.section }))
       case 'close':
-        return this.leave()
+        return this.endAccountFlow()
       case 'refuse':
         this.around.say('Este enlace no se puede abrir')
         if (!this.hasBeenShown) this.leave()
@@ -418,8 +438,11 @@ export class BrowsedPage {
   }
 
   private showPage(address: string, stays: boolean, replaces = false) {
-    if (!stays) return this.goTo(locationOf('render-web-view', { url: address }))
-    this.expectPage()
+    if (!stays) {
+      const search = searchLocation(parseLink(address)!, this.around.services.hosts)
+      return this.goTo(search ?? locationOf('render-web-view', { url: address }))
+    }
+    this.expectPage(address)
     this.view.current?.open(address, { replaces })
   }
 
@@ -507,19 +530,20 @@ export class BrowsedPage {
       referrer: link && hasSiteSession(link, hosts) ? `${hosts.origin}/` : undefined,
     }
     this.loads++
+    this.seenChanges = this.around.services.siteSession.accountChanges
     this.phase = 'asked'
     this.error = undefined
     this.isSlow = false
     this.steps = []
     this.page = { address, title: '', canGoBack: false }
-    this.waitFor(patience, this.becomeSlow)
+    this.wait.forPage(address, this.becomeSlow)
   }
 
   /** The site learns who reads on its front page, which stays covered. Then comes what the reader asked for. */
   private greet(target: string) {
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
     this.next = target
-    this.waitFor(warmUpPatience, () => this.endGreeting())
+    this.wait.for(warmUpPatience, () => this.endGreeting())
   }
 
   private endGreeting() {
@@ -528,7 +552,7 @@ export class BrowsedPage {
     this.next = undefined
     this.page = { address: target, title: '', canGoBack: false }
     this.view.current?.open(target, { replaces: true })
-    this.waitFor(patience, this.becomeSlow)
+    this.wait.forPage(target, this.becomeSlow)
   }
 
   private becomeSlow() {
@@ -536,10 +560,10 @@ export class BrowsedPage {
   }
 
   /** The page before stays in sight, and in use, until the next one is there. */
-  private expectPage() {
+  private expectPage(address: string) {
     if (this.phase !== 'shown') return
     this.isOnTheWay = true
-    this.waitFor(patience, () => {
+    this.wait.forPage(address, () => {
       this.isOnTheWay = false
       this.around.say('La página tarda en responder')
     })
@@ -548,13 +572,24 @@ export class BrowsedPage {
   /** What the reader wanted has led elsewhere: no page is on its way to this view any more. */
   private expectNothing() {
     if (!this.isOnTheWay) return
-    clearTimeout(this.timer)
+    this.wait.end()
     this.isOnTheWay = false
   }
 
-  private waitFor(milliseconds: number, then: () => void) {
-    clearTimeout(this.timer)
-    this.timer = setTimeout(() => runInAction(then), milliseconds)
+  private leaveToDownload() {
+    this.wait.end()
+    this.isOnTheWay = false
+    this.around.say('El archivo se está descargando', false)
+    if (!this.hasBeenShown) this.leave()
+  }
+
+  /** The site's last page would only say that it is done. */
+  private endAccountFlow() {
+    if (this.phase === 'left') return
+    this.around.services.siteSession.accountChanges++
+    const initial = parseLink(this.options.address)
+    if (initial && isAccountActivationUrl(initial)) this.around.say('Tu suscripción quedó activa', false)
+    this.leave()
   }
 
   private leave() {

@@ -3,10 +3,12 @@ import { debateLinks } from '../scripts/debateLinks.text'
 import { findComments } from '../scripts/findComments.text'
 import { installBridge } from '../scripts/installBridge.text'
 import { keepAtTop } from '../scripts/keepAtTop.text'
+import { laterWindow } from '../scripts/laterWindow.text'
 import { opinionPages } from '../scripts/opinionPages.text'
 import { quietMedia } from '../scripts/quietMedia.text'
 import { siteReader } from '../scripts/siteReader.text'
 import { specialsPage } from '../scripts/specialsPage.text'
+import { steadyText } from '../scripts/steadyText.text'
 import { tellWhole } from '../scripts/tellWhole.text'
 import { webAnalytics } from '../scripts/webAnalytics.text'
 import type { WebServices } from '../WebScope'
@@ -21,7 +23,7 @@ type Needs = Pick<WebServices, 'hosts' | 'isOn'>
 /** What every page of the site gets inside the app. */
 export function basicScripts({ isOn }: Needs): string[] {
   const holds = isOn('core_webview_navigation_scroll_reset_enabled')
-  return [installBridge(), webAnalytics(), findComments(), ...(holds ? [keepAtTop()] : [])]
+  return [installBridge(), webAnalytics(), laterWindow(), findComments(), ...(holds ? [keepAtTop()] : [])]
 }
 
 /** For the in-app browser, which comes to all of them. */
@@ -39,6 +41,7 @@ export function browserScripts(needs: Needs, origin = ''): string[] {
       opinionPages({ ...opinion, hidesHeader: true }),
     ),
     onlyOn(/^\/opinion\/cartas\b/, opinionPages({ ...opinion, hidesHeader: false })),
+    onlyOn(/^\/maquetacion\/pruebas\/elecciones-2026\/elecciones-congreso\//, steadyText()),
     onlyOn(/^\/elecciones-colombia-2026\/afinidad-electoral\b/, affinitySteps(), ...images),
     ...(origin === 'article_comments' ? [debateLinks()] : []),
   ]

@@ -15,7 +15,7 @@ export function useBrowsedPage(options: BrowsedPageOptions): BrowsedPage {
   const snackBars = useSnackBars()
   const view = useRef<WebPageControls>(null)
   const [page] = useState(() => {
-    const say = (text: string) => snackBars.show(text, { isError: true })
+    const say = (text: string, isError = true) => snackBars.show(text, { isError })
     return new BrowsedPage(options, { services, router, say, view })
   })
 
@@ -31,6 +31,10 @@ export function useBrowsedPage(options: BrowsedPageOptions): BrowsedPage {
       page.dispose()
     }
   }, [page, session])
+
+  useEffect(() => {
+    if (isActive) page.comeBack()
+  }, [page, isActive])
 
   const onBack = useCallback(() => {
     if (isActive) page.goBack()

@@ -52,7 +52,11 @@ export type Decision =
   | { do: 'show'; address: string; reason: string }
   /** Native, if the article turns out to be one that the app can show; else as a page. */
   | { do: 'openArticle'; id: number; address: string; reason: string }
-  | { do: 'openDocument' | 'openApp' | 'openOutside' | 'saveImage'; address: string; reason: string }
+  | {
+      do: 'openDocument' | 'openApp' | 'openOutside' | 'openPlace' | 'saveImage'
+      address: string
+      reason: string
+    }
   | { do: 'scrollToSection'; section: string; reason: string }
   | { do: 'signIn' | 'close' | 'nothing' | 'refuse'; reason: string }
 
@@ -94,6 +98,14 @@ const rules: Rule[] = [
     return section && shown && isSpecialsHome(link, hosts) && isSpecialsHome(shown, hosts)
       ? { do: 'scrollToSection', section, reason: 'anchor_navigation' }
       : undefined
+  },
+
+  // "Abrir en la aplicación": here the reader is in it already.
+  ({ scheme, text }, { isTap }) => {
+    if (scheme !== 'kovarelo') return undefined
+    return isTap
+      ? { do: 'openPlace', address: text, reason: 'own_scheme' }
+      : { do: 'nothing', reason: 'own_scheme' }
   },
 
   // Advertisements would like to lead to the app store by themselves.

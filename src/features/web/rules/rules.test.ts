@@ -40,6 +40,7 @@ describe('a tap on a link in a page of the site', () => {
   const outcomes: Record<ReturnType<typeof tap>['do'], Outcome> = {
     show: 'page',
     openArticle: 'article',
+    openPlace: 'article',
     openDocument: 'document',
     openApp: 'outside',
     openOutside: 'outside',

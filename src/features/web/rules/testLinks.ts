@@ -42,6 +42,7 @@ export const testLinks: [address: string, outcome: Outcome, becomes?: string][] 
   ['{site}/economia/el-titular-3500101', 'article'],
   ['{site}/economia/el-titular-3500101/?webview', 'article'],
   ['{site}/ECONOMIA/El-Titular-3500101?utm_source=boletin', 'article'],
+  ['kovarelo://app/economia/el-titular-3500101', 'article'],
   ['{site}/tecnologia/el-fin-del-login-con-contrasena-3500101', 'article'],
   [
     '{site}/economia/el-titular-3500101?kv_app_scroll=comments',

@@ -2,13 +2,12 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isJsonObject } from '@/core/text/json'
-import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
+import { searchAddress } from '@/navigation/links/searchPlace'
+import { usePage } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BrowsedPageView } from '../browser/BrowsedPageView'
 import { PageToolbar } from '../browser/PageToolbar'
 import { basicScripts } from '../browser/siteScripts'
-import { thisDevice } from '../browser/thisDevice'
 import { useBrowsedPage } from '../browser/useBrowsedPage'
 import { quietMedia } from '../scripts/quietMedia.text'
 import { searchFilters } from '../scripts/search/searchFilters.text'
@@ -19,22 +18,16 @@ import { useSearchTranslation } from './useSearchTranslation'
 
 const screen = { name: 'Search', class: 'SearchHomeView', feature: 'search_webview' } as const
 
-/** From one list of results to the next the reader stays in the same view. */
-const opensHere = (address: string) => {
-  const path = parseLink(address)?.path.toLowerCase() ?? ''
-  return withoutTrailingSlash(path) === '/buscar' || !thisDevice.eachPageIsOwn
-}
-
 const repeatAfter = 1_000
 
 /** The site's own search, made to fit the app. */
 export const SearchHomeView = observer(function SearchHomeView() {
   const services = useWeb()
   const { analytics, environment } = services
+  const { entry } = usePage()
   const page = useBrowsedPage({
-    address: appendWebviewFlag(environment.get('URL_SEARCH_WEB') ?? ''),
+    address: searchAddress(environment.get('URL_SEARCH_WEB') ?? '', entry),
     screen,
-    opensHere,
   })
   const scripts = useMemo(
     () => [
@@ -48,7 +41,8 @@ export const SearchHomeView = observer(function SearchHomeView() {
   )
   const translate = useSearchTranslation(services.translation, page)
   useEffect(translate, [translate])
-  usePageTitle('Buscar')
+  const wanted = entry.query.buscar?.trim()
+  usePageTitle(wanted ? `Buscar: ${wanted}` : 'Buscar')
 
   const last = useRef({ query: '', at: 0 })
   const onSearchSubmit = (search: unknown) => {

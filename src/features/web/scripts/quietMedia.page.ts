@@ -1,4 +1,5 @@
 import { callHandler } from '@/ui/webPage/page/callHandler'
+import { watchTaps } from '@/ui/webPage/page/watchTaps'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 
 interface Options {
@@ -23,6 +24,7 @@ export default function quietMedia({ side }: Options): void {
   button.style.cssText = `position:fixed;${side}:20px;bottom:20px;z-index:2147483000;width:50px;height:50px;min-height:0;padding:0;border:0;border-radius:50%;background:rgba(0,0,0,.7);color:#fff;display:none;align-items:center;justify-content:center;cursor:pointer`
   const tell = (what: string) => void callHandler('audioControlHandler', what).catch(() => {})
   const isFullScreen = () => Boolean(document.fullscreenElement)
+  const isAtTap = watchTaps()
 
   const mute = (element: HTMLMediaElement, muted: boolean) => {
     element.muted = muted
@@ -62,7 +64,7 @@ export default function quietMedia({ side }: Options): void {
     ({ target }) => {
       if (!(target instanceof HTMLMediaElement)) return
       // Whoever has just tapped "play" wants to hear it.
-      if (isMuted && navigator.userActivation?.isActive) {
+      if (isMuted && isAtTap()) {
         isMuted = false
         apply()
       }

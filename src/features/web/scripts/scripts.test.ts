@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
+import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
 import quietMedia from './quietMedia.page'
 import searchFilters from './search/searchFilters.page'
@@ -133,5 +134,20 @@ test('what a page reported before the app was there is told in its order', () =>
     ['AnalyticsWebInterface', 'logEvent', 'uno', '{"a":1}'],
     ['AnalyticsWebInterface', 'setUserProperty', 'plan', '2'],
     ['AnalyticsWebInterface', 'logEvent', 'dos', '{"b":2}'],
+  ])
+})
+
+test('an empty window leads this page to the address that it gets later', () => {
+  laterWindow()
+  expect(window.open('')).toBeNull()
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  const opened = window.open('', '_blank')!
+  opened.document.title = 'Un momento'
+  expect(calls).toEqual([])
+  opened.location.href = '/horoscopo'
+  opened.location = 'https://www.example.org/'
+  expect(calls).toEqual([
+    ['onTapArticle', new URL('/horoscopo', location.href).href],
+    ['onTapArticle', 'https://www.example.org/'],
   ])
 })

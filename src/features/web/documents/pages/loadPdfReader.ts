@@ -8,24 +8,36 @@ const folder = '/pdf/'
 let loading: Promise<PdfLibrary> | undefined
 
 export function loadPdfReader(): Promise<PdfLibrary> {
-  loading ??= new Promise<PdfLibrary>((resolve, reject) => {
+  loading ??= fetchReader().catch((error) => {
+    loading = undefined
+    throw error
+  })
+  return loading
+}
+
+/** Its second half too: the library never asks again for a worker that was lost on the way. */
+async function fetchReader(): Promise<PdfLibrary> {
+  const workerSrc = `${folder}pdf.worker.min.mjs`
+  const [library, worker] = await Promise.all([fetchLibrary(), fetch(workerSrc)])
+  if (!worker.ok) throw new TypeError('Failed to fetch the worker of documents')
+  await worker.arrayBuffer()
+  library.GlobalWorkerOptions.workerSrc = workerSrc
+  return library
+}
+
+function fetchLibrary(): Promise<PdfLibrary> {
+  return new Promise((resolve, reject) => {
     const script = Object.assign(document.createElement('script'), {
       type: 'module',
       src: `${folder}pdf.min.mjs`,
     })
-    script.onload = () => {
-      const { pdfjsLib } = globalThis as unknown as { pdfjsLib: PdfLibrary }
-      pdfjsLib.GlobalWorkerOptions.workerSrc = `${folder}pdf.worker.min.mjs`
-      resolve(pdfjsLib)
-    }
+    script.onload = () => resolve((globalThis as unknown as { pdfjsLib: PdfLibrary }).pdfjsLib)
     script.onerror = () => {
       script.remove()
-      loading = undefined
       reject(new TypeError('Failed to fetch the reader of documents'))
     }
     document.head.append(script)
   })
-  return loading
 }
 
 export async function openPdf(library: PdfLibrary, address: string) {

@@ -43,6 +43,8 @@ export function scrollersOf(elements: readonly Element[]) {
     .sort((a, b) => a.top - b.top || a.left - b.left)
 }
 
+const isInFrame = window.parent !== window
+
 /** The inner parts scroll well and keep it to themselves; the large boxes around them don't scroll at all. */
 export function tuneScrolling(config: BridgeJson) {
   const { disableContainerScrollSelector, scrollTuningLegacySelector, forceScrollableSelector } = config
@@ -55,7 +57,8 @@ export function tuneScrolling(config: BridgeJson) {
   for (const part of [...all(contract.region), ...all(contract.panel), ...all(scrollTuningLegacySelector)]) {
     if (!canScroll(part)) continue
     put(part, 'touch-action', 'pan-y')
-    put(part, 'overscroll-behavior-y', 'contain')
+    // On phones the app decides who gets a finger. A browser hands it on by itself once the part is at its end.
+    if (!isInFrame) put(part, 'overscroll-behavior-y', 'contain')
     put(part, '-webkit-overflow-scrolling', 'touch')
   }
 }

@@ -36,8 +36,9 @@ export function SocialEmbed({ network, post, frame = '', title, fallback }: Soci
   return (
     <View style={styles.post}>
       <EmbedFrame
-        key={address}
-        name={address}
+        // The same post in another dress has the same height.
+        key={post || frame}
+        name={`${network} ${post || frame}`}
         embed={embed}
         title={title}
         limits={limits}

@@ -1,0 +1,56 @@
+/** Everybody forgets, and the app may try two ways in for one attempt. */
+const free = 10
+const firstPauseMs = 30_000
+const longestPauseMs = 300_000
+/** Who comes back after so long begins anew. */
+const memoryMs = 3_600_000
+const mostKnown = 20_000
+
+interface Attempts {
+  count: number
+  at: number
+  /** Until then the door stays shut. */
+  openAt: number
+}
+
+/**
+ * Slows down whoever guesses passwords. It counts for each reader by the place that the attempts come from: counted for
+ * the reader alone, anybody could keep them out of their own account.
+ */
+export class PasswordAttempts {
+  private readonly known = new Map<string, Attempts>()
+
+  constructor(private readonly clock: () => Date) {}
+
+  /** How many milliseconds to wait first; 0 lets the attempt through. It counts at once, not when its answer is known. */
+  begin(email: string, place: string): number {
+    const now = this.clock().getTime()
+    const key = keyOf(email, place)
+    const before = this.known.get(key)
+    if (before && before.openAt > now) return before.openAt - now
+
+    const count = (before && now - before.at < memoryMs ? before.count : 0) + 1
+    const pause = count < free ? 0 : Math.min(firstPauseMs * 2 ** (count - free), longestPauseMs)
+    this.known.delete(key)
+    this.known.set(key, { count, at: now, openAt: now + pause })
+    for (const oldest of this.known.keys()) {
+      if (this.known.size <= mostKnown) break
+      this.known.delete(oldest)
+    }
+    return 0
+  }
+
+  /** It was the reader after all. */
+  forget(email: string, place: string): void {
+    this.known.delete(keyOf(email, place))
+  }
+
+  /** With a new password the reader needn't wait, wherever they are. */
+  forgetAll(email: string): void {
+    for (const key of this.known.keys()) if (key.startsWith(keyOf(email, ''))) this.known.delete(key)
+  }
+}
+
+function keyOf(email: string, place: string): string {
+  return `${email.toLowerCase()} ${place}`
+}

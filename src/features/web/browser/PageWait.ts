@@ -1,0 +1,35 @@
+import { runInAction } from 'mobx'
+import { seconds } from '@/core/time/durations'
+import { comesAsFile } from './comesAsFile'
+
+/** After this long without a word of the page, the reader hears that it takes its time. */
+const patience = 20 * seconds
+/** Most pages have begun by now: what hasn't may be a file. */
+const promptness = 3 * seconds
+
+/** The one page that is waited for: the next one takes its place. */
+export class PageWait {
+  private timer: ReturnType<typeof setTimeout> | undefined
+  private fileCheck: ReturnType<typeof setTimeout> | undefined
+
+  constructor(private readonly onFile: () => void) {}
+
+  forPage(address: string, becomeSlow: () => void) {
+    this.for(patience, becomeSlow)
+    const { timer } = this
+    this.fileCheck = setTimeout(async () => {
+      if ((await comesAsFile(address)) && this.timer === timer) runInAction(this.onFile)
+    }, promptness)
+  }
+
+  for(milliseconds: number, then: () => void) {
+    this.end()
+    this.timer = setTimeout(() => runInAction(then), milliseconds)
+  }
+
+  end() {
+    clearTimeout(this.timer)
+    clearTimeout(this.fileCheck)
+    this.timer = undefined
+  }
+}
