@@ -1,27 +1,21 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { within } from '@/core/async/within'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
-import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
 import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { sharePicture } from '@/platform/share/sharePicture'
 import { PageError } from '@/ui/webPage/PageError'
 import type { PageRequest, ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
 import { type BackWay, backWay, fallbackLocation } from '../rules/backWays'
 import { type Browsed, type Decision, decideNavigation } from '../rules/decideNavigation'
 import { decideStart } from '../rules/decideStart'
-import { decodeInlineImageDataUrl } from '../rules/inlineImage'
 import { isRepeatedExternalLaunch, type OutsideOpening } from '../rules/outsideLinks'
 import {
-  extractTrailingNumericId,
   isAccountActivationUrl,
   isCmsParentRedirect,
   isConfigureMyDataUrl,
-  isLoginUrl,
   isNewspaperHome,
   isRecargaUrl,
   isSpecialsHome,
@@ -29,9 +23,13 @@ import {
 import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
 import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
+import { Circles } from './Circles'
+import { isNativeArticle } from './isNativeArticle'
 import { NavigationMetrics } from './NavigationMetrics'
+import { OwnDataRetry } from './OwnDataRetry'
 import { openApp } from './openApp'
 import { PageWait } from './PageWait'
+import { PictureKeeper } from './PictureKeeper'
 import { type PageFeature, reportPageError } from './reportPageError'
 import { thisDevice } from './thisDevice'
 
@@ -64,14 +62,7 @@ interface Surroundings {
 type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
 
 const longestFilling = 25 * seconds
-/** Whether a link is one to an article: after this long it opens as the page that it is. */
-const articlePatience = 8 * seconds
 const warmUpPatience = 1.2 * seconds
-/** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
-const mostSteps = 20
-/** On a slow line each page takes some seconds. */
-const stepsWithin = 60 * seconds
-const dataRetryAfter = 2 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
 export class BrowsedPage {
@@ -96,19 +87,16 @@ export class BrowsedPage {
   private seenChanges = 0
   /** The last page that was there. */
   private lastShown = ''
-  private lastTapAt = 0
   /** Counts what the reader wants: only the last of it is opened. */
   private wishes = 0
-  private steps: number[] = []
   private lastLaunch: OutsideOpening | undefined
-  private isSavingImage = false
-  private rewrite = { address: '', at: 0, count: 0 }
+  private readonly circles = new Circles()
+  private readonly pictures = new PictureKeeper()
   /** The page that comes after the one that only makes the reader known to the site. */
   private next: string | undefined
   private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
-  private dataRetry: ReturnType<typeof setTimeout> | undefined
-  private hasRetriedData = false
+  private readonly ownData = new OwnDataRetry()
 
   constructor(
     {
@@ -134,16 +122,7 @@ export class BrowsedPage {
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
     makeAutoObservable<
       this,
-      | 'around'
-      | 'metrics'
-      | 'steps'
-      | 'rewrite'
-      | 'wait'
-      | 'filling'
-      | 'isSavingImage'
-      | 'wishes'
-      | 'dataRetry'
-      | 'hasRetriedData'
+      'around' | 'metrics' | 'circles' | 'pictures' | 'ownData' | 'wait' | 'filling' | 'wishes'
     >(
       this,
       {
@@ -154,14 +133,12 @@ export class BrowsedPage {
         options: false,
         view: false,
         metrics: false,
-        steps: false,
-        rewrite: false,
+        circles: false,
+        pictures: false,
+        ownData: false,
         wait: false,
         filling: false,
-        isSavingImage: false,
         wishes: false,
-        dataRetry: false,
-        hasRetriedData: false,
       },
       { autoBind: true },
     )
@@ -284,7 +261,7 @@ export class BrowsedPage {
   dispose() {
     this.wait.end()
     clearTimeout(this.filling)
-    clearTimeout(this.dataRetry)
+    this.ownData.end()
     this.metrics.finish('dispose')
     this.phase = 'left'
   }
@@ -298,11 +275,11 @@ export class BrowsedPage {
     if (isTap) {
       this.userNavigated = true
       this.wishes++
-      this.lastTapAt = Date.now()
+      this.circles.leave()
     } else if (this.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
     const stays = decision.do === 'show' && (!isTap || this.options.opensHere(address))
-    const isAsItStands = stays && (decision.address === address || this.isRewriteLoop(address))
+    const isAsItStands = stays && (decision.address === address || this.circles.isRewriteLoop(address))
     this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
       if (isTap && !this.isPlaceInPage(address)) this.expectPage(address)
@@ -343,19 +320,8 @@ export class BrowsedPage {
     return true
   }
 
-  /** A page tells of one tap in more than one way. */
   private async saveImage(address: string) {
-    if (this.isSavingImage) return
-    this.isSavingImage = true
-    try {
-      const picture = decodeInlineImageDataUrl(address, Date.now())
-      if (!picture) throw new Error('There is no picture in it')
-      await sharePicture(picture)
-    } catch {
-      this.around.say('No pudimos guardar esta imagen')
-    } finally {
-      this.isSavingImage = false
-    }
+    if (!(await this.pictures.keep(address))) this.around.say('No pudimos guardar esta imagen')
   }
 
   /** The back button: of the screen, and of the phone. */
@@ -493,17 +459,8 @@ export class BrowsedPage {
     })
   }
 
-  private async isNativeArticle(id: number): Promise<boolean> {
-    const answer = this.around.services.findArticle(id)
-    const isInTime = await within(articlePatience, answer).catch(() => false)
-    const article = isInTime ? await answer : undefined
-    const url = parseLink(article?.url ?? '')
-    return (
-      article !== undefined &&
-      isArticleDetailType(article.type) &&
-      url !== undefined &&
-      extractTrailingNumericId(url) === String(id)
-    )
+  private isNativeArticle(id: number): Promise<boolean> {
+    return isNativeArticle(id, this.around.services.findArticle)
   }
 
   /** A second tap finds the article on top already. */
@@ -511,18 +468,12 @@ export class BrowsedPage {
     this.goTo(locationOf('article-detail', { idArticle: id }))
   }
 
-  /** On the way to a reader's own data the site may stop at its login. By then it knows them: a second try arrives. */
   private watchOwnData(link: Link) {
     const initial = parseLink(this.options.address)
     if (!initial || !isConfigureMyDataUrl(initial) || !this.around.services.session.isSignedIn) return
-    if (isConfigureMyDataUrl(link)) {
-      clearTimeout(this.dataRetry)
-      this.dataRetry = undefined
-    } else if (isLoginUrl(link) && !this.dataRetry && !this.hasRetriedData)
-      this.dataRetry = setTimeout(() => {
-        this.hasRetriedData = true
-        this.view.current?.open(appendWebviewFlag(initial.text), { replaces: true })
-      }, dataRetryAfter)
+    this.ownData.pass(link, () =>
+      this.view.current?.open(appendWebviewFlag(initial.text), { replaces: true }),
+    )
   }
 
   // How a page comes to be shown
@@ -540,7 +491,7 @@ export class BrowsedPage {
     this.phase = 'asked'
     this.error = undefined
     this.isSlow = false
-    this.steps = []
+    this.circles.leave()
     this.page = { address, title: '', canGoBack: false }
     this.wait.forPage(address, this.becomeSlow)
   }
@@ -608,19 +559,8 @@ export class BrowsedPage {
     else router.go(fallbackLocation(origin, backPolicy))
   }
 
-  /** The third time within moments that the site drops the flag from an address, it gets its way. */
-  private isRewriteLoop(address: string): boolean {
-    const at = Date.now()
-    const isAgain = this.rewrite.address === address && at - this.rewrite.at < 2 * seconds
-    this.rewrite = { address, at, count: isAgain ? this.rewrite.count + 1 : 0 }
-    return this.rewrite.count >= 2
-  }
-
   private isInCircles(): boolean {
-    const now = Date.now()
-    const since = Math.max(now - stepsWithin, this.lastTapAt)
-    this.steps = [...this.steps.filter((at) => at >= since), now]
-    if (this.steps.length <= mostSteps) return false
+    if (!this.circles.isInThem()) return false
     this.fail(new PageError('redirects', 'The page leads in circles'))
     return true
   }
