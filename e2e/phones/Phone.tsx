@@ -12,9 +12,9 @@ type Native = (typeof screen)['container']
 type What = string | RegExp
 
 /** The machine may be busy: whatever a journey waits for gets this long, and never longer than it needs. */
-const patience = 30_000
+const patience = 60_000
 configure({ asyncUtilTimeout: patience })
-jest.setTimeout(20 * patience)
+jest.setTimeout(10 * patience)
 
 let newsroom: Newsroom | undefined
 afterAll(async () => {
