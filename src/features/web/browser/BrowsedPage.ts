@@ -224,6 +224,11 @@ export class BrowsedPage {
     else this.load()
   }
 
+  /** In place of a page that is gone. */
+  search() {
+    this.around.router.replace(locationOf('search-home-view'))
+  }
+
   private load() {
     this.show(this.page.address || this.options.address)
   }
