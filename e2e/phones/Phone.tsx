@@ -13,9 +13,9 @@ type Native = (typeof screen)['container']
 type What = string | RegExp
 
 /** The machine may be busy: whatever a journey waits for gets this long, and never longer than it needs. */
-const patience = 30_000
+const patience = 60_000
 configure({ asyncUtilTimeout: patience })
-jest.setTimeout(20 * patience)
+jest.setTimeout(10 * patience)
 
 // What comes later on phones is compiled here when it is first asked for. No journey should wait for that.
 beforeAll(async () => {

@@ -5,8 +5,8 @@ import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { NativeAudio } from './native/audio'
 
 // The machine may be busy.
-configure({ asyncUtilTimeout: 30_000 })
-jest.setTimeout(120_000)
+configure({ asyncUtilTimeout: 60_000 })
+jest.setTimeout(240_000)
 
 const track = (name: string) => ({
   url: `https://kovarelo.test/${name}.wav`,

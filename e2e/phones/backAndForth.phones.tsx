@@ -18,11 +18,11 @@ test('every page is left the way it was reached, and the pages below stay as the
   await phone.press(/^Arrendar en/)
   await phone.isAt('home', 'article-detail', 'article-detail')
   await phone.goBack()
-  expect(await phone.see(/^Arrendar en/)).toBe(related)
-  expect(phone.page('article-detail')).toBe(article)
+  expect((await phone.see(/^Arrendar en/)) === related).toBe(true)
+  expect(phone.page('article-detail') === article).toBe(true)
   await phone.goBack('arrow')
   await phone.isAt('home')
-  expect(phone.page('home')).toBe(home)
+  expect(phone.page('home') === home).toBe(true)
 })
 
 test('a page that leads elsewhere than to the page below does so by every way back', async () => {

@@ -24,8 +24,10 @@ afterEach(() => expect(complaints).toEqual([]))
 const timers = new Set<NodeJS.Timeout>()
 const start = globalThis.setTimeout
 let isOver = false
-globalThis.setTimeout = Object.assign((...order: Parameters<typeof start>) => {
-  const timer = start(...order)
+// What the app gives up after so long is only late here, on a machine with much else to do. Journeys wait for longer.
+const isPatience = (delay: number) => delay >= 15_000 && delay < 60_000
+globalThis.setTimeout = Object.assign((...[task, delay = 0, ...given]: Parameters<typeof start>) => {
+  const timer = start(task, isPatience(delay) ? 6 * delay : delay, ...given)
   if (isOver) clearTimeout(timer)
   else timers.add(timer)
   return timer

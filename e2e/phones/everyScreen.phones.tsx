@@ -59,7 +59,7 @@ async function visit(phone: Phone, name: RouteName) {
   await phone.goBack()
   await phone.isAt(...place)
   await phone.see(/\S/)
-  expect([name, ...phone.all('No pudimos mostrar esta página')]).toEqual([name])
+  expect([name, phone.all('No pudimos mostrar esta página').length]).toEqual([name, 0])
   for (let left = place.length - 1; left > 0; left--) {
     await phone.goBack()
     await phone.isAt(...place.slice(0, left))
@@ -83,5 +83,5 @@ test('every screen opens over the home, comes back from behind another page, and
   await phone.press('Continuar')
   await phone.isAt('home')
   for (const name of forMembers) await visit(phone, name)
-  expect(phone.page('home')).toBe(home)
+  expect(phone.page('home') === home).toBe(true)
 })

@@ -18,7 +18,7 @@ test('on a tablet: the welcome, the front page, and a story that is turned while
   expect((await device.see('Tamaño de letra')).props.accessibilityValue.now).toBe(before + 1)
   await device.press('Aplicar')
   await device.miss('Aplicar')
-  expect(await device.see(/^Arrendar en/)).toBe(related)
+  expect((await device.see(/^Arrendar en/)) === related).toBe(true)
   await device.goBack()
   await device.isAt('home')
 })

@@ -27,7 +27,7 @@ test('from the menu to a page of the site, to an article in it, and back to the 
   await phone.isAt('home', 'menu-sections', 'render-web-view', 'article-detail')
   await phone.goBack()
   await phone.isAt('home', 'menu-sections', 'render-web-view')
-  expect(phone.page('render-web-view')).toBe(view)
+  expect(phone.page('render-web-view') === view).toBe(true)
 
   // Deeper inside, the way back leads through the pages first.
   expect(await page.tap(`${site}/boletines?webview`)).toBe(true)
