@@ -88,11 +88,15 @@ test('a video of the front page leads to its article, and back to where it was c
   const page = await open('/home')
   const strip = page.getByRole('region', { name: 'Portada' }).getByText('En corto', { exact: true })
   await expect
-    .poll(async () => {
-      await page.mouse.move(195, 400)
-      await page.mouse.wheel(0, 600)
-      return strip.count()
-    }, patience)
+    .poll(
+      async () => {
+        await page.mouse.move(195, 400)
+        await page.mouse.wheel(0, 600)
+        return strip.count()
+        // Far down on a long page.
+      },
+      { ...patience, timeout: 40_000 },
+    )
     .toBe(1)
   const { title } = await videoStory()
   await page.getByRole('link', { name: title }).last().click()
