@@ -93,8 +93,8 @@ test('a video of the front page leads to its article, and back to where it was c
         await page.mouse.move(195, 400)
         await page.mouse.wheel(0, 600)
         return strip.count()
-        // Far down on a long page.
       },
+      // It lies far down on a long page.
       { ...patience, timeout: 40_000 },
     )
     .toBe(1)
