@@ -87,7 +87,17 @@ test('short videos begin by themselves and silently, one after the other, and ke
 test('a video of the front page leads to its article, and back to where it was chosen', async () => {
   const page = await open('/home')
   const strip = page.getByLabel('Lista horizontal de En corto')
-  await strip.scrollIntoViewIfNeeded()
+  await expect
+    .poll(
+      async () => {
+        await page.mouse.move(195, 400)
+        await page.mouse.wheel(0, 600)
+        return strip.count()
+      },
+      // It lies far down on a long page.
+      { ...patience, timeout: 40_000 },
+    )
+    .toBe(1)
   const { title } = await videoStory()
   await strip.getByRole('link', { name: title }).first().click()
   await isPlaying(page)

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
 import { useServices } from '../services/ServicesScope'
 import { LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
@@ -6,6 +7,16 @@ import { lateScreens } from './lateScreens'
 /** The second tab: short videos, or the bulletin where the newsroom has none. */
 export const HomeExpressScreen = observer(function HomeExpressScreen() {
   const { config } = useServices()
-  if (config.isHomeExpressVideoEnabled) return <LateScreenView screen={lateScreens.shortVideos} given={{}} />
-  return <LateScreenView screen={lateScreens.express} given={{}} />
+  return (
+    // Both are dark, also while their code is on its way.
+    <View style={styles.ground}>
+      {config.isHomeExpressVideoEnabled ? (
+        <LateScreenView screen={lateScreens.shortVideos} given={{}} />
+      ) : (
+        <LateScreenView screen={lateScreens.express} given={{}} />
+      )}
+    </View>
+  )
 })
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: '#000000' } })
