@@ -169,10 +169,12 @@ test('a page that has been open since before the last change of the app opens th
   await page.route('**/SearchHomeView-*.js', (code) =>
     isNew ? code.continue() : code.fulfill({ status: 404 }),
   )
-  const newer = '<script src="/_expo/static/js/web/index-new.js"></script>'
-  await page.route(/\/home(?:\/search-home-view)?$/, (asked) => {
+  await page.route(/:\d+\/home(?:\/search-home-view)?$/, async (asked) => {
     isNew = asked.request().isNavigationRequest()
-    return isNew ? asked.continue() : asked.fulfill({ contentType: 'text/html', body: newer })
+    if (isNew) return asked.continue()
+    // Not all scripts change with the app.
+    const today = await (await asked.fetch()).text()
+    return asked.fulfill({ contentType: 'text/html', body: today.replace(/index-\w+\.js/g, 'index-new.js') })
   })
   await page.getByRole('button', { name: 'Buscar' }).click()
   await page.frameLocator('iframe').getByRole('searchbox').waitFor()

@@ -3,12 +3,14 @@
  * address, and this is true.
  */
 export async function openNewerApp(): Promise<boolean> {
-  const running = [...document.scripts].map(({ src }) => src && new URL(src).pathname).filter(Boolean)
+  // Other scripts may be the same in both.
+  const first = [...document.scripts]
+    .map(({ src }) => src)
+    .find((address) => /\/index-\w+\.js$/.test(address))
   try {
     const response = await fetch(location.href, { cache: 'no-cache' })
     const page = response.ok ? await response.text() : ''
-    // Of the scripts that run, the page names the first ones; none of them is in a newer one.
-    if (!page.includes('<script') || running.some((script) => page.includes(script))) return false
+    if (!first || !page.includes('<script') || page.includes(new URL(first).pathname)) return false
   } catch {
     return false
   }
