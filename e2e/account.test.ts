@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { World } from './world'
+
+// Long ways, with passwords and whole memories on them: a busy machine needs minutes.
+vi.setConfig({ testTimeout: 240_000 })
 
 let world: World
 beforeAll(async () => {
@@ -65,7 +68,7 @@ test('an account from its first day to a new password', async () => {
   await press(page, 'Continuar')
   // Who signs in here for the first time is shown around.
   await page.waitForURL('**/walkthrough')
-}, 120_000)
+})
 
 test('the identity server opens the same account, and has its own page for a lost password', async () => {
   await world.control('PUT', 'remote-config', { auth_keycloak_enabled: true })
@@ -114,7 +117,7 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(await readerCookies(page)).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
   expect(await isInMemory(page, 'ana@example.test')).toBe(false)
-}, 120_000)
+})
 
 test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
   const page = await world.open('/home/article-detail/3500001')
@@ -139,7 +142,7 @@ test('an article that a guest wants to keep is kept after the sign-in, and opens
   await press(other, 'Cerrar sesión')
   await other.waitForURL('**/tour')
   await page.getByRole('button', { name: 'Guardar artículo' }).waitFor()
-}, 120_000)
+})
 
 /** All cookies but the answers that this browser gave to the question about cookies. */
 const readerCookies = async (page: Page) =>

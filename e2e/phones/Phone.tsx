@@ -2,6 +2,7 @@ import { runInThisContext } from 'node:vm'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
+import { lateScreens } from '@/app/screens/lateScreens'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
 import * as newsroomAddress from '@/platform/newsroom/newsroomOrigin'
@@ -15,6 +16,12 @@ type What = string | RegExp
 const patience = 30_000
 configure({ asyncUtilTimeout: patience })
 jest.setTimeout(20 * patience)
+
+// What comes later on phones is compiled here when it is first asked for. No journey should wait for that.
+beforeAll(async () => {
+  await import('@/app/services/LateServices')
+  for (const screen of Object.values(lateScreens)) await screen.load()
+})
 
 let newsroom: Newsroom | undefined
 afterAll(async () => {
@@ -153,8 +160,8 @@ export class Phone {
   }
 
   /** A link or a notification leads somewhere, whatever the reader is doing. */
-  async jump(location: string) {
-    await act(async () => this.router.push(location))
+  async jump(location: string, extra?: unknown) {
+    await act(async () => this.router.push(location, extra))
   }
 
   /** As the reader of this phone does it: with the button of Android, with a swipe on iOS. */

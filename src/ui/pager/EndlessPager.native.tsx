@@ -11,8 +11,7 @@ export function EndlessPager(props: EndlessPagerProps) {
   const seen = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
   const heading = useRef<number>(undefined)
-  // The page that comes into sight is there already; its next neighbour is made bit by bit.
-  const middle = useDeferredValue(page)
+  const places = pagesInPlaces(page, useDeferredValue(page), reach)
   const topOf = (each: number) => (each + endlessly) * height
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
@@ -50,7 +49,7 @@ export function EndlessPager(props: EndlessPagerProps) {
           }}
           accessibilityLabel={label}
         >
-          {pagesInPlaces(middle, reach).map((each, place) => (
+          {places.map((each, place) => (
             <View key={place} aria-hidden={each !== page} style={[styles.page, { height, top: topOf(each) }]}>
               {renderPage(each)}
             </View>

@@ -14,10 +14,7 @@ export function EndlessPager(props: EndlessPagerProps) {
   /** The last page that the reader has turned to. They may be on their way to the next before this one is drawn. */
   const chosen = useRef(page)
   current.current = page
-  // The page that comes into sight is there already; its next neighbour is made bit by bit, unless the reader is quicker.
-  const settled = useDeferredValue(page)
-  const isThere = page >= settled - reach.before && page <= settled + reach.after
-  const places = pagesInPlaces(isThere ? settled : page, reach)
+  const places = pagesInPlaces(page, useDeferredValue(page), reach)
 
   const placeInSight = () => {
     const { scrollTop, clientHeight } = room.current!

@@ -32,10 +32,12 @@ export const nextOnes = { before: 1, after: 1 }
 
 /**
  * Which page stands in each place. All others keep theirs when the reader moves on by one, and no place ever changes its rank:
- * web pages don't survive being moved among their neighbours.
+ * web pages don't survive being moved among their neighbours. What is new is made bit by bit (`settled` follows the page),
+ * unless the reader is quicker.
  */
-export function pagesInPlaces(middle: number, { before, after }: typeof nextOnes): number[] {
+export function pagesInPlaces(page: number, settled: number, { before, after }: typeof nextOnes): number[] {
+  const isThere = page >= settled - before && page <= settled + after
+  const first = (isThere ? settled : page) - before
   const count = before + after + 1
-  const first = middle - before
   return Array.from({ length: count }, (_, place) => first + ((((place - first) % count) + count) % count))
 }

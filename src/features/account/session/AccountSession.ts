@@ -20,7 +20,7 @@ interface Needs {
   onLogout: () => void
 }
 
-const sitePatience = 4 * seconds
+const patience = 4 * seconds
 
 /** The reader's session, from the sign-in to the sign-out. */
 export class AccountSession implements ReaderSession {
@@ -72,7 +72,7 @@ export class AccountSession implements ReaderSession {
     const former = kept.reader?.uid
     if (former !== undefined && former !== session.reader.uid) await cleanUp.clearLocalSession()
     accounts.forget()
-    await kept.keep(session)
+    await within(patience, kept.keep(session))
     this.siteSessionOpened = this.openSiteSession()
   }
 
@@ -89,7 +89,7 @@ export class AccountSession implements ReaderSession {
     const { cleanUp, onLogout } = this.needs
     onLogout()
     // An answer after the sign-out would leave its cookie behind.
-    await within(sitePatience, this.siteSessionOpened)
+    await within(patience, this.siteSessionOpened)
     await cleanUp.remoteLogout()
     await cleanUp.clearLocalSession()
     log.debug('[KV-DEBUG][AUTH_LOGOUT] ✅ Logout completado')

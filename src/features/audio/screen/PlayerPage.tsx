@@ -17,6 +17,9 @@ interface PlayerPageProps {
   screenClass: string
 }
 
+/** Of the controls, until they are there to be measured: the headline must not jump. */
+const usualHeight = 232
+
 /**
  * The player as large as the screen. Its pages are the entries of the player's own queue: a swipe goes to the next one,
  * and the page turns by itself when one ends.
@@ -26,7 +29,7 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
   const router = useRouter()
   const { isActive } = usePage()
   const insets = useSafeInsets()
-  const [controlsHeight, setControlsHeight] = useState(300)
+  const [controlsHeight, setControlsHeight] = useState(usualHeight + insets.bottom)
   const { queue, index, current } = player
   const staysWithPage = useRef(false)
   staysWithPage.current = player.owner === 'single'

@@ -55,6 +55,7 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
   const playback = useVideoPlayback(film, { autoplay: true, isMuted: sound.isMuted }, page)
   const isTablet = useIsTablet()
   const shape = playback.shape ?? filmShape(video.videoUrl, video.image)
+  const fit = options.compact && !isTablet && shape < 1 ? 'cover' : 'contain'
   const isCurrent = slot === 'active'
 
   const isReady = slot !== 'cold' && playback.state !== 'loading'
@@ -77,12 +78,12 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
           shape={shape}
           still={video.image}
           showControls={false}
-          fit={options.compact && !isTablet && shape < 1 ? 'cover' : 'contain'}
+          fit={fit}
           resumeAfterBackground={options.resumeAfterBackground}
           onward={onward}
         />
       ) : (
-        <NetworkPicture url={video.image} alt="" style={StyleSheet.absoluteFill} eager={isCurrent} />
+        <NetworkPicture url={video.image} alt="" fit={fit} style={styles.still} eager={isCurrent} />
       )}
       <FilmTouch playback={playback} isCurrent={isCurrent} onToggleChrome={options.onToggleChrome} />
       <VideoInformation key={page} {...{ video, position, isCurrent, playback, options }} />
@@ -92,4 +93,5 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
+  still: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
 })

@@ -29,7 +29,8 @@ interface YouTubePlayerProps extends Omit<FilmPageProps, 'isWaiting'> {
 /** A film of the video platform, as large as its place. It plays only while it is seen. */
 export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlayerProps) {
   const { slot = 'active', still, enablePip = false, onward, ...page } = props
-  const { film, playback, showControls = true } = page
+  const { film, playback, shape } = page
+  const isBare = page.showControls === false
   const { overlay } = useVideo()
   const { isActive } = usePage()
   const place = useRef<ViewInstance>(null)
@@ -47,11 +48,13 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   // Of a page that never came nothing can be had any more.
   const hasPage = !isAway && !(isFailed && mayComeYet(fault))
   // The platform's own cover has buttons to touch.
-  const isCovered = !isFailed && !hasBegun && (!isPaused || state === 'loading' || !showControls)
+  const isCovered = !isFailed && !hasBegun && (!isPaused || state === 'loading' || isBare)
   const isSlow = useIsSlow(isCovered && !isPaused && !isAway && slot === 'active')
   return (
     <View ref={place} style={styles.place}>
-      {still !== undefined && <Still picture={still} isAbove={isCovered} />}
+      {still !== undefined && (
+        <Still picture={still} isAbove={isCovered} fit={isBare && isCovered ? page.fit : 'cover'} />
+      )}
       {hasPage && (
         <View aria-hidden={isFailed} style={[StyleSheet.absoluteFill, isFailed && styles.hidden]}>
           <FilmPage {...page} isWaiting={slot === 'cold'} />
@@ -63,7 +66,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
         </View>
       )}
       {isAway && (
-        <View style={[StyleSheet.absoluteFill, styles.middle]}>
+        <View style={[StyleSheet.absoluteFill, styles.middle, shape < 1 && styles.aboveWindow]}>
           <Button
             label="Ver el video aquí"
             kind="outlined"
@@ -89,11 +92,16 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   )
 })
 
-/** Over the film until it moves, then behind it, where one of other proportions leaves room. */
-const Still = memo(function Still({ picture, isAbove }: { picture: string; isAbove: boolean }) {
+interface StillProps extends Pick<FilmPageProps, 'fit'> {
+  picture: string
+  isAbove: boolean
+}
+
+/** Over the film until it moves, just where it will be; then behind it, where one of other proportions leaves room. */
+const Still = memo(function Still({ picture, isAbove, fit }: StillProps) {
   return (
     <View pointerEvents="none" style={[StyleSheet.absoluteFill, isAbove ? styles.above : styles.faded]}>
-      <NetworkPicture url={picture} alt="" style={StyleSheet.absoluteFill} eager />
+      <NetworkPicture url={picture} alt="" fit={fit} style={styles.still} eager />
     </View>
   )
 })
@@ -127,7 +135,10 @@ function useIsFullScreen({ isFullScreen }: VideoPlayback) {
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
   middle: { alignItems: 'center', justifyContent: 'center' },
+  still: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
   above: { zIndex: 1 },
+  /** Over an upright film the small window hides the middle. */
+  aboveWindow: { justifyContent: 'flex-start', paddingTop: '30%' },
   faded: { opacity: 0.3 },
   hidden: { opacity: 0 },
   corner: {

@@ -69,7 +69,8 @@ const articlePatience = 8 * seconds
 const warmUpPatience = 1.2 * seconds
 /** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
 const mostSteps = 20
-const stepsWithin = 15 * seconds
+/** On a slow line each page takes some seconds. */
+const stepsWithin = 60 * seconds
 const dataRetryAfter = 2 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
@@ -221,6 +222,11 @@ export class BrowsedPage {
   retry() {
     if (this.error?.kind === 'foreign') void this.launch(this.page.address)
     else this.load()
+  }
+
+  /** In place of a page that is gone. */
+  search() {
+    this.around.router.replace(locationOf('search-home-view'))
   }
 
   private load() {

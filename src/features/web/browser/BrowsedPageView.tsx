@@ -76,6 +76,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       isSlow={page.isSlow}
       error={page.phase === 'failed' ? page.error : undefined}
       onRetry={page.retry}
+      onSearch={page.search}
     >
       {page.source && !page.hasEnded && (
         <WebPage

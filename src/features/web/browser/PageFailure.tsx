@@ -6,22 +6,29 @@ import type { PageError } from '@/ui/webPage/PageError'
 interface PageFailureProps {
   error: PageError
   onRetry: () => void
+  /** For what is no longer where it was. */
+  onSearch: () => void
 }
 
 const unreachable = new ApiException('', { kind: 'connection' })
 
 /** Says why a page isn't there, and what can be done. */
-export function PageFailure({ error, onRetry }: PageFailureProps) {
+export function PageFailure({ error, onRetry, onSearch }: PageFailureProps) {
   if (error.kind === 'unreachable')
     return <FailureMessage failure={unreachable} title="No pudimos abrir esta página" onRetry={onRetry} />
   const { title, message, icon } = wordsFor(error)
-  const action = { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
+  const action = isGone(error)
+    ? { label: 'Buscar', onPress: onSearch }
+    : { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
   return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
 }
 
-function wordsFor({ kind, status = 0 }: PageError) {
+const isGone = ({ kind, status }: PageError) => kind === 'status' && (status === 404 || status === 410)
+
+function wordsFor(error: PageError) {
+  const { kind } = error
   const icon = 'warning' as const
-  if (kind === 'status' && (status === 404 || status === 410))
+  if (isGone(error))
     return {
       icon: 'search' as const,
       title: 'Esta página ya no existe',
