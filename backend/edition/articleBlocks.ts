@@ -15,10 +15,9 @@ export function bodyBlocks(story: Story, readAlso: Story | undefined, addresses:
     if (block.kind === 'picture') pictures += 1
     return blockOf(block, `${story.id}-${pictures}`, addresses)
   })
-  // Between two paragraphs: under a heading the link would stand for what the heading announces.
-  const pause = blocks.findIndex(
-    ({ type }, index) => index >= 4 && type === 'paragraph' && blocks[index - 1]?.type === 'paragraph',
-  )
+  // Between two paragraphs: a heading announces something else, and so does the line above a list.
+  const isParagraph = (place: number) => story.body[place]?.kind === 'paragraph'
+  const pause = blocks.findIndex((_, place) => place >= 4 && isParagraph(place - 1) && isParagraph(place))
   if (readAlso && pause >= 0 && blocks.length > pause + 2) {
     blocks.splice(pause, 0, {
       type: 'paragraph',

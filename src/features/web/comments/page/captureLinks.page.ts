@@ -1,5 +1,6 @@
 import { callHandler } from '@/ui/webPage/page/callHandler'
 import { plainText } from '../../scripts/plainText'
+import { standInWindow } from '../../scripts/standInWindow'
 
 declare global {
   interface Window {
@@ -49,26 +50,8 @@ export default function captureLinks({ charter }: { charter: string }): void {
 
   window.open = (address = '', target = '') => {
     request(`${address}`, `window.open target=${target}`)
-    return laterWindow((url) => request(url, 'window.open location'))
+    return standInWindow((url) => request(url, 'window.open location'))
   }
-}
-
-/** Stands for a window that was opened without an address, until it gets one. */
-function laterWindow(lead: (url: string) => void): Window {
-  const place = {
-    assign: lead,
-    replace: lead,
-    get href() {
-      return 'about:blank'
-    },
-    set href(url: string) {
-      lead(url)
-    },
-  }
-  const nothing = () => {}
-  const stand = { closed: false, close: nothing, focus: nothing, blur: nothing, postMessage: nothing }
-  Object.defineProperty(stand, 'location', { get: () => place, set: (url) => lead(`${url}`) })
-  return stand as unknown as Window
 }
 
 /** Empty for what leads nowhere. */
