@@ -14,10 +14,12 @@ const white = '#FFFFFF'
 /** How the bulletin is used, once. A tap anywhere takes it away for good. */
 export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void }) {
   const isUpright = useIsUpright()
-  const isTablet = useIsTablet() && !isUpright
   const footRoom = useFootRoom()
   const [height, setHeight] = useState(0)
   const isLow = height < 640
+  const isTablet = useIsTablet() && !isUpright && !isLow
+  // A phone on its side
+  const isFlat = height < 400 && !isUpright
   const icon = isTablet ? 91 : isLow ? 48 : 64
   const gestureHeight = isTablet ? 220 : isLow ? 96 : 150
   const headline = [styles.headline, isTablet || !isLow ? styles.tall : undefined]
@@ -32,6 +34,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
       style={styles.overlay}
     >
       <ScrollView
+        style={height === 0 && styles.unmeasured}
         contentContainerStyle={[
           styles.content,
           isTablet && styles.tabletContent,
@@ -41,7 +44,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
         ]}
       >
         <View />
-        <View style={[styles.instructions, { gap: isLow ? space.l : space.xxl }]}>
+        <View style={[styles.instructions, isFlat && styles.besides, { gap: isLow ? space.l : space.xxl }]}>
           <View style={styles.gesture}>
             <SwipeUp height={gestureHeight} />
             <AppTranslatableText style={instruction}>
@@ -96,7 +99,10 @@ const styles = StyleSheet.create({
     paddingVertical: space.xl,
     gap: space.l,
   },
+  /** All sizes follow from the height. */
+  unmeasured: { opacity: 0 },
   tabletContent: { paddingHorizontal: '12%', paddingVertical: space.xxl },
+  besides: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   instructions: { alignItems: 'center' },
   gesture: { alignItems: 'center', gap: space.m },
   phone: {
