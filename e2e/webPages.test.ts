@@ -180,6 +180,8 @@ test('readers are signed in on the site’s pages with the app, and signed out w
 test('a page that fails says why, and comes when it can', async () => {
   const page = await open('/no/existe')
   await page.getByRole('heading', { name: 'Esta página ya no existe' }).waitFor()
+  await page.getByRole('button', { name: 'Ir a la portada' }).click()
+  await page.waitForURL('**/home')
 
   await world.fault({ path: '/horoscopo', status: 503 })
   await page.goto(pageOf('/horoscopo'))

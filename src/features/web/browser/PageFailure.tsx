@@ -1,4 +1,5 @@
 import { ApiException } from '@/core/network/failures/ApiException'
+import { useRouter } from '@/navigation/RouterScope'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import type { PageError } from '@/ui/webPage/PageError'
@@ -12,16 +13,23 @@ const unreachable = new ApiException('', { kind: 'connection' })
 
 /** Says why a page isn't there, and what can be done. */
 export function PageFailure({ error, onRetry }: PageFailureProps) {
+  const router = useRouter()
   if (error.kind === 'unreachable')
     return <FailureMessage failure={unreachable} title="No pudimos abrir esta página" onRetry={onRetry} />
   const { title, message, icon } = wordsFor(error)
-  const action = { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
+  const action = isGone(error)
+    ? { label: 'Ir a la portada', onPress: () => router.goNamed('home') }
+    : { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
   return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
 }
 
-function wordsFor({ kind, status = 0 }: PageError) {
+/** Asking again would bring the same answer. */
+const isGone = ({ kind, status }: PageError) => kind === 'status' && (status === 404 || status === 410)
+
+function wordsFor(error: PageError) {
+  const { kind } = error
   const icon = 'warning' as const
-  if (kind === 'status' && (status === 404 || status === 410))
+  if (isGone(error))
     return {
       icon: 'search' as const,
       title: 'Esta página ya no existe',
