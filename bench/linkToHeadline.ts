@@ -9,7 +9,7 @@ const phone = { width: 390, height: 844 }
 const watchForHeadline = `
   const watch = () => {
     // The home below has a name too, which only screen readers hear.
-    const headline = [...document.querySelectorAll('h1, #kept > div > div')].find((each) => each.offsetHeight > 20 && each.textContent.trim())
+    const headline = [...document.querySelectorAll('h1')].find((each) => each.offsetHeight > 20 && each.textContent.trim())
     if (headline)
       requestAnimationFrame(() => { window.headlineAt = performance.now() })
     else requestAnimationFrame(watch)

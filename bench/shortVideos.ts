@@ -26,7 +26,10 @@ export async function measureShortVideos({ slowdown = 4 } = {}): Promise<ShortVi
     const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true })
     const page = await context.newPage()
     const devtools = await context.newCDPSession(page)
+    await showFilmsFrom(newsroom.origin.replace('localhost', '127.0.0.1'), page)
     await page.goto(`${newsroom.origin}/home-express`)
+    // The app has fetched the code of its other screens.
+    await page.waitForFunction(isAllThere, undefined, { timeout: 120_000 })
     // Once around, so that no picture has to be drawn by the newsroom while we measure.
     for (let film = 0; film < 12; film++) await swipe(page, devtools)
 
@@ -55,6 +58,20 @@ export async function measureShortVideos({ slowdown = 4 } = {}): Promise<ShortVi
   }
 }
 
+/** As the platform's, films come from another site than the app, and so have a process of their own. */
+async function showFilmsFrom(player: string, page: Page) {
+  await page.route('**/index-*.js', async (route) => {
+    const script = await route.fetch()
+    const body = (await script.text()).replace(/(VIDEO_PLAYER: ?)(['"]).newsroom.\2/, `$1'${player}'`)
+    await route.fulfill({ response: script, body })
+  })
+}
+
+const isAllThere = `new Promise((tell) => {
+  const before = document.scripts.length
+  setTimeout(() => tell(document.scripts.length === before), 3000)
+})`
+
 async function swipe(page: Page, devtools: CDPSession) {
   await devtools.send('Input.synthesizeScrollGesture', {
     x: phone.width / 2,
@@ -64,7 +81,8 @@ async function swipe(page: Page, devtools: CDPSession) {
     gestureSourceType: 'mouse',
     preventFling: true,
   })
-  await page.getByRole('button', { name: 'Pausar' }).waitFor()
+  // Plainly asked: to look for a button as a reader finds it would cost the page more than the swipe.
+  await page.waitForFunction(`document.querySelector('[aria-label="Pausar"]')`)
 }
 
 async function heldBy(devtools: CDPSession): Promise<number> {

@@ -21,10 +21,12 @@ async function signIn(page: Page, email: string, password: string) {
 }
 
 test('an account from its first day to a new password', async () => {
+  // A second attempt must not find the account of the first.
+  const email = `luz.mora-${Date.now()}@correo.example`
   const page = await world.open('/home')
   await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
   await press(page, 'Regístrate gratis')
-  await write(page, 'Email', 'luz.mora@correo.example')
+  await write(page, 'Email', email)
   await press(page, 'Continuar con email')
 
   // Nobody has this address yet.
@@ -42,7 +44,7 @@ test('an account from its first day to a new password', async () => {
 
   await press(page, 'Cerrar sesión')
   await press(page, 'Ingresar')
-  await write(page, 'Email', 'luz.mora@correo.example')
+  await write(page, 'Email', email)
   await press(page, 'Continuar con email')
   await press(page, 'Restablecer contraseña')
   await press(page, 'Enviar')
@@ -63,7 +65,7 @@ test('an account from its first day to a new password', async () => {
   await press(page, 'Continuar')
   // Who signs in here for the first time is shown around.
   await page.waitForURL('**/walkthrough')
-}, 120_000)
+})
 
 test('the identity server opens the same account, and has its own page for a lost password', async () => {
   await world.control('PUT', 'remote-config', { auth_keycloak_enabled: true })
@@ -112,7 +114,7 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(await readerCookies(page)).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
   expect(await isInMemory(page, 'ana@example.test')).toBe(false)
-}, 120_000)
+})
 
 test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
   const page = await world.open('/home/article-detail/3500001')
@@ -137,7 +139,7 @@ test('an article that a guest wants to keep is kept after the sign-in, and opens
   await press(other, 'Cerrar sesión')
   await other.waitForURL('**/tour')
   await page.getByRole('button', { name: 'Guardar artículo' }).waitFor()
-}, 120_000)
+})
 
 /** All cookies but the answers that this browser gave to the question about cookies. */
 const readerCookies = async (page: Page) =>

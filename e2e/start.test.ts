@@ -18,19 +18,23 @@ test('a new reader passes the splash and the tour to the home; a reload stays th
   expect(new URL(page.url()).pathname).toBe('/home')
 })
 
-test('the front page is there before the app: drawn by the newsroom for new readers, kept for all others', async () => {
+test('front page and articles are there before the app: drawn by the newsroom, or kept from the last visit', async () => {
   const headline = (page: Page) => page.locator('#kept [data-row]').filter({ hasText: /\S/ }).first()
   const page = await world.open('about:blank')
   const holdScripts = () => page.route(/index-\w+\.js/, () => {}, { times: 1 })
   // The first reader of the hour may be too early for a drawing.
   await expect
-    .poll(async () => (await fetch(`${world.origin}/first-sight.json?width=390&dark=0`)).status, {
+    .poll(async () => (await fetch(`${world.origin}/first-sight.json?width=390&height=844&dark=0`)).status, {
       timeout: 30_000,
     })
     .toBe(200)
   await holdScripts()
   await page.goto('/home', { waitUntil: 'commit' })
   await headline(page).waitFor()
+
+  await holdScripts()
+  await page.goto('/economia/el-titular-3500101', { waitUntil: 'commit' })
+  await page.locator('#kept').getByText('La inflación baja').first().waitFor()
 
   await page.goto('about:blank')
   await page.goto('/home')

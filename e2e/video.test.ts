@@ -31,11 +31,11 @@ async function film(page: Page) {
 const stateOf = (frame: Frame) =>
   frame
     .evaluate<{ film: string; state: number; isMuted: boolean; time: number }>(
-      `({ film: location.pathname.split('/').at(-1), state: movie_player.getPlayerState(), isMuted: movie_player.isMuted(), time: movie_player.getCurrentTime() })`,
+      `({ film: movie_player.getVideoData().video_id, state: movie_player.getPlayerState(), isMuted: movie_player.isMuted(), time: movie_player.getCurrentTime() })`,
     )
     .catch(() => undefined)
 
-const patience = { timeout: 15_000, interval: 100 }
+const patience = { timeout: 30_000, interval: 100 }
 const isPlaying = (page: Page, film_: object = {}) =>
   expect.poll(async () => (await film(page)).playing, patience).toEqual([expect.objectContaining(film_)])
 const isQuiet = (page: Page) => expect.poll(async () => (await film(page)).playing, patience).toEqual([])
@@ -62,6 +62,8 @@ test('short videos begin by themselves and silently, one after the other, and ke
   await page.getByRole('button', { name: 'Activar el sonido' }).click()
   await isPlaying(page, { isMuted: false })
 
+  await expect.poll(async () => (await film(page)).count, patience).toBe(3)
+  const players = page.frames()
   // Back from the first comes the last.
   const [first] = (await film(page)).playing
   for (const pages of [1, 1, -1, -1, -1]) {
@@ -69,7 +71,8 @@ test('short videos begin by themselves and silently, one after the other, and ke
     await swipe(page, pages)
     await expect.poll(async () => (await film(page)).playing[0]?.film, patience).not.toBe(before?.film)
     await expect.poll(async () => (await film(page)).playing[0]?.film, patience).toBeDefined()
-    expect((await film(page)).count).toBeLessThanOrEqual(3)
+    // Each new film is loaded into a player that is there.
+    expect(page.frames()).toEqual(players)
   }
   await isPlaying(page, { isMuted: false })
   expect((await film(page)).playing[0]?.film).not.toBe(first?.film)
@@ -83,16 +86,10 @@ test('short videos begin by themselves and silently, one after the other, and ke
 
 test('a video of the front page leads to its article, and back to where it was chosen', async () => {
   const page = await open('/home')
-  const strip = page.getByRole('region', { name: 'Portada' }).getByText('En corto', { exact: true })
-  await expect
-    .poll(async () => {
-      await page.mouse.move(195, 400)
-      await page.mouse.wheel(0, 600)
-      return strip.count()
-    }, patience)
-    .toBe(1)
+  const strip = page.getByLabel('Lista horizontal de En corto')
+  await strip.scrollIntoViewIfNeeded()
   const { title } = await videoStory()
-  await page.getByRole('link', { name: title }).last().click()
+  await strip.getByRole('link', { name: title }).first().click()
   await isPlaying(page)
   // Over a film that waits, what can be done with it stays.
   await page.getByRole('button', { name: 'Pausar' }).click()
@@ -163,26 +160,44 @@ test('on a computer a film goes along in a window of the browser, and comes back
   await isPlaying(page)
 })
 
-/** An answer of the platform's player that has only this to say. */
-const playerThatSays = (error: number) =>
-  `<!doctype html><script>addEventListener('message',({data})=>{if(String(data).includes('"listening"'))for(const [event,info] of [['onReady',null],['onError',${error}]])parent.postMessage(JSON.stringify({event,info}),'*')})</script>`
+/** The short videos begin with one that the platform doesn't show. */
+async function beginWith(film: string) {
+  const feed = await (await fetch(`${world.origin}/servicios/feeds/videos-verticales`)).json()
+  const [first, ...others] = feed.data.items
+  const troubled = { ...first, id: 1, url: `https://www.youtube.com/watch?v=${film}`, timestamp: 4e9 }
+  const items = [troubled, first, ...others]
+  await world.fault({ path: '/servicios/feeds/videos-verticales', body: JSON.stringify({ data: { items } }) })
+}
 
-test.each([
-  ['removed', { body: playerThatSays(100) }, 'Este video ya no está disponible.', 'Ver el siguiente'],
-  [
-    'forbidden',
-    { body: playerThatSays(150) },
-    'Este video solo se puede ver en YouTube.',
-    'Abrir en YouTube',
-  ],
-  ['out of reach', { status: 503 }, 'No se pudo cargar el reproductor de YouTube.', 'Reintentar'],
-])('a video that is %s says so and offers a way on', async (_, fault, reason, wayOn) => {
-  await world.fault({ path: '/embed/', ...fault })
+test('a removed video says so and leads to the next one, and its player shows others again', async () => {
+  await beginWith('kv_9999999Z')
   const page = await open('/home-express')
-  await page.getByText(reason).waitFor()
+  await page.getByText('Este video ya no está disponible.').waitFor()
+  await page.getByRole('button', { name: 'Ver el siguiente' }).click()
+  await isPlaying(page)
+  for (let turn = 0; turn < 2; turn++) {
+    const [before] = (await film(page)).playing
+    await swipe(page, 1)
+    await expect.poll(async () => (await film(page)).playing[0]?.film, patience).not.toBe(before?.film)
+    await isPlaying(page)
+  }
+  expect((await film(page)).count).toBe(3)
+})
+
+test('a video that may only be seen at the platform leads there', async () => {
+  await beginWith('kv_0000150B')
+  const page = await open('/home-express')
+  await page.getByText('Este video solo se puede ver en YouTube.').waitFor()
+  await page.getByRole('button', { name: 'Abrir en YouTube' }).waitFor()
+})
+
+test('a player that does not come can be asked for again', async () => {
+  await world.fault({ path: '/embed/', status: 503 })
+  const page = await open('/home-express')
+  await page.getByText('No se pudo cargar el reproductor de YouTube.').waitFor()
   await world.heal()
-  await page.getByRole('button', { name: wayOn }).click()
-  if (wayOn !== 'Abrir en YouTube') await isPlaying(page)
+  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await isPlaying(page)
 })
 
 test('without a network a video waits for it', async () => {

@@ -44,6 +44,10 @@ test('from the menu to the specials, to an article in them, and back to the same
   await back(page)
   await page.waitForURL('**/render-web-view/**')
   expect(await card.boundingBox()).toEqual(place)
+  const top = await specials.evaluate(() => scrollY)
+  await page.reload()
+  const again = await siteOf(page, '/especiales')
+  await expect.poll(() => again.evaluate(() => scrollY)).toBe(top)
   await back(page)
   await page.getByRole('list', { name: 'Secciones' }).waitFor()
 })
@@ -180,8 +184,8 @@ test('readers are signed in on the site’s pages with the app, and signed out w
 test('a page that fails says why, and comes when it can', async () => {
   const page = await open('/no/existe')
   await page.getByRole('heading', { name: 'Esta página ya no existe' }).waitFor()
-  await page.getByRole('button', { name: 'Ir a la portada' }).click()
-  await page.waitForURL('**/home')
+  await page.getByRole('button', { name: 'Buscar', exact: true }).click()
+  await (await siteOf(page, '/buscar')).getByRole('searchbox').waitFor()
 
   await world.fault({ path: '/horoscopo', status: 503 })
   await page.goto(pageOf('/horoscopo'))
@@ -224,6 +228,22 @@ test('pages that lead in circles come to an end', async () => {
   })
   await page.goto(pageOf('/ida'))
   await words.waitFor()
+})
+
+test('ten links in a row: the last one opens, and the page with them lies below', async () => {
+  const page = await open('/ayuda')
+  const start = page.url()
+  const help = await siteOf(page, '/ayuda')
+  const ids = Array.from({ length: 10 }, (_, index) => 3500101 + index)
+  await help.evaluate((numbers) => {
+    const links = numbers.map((id) => `<p><a href="/economia/una-nota-${id}">Nota ${id}</a>`)
+    document.querySelector('main')!.innerHTML = links.join('')
+  }, ids)
+  await world.fault({ path: '/servicios/feeds/articulo', delayMs: 3_000 })
+  for (const id of ids) await help.getByText(`Nota ${id}`).click()
+  await page.waitForURL(`**/article-detail/${ids.at(-1)}`)
+  await back(page)
+  await page.waitForURL(start)
 })
 
 test('a page that wants windows, downloads or the reader’s place', async () => {

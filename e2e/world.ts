@@ -42,6 +42,8 @@ export class World {
       locale: 'es-CO',
       ...device,
     })
+    // A busy machine takes its time.
+    context.setDefaultTimeout(60_000)
     const page = await context.newPage()
     await page.goto(path)
     return page

@@ -153,8 +153,8 @@ export class Phone {
   }
 
   /** A link or a notification leads somewhere, whatever the reader is doing. */
-  async jump(location: string) {
-    await act(async () => this.router.push(location))
+  async jump(location: string, extra?: unknown) {
+    await act(async () => this.router.push(location, extra))
   }
 
   /** As the reader of this phone does it: with the button of Android, with a swipe on iOS. */

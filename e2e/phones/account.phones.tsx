@@ -3,9 +3,9 @@ import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
-const email = 'luz.mora@correo.example'
-
 test('a reader registers, signs out without a trace, comes back, and keeps an article for the way', async () => {
+  // A second attempt must not find the account of the first.
+  const email = `luz.mora-${Date.now()}@correo.example`
   const phone = await Phone.open()
   await phone.press('Iniciar Sesión')
   await phone.press('Regístrate gratis')
@@ -32,6 +32,9 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   await phone.press('Guardar artículo')
   await phone.type('Email', email)
   await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'una empanada')
+  await phone.press('Continuar')
+  await phone.see(/no coinciden/)
   await phone.type('Contraseña', 'una arepa con queso')
   await phone.press('Continuar')
   await phone.see('artículos guardados')

@@ -1,5 +1,6 @@
 import { setLogWriter } from '@/core/diagnostics/log'
 import { resetNativeSide } from './native/state'
+import { phone, turnTo } from './native/window'
 
 // A machine that had something else to do for a moment: what is really wrong fails twice.
 jest.retryTimes(Number(process.env.TRIES ?? 2) - 1, { logErrorsBeforeRetry: true })
@@ -14,6 +15,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(listen)
   setLogWriter(undefined)
   resetNativeSide()
+  turnTo(phone)
 })
 
 afterEach(() => expect(complaints).toEqual([]))

@@ -1,34 +1,87 @@
+import { waitFor } from '@testing-library/react-native'
+import { hasScreen } from '@/app/screens/renderScreen'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { locationOf } from '@/navigation/location'
-import { routes } from '@/navigation/routes'
+import { type RouteName, routes } from '@/navigation/routes'
 import { Phone } from './Phone'
+
+jest.mock('@/features/video/player/useInSight', () => ({ useInSight: () => true }))
+
+const forgetPassword = async (phone: Phone) => {
+  await phone.jump('/login')
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.press('Restablecer contraseña')
+}
+
+/** How readers get to what an address alone doesn't open. */
+const ways: Partial<Record<RouteName, (phone: Phone) => Promise<void>>> = {
+  'set-password': (phone) => phone.jump('/set-password', 'ana@example.test'),
+  'recovery-password': forgetPassword,
+  'recovery-confirmation': async (phone) => {
+    await forgetPassword(phone)
+    await phone.press('Enviar')
+  },
+  'audio-player-article': async (phone) => {
+    await phone.press('Hoy')
+    await phone.press('Reproducir audio')
+  },
+  'express-media-player': async (phone) => {
+    await phone.press('En 3 minutos')
+    await phone.press('Empezar a ver las noticias')
+    await phone.press('RESUMEN')
+    await phone.see('Construido con ayuda de IA')
+    await phone.press('Cerrar resumen')
+    await phone.press('Escuchar')
+  },
+  // Whoever opens their list for the first time is shown around.
+  playlist: async (phone) => {
+    await phone.jump('/playlist')
+    for (const _ of ['listen', 'keep', 'anywhere']) await phone.press('Siguiente')
+  },
+  'board-videos-player': async (phone) => {
+    const feed = await (await fetch(`${phone.newsroom.origin}/servicios/feeds/videos-verticales`)).json()
+    await phone.jump('/board-videos-player', { videos: feed.data.items.map(articleFromJson), startIndex: 1 })
+  },
+}
+
+/** Each opens, keeps its place behind another page, and is left for the home. */
+async function visit(phone: Phone, name: RouteName) {
+  const { needsExtra } = routes.find((route) => route.name === name)!
+  const url = `${phone.newsroom.origin}/especiales`
+  const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
+  const open = ways[name] ?? (() => phone.jump(locationOf(name, { idArticle: 3500206, url }, query)))
+  await open(phone)
+  await waitFor(() => expect(phone.pages.at(-1)).toBe(name))
+  const place = phone.pages
+  await phone.jump('/club-savings?above')
+  await phone.isAt(...place, 'club-savings')
+  await phone.goBack()
+  await phone.isAt(...place)
+  await phone.see(/\S/)
+  expect([name, ...phone.all('No pudimos mostrar esta página')]).toEqual([name])
+  for (let left = place.length - 1; left > 0; left--) {
+    await phone.goBack()
+    await phone.isAt(...place.slice(0, left))
+  }
+}
+
+/** The way from the first start to the home is another journey's. */
+const welcome: RouteName[] = ['splash', 'tour', 'walkthrough', 'home']
+const forMembers: RouteName[] = ['home-profile', 'complete-register', 'saved-articles', 'playlist']
+const forAll = routes.map(({ name }) => name).filter((name) => hasScreen(name) && !welcome.includes(name))
 
 test('every screen opens over the home, comes back from behind another page, and is left again', async () => {
   const phone = await Phone.open()
   const home = phone.page('home')
-  for (const { name, needsExtra } of routes) {
-    // The printed edition leads on by itself.
-    const others = ['home', 'splash', 'tour', 'walkthrough', 'print-version']
-    if (others.includes(name) || needsExtra === true) continue
-    const params = {
-      idArticle: 3500206,
-      idBenefit: 1,
-      challengeId: 1,
-      url: `${phone.newsroom.origin}/especiales`,
-    }
-    const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
-    await phone.jump(locationOf(name, params, query))
-    // Some lead on to another page, such as the one for readers without an account, or home with nothing to show.
-    const place = phone.pages
-    if (place.join() === 'home') continue
-    expect([name, ...place]).toEqual([name, 'home', expect.any(String)])
-    await phone.jump('/club-savings?above')
-    await phone.isAt(...place, 'club-savings')
-    await phone.goBack()
-    await phone.isAt(...place)
-    await phone.see(/\S/)
-    expect([name, ...phone.all('No pudimos mostrar esta página')]).toEqual([name])
-    await phone.goBack()
-    await phone.isAt('home')
-  }
+  for (const name of forAll) if (!forMembers.includes(name)) await visit(phone, name)
+
+  await phone.jump('/login')
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'cafe con pan')
+  await phone.press('Continuar')
+  await phone.isAt('home')
+  for (const name of forMembers) await visit(phone, name)
   expect(phone.page('home')).toBe(home)
 })

@@ -23,7 +23,7 @@ const sources = [
 ]
 const mark = join(root, 'dist/.sources')
 /** Not among the files that the world may fetch. */
-const drawer = join(root, '.cache/front-page.cjs')
+const drawer = join(root, '.cache/first-sight.cjs')
 
 /** Builds the app for browsers, unless what it is made of is unchanged. */
 export async function ensureBuilt() {
@@ -32,7 +32,8 @@ export async function ensureBuilt() {
   if (existsSync(mark) && existsSync(drawer) && (await readFile(mark, 'utf8')) === state) return
   await step('Building the app', async () => {
     await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
-    await Promise.all([letScriptsWait(), compressScripts(), bundleForNewsroom(drawer)])
+    await letScriptsWait()
+    await Promise.all([compressFiles(), bundleForNewsroom(drawer)])
   })
   await writeFile(mark, state)
 }
@@ -46,7 +47,7 @@ async function letScriptsWait() {
   const early = scripts.map(
     (address) => `<link rel="preload" as="script" fetchpriority="low" href="${address}">`,
   )
-  const start = `<script>startWith(${JSON.stringify(scripts)})</script>`
+  const start = `<script>startWith(${JSON.stringify(scripts)}, ${JSON.stringify(await articleScripts(scripts))})</script>`
   await writeFile(
     file,
     page
@@ -56,13 +57,22 @@ async function letScriptsWait() {
   )
 }
 
-/** As small as can be, which takes seconds: once here, not with every reader. Other files change under the same name. */
-async function compressScripts() {
+/** What the app loads when it opens an article. */
+async function articleScripts(scripts) {
+  const code = await Promise.all(scripts.map((address) => readFile(join(root, 'dist', address), 'utf8')))
+  const lists = [...code.join('').matchAll(/\["\/_expo[^\]]+\]/g)].map(([list]) => list)
+  const wanted = lists.filter((list) => /\/(?:DetailArticleView|LateServices)-/.test(list))
+  return [...new Set(wanted.flatMap((list) => JSON.parse(list)))]
+}
+
+/** As small as can be, which takes seconds: once here, not with every reader. */
+async function compressFiles() {
   const folders = ['dist/_expo/static', 'dist/pdf'].map((folder) => filesOf(join(root, folder)))
   const scripts = (await Promise.all(folders)).flat().filter((file) => /\.(?:m?js|css)$/.test(file))
+  const files = [join(root, 'dist/index.html'), ...scripts]
   const compressors = { br: promisify(brotliCompress), gz: promisify(gzip) }
   await Promise.all(
-    scripts.flatMap((file) =>
+    files.flatMap((file) =>
       Object.entries(compressors).map(async ([ending, compress]) =>
         writeFile(`${file}.${ending}`, await compress(await readFile(file))),
       ),

@@ -101,10 +101,12 @@ export const RoomForSmallPlayer = observer(function RoomForSmallPlayer({
   entry: Entry
   children: ReactNode
 }) {
+  // Where no bar with tabs stands below it, the player itself keeps clear of the phone's home line.
+  const { bottom } = useSafeInsets()
   const room = isShown(useServices(), entry) ? playerHeight : 0
   const reaches = reachingBelow.has(entry.route.name)
   return (
-    <FootRoom value={reaches ? room : 0}>
+    <FootRoom value={reaches && room > 0 ? room + bottom : 0}>
       <View style={[styles.page, { paddingBottom: reaches ? 0 : room }]}>{children}</View>
     </FootRoom>
   )

@@ -35,3 +35,8 @@ export function usePage() {
   if (!page) throw new Error('usePage needs a page around it')
   return page
 }
+
+/** No other page lies above. What belongs to no page is never covered. */
+export function useIsUncovered(): boolean {
+  return useContext(PageContext)?.isActive ?? true
+}

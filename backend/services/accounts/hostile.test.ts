@@ -40,23 +40,34 @@ test.each([
   expect(((await answer.json()) as { error: string }).error).toMatch(words)
 })
 
+/** Sends for as long as anybody listens. */
+function flood(path: string) {
+  const sending = request(`${newsroom.origin}${path}`, {
+    method: 'POST',
+    headers: { authorization: 'Basic sample-basic', 'content-type': 'application/x-www-form-urlencoded' },
+  })
+  const more = () => {
+    if (!sending.destroyed) sending.write('a'.repeat(60_000), () => setImmediate(more))
+  }
+  more()
+  return sending
+}
+
 test('a body without end is cut off', async () => {
-  const flood = await new Promise<number>((resolve, reject) => {
-    const sending = request(`${newsroom.origin}${login}`, {
-      method: 'POST',
-      headers: { authorization: 'Basic sample-basic', 'content-type': 'application/x-www-form-urlencoded' },
-    })
-    sending.on('response', (answer) => {
-      resolve(answer.statusCode ?? 0)
+  const status = await new Promise((resolve, reject) => {
+    const sending = flood(login)
+    sending.on('error', reject)
+    sending.on('response', ({ statusCode }) => {
+      resolve(statusCode)
       sending.destroy()
     })
-    sending.on('error', reject)
-    const more = () => {
-      if (!sending.destroyed) sending.write('a'.repeat(60_000), () => setImmediate(more))
-    }
-    more()
   })
-  expect(flood).toBe(413)
+  expect(status).toBe(413)
+})
+
+test('nor does the identity server listen to one', async () => {
+  const sending = flood('/realms/kovarelo/protocol/openid-connect/token')
+  await new Promise((resolve) => sending.on('error', resolve).on('close', resolve))
 })
 
 test('a body that never arrives is not waited for', async () => {

@@ -30,6 +30,8 @@ export const identity: Service = async (server, { readers }) => {
         const { raw } = request
         const handle = (await providerFor(request)).callback()
         reply.hijack()
+        // Answered before it was all there: whoever goes on sending is not listened to.
+        reply.raw.once('finish', () => raw.complete || raw.socket.destroySoon())
         Object.assign(raw, { originalUrl: raw.url, url: raw.url?.slice(prefix.length) })
         await handle(raw, reply.raw)
       },

@@ -2,7 +2,10 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
+import * as content from '../../content'
+import { Edition } from '../../edition/Edition'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+import { documentFile } from './documents/documents'
 
 // A password takes its time, the more so on a busy machine.
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
@@ -197,6 +200,15 @@ describe('documents', () => {
     expect(Number(answer.headers.get('content-length'))).toBe(bytes.length)
     expect(bytes.toString('latin1')).toMatch(/^%PDF-/)
     expect(bytes.toString('latin1').match(/\/Type\/Page\//g)).toHaveLength(pages)
+  })
+
+  test('the papers of the days before are in the archive', async () => {
+    const page = await (await ask('/zona-usuario/version-impresa?webview')).text()
+    const days = [...page.matchAll(/href="([^"]*edicion-\d{4}-\d\d-\d\d\.pdf)"/g)].map(([, path]) => path!)
+    expect(days).toHaveLength(6)
+    const edition = new Edition(content, new Date())
+    for (const path of days) expect(documentFile(path, edition), path).toBeDefined()
+    expect(documentFile(`${folder}/edicion-1999-01-01.pdf`, edition)).toBeUndefined()
   })
 
   test('one never ends', async () => {

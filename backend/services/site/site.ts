@@ -97,9 +97,10 @@ export const site: Service = async (server, newsroom) => {
     const query = new URLSearchParams(request.query as Record<string, string>)
     const accepted = request.headers.accept ?? '*/*'
 
-    const write = documentFile(path)
+    const edition = new Edition(content, clock())
+    const write = documentFile(path, edition)
     if (write) {
-      const document = await write(new Edition(content, clock()), photographer(server))
+      const document = await write(edition, photographer(server))
       return reply.type('application/pdf').send(document)
     }
 

@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 import { expoModules, nativeModules } from './modules'
 import { nativeSide } from './state'
+import { phone, turnTo } from './window'
 
 // Puts the phone's own side in place before any code of the app runs. The JavaScript of the libraries is the real one.
 
@@ -47,14 +48,14 @@ jest.mocked(AppState.addEventListener).mockImplementation((event, listener) => {
   return { remove() {} } as ReturnType<typeof AppState.addEventListener>
 })
 
-const window = { width: 390, height: 844, scale: 3, fontScale: 1 }
-Dimensions.set({ window, screen: window })
+turnTo(phone)
 
-/** Nothing is laid out under Node: what has no size of its own gets the phone's. */
+/** Nothing is laid out under Node: what has no size of its own gets the window's, less the bars above and below. */
 function tellLayout(this: Component<ViewProps>) {
   const { width, height } = StyleSheet.flatten(this.props.style) ?? {}
-  const size = (own: unknown, phone: number) => (typeof own === 'number' ? own : phone)
-  const layout = { x: 0, y: 0, width: size(width, 390), height: size(height, 700) }
+  const size = (own: unknown, whole: number) => (typeof own === 'number' ? own : whole)
+  const whole = Dimensions.get('window')
+  const layout = { x: 0, y: 0, width: size(width, whole.width), height: size(height, whole.height - 144) }
   this.props.onLayout?.({ nativeEvent: { layout }, persist() {} } as unknown as LayoutChangeEvent)
 }
 for (const name of ['View/View', 'ScrollView/ScrollView']) {
@@ -70,11 +71,14 @@ jest
   .mockImplementation((tell) => tell(16, 200, 300, 44))
 
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const size = (height: number) => () => ({ x: 0, y: 0, width: 390, height })
+  const size = (height?: number) => () => {
+    const whole = jest.requireActual<typeof import('react-native')>('react-native').Dimensions.get('window')
+    return { x: 0, y: 0, width: whole.width, height: height ?? whole.height }
+  }
   return {
     ...jest.requireActual<object>('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: size(844),
-    measureFirstChildLayout: size(844),
+    measureParentSize: size(),
+    measureFirstChildLayout: size(),
     measureItemLayout: size(100),
   }
 })

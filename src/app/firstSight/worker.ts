@@ -1,11 +1,17 @@
 import { parentPort } from 'node:worker_threads'
-import { drawFrontPage, type FrontPageWish } from './drawFrontPage'
+import { drawPage, type PageWish } from './drawPage'
 
-/** The newsroom asks from its own thread, which must not wait while a page is drawn. */
-parentPort?.on('message', async ({ id, wish }: { id: number; wish: FrontPageWish }) => {
-  const answer = await drawFrontPage(wish).then(
-    (drawing) => ({ drawing }),
-    (error) => ({ failure: String(error) }),
-  )
-  parentPort?.postMessage({ id, ...answer })
+let last = Promise.resolve()
+
+/**
+ * The newsroom asks from its own thread, which must not wait while a page is drawn. One after the other: they share one
+ * window.
+ */
+parentPort?.on('message', ({ id, wish }: { id: number; wish: PageWish }) => {
+  last = last
+    .then(() => drawPage(wish))
+    .then(
+      (drawing) => parentPort?.postMessage({ id, drawing }),
+      (error) => parentPort?.postMessage({ id, failure: String(error) }),
+    )
 })

@@ -77,19 +77,25 @@ export class LateServices extends MadeOnce {
 
   // Articles
 
-  get articles() {
-    return this.once('articles', () => {
-      const { api, apiErrors, connection, lifetimes, preferences } = this.app
-      const liveArticles = new LiveArticleTracker(preferences)
-      return new DetailArticleProvider(new ContentRepository(api, lifetimes, liveArticles, apiErrors), {
-        onOpened: ({ id, section }) => {
-          void this.sections.getNewsBySection(section)
-          this.audio.summary.prepare(id)
-        },
-        connection,
-        keptArticle: (id) => this.savedCopies.articleOf(id),
-      })
+  get content() {
+    return this.once('content', () => {
+      const { api, apiErrors, lifetimes, preferences } = this.app
+      return new ContentRepository(api, lifetimes, new LiveArticleTracker(preferences), apiErrors)
     })
+  }
+  get articles() {
+    return this.once(
+      'articles',
+      () =>
+        new DetailArticleProvider(this.content, {
+          onOpened: ({ id, section }) => {
+            void this.sections.getNewsBySection(section)
+            this.audio.summary.prepare(id)
+          },
+          connection: this.app.connection,
+          keptArticle: (id) => this.savedCopies.articleOf(id),
+        }),
+    )
   }
   get fontSize() {
     return this.once('fontSize', () => new ArticleFontSize(this.app.preferences))

@@ -33,10 +33,12 @@ export function articleAudio({ app, audio, sections }: LateServices) {
             const isSingle =
               config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
             const track = { ...trackOf(candidate), isFromDetail: isSingle }
-            player.replaceSharedSource(track, isSingle ? 'single' : 'section')
+            // Whoever hears it already, as part of a list, keeps the list.
+            const isHeard = player.holds(track.url) && player.queue.length > 1
+            if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
             void player.playWithLifecycleCheck()
             router.pushNamed('audio-player-article')
-            if (!isSingle) void addSection(article.section, candidate)
+            if (!isSingle && !isHeard) void addSection(article.section, candidate)
           },
         }
       : undefined,

@@ -71,8 +71,8 @@ export class KeptSession {
     this.storage.set('ssoSession', text)
   }
 
-  /** All of it at once: never one reader's token beside another's name. */
-  keep(session: NewSession) {
+  /** All of it at once: never one reader's token beside another's name. Resolves when it would outlast a restart. */
+  keep(session: NewSession): Promise<void> {
     const isSameReader = this.storage.get('uidUser') === session.reader.uid
     void this.preferences.setBool(identityServerKey, session.isFromIdentityServer)
     this.storage.setAll({
@@ -87,6 +87,7 @@ export class KeptSession {
       userPlan: session.plan ? JSON.stringify(session.plan) : '',
       ...(!isSameReader && { ssoSession: '', documentType: '', documentNumber: '' }),
     })
+    return this.storage.isWritten
   }
 
   /** The identity server gives new tokens first and the reader's data later: these must not get lost in between. */

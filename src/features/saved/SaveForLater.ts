@@ -40,16 +40,15 @@ export class SaveForLater implements ArticleSaving {
     if (await saved.saveArticle({ ...article, url, savedAt: new Date() })) {
       const Articulo_ID = String(article.id)
       analytics.logEvent('save_news', { Articulo_ID, article_saveMethod: 'APP', ...place })
-      snackBars.showWithLink('Agregado a', {
-        label: 'artículos guardados',
-        onPress: () => router.pushNamed('saved-articles'),
-      })
+      const link = { label: 'artículos guardados', onPress: () => router.pushNamed('saved-articles') }
+      snackBars.showWithLink('Agregado a', link, 'saved')
     } else if (saved.errorMessage) snackBars.showTimed(saved.errorMessage)
   }
 
   private async remove(id: number) {
     const { saved, snackBars } = this.needs
-    if (await saved.removeSavedArticle(id)) snackBars.show('Artículo eliminado de guardados')
+    if (await saved.removeSavedArticle(id))
+      snackBars.show('Artículo eliminado de guardados', { about: 'saved' })
     else if (saved.errorMessage) snackBars.showTimed(saved.errorMessage)
   }
 }

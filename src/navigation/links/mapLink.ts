@@ -93,8 +93,8 @@ const rules: Rule[] = [
     return Object.hasOwn(screens, known) ? screens[known]!(parameters, needs) : undefined
   },
 
-  (link) => {
-    const url = searchLocation(link)
+  (link, _, { site }) => {
+    const url = searchLocation(link, site)
     return url ? { kind: 'place', url } : undefined
   },
 

@@ -1,5 +1,5 @@
 import type { AddressBar } from './AddressBar'
 import { history as nowhere } from './history.native'
 
-/** Only the front page is drawn before a browser has it. */
+/** Which page is drawn before a browser has it, the newsroom says. */
 export const history: AddressBar = { ...nowhere, openedAt: '/home' }

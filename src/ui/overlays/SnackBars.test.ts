@@ -28,3 +28,19 @@ it('shows one message after another, each for its own time', () => {
   vi.advanceTimersByTime(3000)
   expect(bars.current).toBeUndefined()
 })
+
+it('says how things are now, not how they were two taps ago', () => {
+  const bars = new SnackBars()
+  const link = { label: 'artículos guardados', onPress: () => {} }
+  bars.showWithLink('Agregado a', link, 'saved')
+  bars.show('Enlace copiado')
+  bars.show('Artículo eliminado de guardados', { about: 'saved' })
+  expect(bars.current?.text).toBe('Enlace copiado')
+  vi.advanceTimersByTime(3000)
+  expect(bars.current?.text).toBe('Artículo eliminado de guardados')
+  bars.showWithLink('Agregado a', link, 'saved')
+  vi.advanceTimersByTime(3999)
+  expect(bars.current?.text).toBe('Agregado a')
+  vi.advanceTimersByTime(1)
+  expect(bars.current).toBeUndefined()
+})

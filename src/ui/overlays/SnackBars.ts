@@ -14,6 +14,8 @@ export interface SnackMessage {
   link?: SnackLink
   look: 'success' | 'error' | 'neutral'
   duration: number
+  /** What it speaks of: the next message about the same takes its place. */
+  about?: string
 }
 
 /** Short outcomes at the bottom of the screen, one after another in the order in which they came. */
@@ -33,8 +35,8 @@ export class SnackBars {
     return this.waiting[0]
   }
 
-  show(text: string, { isError = false } = {}) {
-    this.add({ text, look: isError ? 'error' : 'success', duration: 3 * seconds })
+  show(text: string, { isError = false, about }: { isError?: boolean; about?: string } = {}) {
+    this.add({ text, look: isError ? 'error' : 'success', duration: 3 * seconds, about })
   }
 
   /** For what went wrong while the reader was doing something else. */
@@ -43,8 +45,8 @@ export class SnackBars {
   }
 
   /** The text goes on with the link: "Agregado a" … */
-  showWithLink(text: string, link: SnackLink) {
-    this.add({ text, link, look: 'neutral', duration: 4 * seconds })
+  showWithLink(text: string, link: SnackLink, about?: string) {
+    this.add({ text, link, look: 'neutral', duration: 4 * seconds, about })
   }
 
   /**
@@ -72,8 +74,12 @@ export class SnackBars {
   }
 
   private add(message: SnackMessage) {
-    this.waiting = [...this.waiting, message]
-    if (this.waiting.length === 1) this.startTimer()
+    const { current } = this
+    const others = this.waiting.filter(({ about }) => about === undefined || about !== message.about)
+    this.waiting = [...others, message]
+    if (this.current === current) return
+    clearTimeout(this.timer)
+    this.startTimer()
   }
 
   private startTimer() {

@@ -1,17 +1,17 @@
 import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
-import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
+import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
-export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: EndlessPagerProps) {
+export function EndlessPager(props: EndlessPagerProps) {
+  const { page, onPageChange, onMove, renderPage, reach = nextOnes, label } = props
   const [height, setHeight] = useState(0)
   const room = useRef<ScrollViewInstance>(null)
   /** The page in sight, also while the pager glides to another one. */
   const seen = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
   const heading = useRef<number>(undefined)
-  // The page that comes into sight is there already; its next neighbour is made bit by bit.
-  const middle = useDeferredValue(page)
+  const places = pagesInPlaces(page, useDeferredValue(page), reach)
   const topOf = (each: number) => (each + endlessly) * height
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
@@ -49,8 +49,8 @@ export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: 
           }}
           accessibilityLabel={label}
         >
-          {[middle - 1, middle, middle + 1].map((each) => (
-            <View key={each} aria-hidden={each !== page} style={[styles.page, { height, top: topOf(each) }]}>
+          {places.map((each, place) => (
+            <View key={place} aria-hidden={each !== page} style={[styles.page, { height, top: topOf(each) }]}>
               {renderPage(each)}
             </View>
           ))}

@@ -1,12 +1,12 @@
-import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { whenIdle } from '@/core/async/whenIdle'
+import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { type EndlessPagerProps, endlessly, isChosen } from './EndlessPagerProps'
+import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
 
 const pages = 2 * endlessly + 1
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
-export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: EndlessPagerProps) {
+export function EndlessPager(props: EndlessPagerProps) {
+  const { page, onPageChange, onMove, renderPage, reach = nextOnes, label } = props
   const room = useRef<HTMLDivElement>(null)
   const current = useRef(page)
   /** Set while the pager glides by itself, so that the pages passed by are not chosen. */
@@ -14,13 +14,7 @@ export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: 
   /** The last page that the reader has turned to. They may be on their way to the next before this one is drawn. */
   const chosen = useRef(page)
   current.current = page
-  // The page that comes into sight is there already; what stands on its next neighbour is made bit by bit.
-  const middle = useDeferredValue(page)
-  // To take away the farthest one costs as much: that is done when nobody waits.
-  const [settled, setSettled] = useState(page)
-  useEffect(() => whenIdle(() => setSettled(middle)), [middle])
-  const isDrawn = (each: number) =>
-    each === page || Math.abs(each - middle) <= 1 || Math.abs(each - settled) <= 1
+  const places = pagesInPlaces(page, useDeferredValue(page), reach)
 
   const placeInSight = () => {
     const { scrollTop, clientHeight } = room.current!
@@ -57,10 +51,13 @@ export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: 
     onMove?.()
     const place = placeInSight()
     const next = Math.round(place)
-    if (next === current.current) heading.current = undefined
-    else if (heading.current === undefined && isChosen(place, current.current)) {
+    if (next === current.current) {
+      heading.current = undefined
       chosen.current = next
-      onPageChange(next)
+    } else if (heading.current === undefined && chosen.current !== next && isChosen(place, current.current)) {
+      chosen.current = next
+      // What the page needs now would hold up the last step of its movement.
+      setTimeout(() => chosen.current === next && onPageChange(next))
     }
   }
   // From here on the reader moves the pages.
@@ -84,21 +81,22 @@ export function EndlessPager({ page, onPageChange, onMove, renderPage, label }: 
     createElement(
       'div',
       { style: { position: 'relative', height: `${pages * 100}%` } },
-      // Browsers stop at pages only: an empty one lets a quick finger pass.
+      // Browsers stop at these only: the farthest let a quick finger pass.
       [page - 2, page - 1, page, page + 1, page + 2].map((each) =>
+        createElement('div', { key: each, style: { ...stopStyle, top: topOf(each) } }),
+      ),
+      places.map((each, place) =>
         createElement(
           'div',
-          {
-            key: each,
-            inert: each !== page,
-            style: { ...pageStyle, top: `${((each + endlessly) / pages) * 100}%` },
-          },
-          isDrawn(each) && renderPage(each),
+          { key: place, inert: each !== page, style: { ...pageStyle, top: topOf(each) } },
+          renderPage(each),
         ),
       ),
     ),
   )
 }
+
+const topOf = (page: number) => `${((page + endlessly) / pages) * 100}%`
 
 const roomStyle = {
   flex: 1,
@@ -110,13 +108,6 @@ const roomStyle = {
   scrollbarWidth: 'none',
 }
 
-const pageStyle = {
-  position: 'absolute',
-  width: '100%',
-  height: `${100 / pages}%`,
-  display: 'flex',
-  flexDirection: 'column',
-  scrollSnapAlign: 'start',
-  scrollSnapStop: 'always',
-  contain: 'strict',
-}
+const placeStyle = { position: 'absolute', width: '100%', height: `${100 / pages}%`, contain: 'strict' }
+const stopStyle = { ...placeStyle, scrollSnapAlign: 'start', scrollSnapStop: 'always' }
+const pageStyle = { ...placeStyle, display: 'flex', flexDirection: 'column' }

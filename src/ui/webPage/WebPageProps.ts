@@ -75,6 +75,8 @@ export interface WebPageProps {
   /** The words are there; pictures may still come. */
   onReady?: () => void
   onLoad?: (page: ShownPage) => void
+  /** Browsers only: how far down the first page begins. */
+  startsAt?: number
   /** How far down the page is, in points. */
   onScroll?: (top: number) => void
   /** A file that can't be shown. Without it, and always on Android, the system saves it. */

@@ -30,7 +30,7 @@ export function followDocuments(
   let begun: Document | undefined
   /** Where the app leads the page, or lets it go: that is not asked about again. */
   let pass = frame.src
-  let returnsTo: number | undefined
+  let returnsTo = props.current.startsAt
 
   const page = () => frame.contentWindow as Page
   const shown = (): ShownPage => ({

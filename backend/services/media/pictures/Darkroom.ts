@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Size } from '../../../edition/Addresses'
 import { Shelf } from '../../../server/Shelf'
@@ -19,6 +19,8 @@ const recipes = {
   webp: { quality: 76 },
   avif: { quality: 56, effort: 3 },
 }
+/** The paper itself needs some thousand. Whoever makes up sizes could fill the disk with more. */
+const mostFiles = 5_000
 const drawingCode = join(__dirname, '..', '..', '..', 'pictures')
 
 /** Turns drawings into pictures for screens, each once: kept in memory and on disk until the drawing changes. */
@@ -26,8 +28,12 @@ export class Darkroom {
   private readonly kept = new Shelf<Print>(96 * 1024 * 1024)
   private readonly underway = new Map<string, Promise<Print>>()
   private code: Promise<string> | undefined
+  private exposed = 0
 
-  constructor(private readonly folder: string) {}
+  constructor(
+    private readonly folder: string,
+    private readonly limit = mostFiles,
+  ) {}
 
   async print(drawing: Drawing, size: Size, format: Format): Promise<Print> {
     this.code ??= hashOfFolder(drawingCode).catch((error) => {
@@ -78,7 +84,20 @@ export class Darkroom {
     // Two servers may share the folder: a half-written file must never be read.
     await writeFile(`${file}.${process.pid}`, bytes)
     await rename(`${file}.${process.pid}`, file)
+    // Looked at now and then: the folder may be a little too full meanwhile.
+    if (this.exposed++ % Math.ceil(this.limit / 50) === 0) await this.clearUp()
     return bytes
+  }
+
+  /** The oldest pictures go. One that is wanted again is drawn again. */
+  private async clearUp(): Promise<void> {
+    const files = (await readdir(this.folder)).map((name) => join(this.folder, name))
+    if (files.length <= this.limit) return
+    const ages = await Promise.all(
+      files.map(async (file) => ({ file, made: (await stat(file).catch(() => undefined))?.mtimeMs ?? 0 })),
+    )
+    ages.sort((one, other) => one.made - other.made)
+    await Promise.all(ages.slice(0, files.length - this.limit).map(({ file }) => rm(file, { force: true })))
   }
 }
 

@@ -1,6 +1,7 @@
 import { escapeHtml } from '../../../server/layout'
 
-interface Film {
+export interface Film {
+  id: string
   title: string
   /** Addresses of the pictures that it pans over. */
   pictures: string[]
@@ -9,29 +10,27 @@ interface Film {
   seconds: number
   /** Width by height. */
   proportions: number
-  controls: boolean
 }
 
-/**
- * A player that behaves like the video platform's embedded one, down to the messages that it exchanges with the
- * page around it, so that the app's video screens work without the platform. Its films are drawn pictures with a voice.
- */
-export function playerPage(film: Film): string {
-  const { title, pictures, controls, proportions } = film
-  const slides = pictures.map((picture) => `<img src="${picture}" alt="">`).join('')
-  const bar = controls
-    ? '<div id="bar"><button id="toggle" aria-label="Reproducir"></button><input id="seek" type="range" min="0" max="1000" value="0" aria-label="Posición"><button id="sound" aria-label="Silenciar"></button><button id="full" aria-label="Pantalla completa"></button></div>'
-    : ''
-  return `<!doctype html><html lang="es-CO"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>${escapeHtml(title)}</title><style>${style}</style></head><body><div id="movie_player" class="html5-video-player"><div id="stage" style="--r:${proportions}">${slides}</div><div id="name">${escapeHtml(title)}</div>${bar}</div><script>const film=${JSON.stringify(film).replace(/</g, '\\u003c')};${script}</script></body></html>`
+interface MissingFilm {
+  id: string
+  problem: number
 }
 
 /** The platform's own numbers for what keeps it from showing a film. */
 export const filmProblems = { removed: 100, notToBeEmbedded: 150 }
 
-/** What the platform shows and says in place of a film. */
-export function missingFilmPage(problem: number): string {
-  return `<!doctype html><html lang="es-CO"><head><meta charset="utf-8"><link rel="icon" href="data:,"><title>Video no disponible</title></head><body style="margin:0;background:#000"><script>
-addEventListener('message',({data})=>{if(String(data).includes('"listening"'))for(const [event,info] of [['onReady',null],['onError',${problem}]])parent.postMessage(JSON.stringify({event,info,channel:'widget'}),'*')})</script></body></html>`
+/**
+ * A player that behaves like the video platform's embedded one, down to the messages that it exchanges with the
+ * page around it, so that the app's video screens work without the platform. Its films are drawn pictures with a voice;
+ * other ones can be loaded into it, also after one that it could not show.
+ */
+export function playerPage(first: Film | MissingFilm, { controls }: { controls: boolean }): string {
+  const title = 'title' in first ? first.title : 'Video no disponible'
+  const bar = controls
+    ? '<div id="bar"><button id="toggle" aria-label="Reproducir"></button><input id="seek" type="range" min="0" max="1000" value="0" aria-label="Posición"><button id="sound" aria-label="Silenciar"></button><button id="full" aria-label="Pantalla completa"></button></div>'
+    : ''
+  return `<!doctype html><html lang="es-CO"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>${escapeHtml(title)}</title><style>${style}</style></head><body><div id="movie_player" class="html5-video-player"><div id="stage"></div><div id="name"></div>${bar}</div><script>const first=${JSON.stringify(first).replace(/</g, '\\u003c')};${script}</script></body></html>`
 }
 
 /** As if the platform were blocked on the way: a page that never says a word. */
@@ -54,25 +53,33 @@ const icons = {
 
 const script = `
 const icons=${JSON.stringify(icons)};
-// Asking whether the voice is there has it recorded, so that nobody waits for it.
-const voice=new Audio(film.sound);voice.preload='none';fetch(film.sound,{method:'HEAD'}).catch(()=>{});
-const slides=[...document.querySelectorAll('#movie_player img')];
+const stage=document.getElementById('stage'),name=document.getElementById('name');
 const toggle=document.getElementById('toggle'),seek=document.getElementById('seek'),sound=document.getElementById('sound');
-let state=-1,time=0,last=0,told=0,rate=1,listening=false;
-const info=()=>({currentTime:time,duration:film.seconds,playerState:state,muted:voice.muted,volume:Math.round(voice.volume*100),playbackRate:rate,videoData:{title:film.title}});
+const voice=new Audio();voice.preload='none';
+let film={id:'',title:'',seconds:0},slides=[],state=-1,time=0,last=0,told=0,rate=1,listening=false,coming;
+const info=()=>({currentTime:time,duration:film.seconds,playerState:state,muted:voice.muted,volume:Math.round(voice.volume*100),playbackRate:rate,videoData:{video_id:film.id,title:film.title}});
 const tell=(event,info)=>{if(listening&&parent!==window)parent.postMessage(JSON.stringify({event,info,channel:'widget'}),'*')};
+const tellProblem=()=>film.problem&&tell('onError',film.problem);
 function become(next){if(state===next)return;state=next;document.body.className=next===1?'playing':'';if(toggle){toggle.innerHTML=next===1?icons.pause:icons.play;toggle.setAttribute('aria-label',next===1?'Pausar':'Reproducir')}tell('onStateChange',next);tell('infoDelivery',info())}
+function show(next){film={title:'',seconds:0,pictures:[],proportions:16/9,...next};time=0;document.title=name.textContent=film.title;stage.style.setProperty('--r',film.proportions);
+slides=film.pictures.map(address=>Object.assign(new Image(),{src:address,alt:'',onclick:toggle&&flip}));stage.replaceChildren(...slides);
+// Asking whether the voice is there has it recorded, so that nobody waits for it.
+if(film.sound){voice.src=film.sound;fetch(film.sound,{method:'HEAD'}).catch(()=>{})}draw()}
+async function load(wanted,from,plays){const id=wanted?.videoId??wanted,mine=coming={plays};voice.pause();film={id,title:'',seconds:0};time=0;become(-1);
+const next=await fetch('/embed/'+encodeURIComponent(id)+'/film').then(answer=>answer.ok&&answer.json()).catch(()=>{});if(coming!==mine||!next)return;
+coming=undefined;show(next);become(5);tellProblem();const start=wanted?.startSeconds??from;if(start)commands.seekTo(start);if(mine.plays)commands.playVideo()}
 function speak(){voice.playbackRate=rate;if(voice.duration&&time<voice.duration&&Math.abs(voice.currentTime-time)>.4)voice.currentTime=time;voice.play().catch(()=>{})}
-const commands={playVideo(){if(state===0)time=0;last=performance.now();become(1);speak()},pauseVideo(){voice.pause();become(2)},stopVideo(){voice.pause();time=0;become(5)},
+const commands={cueVideoById(film,from){load(film,from,false)},loadVideoById(film,from){load(film,from,true)},
+playVideo(){if(coming)coming.plays=true;if(coming||film.problem||state===1)return;if(state===0)time=0;last=performance.now();become(1);speak();requestAnimationFrame(frame)},pauseVideo(){if(coming)coming.plays=false;else{voice.pause();become(2)}},stopVideo(){voice.pause();time=0;become(5)},
 seekTo(to){time=Math.min(Math.max(0,Number(to)||0),film.seconds);if(state===1)speak();draw();tell('infoDelivery',info())},mute(){voice.muted=true;showSound()},unMute(){voice.muted=false;showSound()},setVolume(v){voice.volume=Math.min(1,Math.max(0,v/100));showSound()},setPlaybackRate(r){rate=r;voice.playbackRate=r}};
 function showSound(){if(sound){sound.innerHTML=voice.muted?icons.mute:icons.loud;sound.setAttribute('aria-label',voice.muted?'Activar el sonido':'Silenciar')};tell('infoDelivery',info())}
-function draw(){const part=time/film.seconds*slides.length;const at=Math.min(slides.length-1,Math.floor(part));slides.forEach((slide,i)=>slide.classList.toggle('on',i===at));
-const move=part-at;if(slides[at])slides[at].style.transform='scale('+(1.06+move*.16)+') translate('+(at%2?1:-1)*move*3+'%,'+(-move*1.5)+'%)';if(seek)seek.value=time/film.seconds*1000}
-function frame(now){if(state===1){time+=(now-last)/1000*rate;if(time>=film.seconds){time=film.seconds;voice.pause();become(0)}draw();if(now-told>250){told=now;tell('infoDelivery',info())}}last=now;requestAnimationFrame(frame)}
+function draw(){const part=film.seconds?time/film.seconds*slides.length:0;const at=Math.min(slides.length-1,Math.floor(part));slides.forEach((slide,i)=>slide.classList.toggle('on',i===at));
+const move=part-at;if(slides[at])slides[at].style.transform='scale('+(1.06+move*.16)+') translate('+(at%2?1:-1)*move*3+'%,'+(-move*1.5)+'%)';if(seek)seek.value=film.seconds?time/film.seconds*1000:0}
+function frame(now){if(state!==1)return;time+=Math.max(0,now-last)/1000*rate;last=now;if(time>=film.seconds){time=film.seconds;voice.pause();become(0)}draw();if(now-told>250){told=now;tell('infoDelivery',info())}requestAnimationFrame(frame)}
 addEventListener('message',({data})=>{let order;try{order=typeof data==='string'?JSON.parse(data):data}catch{return}
-if(order?.event==='listening'){listening=true;tell('initialDelivery',info());tell('onReady',null)}
+if(order?.event==='listening'&&!listening){listening=true;tell('initialDelivery',info());tell('onReady',null);tellProblem()}
 if(order?.event==='command'&&Object.hasOwn(commands,order.func))commands[order.func](...[].concat(order.args??[]))});
 const flip=()=>state===1?commands.pauseVideo():commands.playVideo();
-if(toggle){const full=document.getElementById('full');full.innerHTML=icons.full;full.onclick=()=>document.fullscreenElement?document.exitFullscreen():document.documentElement.requestFullscreen();toggle.innerHTML=icons.play;toggle.onclick=flip;sound.onclick=()=>voice.muted?commands.unMute():commands.mute();seek.oninput=()=>commands.seekTo(seek.value/1000*film.seconds);showSound();slides.forEach(slide=>{slide.onclick=flip})}
-window.movie_player=Object.assign(document.getElementById('movie_player'),commands,{getCurrentTime:()=>time,getDuration:()=>film.seconds,getPlayerState:()=>state,isMuted:()=>voice.muted});
-draw();requestAnimationFrame(frame);if(new URLSearchParams(location.search).get('autoplay')==='1')commands.playVideo();`
+if(toggle){const full=document.getElementById('full');full.innerHTML=icons.full;full.onclick=()=>document.fullscreenElement?document.exitFullscreen():document.documentElement.requestFullscreen();toggle.innerHTML=icons.play;toggle.onclick=flip;sound.onclick=()=>voice.muted?commands.unMute():commands.mute();seek.oninput=()=>commands.seekTo(seek.value/1000*film.seconds);showSound()}
+window.movie_player=Object.assign(document.getElementById('movie_player'),commands,{getCurrentTime:()=>time,getDuration:()=>film.seconds,getPlayerState:()=>state,isMuted:()=>voice.muted,getVideoData:()=>({video_id:film.id,title:film.title})});
+show(first);if(new URLSearchParams(location.search).get('autoplay')==='1')commands.playVideo();`

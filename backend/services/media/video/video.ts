@@ -5,20 +5,21 @@ import type { Content } from '../../../edition/Edition'
 import { pictureSizes } from '../../../edition/pictureSizes'
 import { Refusal } from '../../../server/Refusal'
 import { originOf, type Server } from '../../../server/Server'
-import { filmProblems, missingFilmPage, playerPage, silentPage } from './playerPage'
+import { type Film, filmProblems, playerPage, silentPage } from './playerPage'
 
 const params = z.object({ video: z.string() })
 const query = z.object({ controls: z.string().optional() })
 
-/** Films that are there and can't be seen, for who builds or tests players. */
-const troubled: Record<string, string> = {
-  kv_0000150B: missingFilmPage(filmProblems.notToBeEmbedded),
-  kv_0000408B: silentPage,
-}
+/** Films that are there and can't be seen, for who builds or tests players: one only elsewhere, of one nothing ever comes. */
+const notToBeEmbedded = 'kv_0000150B'
+const silent = 'kv_0000408B'
 
-/** "/embed/<video>" and "/vi/<video>/hqdefault.jpg", as the video platform has them. */
+/**
+ * "/embed/<video>" and "/vi/<video>/hqdefault.jpg", as the video platform has them. Its player asks "/embed/<video>/film" for
+ * the films that are loaded into it later.
+ */
 export function video(server: Server, content: Content): void {
-  function film(origin: string, video: string) {
+  function film(origin: string, video: string): Film | undefined {
     const story = content.stories.find(({ id }) => id === storyOfVideo(video))
     if (!story?.picture) return undefined
     const addresses = new Addresses(origin)
@@ -33,6 +34,7 @@ export function video(server: Server, content: Content): void {
       ),
     )
     return {
+      id: video,
       title: story.title,
       pictures,
       sound: addresses.spokenSummary(story.id),
@@ -41,13 +43,23 @@ export function video(server: Server, content: Content): void {
     }
   }
 
+  const filmOrProblem = (origin: string, id: string) =>
+    film(origin, id) ?? {
+      id,
+      problem: id === notToBeEmbedded ? filmProblems.notToBeEmbedded : filmProblems.removed,
+    }
+
   server.get('/embed/:video', { schema: { params, querystring: query } }, async (request, reply) => {
+    const { video } = request.params
     const controls = request.query.controls !== '0'
-    const found = film(originOf(request), request.params.video)
-    const page = found
-      ? playerPage({ ...found, controls })
-      : (troubled[request.params.video] ?? missingFilmPage(filmProblems.removed))
+    const page =
+      video === silent ? silentPage : playerPage(filmOrProblem(originOf(request), video), { controls })
     return reply.type('text/html; charset=utf-8').send(page)
+  })
+  server.get('/embed/:video/film', { schema: { params } }, async (request) => {
+    const { video } = request.params
+    if (video === silent) throw new Refusal(503, 'De este video no llega nada.')
+    return filmOrProblem(originOf(request), video)
   })
   server.get('/vi/:video/:size', { schema: { params } }, async (request, reply) => {
     const still = film(originOf(request), request.params.video)?.pictures[0]

@@ -3,6 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { Story } from '../../../content/types'
 import type { Edition } from '../../../edition/Edition'
 import { sectionName } from '../../../edition/menu'
+import { pastPapers } from './pastPapers'
 import { type PdfPage, type PdfStory, type Photograph, pdf } from './pdf'
 
 /** Develops a story's picture for print. */
@@ -40,9 +41,12 @@ const waterReport: PdfPage = {
   ],
 }
 
-export function documentFile(path: string): DocumentWriter | undefined {
+export function documentFile(path: string, edition: Edition): DocumentWriter | undefined {
   const name = path.replace(/^\/files\/documentos\//, '')
-  return name !== path && Object.hasOwn(documents, name) ? documents[name] : undefined
+  if (name === path) return undefined
+  if (Object.hasOwn(documents, name)) return documents[name]
+  const paper = pastPapers(edition).find((each) => each.name === name)
+  return paper && (async (_, photographer) => pdf(await pagesOf(paper.stories, 16, 16, photographer)))
 }
 
 /** One story leads each page, the first ones with a picture; others fill what is left of it. */

@@ -7,7 +7,7 @@ interface Information {
 }
 
 const terms = `<p>Kovarelo es un diario de demostración: sus noticias, empresas y personajes son inventados. Puedes leerlo, compartirlo y probarlo con libertad.</p>
-<h2>Tu cuenta</h2><p>La cuenta es personal. Si sospechas que alguien más la usa, cambia la contraseña y cierra las sesiones abiertas desde tu perfil.</p>
+<h2>Tu cuenta</h2><p>La cuenta es personal. Si sospechas que alguien más la usa, cambia la contraseña: eso cierra tu sesión en todos los dispositivos.</p>
 <h2>Los contenidos</h2><p>Textos e ilustraciones pertenecen al diario. Puedes citar fragmentos si mencionas la fuente y enlazas la nota original.</p>
 <h2>Cambios</h2><p>Si estas condiciones cambian, lo avisaremos en la portada con quince días de anticipación.</p>`
 

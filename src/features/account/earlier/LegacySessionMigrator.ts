@@ -75,7 +75,7 @@ export class LegacySessionMigrator {
       const session = await this.sessionFrom(earlier)
       if (isLate() || kept.isSignedIn) return
       if (!session) return this.finish()
-      kept.keep(session)
+      void kept.keep(session)
       if (earlier.siteSession) kept.siteSession = earlier.siteSession
       void preferences.setBool(keys.needsAnnouncement, true)
       this.finish()

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
 import { testAccount } from '../testAccount'
 
@@ -10,6 +10,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   const { account, keychain } = await testAccount(newsroom.origin)
   await account.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  await vi.waitFor(() => expect(keychain.texts.get('ssoSession')).toBeTruthy())
   const text = (key: string) => keychain.texts.get(key) ?? ''
   left = {
     accessToken: text('accessTokenUser'),

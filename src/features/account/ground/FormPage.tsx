@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { FormScroll } from './FormScroll'
 
 interface FormPageProps {
   title: string
@@ -30,9 +31,7 @@ export function FormPage({ title, words, isFirst = false, children }: FormPagePr
       ) : (
         <BackArrowAppBar onBack={router.back} />
       )}
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+      <FormScroll
         contentContainerStyle={[
           styles.content,
           isTablet && styles.onTablet,
@@ -48,7 +47,7 @@ export function FormPage({ title, words, isFirst = false, children }: FormPagePr
         <View role="form" style={styles.form}>
           {children}
         </View>
-      </ScrollView>
+      </FormScroll>
     </View>
   )
 }

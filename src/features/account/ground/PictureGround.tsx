@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { FixedTheme, space, useScreen } from '@/ui/theme'
 import { accountPictures } from './accountPictures'
+import { FormScroll } from './FormScroll'
 import { groundColor, groundTheme } from './groundTheme'
 import { picturePlace } from './picturePlace'
 
@@ -24,10 +25,7 @@ export function PictureGround({ bar, children }: PictureGroundProps) {
   return (
     <FixedTheme value={groundTheme}>
       <View style={styles.page}>
-        <ScrollView
-          // With the keyboard open, the first tap already counts.
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
+        <FormScroll
           contentContainerStyle={[
             styles.content,
             { paddingTop: wordsTop, paddingBottom: insets.bottom + space.xxl },
@@ -44,7 +42,7 @@ export function PictureGround({ bar, children }: PictureGroundProps) {
           </View>
           <View style={[styles.bar, { top: insets.top }]}>{bar}</View>
           <View style={[styles.column, screen.isTablet && styles.onTablet]}>{children}</View>
-        </ScrollView>
+        </FormScroll>
       </View>
     </FixedTheme>
   )

@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     gap: space.l,
   },
   sign: { width: 72, height: 72, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
-  words: { textAlign: 'center' },
+  // As wide as the page: a long address breaks, and isn't cut off on both sides.
+  words: { alignSelf: 'stretch', textAlign: 'center' },
   actions: { alignSelf: 'stretch', gap: space.s, marginTop: space.l },
 })

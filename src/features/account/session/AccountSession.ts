@@ -20,11 +20,13 @@ interface Needs {
   onLogout: () => void
 }
 
-/** The site's own pages can wait for their session, the reader can't. */
-const sitePatience = 4 * seconds
+const patience = 4 * seconds
 
 /** The reader's session, from the sign-in to the sign-out. */
 export class AccountSession implements ReaderSession {
+  /** On its way since the sign-in: only the site's own pages wait for it. */
+  private siteSessionOpened: Promise<unknown> = Promise.resolve()
+
   constructor(private readonly needs: Needs) {
     makeObservable(this, { isSignedIn: computed, reader: computed, plan: computed, siteSession: computed })
   }
@@ -70,8 +72,8 @@ export class AccountSession implements ReaderSession {
     const former = kept.reader?.uid
     if (former !== undefined && former !== session.reader.uid) await cleanUp.clearLocalSession()
     accounts.forget()
-    kept.keep(session)
-    await within(sitePatience, this.openSiteSession())
+    await within(patience, kept.keep(session))
+    this.siteSessionOpened = this.openSiteSession()
   }
 
   /** New tokens and the reader's newest data. */
@@ -86,6 +88,8 @@ export class AccountSession implements ReaderSession {
     log.debug('[KV-DEBUG][AUTH_LOGOUT] 🔐 Iniciando proceso de logout')
     const { cleanUp, onLogout } = this.needs
     onLogout()
+    // An answer after the sign-out would leave its cookie behind.
+    await within(patience, this.siteSessionOpened)
     await cleanUp.remoteLogout()
     await cleanUp.clearLocalSession()
     log.debug('[KV-DEBUG][AUTH_LOGOUT] ✅ Logout completado')

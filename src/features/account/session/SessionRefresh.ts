@@ -54,7 +54,7 @@ export class SessionRefresh {
         : decodeToken(await this.needs.accounts.requestTokenRefresh(refreshToken, force))
       if (!session) return false
       if (!isFromIdentityServer && !isCurrent()) return false
-      kept.keep(session)
+      void kept.keep(session)
       return true
     } catch (error) {
       const kind = classifyRefreshFailure(error)

@@ -53,7 +53,7 @@ export function FilmInText({ link, still, title = '', caption = '', article }: F
 type OpenFilmProps = Record<'film' | 'title' | 'still', string> & { shape: number }
 
 function OpenFilm({ shape, ...film }: OpenFilmProps) {
-  const playback = useVideoPlayback(film.film, { autoplay: true })
+  const playback = useVideoPlayback(film.film, { isAsked: true })
   const router = useRouter()
   return (
     <View style={{ width: '100%', aspectRatio: shape }}>

@@ -63,7 +63,7 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
             onPageChange={turn}
             label="Audios. Desliza verticalmente para cambiar"
             renderPage={(each) => (
-              <TrackPage track={queue[entryOf(each)]!} isCurrent={each === page} bottom={bottom} />
+              <TrackPage key={each} track={queue[entryOf(each)]!} isCurrent={each === page} bottom={bottom} />
             )}
           />
         )}

@@ -25,7 +25,7 @@ export function ForumVideoCard({ article }: { article: Article }) {
           film={film}
           title={title}
           still={picture}
-          isMuted={autoplay}
+          isAsked={!autoplay}
           shape={filmShape(videoUrl, picture)}
         />
       ) : (
@@ -40,11 +40,12 @@ interface OpenVideoProps {
   title: string
   still: string
   shape: number
-  isMuted: boolean
+  /** The reader has opened it. Otherwise it begins by itself, without sound. */
+  isAsked: boolean
 }
 
-function OpenVideo({ isMuted, ...film }: OpenVideoProps) {
-  const playback = useVideoPlayback(film.film, { autoplay: true, isMuted })
+function OpenVideo({ isAsked, ...film }: OpenVideoProps) {
+  const playback = useVideoPlayback(film.film, { autoplay: true, isAsked, isMuted: !isAsked })
   return <YouTubePlayer {...film} playback={playback} />
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
-import { ShimmerGlow } from '@/ui/loading/Skeleton'
+import { Spinner } from '@/ui/loading/Spinner'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { useRoundPages } from '@/ui/pager/useRoundPages'
 import { darkTheme, FixedTheme } from '@/ui/theme'
@@ -50,7 +50,13 @@ export const ExpressTimeView = observer(function ExpressTimeView({
   const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
 
   if (count === 0) {
-    if (isLoading) return <ShimmerGlow height="100%" rounding={0} />
+    if (isLoading)
+      return (
+        // As dark as the pictures that are on their way.
+        <View style={[styles.screen, styles.waiting]}>
+          <Spinner size={36} color="#FFFFFF" />
+        </View>
+      )
     const title = 'No hay contenidos disponibles en este momento'
     if (failure) return <FailureMessage failure={failure} title={title} onRetry={express.loadExpressNews} />
     return (
@@ -70,6 +76,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
           label="En 3 minutos. Desliza verticalmente para ver más noticias"
           renderPage={(each) => (
             <ExpressNewsPage
+              key={each}
               item={items[entryOf(each)]!}
               position={entryOf(each)}
               isCurrent={each === page}
@@ -87,4 +94,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
   )
 })
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000A14' } })
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000A14' },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+})

@@ -17,11 +17,11 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   const footRoom = useFootRoom()
   const [height, setHeight] = useState(0)
   const isLow = height < 640
-  const isTablet = useIsTablet() && !isUpright && !isLow
-  // A phone on its side
-  const isFlat = height < 400 && !isUpright
+  /** A phone on its side has no room for one below the other. */
+  const isFlat = height < 320
+  const isTablet = useIsTablet() && !isUpright && !isFlat
   const icon = isTablet ? 91 : isLow ? 48 : 64
-  const gestureHeight = isTablet ? 220 : isLow ? 96 : 150
+  const gestureHeight = isFlat ? 64 : isTablet ? 220 : isLow ? 96 : 150
   const headline = [styles.headline, isTablet || !isLow ? styles.tall : undefined]
   const instruction = [styles.instruction, isTablet && styles.largeInstruction]
   const today = formatDateSpanish(new Date(), "dd 'de' MMMM 'de' yyyy")
@@ -33,38 +33,39 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.overlay}
     >
-      <ScrollView
-        style={height === 0 && styles.unmeasured}
-        contentContainerStyle={[
-          styles.content,
-          isTablet && styles.tabletContent,
-          footRoom > 0 && { paddingBottom: space.l + footRoom },
-          // Over the news, which stands upright in the middle.
-          isUpright && { width: (height * 9) / 16, alignSelf: 'center' },
-        ]}
-      >
-        <View />
-        <View style={[styles.instructions, isFlat && styles.besides, { gap: isLow ? space.l : space.xxl }]}>
-          <View style={styles.gesture}>
-            <SwipeUp height={gestureHeight} />
-            <AppTranslatableText style={instruction}>
-              {'DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.'}
+      {height > 0 && (
+        <ScrollView
+          contentContainerStyle={[
+            styles.content,
+            isTablet && styles.tabletContent,
+            footRoom > 0 && { paddingBottom: space.l + footRoom },
+            // Over the news, which stands upright in the middle.
+            isUpright && { width: (height * 9) / 16, alignSelf: 'center' },
+          ]}
+        >
+          <View />
+          <View style={[styles.instructions, isFlat && styles.row, { gap: isLow ? space.l : space.xxl }]}>
+            <View style={styles.gesture}>
+              <SwipeUp height={gestureHeight} />
+              <AppTranslatableText style={instruction}>
+                {'DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.'}
+              </AppTranslatableText>
+            </View>
+            <View style={styles.gesture}>
+              <Icon name="tap" size={icon} color={white} />
+              <AppTranslatableText style={instruction}>
+                {'HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.'}
+              </AppTranslatableText>
+            </View>
+          </View>
+          <View style={styles.welcome}>
+            <AppTranslatableText style={[...headline, styles.date]}>{today ?? ''}</AppTranslatableText>
+            <AppTranslatableText style={headline}>
+              ¡Bienvenidos a la selección de las 10 noticias más importantes del día de hoy!
             </AppTranslatableText>
           </View>
-          <View style={styles.gesture}>
-            <Icon name="tap" size={icon} color={white} />
-            <AppTranslatableText style={instruction}>
-              {'HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.'}
-            </AppTranslatableText>
-          </View>
-        </View>
-        <View style={styles.welcome}>
-          <AppTranslatableText style={[...headline, styles.date]}>{today ?? ''}</AppTranslatableText>
-          <AppTranslatableText style={headline}>
-            ¡Bienvenidos a la selección de las 10 noticias más importantes del día de hoy!
-          </AppTranslatableText>
-        </View>
-      </ScrollView>
+        </ScrollView>
+      )}
     </Pressable>
   )
 }
@@ -99,11 +100,9 @@ const styles = StyleSheet.create({
     paddingVertical: space.xl,
     gap: space.l,
   },
-  /** All sizes follow from the height. */
-  unmeasured: { opacity: 0 },
   tabletContent: { paddingHorizontal: '12%', paddingVertical: space.xxl },
-  besides: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   instructions: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
   gesture: { alignItems: 'center', gap: space.m },
   phone: {
     alignItems: 'center',

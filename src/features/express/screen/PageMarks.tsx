@@ -22,5 +22,6 @@ export function PageMarks({ count, current }: { count: number; current: number }
 
 const styles = StyleSheet.create({
   marks: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
-  mark: { width: 3, height: 24, marginVertical: 4, borderRadius: 1.5 },
+  /** Shorter where a phone lies on its side. */
+  mark: { width: 3, height: 24, flexShrink: 1, marginVertical: 4, borderRadius: 1.5 },
 })

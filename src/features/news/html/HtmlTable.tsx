@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native'
+import { Fade } from '@/ui/layout/Fade'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
 import { blocksText, type HtmlBlock, type TableCell } from './parseHtml'
@@ -16,6 +17,9 @@ interface HtmlTableProps {
 /** A table in the column of the text. One that needs more room than there is moves sideways by itself. */
 export function HtmlTable({ caption, rows, style, renderBlocks }: HtmlTableProps) {
   const { roles } = useTheme()
+  const [room, setRoom] = useState(0)
+  const [needed, setNeeded] = useState(0)
+  const [isAtEnd, setAtEnd] = useState(false)
   const size = Math.round((style.fontSize ?? 16) * 0.83)
   const words: TextStyle = {
     ...font('IBMPlexSans', 400),
@@ -31,38 +35,57 @@ export function HtmlTable({ caption, rows, style, renderBlocks }: HtmlTableProps
   return (
     <View style={styles.table}>
       {caption.length > 0 && renderBlocks(caption, strong)}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.room}
-        style={{ borderTopWidth: 2, borderColor: roles.text }}
-      >
-        <View role="table" aria-label={blocksText(caption) || undefined} style={styles.rows}>
-          {rows.map((row, index) => {
-            let column = 0
-            return (
-              <View key={index} role="row" style={[styles.row, { borderColor: roles.divider }]}>
-                {row.map((cell, place) => {
-                  const first = column
-                  column += cell.span
-                  const width = widthOf(first, cell.span)
-                  const isRight = columns[first]?.isOfNumbers && cell.span === 1
-                  const look: TextStyle = { ...(cell.isHead ? strong : words), ...(isRight && styles.number) }
-                  return (
-                    <View
-                      key={place}
-                      role={cell.isHead ? (index === 0 ? 'columnheader' : 'rowheader') : 'cell'}
-                      style={[styles.cell, { width, flexGrow: width }]}
-                    >
-                      {renderBlocks(cell.blocks, look)}
-                    </View>
-                  )
-                })}
-              </View>
-            )
-          })}
-        </View>
-      </ScrollView>
+      <View>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+          onContentSizeChange={setNeeded}
+          onScroll={({ nativeEvent }) => setAtEnd(nativeEvent.contentOffset.x + room >= needed - 4)}
+          scrollEventThrottle={100}
+          contentContainerStyle={styles.room}
+          style={{ borderTopWidth: 2, borderColor: roles.text }}
+        >
+          <View role="table" aria-label={blocksText(caption) || undefined} style={styles.rows}>
+            {rows.map((row, index) => {
+              let column = 0
+              return (
+                <View key={index} role="row" style={[styles.row, { borderColor: roles.divider }]}>
+                  {row.map((cell, place) => {
+                    const first = column
+                    column += cell.span
+                    const width = widthOf(first, cell.span)
+                    const isRight = columns[first]?.isOfNumbers && cell.span === 1
+                    const look: TextStyle = {
+                      ...(cell.isHead ? strong : words),
+                      ...(isRight && styles.number),
+                    }
+                    return (
+                      <View
+                        key={place}
+                        role={cell.isHead ? (index === 0 ? 'columnheader' : 'rowheader') : 'cell'}
+                        style={[
+                          styles.cell,
+                          { width, flexGrow: width },
+                          // The words stand in line with those above and below the table.
+                          place === 0 && styles.first,
+                          place === row.length - 1 && styles.last,
+                        ]}
+                      >
+                        {renderBlocks(cell.blocks, look)}
+                      </View>
+                    )
+                  })}
+                </View>
+              )
+            })}
+          </View>
+        </ScrollView>
+        {/* A table cut between two columns looks complete. */}
+        {needed > room + 4 && !isAtEnd && (
+          <Fade direction="right" colors={[`${roles.background}00`, roles.background]} style={styles.more} />
+        )}
+      </View>
     </View>
   )
 }
@@ -74,5 +97,8 @@ const styles = StyleSheet.create({
   rows: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomWidth: StyleSheet.hairlineWidth },
   cell: { flexShrink: 0, paddingVertical: space.s, paddingHorizontal: space.s },
+  first: { paddingLeft: 0 },
+  last: { paddingRight: 0 },
+  more: { position: 'absolute', top: 2, bottom: 0, right: 0, width: 48 },
   number: { textAlign: 'right', fontVariant: ['tabular-nums'] },
 })

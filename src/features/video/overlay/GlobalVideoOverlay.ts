@@ -103,7 +103,7 @@ export class GlobalVideoOverlay {
   /** Another film floats or has just come back: this one may not begin by itself. */
   holdsBack(playback: VideoPlayback): boolean {
     const floating = this.shown?.playback ?? this.own
-    if (floating) return floating !== playback
+    if (floating) return floating !== playback && floating.wantsToPlay
     return this.back !== undefined && this.back.until > this.now && this.back.playback !== playback
   }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { buildYouTubeEmbedUrl } from '../links/videoLinks'
+import { FilmFrame } from '../player/FilmFrame'
 import { useVideo } from '../VideoScope'
 import type { FloatingFilm } from './GlobalVideoOverlay'
 
@@ -18,12 +19,12 @@ export function useBrowserWindow({ film, shape, playback }: FloatingFilm): boole
     let close = () => {}
     const address = buildYouTubeEmbedUrl(film, { showControls: true, playerOrigin, home: location.origin })
     const show = (small: Window) => {
-      const stop = showIn(
-        small,
-        address,
-        (frame) => playback.open((message) => frame.postMessage(message, playerOrigin)),
-        playback.hear,
-      )
+      const stop = showIn(small, address, (frame) => {
+        const player = new FilmFrame(film, (message) =>
+          frame.contentWindow?.postMessage(message, playerOrigin),
+        )
+        return { player, stop: player.show(film, playback) }
+      })
       close = () => {
         stop()
         small.close()
@@ -47,8 +48,7 @@ export function useBrowserWindow({ film, shape, playback }: FloatingFilm): boole
 function showIn(
   small: Window,
   address: string,
-  open: (frame: Window) => () => void,
-  hear: (message: unknown) => void,
+  play: (frame: HTMLIFrameElement) => { player: FilmFrame; stop: () => void },
 ): () => void {
   let stop = () => {}
   const page = small.document.createElement('iframe')
@@ -60,11 +60,14 @@ function showIn(
     const frame = ground.createElement('iframe')
     frame.allow = 'autoplay; encrypted-media'
     frame.src = address
-    around.addEventListener('message', ({ source, data }) => source === frame.contentWindow && hear(data))
-    frame.addEventListener('load', () => {
-      stop()
-      stop = open(frame.contentWindow!)
-    })
+    stop()
+    const film = play(frame)
+    stop = film.stop
+    around.addEventListener(
+      'message',
+      ({ source, data }) => source === frame.contentWindow && film.player.hear(data),
+    )
+    frame.addEventListener('load', film.player.loaded)
     ground.body.append(frame)
   })
   small.document.body.append(page)

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
+import type { Article } from '@/features/news/model/Article'
+import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
@@ -10,65 +12,79 @@ import type { VideoPlayback } from '../player/VideoPlayback'
 import { useBrieflyVisible } from './useBrieflyVisible'
 import { useVideoActions } from './useVideoActions'
 import { VideoActionButton } from './VideoActionButton'
-import type { VideoPlayerPageProps } from './VideoPlayerPage'
+import type { VideoPageOptions } from './VideoPlayerPage'
 import { VideoProgressBar } from './VideoProgressBar'
 
-interface VideoInformationProps extends VideoPlayerPageProps {
+export interface VideoInformationProps {
+  video: Article
+  position: number
+  isCurrent: boolean
   playback: VideoPlayback
-  isPaused: boolean
+  options: VideoPageOptions
 }
 
 /** What lies over the lower part of a film: when and what it is, what to do with it, how far it has come. */
 export const VideoInformation = observer(function VideoInformation(props: VideoInformationProps) {
-  const { video, playback, showInfo, compact = false, isPaused, bottomInset = 0 } = props
+  const { video, playback, isCurrent, options } = props
+  const { showInfo, compact = false, bottomInset = 0 } = options
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
   const footRoom = useFootRoom()
   const controls = useBrieflyVisible()
   const { share, save, goToArticle, isSaved } = useVideoActions(props)
+  const isPaused = isCurrent && playback.isPaused && playback.state !== 'failed'
   const isInfoVisible = showInfo || isPaused
   const hasProgress = isPaused || controls.isHeld || (isInfoVisible && (!compact || controls.isVisible))
   return (
-    <View
-      pointerEvents="box-none"
-      style={[
-        styles.foot,
-        {
-          paddingHorizontal: isTablet ? 30 : space.l,
-          bottom: Math.max(bottomInset, insets.bottom, footRoom) + space.s,
-        },
-      ]}
-    >
-      {isInfoVisible && (
-        <View pointerEvents="box-none" style={styles.row}>
-          <Pressable disabled={!compact} onPress={controls.showBriefly} style={styles.words}>
-            <AppText variant="caption" style={styles.time}>
-              {relativeTime(video.publishedAt) || 'Ahora'}
-            </AppText>
-            <AppTranslatableText variant="title" role="heading" style={styles.title}>
-              {video.title.trim()}
-            </AppTranslatableText>
-          </Pressable>
-          <View style={styles.actions}>
-            {goToArticle && <VideoActionButton icon="newspaper" label="Ir Artículo" onPress={goToArticle} />}
-            {save && (
-              <VideoActionButton
-                icon="bookmark"
-                filled={isSaved}
-                label={isSaved ? 'Guardado' : 'Guardar'}
-                onPress={save}
-              />
-            )}
-            <VideoActionButton icon="share" label="Compartir" isBare={compact} onPress={share} />
+    <View pointerEvents="box-none" style={styles.room}>
+      {isInfoVisible && <Fade colors={shade} style={styles.shade} />}
+      <View
+        pointerEvents="box-none"
+        style={[
+          styles.foot,
+          {
+            paddingHorizontal: isTablet ? 30 : space.l,
+            bottom: Math.max(bottomInset, insets.bottom, footRoom) + space.s,
+          },
+        ]}
+      >
+        {isInfoVisible && (
+          <View pointerEvents="box-none" style={styles.row}>
+            <Pressable disabled={!compact} onPress={controls.showBriefly} style={styles.words}>
+              <AppText variant="caption" style={styles.time}>
+                {relativeTime(video.publishedAt) || 'Ahora'}
+              </AppText>
+              <AppTranslatableText variant="title" role="heading" style={styles.title}>
+                {video.title.trim()}
+              </AppTranslatableText>
+            </Pressable>
+            <View style={styles.actions}>
+              {goToArticle && (
+                <VideoActionButton icon="newspaper" label="Ir Artículo" onPress={goToArticle} />
+              )}
+              {save && (
+                <VideoActionButton
+                  icon="bookmark"
+                  filled={isSaved}
+                  label={isSaved ? 'Guardado' : 'Guardar'}
+                  onPress={save}
+                />
+              )}
+              <VideoActionButton icon="share" label="Compartir" isBare={compact} onPress={share} />
+            </View>
           </View>
-        </View>
-      )}
-      {hasProgress && <VideoProgressBar playback={playback} onHold={controls.hold} />}
+        )}
+        {hasProgress && <VideoProgressBar playback={playback} onHold={controls.hold} />}
+      </View>
     </View>
   )
 })
 
+const shade = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.78)'] as const
+
 const styles = StyleSheet.create({
+  room: StyleSheet.absoluteFill,
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 260 },
   foot: { position: 'absolute', left: 0, right: 0, gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   words: { flex: 1, gap: space.xs, maxWidth: readingWidth },

@@ -6,11 +6,11 @@ import { useRouter } from '@/navigation/RouterScope'
 import { shareText } from '@/platform/share/shareText'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useVideo } from '../VideoScope'
-import type { VideoPlayerPageProps } from './VideoPlayerPage'
+import type { VideoInformationProps } from './VideoInformation'
 
 /** What a reader can do with a film besides watching it. For observers. */
-export function useVideoActions(props: VideoPlayerPageProps) {
-  const { video, isCurrent, linkToArticle = false, location, boardLocation, position } = props
+export function useVideoActions({ video, isCurrent, position, options }: VideoInformationProps) {
+  const { linkToArticle = false, location, boardLocation } = options
   const { analytics, saving, ensureSignedIn } = useVideo()
   const router = useRouter()
   const snackBars = useSnackBars()

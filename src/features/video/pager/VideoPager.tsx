@@ -8,7 +8,7 @@ import { extractYouTubeVideoId } from '../links/videoLinks'
 import { type VideoPageOptions, VideoPlayerPage } from '../page/VideoPlayerPage'
 import { useVideo } from '../VideoScope'
 import { PagerSound } from './PagerSound'
-import { useUntilIdle } from './useUntilIdle'
+import { SoundButton } from './SoundButton'
 import { WarmPlayerWindow } from './WarmPlayerWindow'
 import { wrapPageIndex } from './wrapPageIndex'
 
@@ -50,9 +50,11 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
         page={current}
         onPageChange={players.changePage}
         onMove={players.noteMove}
+        reach={players.reach}
         label={label}
         renderPage={renderPage}
       />
+      <SoundButton sound={sound} />
     </View>
   )
 })
@@ -64,24 +66,21 @@ interface PageProps extends Pick<VideoPagerProps, 'videos' | 'options'> {
   sound: PagerSound
 }
 
-/** Drawn anew only when its own turn comes or goes. */
+/** Drawn anew only when its own turn comes or goes, or when its place is given to another film. */
 const Page = observer(function Page({ page, videos, start, players, sound, options }: PageProps) {
   const slot = useMemo(() => computed(() => players.slotOf(page)), [players, page]).get()
-  const hasPlayer = useUntilIdle(slot !== 'cold')
+  const [hadPlayer, setHadPlayer] = useState(false)
+  const mountPlayer = slot !== 'cold' || (hadPlayer && players.areKept)
+  if (mountPlayer !== hadPlayer) setHadPlayer(mountPlayer)
   const index = wrapPageIndex(page + start, videos.length)
   const video = videos[index]!
+  const film = extractYouTubeVideoId(video.videoUrl) ?? ''
   const onLoaded = useCallback(() => players.pageLoaded(page), [players, page])
   const goOn = useCallback(() => players.changePage(page + 1), [players, page])
   return (
     <VideoPlayerPage
-      {...options}
-      video={video}
-      film={extractYouTubeVideoId(video.videoUrl) ?? ''}
-      isCurrent={slot === 'active'}
-      mountPlayer={hasPlayer}
-      sound={sound}
+      {...{ video, film, page, slot, mountPlayer, sound, options, onLoaded }}
       position={index + 1}
-      onLoaded={onLoaded}
       onNext={videos.length > 1 ? goOn : undefined}
     />
   )

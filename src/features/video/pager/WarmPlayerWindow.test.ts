@@ -62,3 +62,13 @@ test.each([
   vi.advanceTimersByTime(1000)
   expect(live(window)).toEqual(after ?? before)
 })
+
+test.each([
+  [{}, { before: 1, after: 1 }, true],
+  [{ slotsBefore: 1, slotsAfter: 3 }, { before: 1, after: 3 }, true],
+  // The next page is drawn all the same, but there are fewer players than pages.
+  [{ slotsBefore: 0, slotsAfter: 2 }, { before: 1, after: 2 }, false],
+  [{ isPreloading: false, slotsAfter: 3 }, { before: 1, after: 1 }, true],
+])('%o: as many pages as the newsroom wants', (settings, reach, areKept) => {
+  expect(open(settings)).toMatchObject({ reach, areKept })
+})

@@ -1,10 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { PlayerSlot } from '../player/PlayerSlot'
 
 /** Milliseconds without a movement, after which the pages lie still. */
 const stillness = 150
-
-type VerticalYoutubeWindowSlot = 'active' | 'warm' | 'cold'
 
 export interface WindowSettings {
   /** Neighbours get their player in advance; otherwise all that are drawn have one. */
@@ -27,7 +26,7 @@ export class WarmPlayerWindow {
   private ready: ReadonlySet<number> = new Set()
   private timer?: ReturnType<typeof setTimeout>
   private movedAt = Number.NEGATIVE_INFINITY
-  private readonly logged = new Map<number, VerticalYoutubeWindowSlot>()
+  private readonly logged = new Map<number, PlayerSlot>()
 
   constructor(
     private readonly settings: () => WindowSettings,
@@ -51,7 +50,21 @@ export class WarmPlayerWindow {
     )
   }
 
-  slotOf(page: number): VerticalYoutubeWindowSlot {
+  /** Whether a player stays for the next film that comes to its place: there are no more places than players then. */
+  get areKept(): boolean {
+    const { isPreloading, slotsBefore, slotsAfter } = this.settings()
+    return !isPreloading || (slotsBefore > 0 && slotsAfter > 0)
+  }
+
+  /** How many pages to each side of the current one are drawn: at least the next, which a finger brings into sight. */
+  get reach(): { before: number; after: number } {
+    const { isPreloading, slotsBefore, slotsAfter } = this.settings()
+    return isPreloading
+      ? { before: Math.max(1, slotsBefore), after: Math.max(1, slotsAfter) }
+      : { before: 1, after: 1 }
+  }
+
+  slotOf(page: number): PlayerSlot {
     const slot = this.decide(page)
     if (this.logged.get(page) !== slot) {
       this.logged.set(page, slot)
@@ -85,7 +98,7 @@ export class WarmPlayerWindow {
     clearTimeout(this.timer)
   }
 
-  private decide(page: number): VerticalYoutubeWindowSlot {
+  private decide(page: number): PlayerSlot {
     if (page === this.page) return 'active'
     const { isPreloading, isDeferred } = this.settings()
     if (isPreloading) return this.warm.has(page) ? 'warm' : 'cold'

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { useBackButton } from '@/navigation/useBackButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -7,6 +7,7 @@ import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageControls } from '@/ui/webPage/WebPageProps'
 import { buildYouTubeEmbedUrl } from '../links/videoLinks'
 import { useVideo } from '../VideoScope'
+import { FilmFrame } from './FilmFrame'
 import { type Box, filmBox } from './filmBox'
 import { filmPage } from './sourceOfFilm'
 import { useBackground } from './useBackground'
@@ -26,26 +27,29 @@ export interface FilmPageProps {
   fit?: 'contain' | 'cover'
   /** Goes on by itself when the reader comes back to the app. */
   resumeAfterBackground?: boolean
+  /** The film's turn has not come yet: the page has nothing to load. */
+  isWaiting?: boolean
 }
 
-/** The platform's page with one film. */
-export function FilmPage(props: FilmPageProps) {
-  const { film, playback, title, shape, showControls = true, fit = 'contain' } = props
+/** The platform's page with a film. Given another one, it is the same page that shows it. */
+export const FilmPage = memo(function FilmPage(props: FilmPageProps) {
+  const { film, playback, title, shape, showControls = true, fit = 'contain', isWaiting = false } = props
   const { playerOrigin, home, openOutside, overlay } = useVideo()
   const { top: covered } = useSafeInsets()
   const place = useRef<ViewInstance>(null)
   const page = useRef<WebPageControls>(null)
   const [room, setRoom] = useState<Box>()
-  /** More than one when the phone had to end the page and load it again. */
-  const [loads, setLoads] = useState(0)
-  const embedAddress = useCallback(
-    (around: string) => buildYouTubeEmbedUrl(film, { showControls, playerOrigin, home: around }),
-    [film, showControls, playerOrigin],
-  )
-  // What the phone covers changes when it is turned; the page must not begin anew for that.
-  const [content] = useState(() => filmPage({ embedAddress, home, covered }))
+  // Neither another film nor a turned phone, which covers more or less of the page, may have the page begin anew.
+  const [{ content, frame }] = useState(() => {
+    const embedAddress = (around: string) =>
+      buildYouTubeEmbedUrl(film, { showControls, playerOrigin, home: around })
+    return {
+      content: filmPage({ embedAddress, home, covered }),
+      frame: new FilmFrame(film, (message) => page.current?.send(message)),
+    }
+  })
 
-  useEffect(() => playback.open((message) => loads > 0 && page.current?.send(message)), [playback, loads])
+  useEffect(() => (isWaiting ? undefined : frame.show(film, playback)), [frame, film, playback, isWaiting])
   useFullScreen(place, playback)
   useEffect(() => reaction(() => playback.isFullScreen, overlay.setFullScreen), [playback, overlay])
   useBackground(playback, props.resumeAfterBackground ?? false)
@@ -71,8 +75,8 @@ export function FilmPage(props: FilmPageProps) {
               {...content}
               title={title}
               maySound
-              onMessage={playback.hear}
-              onLoad={() => setLoads((before) => before + 1)}
+              onMessage={frame.hear}
+              onLoad={frame.loaded}
               onError={() => playback.fail()}
               mayOpen={(address, { isTap }) => {
                 // What comes with a film, such as an advertisement, leads nobody out of the app by itself.
@@ -85,7 +89,7 @@ export function FilmPage(props: FilmPageProps) {
       )}
     </View>
   )
-}
+})
 
 /** As high as the platform's line with the film's name, which it shows even without its buttons. */
 const titleHeight = 60

@@ -21,6 +21,9 @@ const reasons: Record<FilmFault, string> = {
   offline: 'No hay conexión a internet. El video se cargará cuando vuelva.',
 }
 
+/** It may only be a matter of time, or of another try. */
+export const mayComeYet = (fault?: FilmFault) => fault === 'unreachable' || fault === 'offline'
+
 interface VideoFailureProps {
   film: string
   playback: VideoPlayback
@@ -31,7 +34,7 @@ interface VideoFailureProps {
 export function VideoFailure({ film, playback, onward }: VideoFailureProps) {
   const { openOutside } = useVideo()
   const { fault = 'unreachable' } = playback
-  const mayComeYet = fault === 'unreachable' || fault === 'offline'
+  const isWorthATry = mayComeYet(fault)
   const isElsewhere = fault === 'unreachable' || fault === 'forbidden'
   return (
     <View style={[StyleSheet.absoluteFill, styles.box]}>
@@ -40,7 +43,7 @@ export function VideoFailure({ film, playback, onward }: VideoFailureProps) {
         {reasons[fault]}
       </AppText>
       <View style={styles.actions}>
-        {mayComeYet && <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />}
+        {isWorthATry && <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />}
         {isElsewhere && (
           <Button
             label="Abrir en YouTube"
@@ -51,7 +54,7 @@ export function VideoFailure({ film, playback, onward }: VideoFailureProps) {
             onPress={() => openOutside(watchAddress(film))}
           />
         )}
-        {!mayComeYet && onward && <Button {...onward} kind="outlined" shape="pill" color="#FFFFFF" />}
+        {!isWorthATry && onward && <Button {...onward} kind="outlined" shape="pill" color="#FFFFFF" />}
       </View>
     </View>
   )

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { SoundFloor } from '@/core/sound/SoundFloor'
+import { FilmFrame } from './FilmFrame'
 import { VideoPlayback, type VideoPlaybackOptions } from './VideoPlayback'
 
 /** A film before the reader, and the page that shows it. Each step comes a second after the one before. */
@@ -7,18 +8,23 @@ function filmWithPage(options?: VideoPlaybackOptions, floor = new SoundFloor()) 
   let now = 0
   const orders: string[] = []
   const film = new VideoPlayback(floor, options, () => now)
-  const page = (event: string, info: unknown = null) => film.hear(JSON.stringify({ event, info }))
+  let frame: FilmFrame
+  const page = (event: string, info: unknown = null) => frame.hear(JSON.stringify({ event, info }))
   const step = (action: () => void) => {
     now += 1000
     orders.length = 0
     action()
     return orders.join(' ')
   }
-  const open = () =>
-    film.open((message) => {
+  const open = () => {
+    const hear = (message: string) => {
       const { func } = JSON.parse(message)
       if (func && func !== 'addEventListener') orders.push(func)
-    })
+    }
+    frame = new FilmFrame('a', hear, () => now)
+    frame.loaded()
+    return frame.show('a', film)
+  }
   film.setSeen(true)
   const close = open()
   const wait = (ms: number) => {
@@ -98,6 +104,10 @@ test('a film that is held back begins only when the reader starts it', () => {
   expect(film.isPlaying).toBe(true)
   step(() => film.setSeen(true, true))
   expect(step(() => film.play())).toBe('playVideo')
+
+  const opened = filmWithPage({ isAsked: true }).film
+  opened.setSeen(true, true)
+  expect(opened.isPaused).toBe(false)
 })
 
 test('a new page goes on at the same second; one that never answers has failed', () => {

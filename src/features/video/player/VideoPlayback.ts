@@ -1,30 +1,23 @@
 import { action, makeAutoObservable } from 'mobx'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
-import {
-  type FilmFault,
-  type FrameReport,
-  floatOrder,
-  greeting,
-  order,
-  readReport,
-  subscriptions,
-} from './frameMessages'
+import { type FilmFault, type FrameReport, floatOrder, order } from './frameMessages'
 
 export interface VideoPlaybackOptions {
   /** Plays as soon as it is seen, without being asked. */
   autoplay?: boolean
+  /** By the reader's own wish, so that no other film holds it back. */
+  isAsked?: boolean
   isMuted?: boolean
 }
 
 /** For so long after an order, what the page does against it is its own doing. */
 const obedience = 500
-const greetingInterval = 250
 /** In so long a film that plays has moved on. */
 const proof = 500
-const patience = 15_000
 
 /** What no screen watches. */
-type Inner = 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt' | 'place' | 'isStuck' | 'proving'
+type Inner =
+  'isAsked' | 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt' | 'place' | 'isStuck' | 'proving'
 
 /**
  * A film and what the reader wants of it. The page that shows the film may come and go, the wishes stay.
@@ -51,6 +44,7 @@ export class VideoPlayback {
   wantsToPlay: boolean
   isMuted: boolean
 
+  private readonly isAsked: boolean
   private isSeen = false
   /** Another film has the reader's attention: this one doesn't begin by itself. */
   private isHeldBack = false
@@ -66,14 +60,16 @@ export class VideoPlayback {
 
   constructor(
     private readonly floor: SoundFloor,
-    { autoplay = false, isMuted = false }: VideoPlaybackOptions = {},
+    { autoplay = false, isAsked = false, isMuted = false }: VideoPlaybackOptions = {},
     private readonly clock: () => number = Date.now,
   ) {
-    this.wantsToPlay = autoplay
+    this.wantsToPlay = autoplay || isAsked
+    this.isAsked = isAsked
     this.isMuted = isMuted
     makeAutoObservable<this, Inner>(
       this,
       {
+        isAsked: false,
         floor: false,
         clock: false,
         send: false,
@@ -87,10 +83,21 @@ export class VideoPlayback {
     )
   }
 
+  /** Goes on only if the reader wants it to. */
+  get isPaused(): boolean {
+    return !this.isPlaying && (!this.wantsToPlay || this.isHeldBack)
+  }
+
   play(): void {
     this.wantsToPlay = true
     this.isHeldBack = false
     this.mustPlay = undefined
+    this.steer()
+  }
+
+  /** Plays by itself when it is seen again, also if the reader has paused it before. */
+  beginAnew(): void {
+    this.wantsToPlay = true
     this.steer()
   }
 
@@ -114,7 +121,7 @@ export class VideoPlayback {
   /** Out of sight a film waits; seen again it goes on, unless the reader had paused it or watches another one. */
   setSeen(isSeen: boolean, isHeldBack = false): void {
     this.isSeen = isSeen
-    this.isHeldBack = isHeldBack
+    this.isHeldBack = isHeldBack && !this.isAsked
     this.steer()
   }
 
@@ -152,34 +159,28 @@ export class VideoPlayback {
     this.fault = undefined
   }
 
-  /** A new page for the film, which goes on where the last one stopped. Ends with the returned function. */
+  /** Gets a page, which has to load the film first. It is its own until the returned function is called. */
   open(send: (message: string) => void): () => void {
     this.send = send
     this.state = 'loading'
-    const since = this.clock()
-    const greet = action(() => {
-      if (this.state !== 'loading') clearInterval(timer)
-      else if (this.clock() - since > patience) this.fail()
-      else send(greeting)
-    })
-    const timer = setInterval(greet, greetingInterval)
-    send(greeting)
     return action(() => {
-      clearInterval(timer)
       // The next page may already be there.
       if (this.send !== send) return
+      if (this.mustPlay) this.tell(order('pauseVideo'))
       this.send = undefined
       this.stop()
     })
   }
 
-  hear(message: unknown): void {
-    const report = readReport(message)
-    if (!report || this.state === 'failed') return
-    if (report.fault) this.fail(report.fault)
-    else if (report.isReady) this.begin()
-    // Before it is ready a page tells how it was left the last time.
-    else if (this.state === 'ready') this.follow(report)
+  /** The film is in the page, and goes on where the last page stopped. */
+  begin(): void {
+    if (this.state !== 'loading') return
+    this.state = 'ready'
+    this.give(order(this.isMuted ? 'mute' : 'unMute'))
+    const hasStopped = this.time > 0 && this.time < this.duration - 1
+    if (hasStopped) this.tell(order('seekTo', this.time, true))
+    this.mustPlay = hasStopped ? undefined : false
+    this.steer()
   }
 
   fail(fault: FilmFault = 'unreachable'): void {
@@ -188,18 +189,9 @@ export class VideoPlayback {
     this.stop()
   }
 
-  private begin(): void {
-    if (this.state === 'ready') return
-    this.state = 'ready'
-    for (const subscription of subscriptions) this.tell(subscription)
-    this.give(order(this.isMuted ? 'mute' : 'unMute'))
-    const hasStopped = this.time > 0 && this.time < this.duration - 1
-    if (hasStopped) this.tell(order('seekTo', this.time, true))
-    this.mustPlay = hasStopped ? undefined : false
-    this.steer()
-  }
-
-  private follow(report: FrameReport): void {
+  /** What the page has to say of the film. */
+  follow(report: FrameReport): void {
+    if (this.state !== 'ready') return
     const wasHeard = this.isHeard
     const isObeying = this.clock() - this.orderedAt < obedience
     if (report.duration) this.duration = Math.round(report.duration)

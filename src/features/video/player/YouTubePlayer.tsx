@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
@@ -9,13 +9,15 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space } from '@/ui/theme'
 import { useVideo } from '../VideoScope'
 import { FilmPage, type FilmPageProps } from './FilmPage'
+import type { PlayerSlot } from './PlayerSlot'
 import { useFloating } from './useFloating'
 import { useInSight } from './useInSight'
 import { useNetworkWatch } from './useNetworkWatch'
-import { type Onward, VideoFailure } from './VideoFailure'
+import { mayComeYet, type Onward, VideoFailure } from './VideoFailure'
 import type { VideoPlayback } from './VideoPlayback'
 
-interface YouTubePlayerProps extends FilmPageProps {
+interface YouTubePlayerProps extends Omit<FilmPageProps, 'isWaiting'> {
+  slot?: PlayerSlot
   /** Shown until the film moves, and when it can't. */
   still?: string
   /** The reader may take the film along while they read on. */
@@ -26,11 +28,13 @@ interface YouTubePlayerProps extends FilmPageProps {
 
 /** A film of the video platform, as large as its place. It plays only while it is seen. */
 export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlayerProps) {
-  const { film, playback, still, enablePip = false, onward } = props
+  const { slot = 'active', still, enablePip = false, onward, ...page } = props
+  const { film, playback, shape } = page
+  const isBare = page.showControls === false
   const { overlay } = useVideo()
   const { isActive } = usePage()
   const place = useRef<ViewInstance>(null)
-  const isInSight = useInSight(place) && isActive
+  const isInSight = useInSight(place) && isActive && slot === 'active'
   const { isAway, float } = useFloating(props)
   const isFullScreen = useIsFullScreen(playback)
   const isElsewhere = isAway || isFullScreen
@@ -39,28 +43,30 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   }, [playback, overlay, isInSight, isElsewhere])
   useNetworkWatch(playback)
 
-  const { state, hasBegun, isPlaying, wantsToPlay, isFloating } = playback
+  const { state, fault, hasBegun, isPlaying, isPaused, isFloating } = playback
   const isFailed = state === 'failed'
-  const isComing = !hasBegun && (state === 'loading' || wantsToPlay)
+  // Of a page that never came nothing can be had any more.
+  const hasPage = !isAway && !(isFailed && mayComeYet(fault))
+  // The platform's own cover has buttons to touch.
+  const isCovered = !isFailed && !hasBegun && (!isPaused || state === 'loading' || isBare)
+  const isSlow = useIsSlow(isCovered && !isPaused && !isAway && slot === 'active')
   return (
     <View ref={place} style={styles.place}>
       {still !== undefined && (
-        // Over the film until it moves, then behind it, where one of other proportions leaves room.
-        <View
-          pointerEvents="none"
-          style={[StyleSheet.absoluteFill, isComing && !isFailed ? styles.above : styles.faded]}
-        >
-          <NetworkPicture url={still} alt="" style={StyleSheet.absoluteFill} eager />
+        <Still picture={still} isAbove={isCovered} fit={isBare && isCovered ? page.fit : 'cover'} />
+      )}
+      {hasPage && (
+        <View aria-hidden={isFailed} style={[StyleSheet.absoluteFill, isFailed && styles.hidden]}>
+          <FilmPage {...page} isWaiting={slot === 'cold'} />
         </View>
       )}
-      {!isAway && !isFailed && <FilmPage key={film} {...props} />}
-      {isComing && !isAway && !isFailed && (
+      {isSlow && (
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.above, styles.middle]}>
           <Spinner size={40} color="#FFFFFF" />
         </View>
       )}
       {isAway && (
-        <View style={[StyleSheet.absoluteFill, styles.middle]}>
+        <View style={[StyleSheet.absoluteFill, styles.middle, shape < 1 && styles.aboveWindow]}>
           <Button
             label="Ver el video aquí"
             kind="outlined"
@@ -86,6 +92,33 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   )
 })
 
+interface StillProps extends Pick<FilmPageProps, 'fit'> {
+  picture: string
+  isAbove: boolean
+}
+
+/** Over the film until it moves, just where it will be; then behind it, where one of other proportions leaves room. */
+const Still = memo(function Still({ picture, isAbove, fit }: StillProps) {
+  return (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, isAbove ? styles.above : styles.faded]}>
+      <NetworkPicture url={picture} alt="" fit={fit} style={styles.still} eager />
+    </View>
+  )
+})
+
+/** Nobody needs to be told to wait for less. */
+const anInstant = 300
+
+function useIsSlow(isComing: boolean) {
+  const [isSlow, setSlow] = useState(false)
+  useEffect(() => {
+    if (!isComing) return setSlow(false)
+    const timer = setTimeout(() => setSlow(true), anInstant)
+    return () => clearTimeout(timer)
+  }, [isComing])
+  return isComing && isSlow
+}
+
 /** As long as a phone takes to turn back and put everything in its place again. */
 const turning = 1000
 
@@ -102,8 +135,12 @@ function useIsFullScreen({ isFullScreen }: VideoPlayback) {
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
   middle: { alignItems: 'center', justifyContent: 'center' },
+  still: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
   above: { zIndex: 1 },
+  /** Over an upright film the small window hides the middle. */
+  aboveWindow: { justifyContent: 'flex-start', paddingTop: '30%' },
   faded: { opacity: 0.3 },
+  hidden: { opacity: 0 },
   corner: {
     position: 'absolute',
     top: space.s,

@@ -1,7 +1,7 @@
 import { isJsonObject } from '@/core/text/json'
 
 /** What the platform's page in a frame can be told, by the page around it. */
-export type FrameOrder = 'playVideo' | 'pauseVideo' | 'seekTo' | 'mute' | 'unMute'
+export type FrameOrder = 'playVideo' | 'pauseVideo' | 'seekTo' | 'mute' | 'unMute' | 'cueVideoById'
 
 /** Why a film can't be seen here: it is gone, its owner shows it only elsewhere, or nothing of it comes. */
 export type FilmFault = 'removed' | 'forbidden' | 'unreachable' | 'offline'
@@ -12,6 +12,10 @@ const faults: Record<number, FilmFault> = { 2: 'removed', 100: 'removed', 101: '
 /** What that page tells about itself. Most messages hold only what has changed. */
 export interface FrameReport {
   isReady?: boolean
+  /** A film has been loaded, and nothing of it played yet. */
+  isAtStart?: boolean
+  /** The film that it speaks of, as the platform calls it. */
+  film?: string
   isPlaying?: boolean
   hasEnded?: boolean
   isMuted?: boolean
@@ -57,17 +61,20 @@ export function readReport(message: unknown): FrameReport | undefined {
   if (event === 'presentation')
     return { isFullScreen: info === 'fullscreen', isFloating: info === 'picture-in-picture' }
   if (!isJsonObject(info)) return undefined
+  const { video_id: film } = isJsonObject(info.videoData) ? info.videoData : {}
   return {
     ...readState(info.playerState),
+    ...(typeof film === 'string' && { film }),
     ...(typeof info.muted === 'boolean' && { isMuted: info.muted }),
     ...(typeof info.currentTime === 'number' && { time: info.currentTime }),
     ...(typeof info.duration === 'number' && { duration: info.duration }),
   }
 }
 
-/** Waiting for data (3) and not yet begun (-1, 5) change nothing for a reader. */
+/** Waiting for data (3) changes nothing for a reader. */
 function readState(state: unknown): FrameReport {
   if (state === 0) return { isPlaying: false, hasEnded: true }
+  if (state === -1 || state === 5) return { isAtStart: true }
   return state === 1 || state === 2 ? { isPlaying: state === 1 } : {}
 }
 

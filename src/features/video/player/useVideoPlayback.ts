@@ -2,15 +2,22 @@ import { useState } from 'react'
 import { useVideo } from '../VideoScope'
 import { VideoPlayback, type VideoPlaybackOptions } from './VideoPlayback'
 
-/** A film for as long as its screen lives. The one in the small window is taken up where it is. */
-export function useVideoPlayback(film: string, options?: VideoPlaybackOptions): VideoPlayback {
+/**
+ * A film for as long as its screen lives. The one in the small window is taken up where it is. A screen that lives longer
+ * than its films gives each a `turn` of its own.
+ */
+export function useVideoPlayback(film: string, options?: VideoPlaybackOptions, turn = 0): VideoPlayback {
   const { floor, overlay } = useVideo()
-  const [playback] = useState(() => {
-    if (overlay.shown?.film === film) return overlay.shown.playback
-    const fresh = new VideoPlayback(floor, options)
+  const create = () => {
+    if (overlay.shown?.film === film) return { turn, playback: overlay.shown.playback }
+    const playback = new VideoPlayback(floor, options)
     // The link leads to no film: nobody need wait for one.
-    if (film === '') fresh.fail('removed')
-    return fresh
-  })
-  return playback
+    if (film === '') playback.fail('removed')
+    return { turn, playback }
+  }
+  const [current, setCurrent] = useState(create)
+  if (current.turn === turn) return current.playback
+  const next = create()
+  setCurrent(next)
+  return next.playback
 }

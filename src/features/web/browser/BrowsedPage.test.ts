@@ -32,7 +32,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false } 
       commentsHosts: [],
     },
     session: { isSignedIn, reader: undefined },
-    siteSession: { prepare: async () => {}, isNewToSite: async () => isNewToSite },
+    siteSession: { prepare: async () => {}, isNewToSite: async () => isNewToSite, accountChanges: 0 },
     preloader: { take: () => false },
     analytics: { logScreenView() {} },
     reporter: { logDiagnosticEvent() {} },
@@ -60,7 +60,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false } 
     page.onStart(shown)
     page.onLoad(shown)
   }
-  return { page, calls, arrive }
+  return { page, calls, arrive, services }
 }
 
 test('an address that only leads to one that can’t be opened doesn’t keep the reader waiting', async () => {
@@ -148,4 +148,20 @@ test('of two links the last one opens, also when the first was an article that t
   for (const answer of answers) answer()
   await vi.waitFor(() => expect(calls).toEqual([['push', '/home/article-detail/3500102']]))
   expect(page.isLoading).toBe(false)
+})
+
+test('who has activated a subscription hears so, and the page before says it too', async () => {
+  const own = await browse('/zona-usuario/mis-datos', { isSignedIn: true })
+  own.arrive('/zona-usuario/mis-datos')
+  own.page.comeBack()
+  expect(own.page.loads).toBe(1)
+
+  const { page, calls, arrive, services } = await browse('/zona-usuario/activar', { isSignedIn: true })
+  arrive('/zona-usuario/activar')
+  page.onStart({ address: `${site}/zona-usuario/recarga?webview`, title: '', canGoBack: false })
+  expect(calls).toEqual([['say', 'Tu suscripción quedó activa', false], ['leave']])
+  Object.assign(own.services.siteSession, services.siteSession)
+  own.page.comeBack()
+  expect(own.page.loads).toBe(2)
+  own.page.dispose()
 })

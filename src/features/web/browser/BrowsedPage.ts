@@ -69,7 +69,8 @@ const articlePatience = 8 * seconds
 const warmUpPatience = 1.2 * seconds
 /** A page that leads to the next by itself, and so on: signing in takes some five pages, each asked for and begun. */
 const mostSteps = 20
-const stepsWithin = 15 * seconds
+/** On a slow line each page takes some seconds. */
+const stepsWithin = 60 * seconds
 const dataRetryAfter = 2 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
@@ -92,6 +93,7 @@ export class BrowsedPage {
   private userNavigated = false
   private closeOnFinish = false
   private hasBeenShown = false
+  private seenChanges = 0
   /** The last page that was there. */
   private lastShown = ''
   private lastTapAt = 0
@@ -190,10 +192,12 @@ export class BrowsedPage {
     if (start === 'signIn') return router.replace(locationOf('login'))
     if (start === 'openOutside') void outsideApps.open(address).catch(() => {})
     if (start !== 'show') return this.leave()
+    const link = parseLink(address)!
+    const search = searchLocation(link, hosts)
+    if (search && screen === inAppBrowser) return router.replace(search)
 
     services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
-    const link = parseLink(address)!
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
     const isWarm = origin === 'preferences' || services.preloader.take(address, session.reader?.uid ?? '')
     const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
@@ -208,10 +212,21 @@ export class BrowsedPage {
     this.load()
   }
 
+  /** The reader is back on this page: what it says of their account may have changed meanwhile. */
+  comeBack() {
+    const { accountChanges } = this.around.services.siteSession
+    if (this.phase === 'shown' && this.seenChanges !== accountChanges) this.load()
+  }
+
   /** Loads the page anew, also after it has failed. */
   retry() {
     if (this.error?.kind === 'foreign') void this.launch(this.page.address)
     else this.load()
+  }
+
+  /** In place of a page that is gone. */
+  search() {
+    this.around.router.replace(locationOf('search-home-view'))
   }
 
   private load() {
@@ -226,7 +241,7 @@ export class BrowsedPage {
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
     clearTimeout(this.filling)
     this.filling = setTimeout(this.onWhole, longestFilling)
-    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.leave()
+    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.endAccountFlow()
     if (link) this.watchOwnData(link)
     // Pages that change without a new document, and forms, come here without having been asked about.
     void this.tryNativeArticleFallback(page.address)
@@ -417,7 +432,7 @@ export class BrowsedPage {
       case 'scrollToSection':
         return this.view.current?.run(scrollToSection({ section: decision.section }))
       case 'close':
-        return this.leave()
+        return this.endAccountFlow()
       case 'refuse':
         this.around.say('Este enlace no se puede abrir')
         if (!this.hasBeenShown) this.leave()
@@ -430,7 +445,7 @@ export class BrowsedPage {
 
   private showPage(address: string, stays: boolean, replaces = false) {
     if (!stays) {
-      const search = searchLocation(parseLink(address)!)
+      const search = searchLocation(parseLink(address)!, this.around.services.hosts)
       return this.goTo(search ?? locationOf('render-web-view', { url: address }))
     }
     this.expectPage(address)
@@ -521,6 +536,7 @@ export class BrowsedPage {
       referrer: link && hasSiteSession(link, hosts) ? `${hosts.origin}/` : undefined,
     }
     this.loads++
+    this.seenChanges = this.around.services.siteSession.accountChanges
     this.phase = 'asked'
     this.error = undefined
     this.isSlow = false
@@ -571,6 +587,15 @@ export class BrowsedPage {
     this.isOnTheWay = false
     this.around.say('El archivo se está descargando', false)
     if (!this.hasBeenShown) this.leave()
+  }
+
+  /** The site's last page would only say that it is done. */
+  private endAccountFlow() {
+    if (this.phase === 'left') return
+    this.around.services.siteSession.accountChanges++
+    const initial = parseLink(this.options.address)
+    if (initial && isAccountActivationUrl(initial)) this.around.say('Tu suscripción quedó activa', false)
+    this.leave()
   }
 
   private leave() {

@@ -11,6 +11,7 @@ import { useWeb } from '../WebScope'
 import type { BrowsedPage } from './BrowsedPage'
 import { PageFrame } from './PageFrame'
 import { thisDevice } from './thisDevice'
+import { useKeptTop } from './useKeptTop'
 import { useQuietPage } from './useQuietPage'
 import { WebViewAnalytics } from './WebViewAnalytics'
 
@@ -24,9 +25,10 @@ interface BrowsedPageViewProps extends Pick<WebPageProps, 'scripts' | 'onScroll'
 
 /** The page itself, with all that the site's scripts may ask of the app. */
 export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedPageViewProps) {
-  const { page, title, scripts, handlers, onScroll } = props
+  const { page, title, scripts, handlers } = props
   const { hosts, analytics, session, siteSession } = useWeb()
   const audioControlHandler = useQuietPage(page.view)
+  const { startsAt, onScroll } = useKeptTop(props.onScroll)
   const siteHandlers = useMemo(() => {
     /** A page names an address as a text or as part of what it tells about it. */
     const open = (choice: unknown) => {
@@ -74,6 +76,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       isSlow={page.isSlow}
       error={page.phase === 'failed' ? page.error : undefined}
       onRetry={page.retry}
+      onSearch={page.search}
     >
       {page.source && !page.hasEnded && (
         <WebPage
@@ -90,6 +93,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           onLoad={page.onLoad}
           onError={page.fail}
           onDownload={thisDevice.savesFiles ? undefined : page.download}
+          startsAt={page.loads === 1 ? startsAt : undefined}
           onScroll={onScroll}
         />
       )}

@@ -1,5 +1,4 @@
 import { ApiException } from '@/core/network/failures/ApiException'
-import { useRouter } from '@/navigation/RouterScope'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import type { PageError } from '@/ui/webPage/PageError'
@@ -7,23 +6,23 @@ import type { PageError } from '@/ui/webPage/PageError'
 interface PageFailureProps {
   error: PageError
   onRetry: () => void
+  /** For what is no longer where it was. */
+  onSearch: () => void
 }
 
 const unreachable = new ApiException('', { kind: 'connection' })
 
 /** Says why a page isn't there, and what can be done. */
-export function PageFailure({ error, onRetry }: PageFailureProps) {
-  const router = useRouter()
+export function PageFailure({ error, onRetry, onSearch }: PageFailureProps) {
   if (error.kind === 'unreachable')
     return <FailureMessage failure={unreachable} title="No pudimos abrir esta página" onRetry={onRetry} />
   const { title, message, icon } = wordsFor(error)
   const action = isGone(error)
-    ? { label: 'Ir a la portada', onPress: () => router.goNamed('home') }
+    ? { label: 'Buscar', onPress: onSearch }
     : { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
   return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
 }
 
-/** Asking again would bring the same answer. */
 const isGone = ({ kind, status }: PageError) => kind === 'status' && (status === 404 || status === 410)
 
 function wordsFor(error: PageError) {

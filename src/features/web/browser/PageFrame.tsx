@@ -14,11 +14,13 @@ interface PageFrameProps {
   isSlow?: boolean
   error?: PageError
   onRetry: () => void
+  onSearch: () => void
   children: ReactNode
 }
 
 /** A web page with what the reader sees while it isn't there: a line that runs, a word when it takes long, the reason when it fails. */
-export function PageFrame({ isCovered, isLoading, isSlow, error, onRetry, children }: PageFrameProps) {
+export function PageFrame(props: PageFrameProps) {
+  const { isCovered, isLoading, isSlow, error, onRetry, onSearch, children } = props
   const { roles } = useTheme()
   const cover = [StyleSheet.absoluteFill, { backgroundColor: roles.background }]
   return (
@@ -26,7 +28,7 @@ export function PageFrame({ isCovered, isLoading, isSlow, error, onRetry, childr
       {children}
       {error ? (
         <View style={cover}>
-          <PageFailure error={error} onRetry={onRetry} />
+          <PageFailure error={error} onRetry={onRetry} onSearch={onSearch} />
         </View>
       ) : (
         isCovered && (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { embeddedPage, webViewArguments } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { placesOfVisit } from '@/ui/lists/placesOfVisit'
 import { useScreen, useTheme } from '@/ui/theme'
 import { useWeb } from '../WebScope'
 import { BrowsedPageView } from './BrowsedPageView'
@@ -27,7 +28,9 @@ export const RenderWebView = observer(function RenderWebView() {
   const scripts = useMemo(() => browserScripts(services, origin), [services, origin])
   usePageTitle(title ?? page.name)
 
-  const [hasAd, setHasAd] = useState(title !== undefined && height >= tallEnoughForAds)
+  const [hasAd, setHasAd] = useState(
+    () => title !== undefined && height >= tallEnoughForAds && !placesOfVisit.of(entry.key),
+  )
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
   /** When the reader has read past it and rests, the advertisement goes; the text stays where it is. */
   const onScroll = (top: number) => {

@@ -32,6 +32,10 @@ export function useBrowsedPage(options: BrowsedPageOptions): BrowsedPage {
     }
   }, [page, session])
 
+  useEffect(() => {
+    if (isActive) page.comeBack()
+  }, [page, isActive])
+
   const onBack = useCallback(() => {
     if (isActive) page.goBack()
     return isActive

@@ -37,6 +37,8 @@ const renewalPatience = 4 * seconds
  * with the name of somebody who read here before. Nothing in here fails: a page can always be opened.
  */
 export class SiteSession {
+  /** Grows with each change that readers make to their account on the site: pages from before may be out of date. */
+  accountChanges = 0
   private renewedAt = Number.NEGATIVE_INFINITY
   /** The reader whose traces in the pages' own storage have been looked for. */
   private checkedReader: string | undefined

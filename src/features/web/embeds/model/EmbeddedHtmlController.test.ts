@@ -55,6 +55,16 @@ it('takes a single odd report for a slip, and lets the reader open a piece that 
   expect(piece.height).toBe(18_010)
 })
 
+it.each([
+  ['stands by', [], true],
+  ['takes back', [report(640)], false],
+])('an odd height that a page %s', (_, later, canExpand) => {
+  const piece = controllerOf()
+  for (const said of [report(600), report(18_000), ...later]) piece.applyHeightReport(said)
+  vi.advanceTimersByTime(1_800)
+  expect(piece.canExpand).toBe(canExpand)
+})
+
 it('offers to open a page that never says how high it is', () => {
   const piece = controllerOf()
   piece.resetMeasurement()

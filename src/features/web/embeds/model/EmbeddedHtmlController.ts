@@ -93,6 +93,11 @@ export class EmbeddedHtmlController {
     )
   }
 
+  /** It says how high it is: there is nothing to scroll inside, even while only its beginning is shown. */
+  get isStill(): boolean {
+    return !this.isRestless && (this.contentHeight ?? this.refusedHeight) !== undefined
+  }
+
   private get most() {
     return this.limits.most ?? greatestHeight
   }
@@ -154,7 +159,13 @@ export class EmbeddedHtmlController {
   private refuse(height: number) {
     const insists = this.refusedHeight !== undefined && Math.abs(height - this.refusedHeight) <= 24
     this.refusedHeight = height
-    if (!insists && this.contentHeight !== undefined) return
+    if (insists || this.contentHeight === undefined) return this.offerWhole(height)
+    // Pages tell a height once. What isn't taken back is meant.
+    clearTimeout(this.fallbackTimer)
+    this.fallbackTimer = setTimeout(() => this.offerWhole(height), fallbackAfter)
+  }
+
+  private offerWhole(height: number) {
     this.settleFallback()
     this.manualExpandedHeight = height
     this.showExpandFallback = true

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import {
   type GestureResponderEvent,
   StyleSheet,
@@ -10,7 +10,7 @@ import {
 import { seconds } from '@/core/time/durations'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
-import { radius, useTheme } from '@/ui/theme'
+import { radius, space, useTheme } from '@/ui/theme'
 import { PageError } from '@/ui/webPage/PageError'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { PageRequest, WebPageControls, WebPageProps } from '@/ui/webPage/WebPageProps'
@@ -25,7 +25,7 @@ import { measureEmbed } from '../page/measureEmbed.text'
 import { quietPiece } from '../page/quietPiece.text'
 import { SeeWhole } from './SeeWhole'
 import { isReaderTouching, useEmbedSource } from './useEmbedSource'
-import { useNear } from './useNear'
+import { isInSight, useNear } from './useNear'
 
 export interface EmbedFrameProps {
   /** Tells this piece from all others: its height is remembered under it. Give it as the key too. */
@@ -71,6 +71,14 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const { openLink } = useWeb()
   const audioControlHandler = useQuietPage(view)
   const failure = error ?? loaded.error
+
+  // Whoever reads on below a piece that fails stays there: its place closes once it is out of sight.
+  const [keptRoom, setKeptRoom] = useState<number>()
+  useLayoutEffect(() => {
+    if (!failure || !isNear) setKeptRoom(undefined)
+    else if (latest.current.props.fallback && isInSight(box, controller.height))
+      setKeptRoom(controller.height)
+  }, [failure, isNear, controller])
 
   useEffect(() => () => controller.dispose(), [controller])
   const connection = useConnection()
@@ -128,7 +136,6 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       touch.current.width,
       nativeEvent.pageY - touch.current.y,
     )
-  const isMeasured = controller.contentHeight !== undefined
   return (
     <View
       ref={box}
@@ -142,7 +149,11 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       onTouchMove={decideTouch}
       onTouchEnd={controller.releaseWebGesture}
       onTouchCancel={controller.releaseWebGesture}
-      style={[styles.box, !failure && { height: controller.height }]}
+      style={[
+        styles.box,
+        !failure && { height: controller.height },
+        keptRoom !== undefined && [styles.failed, { height: keptRoom, backgroundColor: roles.surfaceMuted }],
+      ]}
     >
       {failure && fallback}
       {isNear && !failure && loaded.source && (
@@ -155,7 +166,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           handlers={{ audioControlHandler, ...handlers, ...props.handlers }}
           mayOpen={props.mayOpen}
           // A page that nobody could measure may be longer than its frame.
-          isStill={isMeasured && !controller.isRestless}
+          isStill={controller.isStill}
           keepsTouch={controller.gestureLockedByWeb}
           onMessage={(message) => {
             const height = heightInFrameMessage(message)
@@ -188,6 +199,7 @@ const frameReport = (height: number, viewport: number) => ({
 
 const styles = StyleSheet.create({
   box: { width: '100%', overflow: 'hidden' },
+  failed: { justifyContent: 'center', padding: space.l, borderRadius: radius.m },
   cover: {
     ...StyleSheet.absoluteFill,
     borderRadius: radius.m,

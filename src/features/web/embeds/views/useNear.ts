@@ -30,6 +30,12 @@ export function useNear(place: RefObject<ViewInstance | null>): boolean {
   return isNear
 }
 
+/** Whether any of the `height` points from the upper edge of something down can be seen. */
+export function isInSight(place: RefObject<ViewInstance | null>, height: number): boolean {
+  const top = (place.current as unknown as HTMLElement | null)?.getBoundingClientRect().top ?? Infinity
+  return top < innerHeight && top + height > 0
+}
+
 function scrollerOf(element: HTMLElement): Element | null {
   for (let each = element.parentElement; each; each = each.parentElement)
     if (/auto|scroll/.test(getComputedStyle(each).overflowY)) return each

@@ -1,32 +1,36 @@
 import './stillPage'
 
+import { runInAction } from 'mobx'
 import { enableStaticRendering } from 'mobx-react-lite'
 import { renderToStaticMarkup } from 'react-dom/server'
 import { Dimensions, StyleSheet } from 'react-native'
+import { locationOf } from '@/navigation/location'
 import type { Drawing } from '@/platform/firstSight/drawingOf'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from '../AppRoot'
+import { lateScreens } from '../screens/lateScreens'
 import { Services } from '../services/Services'
 import { ServicesScope } from '../services/ServicesScope'
 
-export interface FrontPageWish {
+export interface PageWish {
   /** Where the newsroom is that asks. */
   origin: string
-  /** Of the reader's screen, in points. */
+  /** The article to draw; the front page when left out. */
+  article?: number
+  /** Of the reader's window, in points. What is lower is cut off by the browser. */
   width: number
+  height: number
   isDark: boolean
 }
-
-/** A phone's; what is lower is cut off by the browser. */
-const height = 900
 
 enableStaticRendering(true)
 
 /**
- * The front page as the app itself will draw it, for readers whose browser has nothing of the app yet. Runs in the
- * newsroom. Nothing when there is no front page to be had.
+ * The top of a page as the app itself will draw it, for readers whose browser has nothing of the app yet. Runs in the
+ * newsroom. Nothing when the page has nothing to show.
  */
-export async function drawFrontPage({ origin, width, isDark }: FrontPageWish): Promise<Drawing | undefined> {
+export async function drawPage(wish: PageWish): Promise<Drawing | undefined> {
+  const { origin, article, width, height, isDark } = wish
   // To the app it is a page of the newsroom like any other.
   Object.assign(globalThis, { location: new URL('/home', origin) })
   const window = { width, height, scale: 1, fontScale: 1 }
@@ -35,12 +39,9 @@ export async function drawFrontPage({ origin, width, isDark }: FrontPageWish): P
   await services.preferences.ensureInitialized()
   services.theme.setSystemIsDark(isDark)
   services.router.start()
-  await Promise.all([
-    services.config.initialise(),
-    services.boardNews.ensureLoaded(),
-    services.menu.ensureLoaded(),
-  ])
-  if (services.boardNews.boards.length === 0) return undefined
+  await Promise.all([services.config.initialise(), services.menu.ensureLoaded()])
+  const isReady = article === undefined ? await loadFrontPage(services) : await openArticle(services, article)
+  if (!isReady) return undefined
   const html = renderToStaticMarkup(
     <ThemeScope provider={services.theme}>
       <ServicesScope services={services}>
@@ -49,6 +50,20 @@ export async function drawFrontPage({ origin, width, isDark }: FrontPageWish): P
     </ThemeScope>,
   )
   return { html: html.replace(notDrawn, ''), css: rulesFor(html) }
+}
+
+async function loadFrontPage({ boardNews }: Services): Promise<boolean> {
+  await boardNews.ensureLoaded()
+  return boardNews.boards.length > 0
+}
+
+async function openArticle({ late, router }: Services, id: number): Promise<boolean> {
+  const [{ articles, content }] = await Promise.all([late.load(), lateScreens.article.load()])
+  // Nobody has opened it: what its readers may want next is not asked for.
+  const article = await content.probeArticle(id).catch(() => undefined)
+  runInAction(() => Object.assign(articles.page(id), { article }))
+  router.go(locationOf('article-detail', { idArticle: id }))
+  return article !== undefined
 }
 
 /**

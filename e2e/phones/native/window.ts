@@ -1,0 +1,11 @@
+import { Dimensions } from 'react-native'
+
+export const phone = { width: 390, height: 844 }
+export const tablet = { width: 820, height: 1180 }
+export const tabletSideways = { width: 1180, height: 820 }
+
+/** The app's window takes this size: on another device, or because the reader turns theirs. */
+export function turnTo(size: typeof phone) {
+  const window = { ...size, scale: 3, fontScale: 1 }
+  Dimensions.set({ window, screen: window })
+}

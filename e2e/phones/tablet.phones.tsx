@@ -1,0 +1,58 @@
+import { act } from '@testing-library/react-native'
+import { tablet, tabletSideways, turnTo } from './native/window'
+import { Phone } from './Phone'
+
+test('on a tablet: the welcome, the front page, and a story that is turned while its text gets larger', async () => {
+  turnTo(tablet)
+  const device = await Phone.open({ at: '/' })
+  await device.press('Continuar como invitado')
+  for (let page = 1; page < 4; page++) await device.press('Siguiente')
+  await device.press('Ingresar')
+  await device.press(/^Última hora/)
+  const related = await device.see(/^Arrendar en/)
+  await device.press('Ajustar tamaño de letra')
+  const slider = await device.see('Tamaño de letra')
+  const before = slider.props.accessibilityValue.now
+  await device.tell(slider.props.onAccessibilityAction, { actionName: 'increment' })
+  await act(async () => turnTo(tabletSideways))
+  expect((await device.see('Tamaño de letra')).props.accessibilityValue.now).toBe(before + 1)
+  await device.press('Aplicar')
+  await device.miss('Aplicar')
+  expect(await device.see(/^Arrendar en/)).toBe(related)
+  await device.goBack()
+  await device.isAt('home')
+})
+
+test.each([
+  ['upright', tablet],
+  ['sideways', tabletSideways],
+])('every kind of page has its place on a tablet that is held %s', async (_, size) => {
+  turnTo(size)
+  const device = await Phone.open()
+  for (const [tab, story] of [
+    ['En 3 minutos', 'Empezar a ver las noticias'],
+    ['Opinión', /Autor:/],
+    ['Economía', /Autor:/],
+  ] as const) {
+    await device.press(tab)
+    await device.press(story)
+    if (device.pages.length > 1) await device.goBack()
+    await device.isAt('home')
+  }
+  const pages = {
+    '/menu-sections': 'Secciones',
+    '/subsection-news?section=economia': /Autor:/,
+    '/opinion': /Autor:/,
+    '/home-express': 'Videos cortos',
+    '/playlist-onboarding': 'Siguiente',
+    '/anonymous-user': 'Regístrate gratis',
+    '/login': 'Continuar con email',
+    '/register': 'Crear una cuenta',
+  }
+  for (const [location, sight] of Object.entries(pages)) {
+    await device.jump(location)
+    await device.see(sight)
+    await device.goBack()
+    await device.isAt('home')
+  }
+})

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { radius } from '@/ui/theme'
+import type { VideoPlayback } from '../player/VideoPlayback'
+
+interface FilmTouchProps {
+  playback: VideoPlayback
+  isCurrent: boolean
+  /** Called before the film plays or pauses. */
+  onToggleChrome?: () => void
+}
+
+/** Lies over a film: a tap anywhere has it wait or go on. */
+export const FilmTouch = observer(function FilmTouch({
+  playback,
+  isCurrent,
+  onToggleChrome,
+}: FilmTouchProps) {
+  const { state, isPlaying, isPaused } = playback
+  if (state === 'failed') return null
+  const togglePlayback = () => {
+    if (isPlaying) return playback.pause()
+    playback.setMuted(false)
+    playback.play()
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-hidden={!isCurrent}
+      accessibilityLabel={isPlaying ? 'Pausar' : 'Reproducir'}
+      onPress={() => {
+        onToggleChrome?.()
+        togglePlayback()
+      }}
+      style={[StyleSheet.absoluteFill, styles.middle]}
+    >
+      {isCurrent && isPaused && (
+        <View style={styles.play}>
+          <Icon name="play" size={52} color="#FFFFFF" filled />
+        </View>
+      )}
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  play: {
+    width: 88,
+    height: 88,
+    borderRadius: radius.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.54)',
+  },
+})

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { radius, space } from '@/ui/theme'
+import type { PagerSound } from './PagerSound'
+
+export const SoundButton = observer(function SoundButton({ sound }: { sound: PagerSound }) {
+  const insets = useSafeInsets()
+  return (
+    <View style={[styles.corner, { top: insets.top + space.m }]}>
+      <IconButton
+        icon={sound.isMuted ? 'mute' : 'volume'}
+        label={sound.isMuted ? 'Activar el sonido' : 'Silenciar'}
+        color="#FFFFFF"
+        onPress={() => sound.setMuted(!sound.isMuted)}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  corner: {
+    position: 'absolute',
+    right: space.m,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(0, 0, 0, 0.38)',
+  },
+})

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest'
+import { SoundFloor } from '@/core/sound/SoundFloor'
+import { FilmFrame } from './FilmFrame'
+import { VideoPlayback } from './VideoPlayback'
+
+/** A frame for film "a", its page, and what that one was told. */
+function frameWithPage() {
+  const orders: string[] = []
+  const frame = new FilmFrame('a', (message) => {
+    const { event, func, args = [] } = JSON.parse(message)
+    if (func !== 'addEventListener') orders.push([func ?? event, ...args].join(' '))
+  })
+  const says = (event: string, info: unknown = null) => frame.hear(JSON.stringify({ event, info }))
+  const film = () => {
+    const playback = new VideoPlayback(new SoundFloor(), { autoplay: true, isMuted: true })
+    playback.setSeen(true)
+    return playback
+  }
+  const told = () => orders.splice(0).join(', ')
+  return { frame, says, film, told }
+}
+
+test('the next film gets the same page, and nothing that was said of the last one', () => {
+  const { frame, says, film, told } = frameWithPage()
+  const [first, second] = [film(), film()]
+  const leave = frame.show('a', first)
+  expect(told()).toBe('')
+  frame.loaded()
+  expect(told()).toBe('listening')
+  says('onReady')
+  says('infoDelivery', { playerState: 1, currentTime: 20, duration: 60, videoData: { video_id: 'a' } })
+  expect(first).toMatchObject({ isPlaying: true, time: 20 })
+
+  leave()
+  frame.show('b', second)
+  expect(told()).toBe('mute, playVideo, pauseVideo, cueVideoById b')
+  says('infoDelivery', { playerState: 2, currentTime: 21, duration: 60 })
+  expect(second).toMatchObject({ state: 'loading', time: 0, duration: 0, isPlaying: false })
+  says('onStateChange', 5)
+  expect(told()).toBe('mute, playVideo')
+  says('infoDelivery', { playerState: 1, currentTime: 0.5, duration: 45, videoData: { video_id: 'b' } })
+  expect(second).toMatchObject({ isPlaying: true, duration: 45 })
+  expect(first).toMatchObject({ isPlaying: false, time: 20, duration: 60 })
+})
+
+test('a film that the platform refuses leaves the page good for the next one', () => {
+  const { frame, says, film, told } = frameWithPage()
+  const [refused, next] = [film(), film()]
+  const leave = frame.show('a', refused)
+  frame.loaded()
+  says('onReady')
+  says('onError', 150)
+  expect(refused).toMatchObject({ state: 'failed', fault: 'forbidden' })
+  leave()
+  told()
+  frame.show('b', next)
+  says('onStateChange', -1)
+  expect(told()).toBe('cueVideoById b, mute, playVideo')
+  expect(next.state).toBe('ready')
+})
+
+test('a reader who is quicker than the page gets the film that they are at', () => {
+  const { frame, says, film, told } = frameWithPage()
+  frame.show('a', film())()
+  frame.loaded()
+  says('onReady')
+  const latest = film()
+  frame.show('b', latest)
+  expect(told()).toBe('cueVideoById b')
+  // The phone had to end the page: its first film is in it again.
+  frame.loaded()
+  says('onReady')
+  expect(told()).toBe('listening, cueVideoById b')
+  says('infoDelivery', { videoData: { video_id: 'b' } })
+  expect(latest.state).toBe('ready')
+})
