@@ -109,6 +109,6 @@ export function homeServices(services: Services): {
         return services.late.value?.boardAudio
       },
     },
-    ads: new AdsDesk({ sdk: houseAds, config, performance, reporter }),
+    ads: new AdsDesk({ sdk: houseAds(() => services.isSignedIn), config, performance, reporter }),
   }
 }

@@ -5,11 +5,11 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'
 import { bannerSize } from '../AdsSdk'
-import { type Poster, type PosterShape, posters } from './posters'
+import { type Poster, type PosterShape, posterForGuests, posterForReaders, posters } from './posters'
 
 /** The newspaper's own advertisement for a slot; nothing for slots that it has none for. */
-export function houseAd(adUnitId: string) {
-  const poster = posters[adUnitId]
+export function houseAd(adUnitId: string, isSignedIn: boolean) {
+  const poster = posters[isSignedIn && adUnitId === posterForGuests ? posterForReaders : adUnitId]
   return poster && <HouseAd poster={poster} />
 }
 

@@ -4,7 +4,7 @@ import type { AdsSdk } from '../AdsSdk'
 const nothingToShow = { code: 3, domain: 'house', message: 'No poster for this unit' }
 
 /** Until an advertising service comes, the newspaper fills its slots itself. The posters come when a slot is near. */
-export const houseAds: AdsSdk = {
+export const houseAds = (isSignedIn: () => boolean): AdsSdk => ({
   initialise: async () => {},
   createBanner(adUnitId, listener) {
     let view: ReactNode
@@ -12,7 +12,7 @@ export const houseAds: AdsSdk = {
       load: () =>
         void import('./HouseAd').then(
           ({ houseAd }) => {
-            view = houseAd(adUnitId)
+            view = houseAd(adUnitId, isSignedIn())
             if (view) listener.onLoaded()
             else listener.onFailedToLoad(nothingToShow)
           },
@@ -24,4 +24,4 @@ export const houseAds: AdsSdk = {
       },
     }
   },
-}
+})

@@ -54,13 +54,17 @@ const fields = [true, false, true, false, true, false, false, true, true].map((i
   color: isFilled ? yellow : paper,
 }))
 
+/** Who has an account needs no other one. */
+export const posterForGuests = 'kovarelo-cuenta'
+export const posterForReaders = 'kovarelo-guardados'
+
 /** By the name of the advertising unit that shows them. */
 export const posters: Readonly<Record<string, Poster>> = {
   'kovarelo-en-3-minutos': {
     headline: 'El día, contado\nen tres minutos',
     text: 'Un resumen hablado de lo que importa, para escucharlo de camino.',
     action: 'Escuchar',
-    location: '/home-express',
+    location: '/home?section=en-3-minutos',
     ground: navy,
     ink: '#FFFFFF',
     shapes: waves,
