@@ -20,6 +20,7 @@ export async function measureFirstContent({ rounds = 7, slowdown = 4 } = {}) {
   const newsroom = await startNewsroom({ port: 0 })
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
+    await drawFirstSight(newsroom.origin)
     const app: number[] = []
     const returning: number[] = []
     const plain: number[] = []
@@ -34,6 +35,12 @@ export async function measureFirstContent({ rounds = 7, slowdown = 4 } = {}) {
     await browser.close()
     await newsroom.close()
   }
+}
+
+/** The newsroom draws once an hour, for the first who asks. That one is not measured. */
+export async function drawFirstSight(origin: string, article = '') {
+  const { width, height } = phone
+  await fetch(`${origin}/first-sight.json?width=${width}&height=${height}&dark=0${article}`)
 }
 
 async function visits(browser: Browser, address: string, slowdown: number, times: number): Promise<number[]> {

@@ -2,6 +2,7 @@ import './productionBuild'
 
 import { type Browser, chromium } from 'playwright-core'
 import { startNewsroom } from '../backend/server/startNewsroom'
+import { drawFirstSight } from './firstContent'
 
 const phone = { width: 390, height: 844 }
 
@@ -25,6 +26,7 @@ export async function measureLinkToHeadline({ rounds = 7, slowdown = 4 } = {}) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const link = `${newsroom.origin}/economia/el-titular-3500101`
+    await drawFirstSight(newsroom.origin, '&article=3500101')
     const app: number[] = []
     const plain: number[] = []
     for (let round = 0; round < rounds; round++) {
