@@ -11,6 +11,9 @@ interface Fault {
   times?: number
 }
 
+/** A test that was ended by force can't close its newsroom: without anybody to write to it, it ends by itself. */
+const endWithTest = "data:text/javascript,process.stdin.on('end',()=>process.exit()).resume()"
+
 /** A newsroom process of one's own, which keeps nothing. */
 export class Newsroom {
   private constructor(
@@ -19,7 +22,7 @@ export class Newsroom {
   ) {}
 
   static async open(): Promise<Newsroom> {
-    const newsroom = spawn('node', ['--import', 'tsx', 'backend/main.ts'], {
+    const newsroom = spawn('node', ['--import', 'tsx', '--import', endWithTest, 'backend/main.ts'], {
       env: { ...process.env, PORT: '0', STORE: ':memory:' },
     })
     const origin = await new Promise<string>((resolve, reject) => {
