@@ -69,6 +69,14 @@ test('a finger that goes sideways turns the section, however crooked; a tab far 
   expect(chosen.x + chosen.width).toBeLessThan(phone.width)
 })
 
+test('a link to the short news leads there, also when the published settings come after everything else', async () => {
+  await world.fault({ path: '/remote-config.json', delayMs: 4000 })
+  const page = await world.open('/home?section=en-3-minutos')
+  await frontPage(page).getByRole('link').first().waitFor()
+  await expect.poll(() => tab(page, 'En 3 minutos').getAttribute('aria-selected')).toBe('true')
+  await page.getByRole('button', { name: 'Empezar a ver las noticias' }).waitFor()
+})
+
 test('after an hour away the news is new, and what the reader looked at has not moved', async () => {
   const page = await world.open('about:blank')
   await page.clock.install()

@@ -1,4 +1,4 @@
-import type { Frame, Page } from 'playwright-core'
+import type { Frame, Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
 import { World } from './world'
 
@@ -48,6 +48,9 @@ const swipe = async (page: Page, pages: number) => {
   await page.mouse.move(195, 300)
   await page.mouse.wheel(0, pages * 500)
 }
+
+/** The films before and after the one in sight may have failed too; readers only meet what this one says. */
+const inSight = (part: Locator) => part.and(part.page().locator(':not([inert] *)'))
 
 async function videoStory(): Promise<{ id: number; title: string }> {
   const feed = await (await fetch(`${world.origin}/servicios/feeds/videos-verticales`)).json()
@@ -182,8 +185,8 @@ async function beginWith(film: string) {
 test('a removed video says so and leads to the next one, and its player shows others again', async () => {
   await beginWith('kv_9999999Z')
   const page = await open('/home-express')
-  await page.getByText('Este video ya no está disponible.').waitFor()
-  await page.getByRole('button', { name: 'Ver el siguiente' }).click()
+  await inSight(page.getByText('Este video ya no está disponible.')).waitFor()
+  await inSight(page.getByRole('button', { name: 'Ver el siguiente' })).click()
   await isPlaying(page)
   for (let turn = 0; turn < 2; turn++) {
     const [before] = (await film(page)).playing
@@ -197,17 +200,23 @@ test('a removed video says so and leads to the next one, and its player shows ot
 test('a video that may only be seen at the platform leads there', async () => {
   await beginWith('kv_0000150B')
   const page = await open('/home-express')
-  await page.getByText('Este video solo se puede ver en YouTube.').waitFor()
-  await page.getByRole('button', { name: 'Abrir en YouTube' }).waitFor()
+  await inSight(page.getByText('Este video solo se puede ver en YouTube.')).waitFor()
+  await inSight(page.getByRole('button', { name: 'Abrir en YouTube' })).waitFor()
 })
 
-test('a player that does not come can be asked for again', async () => {
+test('a player that does not come can be asked for again; the next ones ask by themselves', async () => {
   await world.fault({ path: '/embed/', status: 503 })
   const page = await open('/home-express')
-  await page.getByText('No se pudo cargar el reproductor de YouTube.').waitFor()
+  const failures = page.getByText('No se pudo cargar el reproductor de YouTube.')
+  await expect.poll(() => failures.count(), patience).toBe(3)
   await world.heal()
-  await page.getByRole('button', { name: 'Reintentar' }).click()
+  await inSight(page.getByRole('button', { name: 'Reintentar' })).click()
   await isPlaying(page)
+  const [first] = (await film(page)).playing
+  await swipe(page, 1)
+  await expect
+    .poll(async () => (await film(page)).playing[0]?.film ?? first?.film, patience)
+    .not.toBe(first?.film)
 })
 
 test('without a network a video waits for it', async () => {

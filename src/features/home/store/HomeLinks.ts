@@ -46,10 +46,10 @@ export class HomeLinks {
     this.leadOn(() => this.router.go('/personalization-menu'))
   }
 
-  /** The menu has come: a link that waited for it is followed now, if the reader is still there. */
+  /** Other sections can be reached than before: a link that waited is followed now, if the reader is still there. */
   flushPendingDeepLink() {
     const { pending } = this
-    if (!pending || !this.isMenuReady) return
+    if (!pending) return
     this.pending = undefined
     logHomeLink(pending, `flush_pending start pending=${pending}`)
     if (this.router.location === pending) {
@@ -64,7 +64,15 @@ export class HomeLinks {
     this.pending = undefined
   }
 
-  get isMenuReady(): boolean {
+  /**
+   * Changes whenever a link that waits may have come true: with the newsroom's menu, and with the published settings,
+   * which have entries of their own and may come later still.
+   */
+  get reachable(): string {
+    return [this.isMenuReady, ...this.menu.menuItems.map(({ alias }) => alias)].join()
+  }
+
+  private get isMenuReady(): boolean {
     return !this.menu.isLoading && this.menu.menuItems.length > 0
   }
 

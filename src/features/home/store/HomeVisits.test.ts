@@ -1,6 +1,12 @@
 import { observable, observableRef, runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
-import { createMenuItem, electionsAlias, type MenuItem, ownEntries } from '@/features/menu/model/MenuItem'
+import {
+  createMenuItem,
+  electionsAlias,
+  expressItem,
+  type MenuItem,
+  ownEntries,
+} from '@/features/menu/model/MenuItem'
 import { noCompanions } from '../HomeCompanions'
 import { HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 import { HomeLinks } from './HomeLinks'
@@ -90,9 +96,9 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
       runInAction(() => {
         router.location = to
       }),
-    bringMenu: () =>
+    bringMenu: (items: readonly MenuItem[] = fullMenu) =>
       runInAction(() => {
-        menu.menuItems = [...fullMenu]
+        menu.menuItems = [...items]
         menu.isLoading = false
       }),
   }
@@ -139,6 +145,14 @@ test('a link to a section waits for the menu, unless the reader has gone on', ()
   gone.move('/home')
   gone.bringMenu()
   expect(gone.tabs.currentIndex).toBe(0)
+})
+
+test('a link to the short news waits for the published settings, which may come after the menu', () => {
+  const { tabs, bringMenu } = home('/home?section=en-3-minutos', [])
+  bringMenu()
+  expect(tabs.currentIndex).toBe(0)
+  bringMenu([fullMenu[0]!, expressItem(), ...fullMenu.slice(1)])
+  expect(tabs.currentIndex).toBe(1)
 })
 
 test('the address names the tab: going back leads to the one that was left, a link to its own', () => {

@@ -16,7 +16,7 @@ interface VisitNeeds {
     'ensureLoaded' | 'forceRefreshBoards' | 'syncVehicle' | 'isDue' | 'lastUpdate'
   >
   indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
-  links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'isMenuReady'>
+  links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow'>
   tasks: HomeBackgroundTasks
   router: Pick<Router, 'location'>
@@ -39,7 +39,7 @@ export class HomeVisits {
     this.initialize()
     const ends = [
       reaction(
-        () => links.isMenuReady,
+        () => links.reachable,
         () => links.flushPendingDeepLink(),
       ),
       tabs.follow(),

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { FilmFrame } from './FilmFrame'
 import { VideoPlayback } from './VideoPlayback'
@@ -73,4 +73,21 @@ test('a reader who is quicker than the page gets the film that they are at', () 
   expect(told()).toBe('listening, cueVideoById b')
   says('infoDelivery', { videoData: { video_id: 'b' } })
   expect(latest.state).toBe('ready')
+})
+
+test('a page that never answers is given up, but not for the time that the phone slept', () => {
+  vi.useFakeTimers()
+  const { frame, film } = frameWithPage()
+  const playback = film()
+  frame.show('a', playback)
+  vi.setSystemTime(Date.now() + 60_000)
+  vi.advanceTimersByTime(14_000)
+  expect(playback.state).toBe('loading')
+  vi.advanceTimersByTime(2000)
+  expect(playback).toMatchObject({ state: 'failed', fault: 'unreachable' })
+  // Whoever comes back to it finds it trying once more.
+  playback.setSeen(false)
+  playback.setSeen(true)
+  expect(playback).toMatchObject({ state: 'loading', fault: undefined })
+  vi.useRealTimers()
 })

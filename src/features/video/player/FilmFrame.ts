@@ -2,7 +2,8 @@ import { greeting, order, readReport, subscriptions } from './frameMessages'
 import type { VideoPlayback } from './VideoPlayback'
 
 const greetingInterval = 250
-const patience = 15_000
+/** Fifteen seconds. Counted, not timed: while a phone sleeps or is busy the page has had no chance to answer. */
+const patience = 60
 
 /**
  * The platform's page in a frame. To make one is dear, so it outlives its film: the next one is loaded into it, also after
@@ -25,7 +26,6 @@ export class FilmFrame {
     /** The film that the page's address names. */
     private readonly first: string,
     private readonly send: (message: string) => void,
-    private readonly clock: () => number = Date.now,
   ) {}
 
   /** From now on the page is for this film, until the returned function is called. */
@@ -76,10 +76,10 @@ export class FilmFrame {
     if (!playback || playback.state === 'failed') return
     this.close = playback.open(this.send)
     clearInterval(this.timer)
-    const since = this.clock()
+    let waited = 0
     this.timer = setInterval(() => {
       if (playback.state !== 'loading') clearInterval(this.timer)
-      else if (this.clock() - since > patience) playback.fail()
+      else if (++waited > patience) playback.fail()
       else this.greet()
     }, greetingInterval)
     if (this.isOpen) this.load()

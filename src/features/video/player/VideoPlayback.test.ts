@@ -21,7 +21,7 @@ function filmWithPage(options?: VideoPlaybackOptions, floor = new SoundFloor()) 
       const { func } = JSON.parse(message)
       if (func && func !== 'addEventListener') orders.push(func)
     }
-    frame = new FilmFrame('a', hear, () => now)
+    frame = new FilmFrame('a', hear)
     frame.loaded()
     return frame.show('a', film)
   }
@@ -112,7 +112,7 @@ test('a film that is held back begins only when the reader starts it', () => {
 
 test('a new page goes on at the same second; one that never answers has failed', () => {
   vi.useFakeTimers()
-  const { film, page, step, open, close, wait } = filmWithPage({ autoplay: true })
+  const { film, page, step, open, close } = filmWithPage({ autoplay: true })
   page('infoDelivery', { playerState: playing, currentTime: 21.4, duration: 60 })
   close()
   open()
@@ -120,8 +120,7 @@ test('a new page goes on at the same second; one that never answers has failed',
   expect(film.time).toBe(21)
 
   open()
-  wait(20_000)
-  vi.advanceTimersByTime(1000)
+  vi.advanceTimersByTime(16_000)
   expect(film).toMatchObject({ state: 'failed', fault: 'unreachable' })
   vi.useRealTimers()
 })

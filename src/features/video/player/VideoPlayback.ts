@@ -120,6 +120,8 @@ export class VideoPlayback {
 
   /** Out of sight a film waits; seen again it goes on, unless the reader had paused it or watches another one. */
   setSeen(isSeen: boolean, isHeldBack = false): void {
+    // A page that did not come while nobody looked may come now.
+    if (isSeen && !this.isSeen && this.fault === 'unreachable') this.retry()
     this.isSeen = isSeen
     this.isHeldBack = isHeldBack && !this.isAsked
     this.steer()
