@@ -11,8 +11,13 @@ interface Fault {
   times?: number
 }
 
-/** A test that was ended by force can't close its newsroom: without anybody to write to it, it ends by itself. */
-const endWithTest = "data:text/javascript,process.stdin.on('end',()=>process.exit()).resume()"
+/**
+ * A test that was ended by force can't close its newsroom: without anybody to write to it, it ends by itself. Its threads
+ * run this too, and have nothing to read from the beginning.
+ */
+const endWithTest = `data:text/javascript,
+  import { isMainThread } from 'node:worker_threads'
+  if (isMainThread) process.stdin.on('end', () => process.exit()).resume()`
 
 /** A newsroom process of one's own, which keeps nothing. */
 export class Newsroom {
