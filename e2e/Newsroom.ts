@@ -11,14 +11,6 @@ interface Fault {
   times?: number
 }
 
-/**
- * A test that was ended by force can't close its newsroom: without anybody to write to it, it ends by itself. Its threads
- * run this too, and have nothing to read from the beginning.
- */
-const endWithTest = `data:text/javascript,
-  import { isMainThread } from 'node:worker_threads'
-  if (isMainThread) process.stdin.on('end', () => process.exit()).resume()`
-
 /** A newsroom process of one's own, which keeps nothing. */
 export class Newsroom {
   private constructor(
@@ -27,9 +19,13 @@ export class Newsroom {
   ) {}
 
   static async open(): Promise<Newsroom> {
-    const newsroom = spawn('node', ['--import', 'tsx', '--import', endWithTest, 'backend/main.ts'], {
-      env: { ...process.env, PORT: '0', STORE: ':memory:' },
-    })
+    const newsroom = spawn(
+      'node',
+      ['--import', 'tsx', '--import', './e2e/endWithTest.mjs', 'backend/main.ts'],
+      {
+        env: { ...process.env, PORT: '0', STORE: ':memory:' },
+      },
+    )
     const origin = await new Promise<string>((resolve, reject) => {
       let said = ''
       newsroom.stdout.on('data', (text) => {
