@@ -78,15 +78,17 @@ test('links and windows of the debate open where they should, and the debate sta
 })
 
 test('comments that can’t be had say so, and come with a second try', async () => {
-  const page = await world.open('/home/article-detail/3500206')
+  const page = await world.open('about:blank')
   await page.route('**/comments.js', (route) => route.abort())
+  await page.goto('/home/article-detail/3500206')
   await page.getByRole('heading', { level: 1 }).first().waitFor()
   await page.mouse.move(200, 500)
   const message = page.getByText('No pudimos traer los comentarios')
-  while (!(await message.isVisible())) {
+  const readOn = async () => {
     await page.mouse.wheel(0, 700)
-    await page.waitForTimeout(50)
+    return message.isVisible()
   }
+  await expect.poll(readOn, { timeout: 30_000 }).toBe(true)
   await page.unroute('**/comments.js')
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()

@@ -1,4 +1,4 @@
-import type { Frame, Page } from 'playwright-core'
+import type { Frame, Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
 import { type Outcome, testLinks } from '../src/features/web/rules/testLinks'
 import { locationOf } from '../src/navigation/location'
@@ -24,6 +24,16 @@ async function siteOf(page: Page, path: string): Promise<Frame> {
   }
 }
 
+/** The wheel may still be turning, and what lies above a page gives it more room as it is read. */
+async function restingPlace(card: Locator) {
+  for (;;) {
+    const before = await card.boundingBox()
+    await card.page().waitForTimeout(400)
+    const now = await card.boundingBox()
+    if (now?.y === before?.y) return now
+  }
+}
+
 test('from the menu to the specials, to an article in them, and back to the same place', async () => {
   const page = await world.open('/home')
   await page.getByRole('button', { name: 'Abrir menú' }).click()
@@ -36,7 +46,7 @@ test('from the menu to the specials, to an article in them, and back to the same
   // The whole card is a link, its picture too.
   const picture = card.locator('img')
   await picture.evaluate((element) => element.scrollIntoView({ block: 'center' }))
-  const place = await card.boundingBox()
+  const place = await restingPlace(card)
   await picture.click()
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   expect(page.url()).toContain('/article-detail/')
