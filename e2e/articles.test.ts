@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { phone, World } from './world'
 
 let world: World
@@ -71,9 +72,7 @@ test('whoever turns the phone there and back reads on at the same line', async (
   const line = article.getByText('En las barras, Aurelio Pinchao')
   await line.evaluate((element) => element.scrollIntoView({ block: 'start' }))
   const place = async () => Math.round((await line.boundingBox())?.y ?? 0)
-  const before = await place()
-  // The list notes its place once it has come to rest.
-  await page.waitForTimeout(400)
+  const before = (await restingPlace(line))?.y ?? 0
   await page.setViewportSize({ width: 844, height: 390 })
   await expect.poll(async () => Math.abs((await place()) - before)).toBeLessThan(40)
   await page.setViewportSize(phone)

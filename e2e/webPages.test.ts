@@ -1,7 +1,8 @@
-import type { Frame, Locator, Page } from 'playwright-core'
+import type { Frame, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
 import { type Outcome, testLinks } from '../src/features/web/rules/testLinks'
 import { locationOf } from '../src/navigation/location'
+import { restingPlace } from './restingPlace'
 import { World } from './world'
 
 let world: World
@@ -21,16 +22,6 @@ async function siteOf(page: Page, path: string): Promise<Frame> {
     const frame = page.frames().find((each) => each.url().startsWith(world.origin + path))
     if (frame && (await page.locator('iframe').last().isVisible())) return frame
     await page.waitForTimeout(50)
-  }
-}
-
-/** The wheel may still be turning, and what lies above a page gives it more room as it is read. */
-async function restingPlace(card: Locator) {
-  for (;;) {
-    const before = await card.boundingBox()
-    await card.page().waitForTimeout(400)
-    const now = await card.boundingBox()
-    if (now?.y === before?.y) return now
   }
 }
 
