@@ -70,7 +70,11 @@ test('whoever turns the phone there and back reads on at the same line', async (
   const page = await world.open(address(3500001))
   const article = page.getByRole('region', { name: (await headline(page).textContent()) ?? '' })
   const line = article.getByText('En las barras, Aurelio Pinchao')
-  await line.evaluate((element) => element.scrollIntoView({ block: 'start' }))
+  const goThere = () => line.evaluate((element) => element.scrollIntoView({ block: 'start' }))
+  await goThere()
+  await restingPlace(line)
+  // Rows above have found their height on the way.
+  await goThere()
   const place = async () => Math.round((await line.boundingBox())?.y ?? 0)
   const before = (await restingPlace(line))?.y ?? 0
   await page.setViewportSize({ width: 844, height: 390 })

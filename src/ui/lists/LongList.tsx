@@ -96,7 +96,7 @@ export function LongList<Item>({
     returnTo: ({ row, offset }) => {
       const list = scroller.current
       const top = rowNamed(row)
-      if (list && top) holdPlace(list, top, offset)
+      if (list && top) holdPlace(list, top, () => offset)
     },
     reveal: (name) => {
       const row = rowNamed(name)

@@ -1,12 +1,14 @@
 /**
- * Brings a row back to where it stood, `offset` points above the upper edge of its list. Everything around it may
- * still find its height, also while the page is covered: the row stays there until the reader moves the list, or it is let go.
+ * Brings a row back to where it stood, `hidden` points of its height above the upper edge of its list. It and everything
+ * around may still find their height, also while the page is covered: the row stays there until the reader moves the
+ * list, or it is let go.
  */
-export function holdPlace(list: HTMLElement, row: Element, offset: number): () => void {
+export function holdPlace(list: HTMLElement, row: Element, hidden: (height: number) => number): () => void {
   let settled = 0
   const settle = () => {
     if (!row.isConnected) return end()
-    list.scrollTop += row.getBoundingClientRect().top - list.getBoundingClientRect().top + offset
+    const { top, height } = row.getBoundingClientRect()
+    list.scrollTop += top - list.getBoundingClientRect().top + hidden(height)
     settled = list.scrollTop
   }
   const onScroll = () => {

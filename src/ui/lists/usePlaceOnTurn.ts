@@ -27,7 +27,9 @@ export function usePlaceOnTurn(scroller: RefObject<HTMLElement | null>) {
       if (list.clientWidth === width || list.clientWidth === 0) return
       width = list.clientWidth
       letGo()
-      if (place) letGo = holdPlace(list, place.row, place.share * place.row.getBoundingClientRect().height)
+      if (!place) return
+      const { row, share } = place
+      letGo = holdPlace(list, row, (height) => share * height)
     })
     watcher.observe(list)
     list.addEventListener('scroll', onScroll, { passive: true })
