@@ -73,11 +73,15 @@ function check(file, target, statement) {
   if (there > here && !(from === 'platform' && to === 'core'))
     report(file, target, `${from} stands below ${to}`)
   if (from === 'features' && to === 'features' && fromRoom !== toRoom && !isTest) {
-    const mine = ladder.findIndex((rung) => rung.includes(fromRoom))
-    const theirs = ladder.findIndex((rung) => rung.includes(toRoom))
-    if (theirs >= mine || theirs < 0 || mine < 0)
+    if (rungOf(toRoom) >= rungOf(fromRoom))
       report(file, target, `${fromRoom} may not use ${toRoom}${isType ? ' (not even its types)' : ''}`)
   }
+}
+
+/** A room that no other one uses needs no rung: it stands above them all. */
+function rungOf(room) {
+  const rung = ladder.findIndex((rooms) => rooms.includes(room))
+  return rung < 0 ? ladder.length : rung
 }
 
 function report(file, target, reason) {

@@ -2,6 +2,7 @@ import { runInThisContext } from 'node:vm'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
+import { roomScreens } from '@/app/rooms/roomScreens'
 import { lateScreens } from '@/app/screens/lateScreens'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
@@ -20,7 +21,7 @@ jest.setTimeout(10 * patience)
 // What comes later on phones is compiled here when it is first asked for. No journey should wait for that.
 beforeAll(async () => {
   await import('@/app/services/LateServices')
-  for (const screen of Object.values(lateScreens)) await screen.load()
+  for (const screen of Object.values({ ...lateScreens, ...roomScreens })) await screen.load()
 })
 
 let newsroom: Newsroom | undefined

@@ -8,9 +8,10 @@ import { prepareReadingFont } from '@/ui/text/fonts'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from './AppRoot'
 import { openDeveloperConsole } from './developerConsole'
-import { prepareLateScreens } from './screens/lateScreens'
+import { roomScreens } from './rooms/roomScreens'
+import { lateScreens, prepareLateScreens } from './screens/lateScreens'
 import { PageBoundary } from './screens/PageBoundary'
-import { prepareScreen } from './screens/renderScreen'
+import { hasScreen, prepareScreen } from './screens/renderScreen'
 import { Services } from './services/Services'
 import { ServicesScope } from './services/ServicesScope'
 import { StartFailedView } from './start/StartFailedView'
@@ -20,7 +21,7 @@ type State = 'starting' | 'running' | 'failed'
 
 /** Starts the app once and shows it, or says that it could not start. */
 export function App() {
-  const [services, setServices] = useState(() => new Services())
+  const [services, setServices] = useState(() => new Services(hasScreen))
   const [state, setState] = useState<State>('starting')
 
   useEffect(() => {
@@ -49,7 +50,7 @@ export function App() {
 
   const retry = useCallback(() => {
     setState('starting')
-    setServices(new Services())
+    setServices(new Services(hasScreen))
   }, [])
 
   if (state === 'starting') return null
@@ -79,6 +80,6 @@ function closeStart({ startupSession, startupPhases, performance, parts, late }:
     first_frame_rendered: 'true',
   })
   void parts.finishEarlierSession()
-  void prepareLateScreens(late)
+  void prepareLateScreens([late, ...Object.values(lateScreens), ...Object.values(roomScreens)])
   prepareReadingFont()
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
@@ -18,6 +18,8 @@ import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
 import { Background } from './Background'
 import { FilmPlace } from './FilmPlace'
+import { OpenRooms, OpenRoomsScope } from './rooms/OpenRooms'
+import { rooms as allRooms } from './rooms/rooms'
 import { SummaryPlace } from './SummaryPlace'
 import { renderScreen } from './screens/renderScreen'
 import { FeatureScopes } from './services/FeatureScopes'
@@ -49,26 +51,31 @@ export const AppRoot = observer(function AppRoot() {
 
   useEffect(() => askForArticles(services), [services])
 
+  const rooms = useMemo(() => new OpenRooms(allRooms, services), [services])
+  useEffect(() => rooms.listen(), [rooms])
+
   return (
     <TranslationScope value={services.translation}>
       <RouterScope router={router}>
-        <FeatureScopes>
-          <View style={[styles.app, { backgroundColor: roles.background }]}>
-            <Background />
-            <LastingBanner banners={banner} insetTop={insets.top} />
-            <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
-              <AboveSmallPlayer>
-                <PagesBehindFilm overlay={services.filmOverlay}>
-                  <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
-                </PagesBehindFilm>
-              </AboveSmallPlayer>
-            </InnerInsets>
-            <SmallPlayerPlace />
-            <SummaryPlace />
-            <FilmPlace />
-            <TopBanner banners={banner} insetTop={insets.top} />
-          </View>
-        </FeatureScopes>
+        <OpenRoomsScope services={rooms}>
+          <FeatureScopes>
+            <View style={[styles.app, { backgroundColor: roles.background }]}>
+              <Background />
+              <LastingBanner banners={banner} insetTop={insets.top} />
+              <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
+                <AboveSmallPlayer>
+                  <PagesBehindFilm overlay={services.filmOverlay}>
+                    <PageStack frame={FrameRoom} ground={roles.background} render={renderScreen} />
+                  </PagesBehindFilm>
+                </AboveSmallPlayer>
+              </InnerInsets>
+              <SmallPlayerPlace />
+              <SummaryPlace />
+              <FilmPlace />
+              <TopBanner banners={banner} insetTop={insets.top} />
+            </View>
+          </FeatureScopes>
+        </OpenRoomsScope>
       </RouterScope>
     </TranslationScope>
   )

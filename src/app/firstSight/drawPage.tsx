@@ -9,6 +9,7 @@ import type { Drawing } from '@/platform/firstSight/drawingOf'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from '../AppRoot'
 import { lateScreens } from '../screens/lateScreens'
+import { hasScreen } from '../screens/renderScreen'
 import { Services } from '../services/Services'
 import { ServicesScope } from '../services/ServicesScope'
 
@@ -35,7 +36,7 @@ export async function drawPage(wish: PageWish): Promise<Drawing | undefined> {
   Object.assign(globalThis, { location: new URL('/home', origin) })
   const window = { width, height, scale: 1, fontScale: 1 }
   Dimensions.set({ window, screen: window })
-  const services = new Services()
+  const services = new Services(hasScreen)
   await services.preferences.ensureInitialized()
   services.theme.setSystemIsDark(isDark)
   services.router.start()

@@ -2,21 +2,11 @@ import type { RouteName } from '@/navigation/routes'
 
 /** What the screens that do not exist yet are called. */
 export const comingScreens: Partial<Record<RouteName, string>> = {
-  login: 'Iniciar sesión',
-  'set-password': 'Contraseña',
-  register: 'Crear cuenta',
-  'complete-register': 'Completar registro',
   'my-news-config': 'Mis Noticias',
   'notification-center': 'Notificaciones',
   'notification-center-settings': 'Ajustes de notificaciones',
-  'recovery-password': 'Recuperar contraseña',
-  'recovery-confirmation': 'Recuperar contraseña',
-  'keycloak-recovery-webview': 'Recuperar contraseña',
-  'home-express': 'En 3 minutos',
   'home-interactive-map': 'Mapa interactivo',
-  'home-profile': 'Preferencias',
   'personalization-menu': 'Personalizar secciones',
-  'anonymous-user': 'Iniciar sesión',
   'home-club': 'Club Brisala',
   'search-benefit-view': 'Buscar beneficios',
   'club-savings': 'Mis ahorros',
@@ -27,8 +17,6 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'detail-challenge-view-by-id': 'Misión',
   'nearby-benefits-view': 'Beneficios cerca de ti',
   'club-beneficiaries': 'Beneficiarios',
-  'saved-articles': 'Artículos guardados',
-  'saved-article-detail': 'Artículo guardado',
   chatbot: 'Asistente',
   'chatbot-response': 'Asistente',
 }

@@ -1,6 +1,5 @@
+import type { Late } from '@/core/async/Late'
 import { whenIdle } from '@/core/async/whenIdle'
-import type { Services } from '../services/Services'
-import { accountScreens } from './accountScreens'
 import { LateScreen } from './LateScreen'
 
 /** What the front page can do without. In the order in which readers mostly come to need it. */
@@ -70,20 +69,21 @@ export const lateScreens = {
   articleSummary: new LateScreen(
     async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
   ),
-  tour: new LateScreen(async () => (await import('@/features/welcome/TourView')).TourView),
-  walkthrough: new LateScreen(
-    async () => (await import('@/features/welcome/WalkthroughView')).WalkthroughView,
-  ),
   coming: new LateScreen(async () => (await import('./ComingScreen')).ComingScreen),
-  ...accountScreens,
+  savedArticles: new LateScreen(
+    async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,
+  ),
+  textSize: new LateScreen(
+    async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,
+  ),
 }
 
 /**
- * Fetches the code of the other screens, one after the other, whenever the front page leaves time for it. A failure
+ * Fetches the code of what comes late, one after the other, whenever the front page leaves time for it. A failure
  * is no matter: opening the screen tries again.
  */
-export async function prepareLateScreens(services: Services['late']) {
-  for (const part of [services, ...Object.values(lateScreens)]) {
+export async function prepareLateScreens(parts: readonly Late<unknown>[]) {
+  for (const part of parts) {
     await new Promise<void>((resume) => whenIdle(resume, 10_000))
     await part.load().catch(() => undefined)
   }

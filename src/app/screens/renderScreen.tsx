@@ -4,6 +4,7 @@ import type { Entry } from '@/navigation/Router'
 import { usePage } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
+import { roomScreens } from '../rooms/roomScreens'
 import type { Services } from '../services/Services'
 import { RoomForSmallPlayer } from '../smallPlayer'
 import { SplashView } from '../start/SplashView'
@@ -16,8 +17,6 @@ import { SavedArticleDetailView } from './SavedArticleDetailView'
 /** Which component shows which route. A route without one shows a plain page with its name. */
 const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   splash: SplashView,
-  tour: lateScreens.tour,
-  walkthrough: lateScreens.walkthrough,
   home: BoardsNewsView,
   'article-detail': lateScreens.article,
   'menu-sections': lateScreens.menu,
@@ -37,15 +36,7 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   playlist_onboarding: lateScreens.playlistOnboarding,
   'saved-articles': lateScreens.savedArticles,
   'saved-article-detail': SavedArticleDetailView,
-  'home-profile': lateScreens.profile,
-  'anonymous-user': lateScreens.anonymousUser,
-  login: lateScreens.login,
-  'set-password': lateScreens.passwordStep,
-  register: lateScreens.register,
-  'complete-register': lateScreens.completeRegister,
-  'recovery-password': lateScreens.recoveryPassword,
-  'recovery-confirmation': lateScreens.recoveryConfirmation,
-  'keycloak-recovery-webview': lateScreens.identityRecovery,
+  ...roomScreens,
 }
 
 /** What this build doesn't have, it doesn't offer. */

@@ -13,6 +13,7 @@ import { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
 import { GlobalErrorHandlers } from '@/core/diagnostics/reports/GlobalErrorHandlers'
 import { StartupSession } from '@/core/diagnostics/startup/StartupSession'
+import { Happenings } from '@/core/happenings/Happenings'
 import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/client/ConnectivityChecker'
@@ -153,6 +154,9 @@ export class CoreServices extends MadeOnce {
   }
   get analytics() {
     return this.once('analytics', () => new AnalyticsService([this.firebase]))
+  }
+  get happenings() {
+    return this.once('happenings', () => new Happenings())
   }
 
   // The network

@@ -16,11 +16,9 @@ import { SavedArticlesProvider } from '@/features/saved/SavedArticlesProvider'
 import { SaveForLater } from '@/features/saved/SaveForLater'
 import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
 import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
-import { PagedGuide } from '@/features/welcome/PagedGuide'
-import { tourPages } from '@/features/welcome/tourPages'
-import { walkthroughPages } from '@/features/welcome/walkthroughPages'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
+import { renderTextSize } from '../screens/renderTextSize'
 import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { boardAudio } from './boardAudio'
@@ -39,12 +37,17 @@ import { WebObjects } from './WebObjects'
 export class LateServices extends MadeOnce {
   readonly account: Account
   readonly audio: AudioParts
+  readonly renderTextSize = renderTextSize
 
   constructor(readonly app: Services) {
     super()
     this.audio = new AudioParts(app)
     this.account = new Account(accountNeeds(this))
     this.account.config.printConfiguration()
+    // Of the sign-out they hear while it lasts: see `accountNeeds`.
+    this.session.onChange((isSignedIn) => {
+      if (isSignedIn) void app.happenings.tell('readerChanged', { isSignedIn })
+    })
   }
 
   /** A screen within everything that it gets from the app. */
@@ -88,7 +91,8 @@ export class LateServices extends MadeOnce {
       'articles',
       () =>
         new DetailArticleProvider(this.content, {
-          onOpened: ({ id, section }) => {
+          onOpened: ({ id, title, url, section }) => {
+            void this.app.happenings.tell('articleOpened', { id, title, url, section })
             void this.sections.getNewsBySection(section)
             this.audio.summary.prepare(id)
           },
@@ -159,14 +163,5 @@ export class LateServices extends MadeOnce {
   }
   get opinion() {
     return this.once('opinion', () => new OpinionProvider(new OpinionFeeds(this.app.api, this.app.lifetimes)))
-  }
-
-  // The welcome
-
-  get tour() {
-    return this.once('tour', () => new PagedGuide(tourPages.length))
-  }
-  get walkthrough() {
-    return this.once('walkthrough', () => new PagedGuide(walkthroughPages.length))
   }
 }

@@ -2,7 +2,6 @@ import { Late } from '@/core/async/Late'
 import { menuWebUrl } from '@/core/config/webLinks'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
-import { noCompanions } from '@/features/home/HomeCompanions'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
 import { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
@@ -10,6 +9,7 @@ import { IndicatorsFeed } from '@/features/indicators/IndicatorsFeed'
 import { KeptMenu } from '@/features/menu/data/KeptMenu'
 import { MenuFeed } from '@/features/menu/data/MenuFeed'
 import { StripMemory } from '@/features/menu/data/StripMemory'
+import { followSections } from '@/features/menu/followSections'
 import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
@@ -22,6 +22,7 @@ import { LinkOpener } from '@/navigation/links/LinkOpener'
 import type { LinkMapNeeds } from '@/navigation/links/mapLink'
 import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
 import { Router } from '@/navigation/Router'
+import type { RouteName } from '@/navigation/routes'
 import { UnknownLocations } from '@/navigation/unknownLocation'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
@@ -44,6 +45,10 @@ import { menuSettings, ownSite } from './siteSettings'
  * knows nothing of screens and features is in `CoreServices`.
  */
 export class Services extends CoreServices {
+  constructor(readonly hasScreen: (name: RouteName) => boolean) {
+    super()
+  }
+
   /** All that the front page can do without. */
   readonly late = new Late(async () => new (await import('./LateServices')).LateServices(this))
 
@@ -156,7 +161,7 @@ export class Services extends CoreServices {
         feed: new BoardsFeed(api, lifetimes),
         kept: new KeptFrontPage(openKeptText('front-page')),
         performance,
-        companions: noCompanions,
+        happenings: this.happenings,
         renewQuotes: () => this.indicators.loadEconomicsIndicators(),
       })
     })
@@ -201,7 +206,8 @@ export class Services extends CoreServices {
   }
   get menu() {
     return this.once('menu', () => {
-      const { api, lifetimes, config, router, analytics } = this
+      const { api, lifetimes, config, happenings, router } = this
+      followSections(happenings, this.analytics)
       return new MenuHomeProvider({
         feed: new MenuFeed({ api, lifetimes, reporter: this.errorReporter }),
         memory: new StripMemory(this.preferences),
@@ -210,12 +216,7 @@ export class Services extends CoreServices {
         router,
         defaultMenu: () => buildDefaultMenu(menuSettings(this.environment)),
         connection: this.connection,
-        observer: {
-          sectionViewed: ({ title }) => analytics.logScreenView(title, 'BoardsNewsView'),
-          featureUsed: () => {},
-          newsCustomized: (sections_added) =>
-            analytics.logEvent('apply_news_customization', { sections_added }),
-        },
+        happenings,
       })
     })
   }

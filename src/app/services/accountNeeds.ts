@@ -1,3 +1,5 @@
+import { within } from '@/core/async/within'
+import { seconds } from '@/core/time/durations'
 import type { AccountNeeds } from '@/features/account/Account'
 import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
@@ -5,15 +7,24 @@ import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
 import { openGoogleSignIn } from '@/platform/socialSignIn/openGoogleSignIn'
-import { hasScreen } from '../screens/renderScreen'
 import type { LateServices } from './LateServices'
 import type { Services } from './Services'
 
 /** What the reader's account gets from the app. */
 export function accountNeeds(late: LateServices): AccountNeeds {
   const services = late.app
-  const { config, environment, errorReporter, lifetimes, menu, parts, preferences, router, runtime } =
-    services
+  const {
+    config,
+    environment,
+    errorReporter,
+    happenings,
+    lifetimes,
+    menu,
+    parts,
+    preferences,
+    router,
+    runtime,
+  } = services
   const isBrowser = runtime.platform === 'web'
   return {
     kept: services.keptSession,
@@ -31,7 +42,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     fetchWithTokens: readerFetch,
     mayKnowReader: (address) => isOurs(address, services),
     mayNavigate: (caller) => !parts.isOpeningLink(caller),
-    hasScreen,
+    hasScreen: services.hasScreen,
     reloadMenu: () => menu.loadMenu(),
     ...socialSignIn(services),
     readEarlierSession,
@@ -42,6 +53,8 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['clearSavedCopies', () => late.savedCopies.clear()],
       ['clearPlaylist', () => late.playlist.forget()],
       ['resetMenu', () => menu.reset()],
+      // Where the code of a room doesn't come, the sign-out goes on without it.
+      ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],
     ],
   }
 }

@@ -2,7 +2,6 @@ import { AdsDesk } from '@/features/ads/AdsDesk'
 import { houseAds } from '@/features/ads/house/houseAds'
 import type { BoardsServices } from '@/features/boards/BoardsScope'
 import { boardFailure } from '@/features/boards/boardFailure'
-import { noCompanions } from '@/features/home/HomeCompanions'
 import type { HomeServices } from '@/features/home/HomeScope'
 import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
 import { HomeBackgroundTasks } from '@/features/home/store/HomeBackgroundTasks'
@@ -25,19 +24,23 @@ export function homeServices(services: Services): {
 } {
   const { analytics, boardNews, config, environment, indicators, links, menu, performance, router } = services
   const reporter = services.errorReporter
-  const companions = {
-    ...noCompanions,
-    refreshSession: async () => (await services.late.load()).account.session.callRefreshSession(),
-    warmUpSection: (alias: string) =>
-      services.late.do(({ sections }) => {
-        void sections.getBoardsBySection(alias)
-        void sections.getNewsBySection(alias, 'userInteraction')
-      }),
-  }
+  const warmUpSection = (alias: string) =>
+    services.late.do(({ sections }) => {
+      void sections.getBoardsBySection(alias)
+      void sections.getNewsBySection(alias, 'userInteraction')
+    })
   const tasks = new HomeBackgroundTasks({ reporter, location: () => router.location })
   const { itemOpener } = services
   const { menuAnalytics, lifecycle } = services
-  const tabs = new HomeTabs({ menu, boards: boardNews, tasks, analytics, menuAnalytics, companions, router })
+  const tabs = new HomeTabs({
+    menu,
+    boards: boardNews,
+    tasks,
+    analytics,
+    menuAnalytics,
+    warmUpSection,
+    router,
+  })
 
   return {
     home: {
@@ -53,7 +56,7 @@ export function homeServices(services: Services): {
         router,
         lifecycle,
         analytics,
-        companions,
+        happenings: services.happenings,
         isSignedIn: () => services.isSignedIn,
       }),
       indicators,

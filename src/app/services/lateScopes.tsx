@@ -1,4 +1,3 @@
-import { AccountScope } from '@/features/account/AccountScope'
 import { ArticlesScope } from '@/features/articles/ArticlesScope'
 import { AudioScope } from '@/features/audio/AudioScope'
 import { ExpressScope } from '@/features/express/ExpressScope'
@@ -7,10 +6,10 @@ import { PlaylistScope } from '@/features/playlist/PlaylistScope'
 import { SavedScope } from '@/features/saved/SavedScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
 import { VideoScope } from '@/features/video/VideoScope'
+import { CommentsScope } from '@/features/web/comments/CommentsScope'
+import { EmbedsScope } from '@/features/web/embeds/EmbedsScope'
 import { WebScope } from '@/features/web/WebScope'
-import { WelcomeScope } from '@/features/welcome/WelcomeScope'
 import { LateSurroundings } from '../screens/LateScreen'
-import { accountServices } from './accountServices'
 import { articleServices } from './articleServices'
 import { expressServices } from './expressServices'
 import type { LateServices } from './LateServices'
@@ -18,17 +17,17 @@ import { playlistServices, playlistShelf } from './playlistServices'
 import { scope, value, type Wrap } from './scopes'
 import { sectionServices } from './sectionServices'
 import { videoServices } from './videoServices'
-import { webServices } from './webServices'
-import { welcomeServices } from './welcomeServices'
+import { commentsConfig, embedDirectory, webServices } from './webServices'
 
 /** Every feature that comes after the front page, with what it gets from the app. */
 export function lateScopes(late: LateServices): Wrap[] {
   const { sections, opinion } = sectionServices(late)
-  const { analytics, links } = late.app
+  const { analytics, config, links } = late.app
   return [
-    scope(AccountScope, accountServices(late)),
     scope(ArticlesScope, articleServices(late)),
     scope(AudioScope, { ...late.audio, playlist: playlistShelf(late), screen: late.app.systemUi }),
+    scope(CommentsScope, { config: () => commentsConfig(late) }),
+    scope(EmbedsScope, { directory: embedDirectory(() => config.getString('embed_services_config')) }),
     scope(ExpressScope, expressServices(late)),
     scope(OpinionScope, opinion),
     scope(PlaylistScope, playlistServices(late)),
@@ -36,7 +35,6 @@ export function lateScopes(late: LateServices): Wrap[] {
     scope(SectionsScope, sections),
     scope(VideoScope, videoServices(late)),
     scope(WebScope, webServices(late)),
-    scope(WelcomeScope, welcomeServices(late)),
     // What comes late within them has it all already.
     value(LateSurroundings, undefined),
   ]

@@ -38,21 +38,13 @@ export function webServices(late: LateServices): WebServices {
     translation: app.translation,
     siteOrigin: app.site.origin,
     openLink: (address) => void app.links.handleUrl(address),
-    embeds: embedDirectory(() => config.getString('embed_services_config')),
     openPrintedEdition: () => openPrintedEdition(late),
     addBreadcrumb: (name, fields) => app.errors.addBreadcrumb(name, fields),
-    commentsConfig: () =>
-      readLogoraCommentsConfig(config.getString('logora_comments_config'), usualComments(late)),
   }
 }
 
-function isOwnPage(address: string, hosts: WebHosts): boolean {
-  const link = parseLink(address)
-  return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
-}
-
 /** Read anew only when another text is published. */
-function embedDirectory(published: () => string): () => EmbedDirectory {
+export function embedDirectory(published: () => string): () => EmbedDirectory {
   let text: string | undefined
   let directory = readEmbedDirectory('')
   return () => {
@@ -61,6 +53,14 @@ function embedDirectory(published: () => string): () => EmbedDirectory {
     text = next
     return directory
   }
+}
+
+export const commentsConfig = (late: LateServices) =>
+  readLogoraCommentsConfig(late.app.config.getString('logora_comments_config'), usualComments(late))
+
+function isOwnPage(address: string, hosts: WebHosts): boolean {
+  const link = parseLink(address)
+  return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
 }
 
 /** Holds where the newsroom has published nothing, or nothing that can be read. */

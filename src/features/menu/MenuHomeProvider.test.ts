@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { Happenings } from '@/core/happenings/Happenings'
 import { KeptMenu } from './data/KeptMenu'
 import { StripMemory } from './data/StripMemory'
 import { MenuHomeProvider } from './MenuHomeProvider'
@@ -30,6 +31,8 @@ const preferences = {
 }
 
 function openMenu() {
+  const happenings = new Happenings()
+  happenings.listen({ sectionOpened: ({ title }) => viewed.push(title) })
   return new MenuHomeProvider({
     feed: { menu: async () => published ?? Promise.reject(new Error('503')), forget },
     memory: new StripMemory(preferences, () => 0),
@@ -50,7 +53,7 @@ function openMenu() {
     },
     router,
     defaultMenu: () => buildDefaultMenu(settings),
-    observer: { sectionViewed: ({ title }) => viewed.push(title), featureUsed() {}, newsCustomized() {} },
+    happenings,
   })
 }
 
@@ -212,7 +215,7 @@ test('entries are told apart by id and alias, and the current one outlives a new
   menu.selectSection(menu.menuItems[1]!)
   menu.selectSection(economy)
   menu.selectSection(economy)
-  expect(viewed).toEqual(['Economía'])
+  expect(viewed).toEqual(['Mis Noticias', 'Economía'])
   published = feedOf('Salud', 'Economía')
   await menu.loadMenu()
   expect(menu.menuItems.filter(({ isSelect }) => isSelect).map(({ title }) => title)).toEqual(['Economía'])

@@ -1,20 +1,13 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
+import type { Happenings } from '@/core/happenings/Happenings'
 import type { Connection } from '@/core/network/connection/Connection'
 import type { Router } from '@/navigation/Router'
 import type { KeptMenu } from './data/KeptMenu'
 import type { MenuFeed } from './data/MenuFeed'
 import type { StripMemory } from './data/StripMemory'
-import {
-  expressAlias,
-  expressItem,
-  isExpress,
-  isSameItem,
-  type MenuItem,
-  myNewsAlias,
-  todayAlias,
-} from './model/MenuItem'
+import { expressItem, isExpress, isSameItem, type MenuItem, todayAlias } from './model/MenuItem'
 import {
   isCustomizedMenu,
   isDefaultPersonalization,
@@ -27,13 +20,6 @@ import { applySnapshot } from './model/stripSnapshot'
 import { routeOfTab, tabs } from './model/tabs'
 import { normaliseTitle } from './model/titles'
 
-/** Who wants to know what readers choose. */
-interface MenuObserver {
-  sectionViewed(item: MenuItem): void
-  featureUsed(feature: 'myNews' | 'cintillo'): void
-  newsCustomized(titles: string): void
-}
-
 interface MenuNeeds {
   feed: Pick<MenuFeed, 'menu' | 'forget'>
   memory: Pick<StripMemory, 'isOrderCustomized' | 'read' | 'save' | 'forget'>
@@ -42,7 +28,7 @@ interface MenuNeeds {
   router: Pick<Router, 'goNamed' | 'pushNamed'>
   defaultMenu: () => MenuItem[]
   connection?: Pick<Connection, 'reloadOnReturn'>
-  observer: MenuObserver
+  happenings: Pick<Happenings, 'tell'>
 }
 
 const fixedTitles = new Set(['hoy', 'mis noticias', 'ultimas noticias'])
@@ -170,10 +156,7 @@ export class MenuHomeProvider {
     const current = this.selectedMenuItem
     if (current && isSameItem(current, item)) return
     this.selected = item
-    const { observer } = this.needs
-    const alias = item.alias.toLowerCase()
-    if (alias !== expressAlias && alias !== myNewsAlias) observer.sectionViewed(item)
-    if (alias === myNewsAlias) observer.featureUsed('myNews')
+    void this.needs.happenings.tell('sectionOpened', item)
   }
 
   /** Opens one of the places that the bars lead to. */
@@ -188,13 +171,12 @@ export class MenuHomeProvider {
   /** Makes the reader's order and choice the strip, and keeps it for the next visit. */
   async applyPersonalization(edited: readonly MenuItem[]): Promise<void> {
     if (edited.length === 0) return
-    const { memory, observer } = this.needs
+    const { memory, happenings } = this.needs
     const items = renumbered(edited)
     const isDefault = isDefaultPersonalization(items, stripOf(this.sourceMenu))
     this.items = items
     this.isOrderCustomized = !isDefault && isCustomizedMenu(items, stripOf(this.sourceMenu))
-    observer.newsCustomized(sectionTitlesOf(this.menuItems))
-    observer.featureUsed('cintillo')
+    void happenings.tell('sectionsArranged', { titles: sectionTitlesOf(this.menuItems) })
     await (isDefault ? memory.forget() : memory.save(items, this.isOrderCustomized))
   }
 

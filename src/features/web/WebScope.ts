@@ -8,9 +8,6 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
 import type { MainFramePreloader } from './background/MainFramePreloader'
 import type { WebViewCacheCleanupService } from './background/WebViewCacheCleanupService'
-
-import type { LogoraCommentsConfig } from './comments/rules/LogoraCommentsConfig'
-import type { EmbedDirectory } from './embeds/model/networks'
 import type { WebHosts } from './rules/WebHosts'
 import type { SiteSession } from './session/SiteSession'
 
@@ -37,14 +34,10 @@ export interface WebServices {
   siteOrigin: string
   /** Follows a link by the app's rules. */
   openLink(address: string): void
-  /** Where the networks keep their posts. The same object until something else is published. */
-  embeds(): EmbedDirectory
   /** In the phone's own reader for it. False when there is none: then the site's page has to do. */
   openPrintedEdition(): Promise<boolean>
   /** Notes a step that may explain a later failure. */
   addBreadcrumb(name: string, fields: Record<string, unknown>): void
-  /** Where the readers' debates are, as it is published now. */
-  commentsConfig(): LogoraCommentsConfig
 }
 
 export const [WebScope, useWeb] = serviceScope<WebServices>('Web')

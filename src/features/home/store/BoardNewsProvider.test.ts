@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Board } from '@/features/boards/model/Board'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
-import { noCompanions } from '../HomeCompanions'
 import { BoardNewsProvider } from './BoardNewsProvider'
 
 const board = (name: string, title = name): Board => ({
@@ -29,7 +28,7 @@ function frontPage({ kept = [] as Board[] } = {}) {
       stopTrace: async (_, attributes) => void results.push(attributes?.operation_result ?? ''),
       startupTraceAttributes: (operation_result) => ({ operation_result }),
     },
-    companions: noCompanions,
+    happenings: { tell: async () => {} },
     clock: () => clock.now,
   })
   const load = async (boards: Board[]) => {

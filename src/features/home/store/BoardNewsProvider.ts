@@ -1,17 +1,17 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
+import type { Happenings } from '@/core/happenings/Happenings'
 import { seconds } from '@/core/time/durations'
 import type { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import type { Board } from '@/features/boards/model/Board'
-import type { HomeCompanions } from '../HomeCompanions'
 import type { KeptFrontPage } from './KeptFrontPage'
 
 interface BoardNewsNeeds {
   feed: Pick<BoardsFeed, 'getBoardsNews'>
   kept: Pick<KeptFrontPage, 'read' | 'write' | 'savedAt'>
   performance: Pick<PerformanceService, 'startTrace' | 'stopTrace' | 'startupTraceAttributes'>
-  companions: Pick<HomeCompanions, 'preloadPages' | 'syncVehicle'>
+  happenings: Pick<Happenings, 'tell'>
   /** The market quotes are as old as the news around them. */
   renewQuotes?: () => unknown
   clock?: () => number
@@ -111,7 +111,7 @@ export class BoardNewsProvider {
       return
     }
     await this.renewBoards()
-    await this.syncVehicle({ force: true })
+    this.announce({ isForced: true })
   }
 
   /** Whether a reader who comes back deserves a new edition. */
@@ -119,8 +119,9 @@ export class BoardNewsProvider {
     return this.age === undefined || this.age >= refreshPause
   }
 
-  async syncVehicle(options: { force: boolean }): Promise<void> {
-    if (this.boards.length > 0) await this.needs.companions.syncVehicle(this.boards, options)
+  /** For those who show the front page elsewhere. */
+  announce(edition: { isForced: boolean }) {
+    if (this.boards.length > 0) void this.needs.happenings.tell('frontPageReady', edition)
   }
 
   private get age(): number | undefined {
@@ -169,7 +170,6 @@ export class BoardNewsProvider {
     if (boards.length === 0) return
     this.needs.renewQuotes?.()
     this.needs.kept.write(this.boards)
-    this.needs.companions.preloadPages(this.boards)
   }
 }
 

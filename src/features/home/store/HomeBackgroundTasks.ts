@@ -9,19 +9,6 @@ import {
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 
-type HomeAction =
-  | 'log_home_screen_view'
-  | 'log_home_screen_permutive'
-  | 'log_home_screen_marfeel'
-  | 'initialize_load_boards'
-  | 'load_my_news_preferences'
-  | 'refresh_session'
-  | 'route_listener_load_boards'
-  | 'route_listener_force_refresh_boards'
-  | 'lifecycle_resume_refresh_boards'
-  | 'tab_change_refresh_main_board'
-  | 'log_my_news_screen_view'
-
 interface TaskNeeds {
   reporter: Pick<ErrorReporter, 'recordError' | 'logDiagnosticEvent'>
   /** Where the reader is. */
@@ -33,7 +20,7 @@ export class HomeBackgroundTasks {
   constructor(private readonly needs: TaskNeeds) {}
 
   /** Never rejects: a failure costs the reader nothing but this one task. */
-  async run(action: HomeAction, task: () => unknown): Promise<void> {
+  run = async (action: string, task: () => unknown): Promise<void> => {
     try {
       await task()
     } catch (error) {
@@ -41,7 +28,7 @@ export class HomeBackgroundTasks {
     }
   }
 
-  private report(action: HomeAction, error: unknown) {
+  private report(action: string, error: unknown) {
     log.debug(`BoardsNewsView: background task failed (${action}): ${error}`)
     const { reporter, location } = this.needs
     const place = location()

@@ -14,7 +14,6 @@ import {
 import { normaliseTitle } from '@/features/menu/model/titles'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
-import type { HomeCompanions } from '../HomeCompanions'
 import type { BoardNewsProvider } from './BoardNewsProvider'
 import { type HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 
@@ -24,7 +23,8 @@ interface TabNeeds {
   tasks: HomeBackgroundTasks
   analytics: Pick<AnalyticsService, 'logScreenView'>
   menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
-  companions: Pick<HomeCompanions, 'warmUpSection'>
+  /** Fetches a section's news before its page asks for them. */
+  warmUpSection: (alias: string) => void
   router: Pick<Router, 'location' | 'go' | 'replace' | 'back'>
   clock?: () => number
 }
@@ -113,6 +113,6 @@ export class HomeTabs {
     const now = (this.needs.clock ?? Date.now)()
     if (alias === '' || now - (this.warmedUpAt.get(alias) ?? Number.NEGATIVE_INFINITY) < warmupPause) return
     this.warmedUpAt.set(alias, now)
-    this.needs.companions.warmUpSection(alias)
+    this.needs.warmUpSection(alias)
   }
 }

@@ -7,7 +7,6 @@ import {
   type MenuItem,
   ownEntries,
 } from '@/features/menu/model/MenuItem'
-import { noCompanions } from '../HomeCompanions'
 import { HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 import { HomeLinks } from './HomeLinks'
 import { HomeTabs } from './HomeTabs'
@@ -53,7 +52,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     isDue: true,
     ensureLoaded: async () => say('load'),
     forceRefreshBoards: async () => say('refresh'),
-    syncVehicle: async () => {},
+    announce: () => {},
   }
   let resume = (_: boolean) => {}
   const tasks = new HomeBackgroundTasks({
@@ -61,9 +60,9 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     location: () => router.location,
   })
   const analytics = { logScreenView: (name: string) => say(`view ${name}`) }
-  const companions = { ...noCompanions, warmUpSection: (alias: string) => say(`warm up ${alias}`) }
+  const warmUpSection = (alias: string) => say(`warm up ${alias}`)
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
-  const tabs = new HomeTabs({ menu, boards, tasks, analytics, menuAnalytics, companions, router })
+  const tabs = new HomeTabs({ menu, boards, tasks, analytics, menuAnalytics, warmUpSection, router })
   const visits = new HomeVisits({
     boards,
     indicators: { indicators: [], loadEconomicsIndicators: async () => say('indicators') },
@@ -79,7 +78,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
       },
     },
     analytics,
-    companions,
+    happenings: { tell: async () => {} },
     isSignedIn: () => false,
   })
   const end = visits.start()

@@ -1,20 +1,17 @@
 import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { log } from '@/core/diagnostics/log'
+import type { Happenings } from '@/core/happenings/Happenings'
 import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import type { HomeCompanions } from '../HomeCompanions'
 import type { BoardNewsProvider } from './BoardNewsProvider'
 import { type HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 import type { HomeLinks } from './HomeLinks'
 import type { HomeTabs } from './HomeTabs'
 
 interface VisitNeeds {
-  boards: Pick<
-    BoardNewsProvider,
-    'ensureLoaded' | 'forceRefreshBoards' | 'syncVehicle' | 'isDue' | 'lastUpdate'
-  >
+  boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isDue' | 'lastUpdate'>
   indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow'>
@@ -22,7 +19,7 @@ interface VisitNeeds {
   router: Pick<Router, 'location'>
   lifecycle: AppLifecycle
   analytics: Pick<AnalyticsService, 'logScreenView'>
-  companions: HomeCompanions
+  happenings: Pick<Happenings, 'tell'>
   isSignedIn: () => boolean
 }
 
@@ -58,32 +55,29 @@ export class HomeVisits {
 
   private initialize() {
     log.debug('BoardsNewsView: Iniciando inicialización única')
-    const { boards, indicators, links, tasks, router, companions, isSignedIn } = this.needs
+    const { boards, indicators, links, tasks, router, happenings, isSignedIn } = this.needs
     // The news first: everything else can wait for a moment.
     void tasks.run('initialize_load_boards', async () => {
       await boards.ensureLoaded()
-      await boards.syncVehicle({ force: false })
+      boards.announce({ isForced: false })
     })
     if (this.isActive) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
-    if (isSignedIn()) {
-      void tasks.run('load_my_news_preferences', companions.loadPersonalisedNews)
-      void tasks.run('refresh_session', companions.refreshSession)
-    }
+    if (isSignedIn()) void happenings.tell('readerReturned', { run: tasks.run })
     this.track()
     log.debug('BoardsNewsView: Inicialización completada')
   }
 
   private track() {
-    const { tasks, router, analytics, companions } = this.needs
-    if (/isFromDeepLink=true|isFromPush=true/.test(router.location)) {
+    const { tasks, router, analytics, happenings } = this.needs
+    const isPassedThrough = /isFromDeepLink=true|isFromPush=true/.test(router.location)
+    if (isPassedThrough) {
       log.debug('📊 Analytics: Saltando logScreenView del Home (navegación directa a artículo)')
       log.debug('KVNAV MARFEEL: Saltando tracking del Home (navegación directa a artículo)')
     } else {
       void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
-      void tasks.run('log_home_screen_marfeel', companions.trackHomeAddress)
     }
-    void tasks.run('log_home_screen_permutive', () => companions.trackAudience('Home', 'BoardsNewsView'))
+    void happenings.tell('frontPageOpened', { isPassedThrough, run: tasks.run })
   }
 
   private onRouteChanged() {
@@ -105,7 +99,7 @@ export class HomeVisits {
     if (boards.lastUpdate === undefined) {
       void tasks.run('route_listener_load_boards', async () => {
         await boards.ensureLoaded()
-        await boards.syncVehicle({ force: false })
+        boards.announce({ isForced: false })
       })
     } else if (boards.isDue) void tasks.run('route_listener_force_refresh_boards', boards.forceRefreshBoards)
   }

@@ -10,6 +10,7 @@ import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageControls } from '@/ui/webPage/WebPageProps'
 import { useWeb } from '../WebScope'
 import { buildDocument, changeDress } from './buildDocument'
+import { useComments } from './CommentsScope'
 import { DebateAccess } from './DebateAccess'
 import { highest, LogoraThread } from './LogoraThread'
 import { captureLinks } from './page/captureLinks.text'
@@ -29,7 +30,8 @@ interface LogoraCommentsProps {
 
 /** What readers say about an article. The debate is another company's page, and gets no further than its frame. */
 export const LogoraComments = observer(function LogoraComments({ article, logEvent }: LogoraCommentsProps) {
-  const { session, hosts, commentsConfig } = useWeb()
+  const { session, hosts } = useWeb()
+  const { config } = useComments()
   const { id, url, title } = article
   const publishedAt = article.publishedAt.getTime()
   const { uid, email, firstName, lastName } = session.reader ?? {}
@@ -41,11 +43,11 @@ export const LogoraComments = observer(function LogoraComments({ article, logEve
   // biome-ignore lint/correctness/useExhaustiveDependencies: the reader is asked for while the debate is prepared
   const thread = useMemo(
     () =>
-      new LogoraThread({ id, url, title, publishedAt: new Date(publishedAt) }, commentsConfig(), {
+      new LogoraThread({ id, url, title, publishedAt: new Date(publishedAt) }, config(), {
         access: new DebateAccess(session, hosts),
         onReady: () => log.current('comment_news', { article_component_location: 'APP' }),
       }),
-    [id, url, title, publishedAt, reader, commentsConfig, session, hosts],
+    [id, url, title, publishedAt, reader, config, session, hosts],
   )
   useEffect(() => {
     void thread.prepare()

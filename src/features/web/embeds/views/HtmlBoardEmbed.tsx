@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useTheme } from '@/ui/theme'
 import { useWeb } from '../../WebScope'
+import { useEmbeds } from '../EmbedsScope'
 import { buildBoardPage } from '../html/buildBoardPage'
 import { hasContent } from '../html/hasContent'
 import { prepareEmbedHtml } from '../html/prepareEmbedHtml'
@@ -16,10 +17,11 @@ interface HtmlBoardEmbedProps
 
 /** The editors' own HTML on the front page, with their own look. */
 export function HtmlBoardEmbed({ html, start, ...frame }: HtmlBoardEmbedProps) {
-  const { hosts, embeds, siteOrigin } = useWeb()
+  const { hosts, siteOrigin } = useWeb()
+  const embeds = useEmbeds()
   const theme = useTheme()
   const mayOpen = useEmbedLinks('board')
-  const directory = embeds()
+  const directory = embeds.directory()
   const body = useMemo(
     () => prepareEmbedHtml(html, hosts, (address) => isKnownService(address, directory)),
     [html, hosts, directory],

@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react'
 import { useTheme } from '@/ui/theme'
 import { useWeb } from '../../WebScope'
+import { useEmbeds } from '../EmbedsScope'
 import { buildEmbedPage } from '../html/buildEmbedPage'
 import { hasContent } from '../html/hasContent'
 import { htmlBlockMaxHeight, prepareEmbedHtml } from '../html/prepareEmbedHtml'
@@ -19,10 +20,11 @@ interface HtmlEmbedProps {
 
 /** Pasted HTML that needs a page of its own: posts, frames, intricate tables. */
 export function HtmlEmbed({ html, title, fallback }: HtmlEmbedProps) {
-  const { hosts, embeds, siteOrigin } = useWeb()
+  const { hosts, siteOrigin } = useWeb()
+  const embeds = useEmbeds()
   const theme = useTheme()
   const mayOpen = useEmbedLinks('html')
-  const directory = embeds()
+  const directory = embeds.directory()
   const body = useMemo(
     () => prepareEmbedHtml(html, hosts, (address) => isKnownService(address, directory)),
     [html, hosts, directory],

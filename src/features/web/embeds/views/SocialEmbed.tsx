@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '@/ui/theme'
-import { useWeb } from '../../WebScope'
+import { useEmbeds } from '../EmbedsScope'
 import { postBridge } from '../model/ElectionPageBridgeConfig'
 import { isKnownService, postFrameAddress, type SocialNetwork, usualPostHeight } from '../model/networks'
 import { EmbedFrame } from './EmbedFrame'
@@ -22,10 +22,10 @@ interface SocialEmbedProps {
  * reaches nothing else.
  */
 export function SocialEmbed({ network, post, frame = '', title, fallback }: SocialEmbedProps) {
-  const { embeds } = useWeb()
+  const embeds = useEmbeds()
   const { isDark } = useTheme()
   const { width, height } = useWindowDimensions()
-  const directory = embeds()
+  const directory = embeds.directory()
   const address =
     postFrameAddress(network, post, directory, isDark) ?? (isKnownService(frame, directory) ? frame : '')
   const mayOpen = useEmbedLinks('post', address)

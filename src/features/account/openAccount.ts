@@ -1,0 +1,73 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { Environment } from '@/core/config/environment'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
+import { isPdfUrl } from '@/navigation/links/isPdfUrl'
+import { locationOf } from '@/navigation/location'
+import type { Router } from '@/navigation/Router'
+import type { RouteName } from '@/navigation/routes'
+import type { Firebase } from '@/platform/firebase/Firebase'
+import type { Account } from './Account'
+import type { AccountServices } from './AccountScope'
+import { DeveloperOptionsStore } from './profile/DeveloperOptionsStore'
+import { ProfileMenuProvider } from './profile/ProfileMenuProvider'
+
+interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
+  account: Account
+  app: Pick<AccountServices, 'theme'> & {
+    analytics: AnalyticsService
+    config: RemoteConfigService
+    environment: Environment
+    firebase: Firebase
+    hasScreen: (name: RouteName) => boolean
+    installedPackage: { version?: string }
+    preferences: SharedPreferencesService
+    router: Router
+  }
+}
+
+/** The account itself lives in the service tree, where every room can ask who reads. Its pages need a little more. */
+export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds): AccountServices {
+  const {
+    analytics,
+    config,
+    environment,
+    firebase,
+    hasScreen,
+    installedPackage,
+    preferences,
+    router,
+    theme,
+  } = app
+  return {
+    ...account,
+    environment,
+    preferences,
+    theme,
+    menu: new ProfileMenuProvider({
+      environment,
+      hasScreen,
+      hasNotificationSettings: () => config.getFlag('home_notification_center_enabled'),
+      // Comes with the sheet that chooses a language.
+      hasTranslation: () => false,
+    }),
+    developerOptions: new DeveloperOptionsStore(preferences, firebase),
+    version: installedPackage.version ?? '1.0.0',
+    renderTextSize,
+    openWebPage: (address, extra) =>
+      router.push(
+        isPdfUrl(address)
+          ? locationOf('pdf-viewer-view', { url: address })
+          : locationOf('render-web-view', { url: appendWebviewFlag(address) }),
+        extra,
+      ),
+    logMenuEvent: (select_menu) =>
+      analytics.logEvent('menu', {
+        screen_name: 'Preferencias',
+        select_menu,
+        ubication_menu: 'Preferencias',
+      }),
+    logEvent: (name, parameters) => analytics.logEvent(name, parameters),
+  }
+}

@@ -1,0 +1,9 @@
+import { serviceScope } from '@/ui/serviceScope'
+import type { LogoraCommentsConfig } from './rules/LogoraCommentsConfig'
+
+interface CommentsServices {
+  /** Where the readers' debates are, as it is published now. */
+  config(): LogoraCommentsConfig
+}
+
+export const [CommentsScope, useComments] = serviceScope<CommentsServices>('Comments')

@@ -1,0 +1,12 @@
+import { room } from '@/navigation/room'
+import { WelcomeScope } from './WelcomeScope'
+
+/** What a new reader is shown first. */
+export const welcome = room({
+  Scope: WelcomeScope,
+  open: async () => (await import('./openWelcome')).openWelcome,
+  screens: {
+    tour: async () => (await import('./TourView')).TourView,
+    walkthrough: async () => (await import('./WalkthroughView')).WalkthroughView,
+  },
+})

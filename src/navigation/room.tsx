@@ -1,0 +1,55 @@
+import type { ComponentType, ReactNode } from 'react'
+import { Late } from '@/core/async/Late'
+import type { Facts, Happening } from '@/core/happenings/Happenings'
+import type { RouteName } from './routes'
+
+type Screens = Partial<Record<RouteName, () => Promise<ComponentType>>>
+
+/** The door of a feature: all that the first download has of it. */
+interface Door<House, Inside> {
+  /** By the names in `routes.ts`. */
+  screens?: Screens
+  /**
+   * Makes what the room keeps for as long as the app runs. Its parameter says what the room needs, under the names of
+   * the service tree.
+   */
+  open?: () => Promise<(house: House) => Inside>
+  /** Gives the screens what `open` has made. */
+  Scope?: ComponentType<{ services: Inside; children: ReactNode }>
+  /** What the room wants to know of the others. It is opened for it. */
+  hears?: { [Event in Happening]?: (inside: Inside, fact: Facts[Event]) => unknown }
+}
+
+/** A feature as the app knows it. */
+export interface Room<House> {
+  readonly screens: Screens
+  readonly hears: readonly Happening[]
+  readonly code: Late<(house: House) => OpenRoom>
+}
+
+export interface OpenRoom {
+  around(screen: ReactNode): ReactNode
+  hear<Event extends Happening>(event: Event, fact: Facts[Event]): unknown
+}
+
+export function room<House, Inside>({
+  screens = {},
+  open,
+  Scope,
+  hears = {},
+}: Door<House, Inside>): Room<House> {
+  return {
+    screens,
+    hears: Object.keys(hears) as Happening[],
+    code: new Late(async () => {
+      const make = await open?.()
+      return (house) => {
+        const services = make?.(house) as Inside
+        return {
+          around: (screen) => (Scope ? <Scope services={services}>{screen}</Scope> : screen),
+          hear: (event, fact) => hears[event]?.(services, fact),
+        }
+      }
+    }),
+  }
+}
