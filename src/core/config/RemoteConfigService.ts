@@ -1,4 +1,4 @@
-import { makeObservable, observableRef, runInAction } from 'mobx'
+import { makeObservable, observableStruct, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { clamp } from '@/core/numbers/clamp'
 import { lenientBoolean } from '@/core/text/json'
@@ -39,7 +39,7 @@ export class RemoteConfigService {
     /** Hands the fetched values to whoever keeps a copy: the sign-in client and analytics. */
     private readonly applyElsewhere: () => Promise<void> = async () => undefined,
   ) {
-    makeObservable<this, 'published'>(this, { published: observableRef })
+    makeObservable<this, 'published'>(this, { published: observableStruct })
     this.adoptValues()
   }
 

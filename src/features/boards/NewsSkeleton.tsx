@@ -1,10 +1,11 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { space } from '@/ui/theme'
 import { usePageColumn } from './usePageColumn'
 
 /** The shape of a page of news that is on its way, in the column where the news will stand. */
-export function NewsSkeleton() {
+export const NewsSkeleton = memo(function NewsSkeleton() {
   const { width, margin, isTablet } = usePageColumn()
   return (
     <View
@@ -26,7 +27,7 @@ export function NewsSkeleton() {
       ))}
     </View>
   )
-}
+})
 
 function LargeStory() {
   return (

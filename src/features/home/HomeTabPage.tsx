@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { type MenuItem, myNewsAlias, todayAlias } from '@/features/menu/model/MenuItem'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useHome } from './HomeScope'
@@ -6,7 +7,13 @@ import { MyNewsPage } from './myNews/MyNewsPage'
 import { aliasOf } from './store/HomeTabs'
 
 /** What stands under one tab of the strip. */
-export function HomeTabPage({ item, isCurrent }: { item: MenuItem; isCurrent: boolean }) {
+export const HomeTabPage = memo(function HomeTabPage({
+  item,
+  isCurrent,
+}: {
+  item: MenuItem
+  isCurrent: boolean
+}) {
   const { renderSectionTab } = useHome()
   if (aliasOf(item) === todayAlias) return <BoardsList />
   if (aliasOf(item) === myNewsAlias) return <MyNewsPage />
@@ -15,4 +22,4 @@ export function HomeTabPage({ item, isCurrent }: { item: MenuItem; isCurrent: bo
       <MessagePage icon="newspaper" title={item.title} message="Muy pronto leerás aquí esta sección." />
     )
   )
-}
+})

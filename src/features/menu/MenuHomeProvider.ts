@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, observableStruct, runInAction } from 'mobx'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings } from '@/core/happenings/Happenings'
@@ -51,8 +51,8 @@ export class MenuHomeProvider {
     makeAutoObservable<this, 'needs' | 'selected' | 'hasStarted' | 'appliedRefreshVersion'>(
       this,
       {
-        sourceMenu: observableRef,
-        items: observableRef,
+        sourceMenu: observableStruct,
+        items: observableStruct,
         selected: observableRef,
         needs: false,
         hasStarted: false,

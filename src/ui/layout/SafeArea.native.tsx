@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useMemo } from 'react'
 import {
   initialWindowMetrics,
   SafeAreaInsetsContext,
@@ -15,10 +15,8 @@ export function SafeAreaRoot({ children }: { children: ReactNode }) {
 
 /** For content whose edges are taken by bars of the app: what the phone covers there is the bars' concern. */
 export function InnerInsets({ covered, children }: { covered: Partial<Insets>; children: ReactNode }) {
-  const insets = useSafeAreaInsets()
-  return (
-    <SafeAreaInsetsContext.Provider value={{ ...insets, ...covered }}>
-      {children}
-    </SafeAreaInsetsContext.Provider>
-  )
+  const { top, right, bottom, left } = { ...useSafeAreaInsets(), ...covered }
+  // The same object for the same distances: a new one has React look through every page for whoever reads it.
+  const inner = useMemo(() => ({ top, right, bottom, left }), [top, right, bottom, left])
+  return <SafeAreaInsetsContext.Provider value={inner}>{children}</SafeAreaInsetsContext.Provider>
 }

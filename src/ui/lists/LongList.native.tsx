@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, useCallback, useImperativeHandle, useRef, useState } from 'react'
+import { memo, type ReactElement, useCallback, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useTheme } from '@/ui/theme'
@@ -8,8 +8,11 @@ import type { LongListProps } from './LongListProps'
 
 export type { LongListHandle } from './LongListProps'
 
+/** Drawn anew only for new rows, not whenever the page around it is. */
+export const LongList = memo(AllRows) as typeof AllRows
+
 /** A list of any length and any mixture of rows; only those near the screen exist. */
-export function LongList<Item>({
+function AllRows<Item>({
   items,
   keyOf,
   renderItem,

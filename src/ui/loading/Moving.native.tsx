@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { Look, MovingProps } from './MovingProps'
@@ -34,28 +34,32 @@ export function Moving({
     }
   }, [progress, duration, delay, alternates, isMoving])
 
-  const along = (pick: (look: Look) => number) => {
-    const points = moments.map(([at, look]) => [at, pick(look)] as const)
-    const way = easing === 'linear' ? points : rounded(points)
-    return progress.interpolate({
-      inputRange: way.map(([at]) => at),
-      outputRange: way.map(([, value]) => value),
-    })
-  }
+  const movesAside = moments.some(([, { shiftX }]) => shiftX !== undefined)
+  // Only what moves: a page that is loading has twenty of these at once.
+  const look = useMemo(() => {
+    const along = (name: keyof Look, rest: number, unit = 1) => {
+      if (moments.every(([, look]) => look[name] === undefined)) return undefined
+      const points = moments.map(([at, look]) => [at, (look[name] ?? rest) * unit] as const)
+      const way = easing === 'linear' ? points : rounded(points)
+      return progress.interpolate({
+        inputRange: way.map(([at]) => at),
+        outputRange: way.map(([, value]) => value),
+      })
+    }
+    const translateX = along('shiftX', 0, width)
+    const translateY = along('translateY', 0)
+    const scaleY = along('scaleY', 1)
+    const transform = [
+      ...(translateX ? [{ translateX }] : []),
+      ...(translateY ? [{ translateY }] : []),
+      ...(scaleY ? [{ scaleY }] : []),
+    ]
+    return { opacity: along('opacity', 1), ...(transform.length > 0 && { transform }) }
+  }, [moments, easing, progress, width])
   return (
     <Animated.View
-      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-      style={[
-        style,
-        {
-          opacity: along(({ opacity = 1 }) => opacity),
-          transform: [
-            { translateX: along(({ shiftX = 0 }) => shiftX * width) },
-            { translateY: along(({ translateY = 0 }) => translateY) },
-            { scaleY: along(({ scaleY = 1 }) => scaleY) },
-          ],
-        },
-      ]}
+      onLayout={movesAside ? (event) => setWidth(event.nativeEvent.layout.width) : undefined}
+      style={[style, look]}
     >
       {children}
     </Animated.View>
@@ -64,15 +68,13 @@ export function Moving({
 
 const inOut = Easing.bezier(0.42, 0, 0.58, 1)
 const steps = 8
+const curve = Array.from({ length: steps }, (_, step) => [step / steps, inOut(step / steps)] as const)
 
 /** The phone's own side moves in straight lines only, so a curve is drawn with many short ones. */
 function rounded(points: readonly (readonly [at: number, value: number])[]) {
   return points.flatMap(([at, value], index) => {
     const next = points[index + 1]
     if (!next) return [[at, value] as const]
-    return Array.from({ length: steps }, (_, step) => {
-      const part = step / steps
-      return [at + (next[0] - at) * part, value + (next[1] - value) * inOut(part)] as const
-    })
+    return curve.map(([part, way]) => [at + (next[0] - at) * part, value + (next[1] - value) * way] as const)
   })
 }

@@ -12,6 +12,15 @@ interface SkeletonProps {
   style?: StyleProp<ViewStyle>
 }
 
+const glow = [
+  [0, { opacity: 1 }],
+  [1, { opacity: 0.45 }],
+] as const
+const sweep = [
+  [0, { shiftX: -1 }],
+  [1, { shiftX: 1 }],
+] as const
+
 /** Holds the place of what is coming, breathing slowly. */
 export function ShimmerGlow({
   width = '100%',
@@ -24,10 +33,7 @@ export function ShimmerGlow({
   return (
     <Moving
       duration={shimmerGlow}
-      moments={[
-        [0, { opacity: 1 }],
-        [1, { opacity: 0.45 }],
-      ]}
+      moments={glow}
       alternates
       style={[{ width, height, aspectRatio, borderRadius: rounding, backgroundColor: roles.skeleton }, style]}
     />
@@ -52,15 +58,7 @@ export function ShimmerSweep({
         style,
       ]}
     >
-      <Moving
-        duration={shimmerSweep}
-        easing="linear"
-        moments={[
-          [0, { shiftX: -1 }],
-          [1, { shiftX: 1 }],
-        ]}
-        style={StyleSheet.absoluteFill}
-      >
+      <Moving duration={shimmerSweep} easing="linear" moments={sweep} style={StyleSheet.absoluteFill}>
         <Fade direction="right" colors={['transparent', light, 'transparent']} style={styles.fill} />
       </Moving>
     </View>

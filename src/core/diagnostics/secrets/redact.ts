@@ -25,8 +25,17 @@ export function redactSecrets(text: string): string {
 
 /** For everything that leaves the app: addresses lose their whole query, whatever its names say. */
 export function redactForReport(text: string): string {
-  return redact(text, [wholeQueries, namedSecrets, shapedSecrets, toldSecrets])
+  if (harmless.has(text)) return text
+  const result = redact(text, [wholeQueries, namedSecrets, shapedSecrets, toldSecrets])
+  if (result === text && text.length <= 200) {
+    if (harmless.size >= 500) harmless.clear()
+    harmless.add(text)
+  }
+  return result
 }
+
+/** The same few names and numbers are reported over and over. What held a secret is not kept. */
+const harmless = new Set<string>()
 
 /** The text to log for the body of a request or an answer; one that is JSON keeps its shape. */
 export function redactBody(body: unknown): string {

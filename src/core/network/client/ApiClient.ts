@@ -5,6 +5,7 @@ import { freshRequest } from '@/platform/freshRequest/freshRequest'
 import type { Connection } from '../connection/Connection'
 import type { ApiDiagnostics, FailedCall } from '../failures/ApiDiagnostics'
 import { ApiException, requestFailure } from '../failures/ApiException'
+import { utf8Length } from '../failures/apiFailureFacts'
 import { failureMessages } from '../failures/readerMessages'
 import { ApiResponse } from './ApiResponse'
 import { defaultJsonHeaders } from './apiHeaders'
@@ -200,8 +201,8 @@ export class ApiClient {
     try {
       const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), ...fresh, signal })
       request.heard()
-      const text = await readText(answer, () => request.heard())
-      const response = new ApiResponse(answer.status, answer.headers, text)
+      const { text, size } = await readText(answer, () => request.heard())
+      const response = new ApiResponse(answer.status, answer.headers, text, size)
       diagnostics?.reportHttpErrorResponse(url, response.status, response.headers, response.text)
       interceptor?.onRequestEnd(metric, { status: response.status, response })
       this.note(method, url, startedAt, response.status)
@@ -221,15 +222,20 @@ export class ApiClient {
 }
 
 /** Tells of every piece that comes: a long answer on a slow line is no silent one. */
-async function readText(answer: Response, onPiece: () => void): Promise<string> {
+async function readText(answer: Response, onPiece: () => void): Promise<{ text: string; size: number }> {
   const reader = answer.body?.getReader()
-  if (!reader) return answer.text()
+  if (!reader) {
+    const text = await answer.text()
+    return { text, size: utf8Length(text) }
+  }
   const decoder = new TextDecoder()
   let text = ''
+  let size = 0
   for (;;) {
     const { done, value } = await reader.read()
-    if (done) return text + decoder.decode()
+    if (done) return { text: text + decoder.decode(), size }
     onPiece()
+    size += value.byteLength
     text += decoder.decode(value, { stream: true })
   }
 }

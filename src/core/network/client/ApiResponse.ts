@@ -6,6 +6,8 @@ export class ApiResponse {
     readonly status: number,
     readonly headers: Headers,
     readonly text: string,
+    /** In bytes, as they came. */
+    readonly size: number,
   ) {}
 
   get ok() {

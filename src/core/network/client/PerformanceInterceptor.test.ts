@@ -86,7 +86,7 @@ describe('PerformanceInterceptor', () => {
     expect(attributes).toMatchObject({ request_status: 'pending', user_type: 'free' })
 
     const headers = new Headers({ 'content-type': 'application/json' })
-    await interceptor.onRequestEnd(active, { status: 200, response: new ApiResponse(200, headers, '"ñ"') })
+    await interceptor.onRequestEnd(active, { status: 200, response: new ApiResponse(200, headers, '"ñ"', 4) })
     expect(attributes).toMatchObject({ request_status: 'success', cache_hit: 'false' })
     expect(metric.setResponsePayloadSize).toHaveBeenCalledWith(4)
     expect(metric.stop).toHaveBeenCalledOnce()

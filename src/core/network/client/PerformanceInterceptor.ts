@@ -5,7 +5,7 @@ import { sanitizeTraceAttributes } from '@/core/diagnostics/performance/traceAtt
 import type { HttpMetric } from '@/platform/performance/PerformanceMonitor'
 import { type ApiFailureKind, failureKindOf } from '../failures/ApiException'
 import type { ApiFailureCrashReporter } from '../failures/ApiFailureCrashReporter'
-import { bodySizeInBytes, utf8Length } from '../failures/apiFailureFacts'
+import { bodySizeInBytes } from '../failures/apiFailureFacts'
 import type { ApiResponse } from './ApiResponse'
 import {
   classifyEndpoint,
@@ -72,7 +72,7 @@ export class PerformanceInterceptor {
       await active.started
       const failureKind = failureKindOf(outcome.error)
       const errorType = httpErrorType(status, failureKind)
-      const responseSize = response && utf8Length(response.text)
+      const responseSize = response?.size
       metric.setResponseCode(status)
       if (responseSize !== undefined) metric.setResponsePayloadSize(responseSize)
       const contentType = response?.headers.get('content-type')

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { ApiResponse } from './ApiResponse'
 import { ResponseCache } from './ResponseCache'
 
-const answer = (text: string) => new ApiResponse(200, new Headers(), text)
+const answer = (text: string) => new ApiResponse(200, new Headers(), text, text.length)
 
 describe('ResponseCache', () => {
   it('makes room by number, dropping what nobody asked for longest', () => {

@@ -57,6 +57,7 @@ export const SectionNewsList = observer(function SectionNewsList({
     (row: SectionRow) => <SectionRowView row={row} onPress={onPress} />,
     [onPress],
   )
+  const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(
     reload,
@@ -80,8 +81,8 @@ export const SectionNewsList = observer(function SectionNewsList({
         items={rows}
         keyOf={keyOf}
         renderItem={renderRow}
-        header={rows[0]?.kind !== 'ad' && <View style={styles.top} />}
-        footer={<SectionEnd section={section} />}
+        header={rows[0]?.kind !== 'ad' && roomAbove}
+        footer={footer}
         onEndReached={section.loadMore}
         onRefresh={pull}
         label={label}
@@ -96,3 +97,5 @@ const styles = StyleSheet.create({
   /** Advertising brings its own white along. */
   top: { height: space.xl },
 })
+
+const roomAbove = <View style={styles.top} />
