@@ -78,6 +78,7 @@ module.exports = {
       CFBundleDevelopmentRegion: 'es',
       CFBundleLocalizations: ['es'],
       LSApplicationQueriesSchemes: schemesOfOthers,
+      UIBackgroundModes: ['audio'],
       // Pages of the site offer these by themselves, and iOS ends an app that can't say why.
       NSCameraUsageDescription: 'Para tomar la foto o el video que quieras adjuntar a un formulario.',
       NSPhotoLibraryAddUsageDescription: 'Para guardar en tus fotos las imágenes que elijas.',
@@ -152,6 +153,8 @@ module.exports = {
       'expo-audio',
       {
         recordAudioAndroid: false,
+        // Android's lock screen is that of `modules/lock-screen`.
+        enableBackgroundPlayback: false,
         // The app itself never records; a form of the site may offer to take a video.
         microphonePermission: 'Para grabar el sonido del video que quieras adjuntar a un formulario.',
       },

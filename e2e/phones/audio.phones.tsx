@@ -2,7 +2,7 @@ import { configure, waitFor } from '@testing-library/react-native'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
-import { NativeAudio } from './native/audio'
+import { lockScreen, NativeAudio } from './native/audio'
 
 // The machine may be busy.
 configure({ asyncUtilTimeout: 60_000 })
@@ -45,8 +45,15 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
 
   // The reader goes on in the moment in which the recording ends by itself.
   phone.end()
-  player.next()
+  lockScreen.press('next')
   await becomes({ phase: 'ready', isPlaying: true, current: { title: 'four' } })
+  expect(lockScreen.buttons).toEqual(['previous'])
+
+  // iOS goes on at the usual speed after a telephone call.
+  player.setSpeed(1.2)
+  phone.playbackRate = 1
+  phone.tell()
+  await waitFor(() => expect(phone.playbackRate).toBeCloseTo(1.2))
 
   // In a tunnel: the place is kept, and the sound returns with the network.
   phone.currentTime = 31
@@ -58,18 +65,31 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
   tellNetwork(true)
   await becomes({ phase: 'ready', isPlaying: true, isCutOff: false, sound: { position: 31 } })
 
+  // In a hurry, while the next one is still loading.
+  player.goTo(0)
+  await becomes({ phase: 'ready', current: { title: 'one' } })
+  lockScreen.press('next')
+  lockScreen.press('next')
+  await becomes({ phase: 'ready', isPlaying: true, current: { title: 'three' } })
+
   player.replaceSharedQueue([])
   await becomes({ phase: 'none', isPlaying: false })
+  await waitFor(() => expect(NativeAudio.isActive).toBe(false))
   await waitFor(() =>
     expect(NativeAudio.calls).toEqual([
-      'controls for one',
+      'shows one',
       'fetches https://kovarelo.test/missing.wav',
       'shows missing',
       'shows three',
       'fetches https://kovarelo.test/four.wav',
       'shows four',
       'shows four',
-      'no controls',
+      'shows one',
+      'fetches https://kovarelo.test/missing.wav',
+      'shows missing',
+      'shows three',
+      'fetches https://kovarelo.test/four.wav',
+      'shows nothing',
     ]),
   )
 })

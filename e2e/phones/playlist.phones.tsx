@@ -1,5 +1,5 @@
-import { fireEvent, waitFor } from '@testing-library/react-native'
-import { NativeAudio } from './native/audio'
+import { act, fireEvent, waitFor } from '@testing-library/react-native'
+import { lockScreen, NativeAudio } from './native/audio'
 import { Phone } from './Phone'
 
 test('a list to hear on the way: kept, put in order, played, and a deletion taken back', async () => {
@@ -34,6 +34,14 @@ test('a list to hear on the way: kept, put in order, played, and a deletion take
   await phone.press('Reproducir la lista')
   await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
   await phone.see('Pausar la lista')
+  // In a pocket, with the screen locked, a headset asks for the next one.
+  await phone.become('background')
+  const { source } = NativeAudio.current
+  await waitFor(() => expect(lockScreen.buttons).toEqual(['previous', 'next']))
+  await act(async () => lockScreen.press('next'))
+  await waitFor(() => expect(NativeAudio.current.source).not.toBe(source))
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
+  await phone.become('active')
   // Whoever leaves the list finds it paused.
   await phone.goBack('arrow')
   await waitFor(() => expect(NativeAudio.current.playing).toBe(false))

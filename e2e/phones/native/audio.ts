@@ -1,15 +1,55 @@
+import { Platform } from 'react-native'
+
+type Button = 'next' | 'previous' | 'forward' | 'back'
+
+/** What a locked phone shows of the sound; its buttons are those of a headset, a watch and a car too. */
+export const lockScreen = {
+  buttons: [] as Button[],
+  ask: (_event: { for: string }) => {},
+
+  /** As the library does on iOS, each time it shows something. */
+  show(title?: string) {
+    NativeAudio.calls.push(title === undefined ? 'shows nothing' : `shows ${title}`)
+    lockScreen.buttons = title === undefined ? [] : ['back', 'forward']
+  },
+
+  press(button: 'next' | 'previous') {
+    if (!lockScreen.buttons.includes(button))
+      throw new Error(`The lock screen only has ${lockScreen.buttons}`)
+    lockScreen.ask({ for: button })
+  },
+}
+
+/** Ours, in `modules/lock-screen`. */
+export const lockScreenModule = {
+  addListener(_: 'asked', listener: typeof lockScreen.ask) {
+    lockScreen.ask = listener
+    return { remove() {} }
+  },
+  offer(hasNext: boolean, isOneOfSeveral: boolean) {
+    const pair: Button[] = hasNext ? ['previous', 'next'] : ['previous']
+    lockScreen.buttons = isOneOfSeveral ? pair : ['back', 'forward']
+  },
+  ...(Platform.OS === 'android' && {
+    show: async (_player: NativeAudio, title: string) => void NativeAudio.calls.push(`shows ${title}`),
+  }),
+}
+
 /** The player of the phone: what it tells arrives a moment later, and doesn't say of which recording. */
 export class NativeAudio {
   /** The one that the app made last. */
   static current: NativeAudio
   /** What was asked of it and of the lock screen. */
   static calls: string[] = []
+  /** The other apps are silent, or it is. */
+  static isActive = false
 
   source?: string
   isLoaded = false
   isBuffering = false
   duration = 60
   currentTime = 0
+  playbackRate = 1
   private isStarted = false
   private listener?: (status: object) => void
 
@@ -29,14 +69,17 @@ export class NativeAudio {
     this.source = uri
     this.currentTime = 0
     this.isLoaded = false
+    // Its lock screen follows what is loaded.
+    if (!uri && Platform.OS === 'android') lockScreen.show()
     setTimeout(() => {
+      if (this.source !== uri) return
       this.isLoaded = uri !== undefined && !uri.includes('missing')
       this.tell(this.isLoaded || !uri ? {} : { error: 'Response code: 404' })
       this.tell()
     }, 5)
   }
   play() {
-    this.isStarted = true
+    this.isStarted = NativeAudio.isActive
     this.tell()
   }
   pause() {
@@ -46,16 +89,20 @@ export class NativeAudio {
   async seekTo(position: number) {
     this.currentTime = position
   }
-  setPlaybackRate() {}
+  setPlaybackRate(rate: number) {
+    this.playbackRate = Math.fround(rate)
+  }
   remove() {}
   setActiveForLockScreen(_isActive: boolean, shown: { title: string }) {
-    NativeAudio.calls.push(`controls for ${shown.title}`)
+    // The service that it would start isn't in the app.
+    if (Platform.OS === 'android') throw new Error('Failed to activate lock screen controls')
+    lockScreen.show(shown.title)
   }
   updateLockScreenMetadata(shown: { title: string }) {
-    NativeAudio.calls.push(`shows ${shown.title}`)
+    lockScreen.show(shown.title)
   }
   clearLockScreenControls() {
-    NativeAudio.calls.push('no controls')
+    lockScreen.show()
   }
 
   /** The recording is over. */
@@ -66,6 +113,7 @@ export class NativeAudio {
   }
 
   tell(status: object = {}) {
-    setImmediate(() => this.listener?.({ error: null, didJustFinish: false, ...status }))
+    const { playbackRate } = this
+    setImmediate(() => this.listener?.({ error: null, didJustFinish: false, playbackRate, ...status }))
   }
 }

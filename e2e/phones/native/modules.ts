@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { NativeAudio } from './audio'
+import { lockScreenModule, NativeAudio } from './audio'
 import { fileSystem } from './files'
 import { nativeSide } from './state'
 
@@ -94,6 +94,9 @@ export const expoModules: Record<string, object> = {
     AudioPlayer: NativeAudio,
     AudioRecorder: class {},
     setAudioModeAsync: done,
+    async setIsAudioActiveAsync(isActive: boolean) {
+      NativeAudio.isActive = isActive
+    },
     preload: async ({ uri }: { uri: string }) => void NativeAudio.calls.push(`fetches ${uri}`),
     clearPreloadedSource: done,
   },
@@ -106,6 +109,7 @@ export const expoModules: Record<string, object> = {
     },
     addListener: nobodyListens,
   },
+  LockScreen: lockScreenModule,
   ExpoNetwork: {
     getNetworkStateAsync: async () =>
       nativeSide.hasNetwork

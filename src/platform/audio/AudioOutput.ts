@@ -37,8 +37,8 @@ export interface AudioOutput {
   listen(listener: AudioListener): void
   /** Takes the place of what is loaded or still loading, and stays silent until `play`. */
   load(recording: Recording | undefined, position?: number): void
-  /** What will be loaded next: phones fetch it ahead, browsers offer it among their controls. */
-  prepare(next: Recording | undefined): void
+  /** What will be loaded next: phones fetch it ahead. The system's controls offer it, and the one before. */
+  prepare(next: Recording | undefined, isOneOfSeveral?: boolean): void
   /** Rejects when the device refuses. A recording that can't be had is told as a `failed` sound instead. */
   play(): Promise<void>
   pause(): void

@@ -1,4 +1,7 @@
+import type { AudioPlayer, AudioStatus } from 'expo-audio'
+import { Platform } from 'react-native'
 import { type AudioListener, type AudioOutput, type Recording, type Sound, silence } from './AudioOutput'
+import { PhoneLockScreen } from './PhoneLockScreen'
 
 type ExpoAudio = typeof import('expo-audio')
 
@@ -17,26 +20,34 @@ export function openAudioOutput(): AudioOutput | undefined {
  * No timers in here, since Android stops them while the screen is locked.
  */
 class PhoneAudio implements AudioOutput {
-  private readonly player: import('expo-audio').AudioPlayer
   private listener?: AudioListener
   private sound = silence
   private recording?: Recording
   private prepared?: { url: string; fetched: Promise<void> }
-  private isOnLockScreen = false
+  private speed = 1
+  /** The other apps are silent. */
+  private hasFloor = false
+  /** Nobody has changed their mind while the other apps were asked. */
+  private isWanted = false
   /** Where to begin once there is something to begin with. */
   private start = 0
+  private readonly lockScreen = new PhoneLockScreen(() => this.listener)
+  private opened?: AudioPlayer
 
-  constructor(private readonly library: ExpoAudio) {
+  constructor(private readonly library: ExpoAudio) {}
+
+  /** Made for the first recording: most starts of the app never come to one. */
+  private get player() {
+    this.opened ??= this.open()
+    return this.opened
+  }
+
+  private open() {
     // Kept active between two recordings: an app in the background doesn't get the loudspeaker back.
-    this.player = library.createAudioPlayer(null, { keepAudioSessionActive: true })
-    this.player.addListener('playbackStatusUpdate', (status) => this.onStatus(status))
-    attempt(
-      library.setAudioModeAsync({
-        interruptionMode: 'doNotMixPersistent',
-        playsInSilentMode: true,
-        shouldPlayInBackground: true,
-      }),
-    )
+    const player = this.library.createAudioPlayer(null, { keepAudioSessionActive: true })
+    player.addListener('playbackStatusUpdate', (status) => this.onStatus(status))
+    player.setPlaybackRate(this.speed)
+    return player
   }
 
   listen(listener: AudioListener) {
@@ -46,16 +57,18 @@ class PhoneAudio implements AudioOutput {
   load(recording: Recording | undefined, position = 0) {
     // What is playing would make the library play the next one at once.
     this.player.pause()
+    this.isWanted = false
     this.recording = recording
     this.start = position
     this.sound = recording ? { ...silence, phase: 'loading', position } : silence
     this.player.replace(recording?.url ?? null)
-    if (recording && this.isOnLockScreen) this.player.updateLockScreenMetadata(shownOf(recording))
-    if (!recording) this.leaveLockScreen()
+    if (!recording) this.leave()
+    else if (this.hasFloor) this.lockScreen.show(this.player, recording)
   }
 
-  prepare(next: Recording | undefined) {
+  prepare(next: Recording | undefined, isOneOfSeveral = false) {
     const { library, prepared } = this
+    this.lockScreen.offer(next !== undefined, isOneOfSeveral)
     if (next?.url === prepared?.url) return
     // Android keeps a whole recording in memory until it is told otherwise, and that only once it has arrived.
     if (prepared) attempt(prepared.fetched.then(() => library.clearPreloadedSource(prepared.url)))
@@ -65,17 +78,15 @@ class PhoneAudio implements AudioOutput {
 
   async play() {
     if (!this.recording) return
-    // Before the first sound: without its controls Android doesn't let an app sound in the background.
-    if (!this.isOnLockScreen) {
-      this.isOnLockScreen = true
-      const buttons = { showSeekBackward: true, showSeekForward: true }
-      this.player.setActiveForLockScreen(true, shownOf(this.recording), buttons)
-    }
+    this.isWanted = true
+    if (!this.hasFloor) await this.takeFloor()
+    if (!this.isWanted) return
     this.player.play()
     this.tell({ isPlaying: true })
   }
 
   pause() {
+    this.isWanted = false
     this.player.pause()
     this.tell({ isPlaying: false })
   }
@@ -87,25 +98,42 @@ class PhoneAudio implements AudioOutput {
   }
 
   setSpeed(speed: number) {
-    this.player.setPlaybackRate(speed)
+    this.speed = speed
+    this.opened?.setPlaybackRate(speed)
   }
 
   setVolume(volume: number) {
     this.player.volume = volume
   }
 
-  private leaveLockScreen() {
+  /** Not before the first sound: Android's side switches the loudspeaker on, also during a telephone call. */
+  private async takeFloor() {
+    const { library } = this
+    await library.setAudioModeAsync({
+      // On iOS the persistent one would never give the reader's music back.
+      interruptionMode: Platform.OS === 'ios' ? 'doNotMix' : 'doNotMixPersistent',
+      playsInSilentMode: true,
+      shouldPlayInBackground: true,
+    })
+    await library.setIsAudioActiveAsync(true)
+    this.hasFloor = true
+    // Before the sound: without its controls Android doesn't let an app sound in the background.
+    if (this.recording) this.lockScreen.show(this.player, this.recording)
+  }
+
+  private leave() {
     this.prepare(undefined)
-    if (!this.isOnLockScreen) return
-    this.player.clearLockScreenControls()
-    this.isOnLockScreen = false
+    if (!this.hasFloor) return
+    this.hasFloor = false
+    this.lockScreen.clear(this.player)
+    attempt(this.library.setIsAudioActiveAsync(false))
   }
 
   /**
    * What the library tells may still be about the recording before this one, so it only says when to look. Its
    * `currentStatus` is no good for that: on iOS it waits until the recording has loaded.
    */
-  private onStatus({ error, didJustFinish }: import('expo-audio').AudioStatus) {
+  private onStatus({ error, didJustFinish, playbackRate }: AudioStatus) {
     const { player, sound } = this
     // A recording that has ended or failed looks like one that is loading.
     if (sound.phase === 'none' || sound.phase === 'ended' || sound.phase === 'failed') return
@@ -123,6 +151,8 @@ class PhoneAudio implements AudioOutput {
       player.pause()
       return this.tell({ phase: 'ended', isPlaying: false })
     }
+    // After a telephone call iOS goes on at the usual speed.
+    if (player.playing && Math.abs(playbackRate - this.speed) > 0.01) player.setPlaybackRate(this.speed)
     const isWaiting = !player.isLoaded || player.isBuffering
     this.tell({
       phase: isWaiting ? 'loading' : 'ready',
@@ -136,10 +166,6 @@ class PhoneAudio implements AudioOutput {
     this.sound = { ...this.sound, ...change }
     this.listener?.soundChanged(this.sound)
   }
-}
-
-function shownOf({ title, album, image }: Recording) {
-  return { title, albumTitle: album, artworkUrl: image }
 }
 
 /** A setting that the phone refuses leaves it as it is. */

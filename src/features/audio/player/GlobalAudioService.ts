@@ -301,7 +301,8 @@ export class GlobalAudioService implements Speaker {
 
   private prepareNext() {
     const { nextIndex, index, queue } = this
-    this.needs.output.prepare(nextIndex === undefined || nextIndex === index ? undefined : queue[nextIndex])
+    const next = nextIndex === undefined || nextIndex === index ? undefined : queue[nextIndex]
+    this.needs.output.prepare(next, queue.length > 1)
   }
 
   private soundChanged(sound: Sound) {

@@ -1,0 +1,51 @@
+package com.kovarelo.lockscreen
+
+import android.content.ComponentName
+import android.content.Context
+import android.content.Intent
+import android.content.ServiceConnection
+import android.os.IBinder
+import androidx.media3.session.DefaultMediaNotificationProvider
+import androidx.media3.session.MediaSession
+import androidx.media3.session.MediaSessionService
+
+/**
+ * Keeps the app alive while it is heard, and shows on the lock screen what it plays. Its manifest has no filter, or up
+ * to Android 11 a headset would wake an app that was ended, which then has nothing to show and is ended for that.
+ */
+class ListeningService : MediaSessionService() {
+  override fun onCreate() {
+    super.onCreate()
+    setMediaNotificationProvider(
+      DefaultMediaNotificationProvider.Builder(this)
+        .setChannelId("com.kovarelo.audio")
+        .setChannelName(R.string.listening)
+        .build()
+    )
+    running = this
+    session?.let(::addSession)
+  }
+
+  override fun onDestroy() {
+    running = null
+    super.onDestroy()
+  }
+
+  override fun onGetSession(controllerInfo: MediaSession.ControllerInfo) = session
+
+  companion object : ServiceConnection {
+    private var running: ListeningService? = null
+    private var session: MediaSession? = null
+
+    fun follow(session: MediaSession, context: Context) {
+      this.session = session
+      val service = running
+      if (service != null) return service.addSession(session)
+      val place = Intent(context, ListeningService::class.java).setAction(SERVICE_INTERFACE)
+      context.bindService(place, this, Context.BIND_AUTO_CREATE)
+    }
+
+    override fun onServiceConnected(name: ComponentName?, binder: IBinder?) = Unit
+    override fun onServiceDisconnected(name: ComponentName?) = Unit
+  }
+}
