@@ -1,5 +1,5 @@
 const { existsSync, readdirSync } = require('node:fs')
-const { withAndroidManifest, withAppDelegate } = require('expo/config-plugins')
+const { withAndroidManifest, withAppDelegate, withPodfile } = require('expo/config-plugins')
 
 /** The files that the crash, performance and analytics project gives out. Without them the app runs without it. */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' }
@@ -27,6 +27,13 @@ const startFirebase = (config) =>
       file.contents = file.contents.replace(/^( *)let delegate =/m, '$1FirebaseApp.configure()\n$&')
     if (!file.contents.includes('FirebaseApp.configure()')) throw new Error('Firebase would not start on iOS')
     return delegate
+  })
+
+/** As Swift packages, which they prefer, Firebase's libraries can't be linked into static frameworks. */
+const firebaseFromPods = (config) =>
+  withPodfile(config, (podfile) => {
+    podfile.modResults.contents = `$RNFirebaseDisableSPM = true\n${podfile.modResults.contents}`
+    return podfile
   })
 
 const fonts = readdirSync(`${__dirname}/assets/fonts`)
@@ -127,6 +134,7 @@ module.exports = {
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
     askForOtherApps,
+    firebaseFromPods,
     ['expo-font', { fonts }],
     // Keeps what only this phone can read out of its backups.
     ['expo-secure-store', { faceIDPermission: false }],
@@ -160,6 +168,7 @@ module.exports = {
       },
     ],
     './modules/small-window/app.plugin.js',
+    './modules/outside-services/app.plugin.js',
     [
       'expo-splash-screen',
       {

@@ -9,6 +9,7 @@ const packages = [
   '@expo.*',
   '@shopify',
   'mobx.*',
+  'clevertap-.*',
 ]
 
 /** The root of the app as phones load it: their files, their toolkit, no native side. */

@@ -17,6 +17,7 @@ import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
 import { Background } from './Background'
+import { EventsPlace } from './developer/EventsPlace'
 import { FilmPlace } from './FilmPlace'
 import { OpenRooms, OpenRoomsScope } from './rooms/OpenRooms'
 import { rooms as allRooms } from './rooms/rooms'
@@ -73,6 +74,7 @@ export const AppRoot = observer(function AppRoot() {
               <SummaryPlace />
               <FilmPlace />
               <TopBanner banners={banner} insetTop={insets.top} />
+              <EventsPlace />
             </View>
           </FeatureScopes>
         </OpenRoomsScope>

@@ -13,7 +13,10 @@ export function Background() {
     () =>
       whenIdle(() => {
         setDue(true)
-        late.do(({ saved }) => saved.ensureLoaded())
+        late.do(({ saved, notifications }) => {
+          notifications.start()
+          return saved.ensureLoaded()
+        })
       }, 1000),
     [late],
   )

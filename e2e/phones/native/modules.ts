@@ -1,6 +1,7 @@
 import { Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
 import { fileSystem } from './files'
+import { pushService } from './push'
 import { nativeSide } from './state'
 
 const done = async () => {}
@@ -67,6 +68,17 @@ export const nativeModules: Record<string, object> = {
     unlink: (_path: string, answer: Answer) => answer('There is no such file'),
     addListener() {},
     removeListeners() {},
+  },
+  OneSignal: pushService,
+  CleverTapReact: {
+    getConstants: () => ({}),
+    addListener() {},
+    removeListeners() {},
+    setLibrary() {},
+    setDebugLevel() {},
+    enableDeviceNetworkInfoReporting() {},
+    recordEvent: (name: string) => void nativeSide.campaignEvents.push(name),
+    profileSet() {},
   },
   // The share sheet of Android, and that of iOS.
   ShareModule: {
@@ -156,4 +168,23 @@ export const expoModules: Record<string, object> = {
     warmUpAsync: done,
     coolDownAsync: done,
   },
+}
+
+/** Only in builds that Google knows: a journey that wants its banners puts them in place. */
+export const advertisingModules = Object.fromEntries(
+  [
+    'Module',
+    ...['AppOpen', 'Consent', 'IconAd', 'Interstitial', 'Native', 'PictureInPicture', 'Pool'].map(moduleOf),
+    ...['Rewarded', 'RewardedInterstitial', 'SwipeableInterstitialAd'].map(moduleOf),
+  ].map((name): [string, object] => [`RNGoogleMobileAds${name}`, { initialize: async () => [] }]),
+)
+advertisingModules.RNAppModule = {
+  addListener() {},
+  removeListeners() {},
+  eventsNotifyReady() {},
+  eventsAddListener() {},
+}
+
+function moduleOf(format: string) {
+  return `${format}Module`
 }

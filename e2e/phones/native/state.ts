@@ -26,6 +26,12 @@ const untouched = () => ({
   linkListeners: [] as ((event: { url: string }) => void)[],
   /** Who is told that the reader leaves the app or comes back to it. */
   stateListeners: [] as ((state: AppStateStatus) => void)[],
+  /** Notifications that the reader sees although the app is open, by their ids. */
+  notified: [] as string[],
+  /** The notification that started the app, if one did. */
+  startNotification: null as object | null,
+  /** What the analytics service for campaigns was told. */
+  campaignEvents: [] as string[],
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })

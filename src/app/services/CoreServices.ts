@@ -153,7 +153,10 @@ export class CoreServices extends MadeOnce {
     })
   }
   get analytics() {
-    return this.once('analytics', () => new AnalyticsService([this.firebase]))
+    return this.once('analytics', () => {
+      const { logEvent, setUserProperty } = this.firebase
+      return new AnalyticsService([{ name: 'Firebase', logEvent, setUserProperty }])
+    })
   }
   get happenings() {
     return this.once('happenings', () => new Happenings())

@@ -25,6 +25,7 @@ import { boardAudio } from './boardAudio'
 import { LinkParts } from './LinkParts'
 import { lateScopes } from './lateScopes'
 import { MadeOnce } from './MadeOnce'
+import { NotificationParts } from './NotificationParts'
 import { PlaylistParts } from './playlistServices'
 import type { Services } from './Services'
 import { nest } from './scopes'
@@ -76,6 +77,9 @@ export class LateServices extends MadeOnce {
   }
   get web() {
     return this.once('web', () => new WebObjects(this))
+  }
+  get notifications() {
+    return this.once('notifications', () => new NotificationParts(this))
   }
 
   // Articles

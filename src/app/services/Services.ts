@@ -24,6 +24,7 @@ import { NavigationCoordinator } from '@/navigation/NavigationCoordinator'
 import { Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { UnknownLocations } from '@/navigation/unknownLocation'
+import { openCleverTap } from '@/platform/analytics/openCleverTap'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -253,4 +254,9 @@ const phoneParts = (late: Late<LateServices>): Partial<AppParts> => ({
   finishEarlierSession: async () => (await late.load()).account.earlierApp.runPendingServiceBootstrap(),
   startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
   openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
+  outsideServices: {
+    ...partsToCome.outsideServices,
+    CleverTap: async () => (await late.load()).app.analytics.connect(openCleverTap()),
+    OneSignal: async () => (await late.load()).notifications.start(),
+  },
 })

@@ -11,6 +11,7 @@ import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
 import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
+import { openAdsSdk } from '@/platform/ads/openAdsSdk'
 import { renderForumVideo } from '../screens/renderForumVideo'
 import { renderFreeHtml } from '../screens/renderFreeHtml'
 import { renderSectionTab } from '../screens/renderSectionTab'
@@ -112,6 +113,11 @@ export function homeServices(services: Services): {
         return services.late.value?.boardAudio
       },
     },
-    ads: new AdsDesk({ sdk: houseAds(() => services.isSignedIn), config, performance, reporter }),
+    ads: new AdsDesk({
+      sdk: openAdsSdk() ?? houseAds(() => services.isSignedIn),
+      config,
+      performance,
+      reporter,
+    }),
   }
 }

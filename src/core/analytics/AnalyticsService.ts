@@ -1,12 +1,9 @@
 import { log } from '@/core/diagnostics/log'
 import { seconds } from '@/core/time/durations'
+import type { AnalyticsReceiver, EventParameters } from '@/platform/analytics/AnalyticsReceiver'
+import { EventList, type ToldEvent } from './EventList'
 
-export type EventParameters = Readonly<Record<string, string | number>>
-
-interface AnalyticsSink {
-  logEvent(name: string, parameters?: EventParameters): Promise<void>
-  setUserProperty?(name: string, value: string): Promise<void>
-}
+export type { EventParameters }
 
 /** A second tap on the same wish. */
 const sameWish = 1.2 * seconds
@@ -15,18 +12,34 @@ const sameWish = 1.2 * seconds
 export class AnalyticsService {
   private gamesOpenedAt = Number.NEGATIVE_INFINITY
 
-  constructor(private readonly sinks: readonly AnalyticsSink[]) {}
+  readonly list = new EventList()
+  private readonly receivers: AnalyticsReceiver[]
+
+  constructor(first: readonly AnalyticsReceiver[]) {
+    this.receivers = [...first]
+  }
+
+  /** A service that starts behind the first screen hears what it has missed. */
+  connect(receiver: AnalyticsReceiver | undefined) {
+    if (!receiver) return
+    this.receivers.push(receiver)
+    for (const event of this.list.events.toReversed()) this.tell(receiver, event)
+  }
 
   logEvent(name: string, parameters: EventParameters = {}) {
-    for (const sink of this.sinks) {
-      sink.logEvent(name, parameters).catch((error) => log.debug(`AnalyticsService: ${name}: ${error}`))
-    }
+    const event = this.list.add('event', name, parameters)
+    for (const receiver of this.receivers) this.tell(receiver, event)
   }
 
   setUserProperty(name: string, value: string) {
-    for (const sink of this.sinks) {
-      sink.setUserProperty?.(name, value).catch((error) => log.debug(`AnalyticsService: ${name}: ${error}`))
-    }
+    const event = this.list.add('property', name, { [name]: value })
+    for (const receiver of this.receivers) this.tell(receiver, event)
+  }
+
+  private tell(receiver: AnalyticsReceiver, event: ToldEvent) {
+    this.list
+      .tell(receiver, event)
+      .catch((error) => log.debug(`AnalyticsService: ${receiver.name}: ${event.name}: ${error}`))
   }
 
   /** Several places lead to the games. */

@@ -12,8 +12,8 @@ import {
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { errorName } from '@/core/diagnostics/reports/errorText'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
+import type { AdFailure, AdsSdk, BannerListener } from '@/platform/ads/AdsSdk'
 import { type AdsMemoryGuardConfig, loadAdsMemoryGuardConfig } from './AdsMemoryGuardConfig'
-import type { AdFailure, AdsSdk, BannerListener } from './AdsSdk'
 
 interface AdsDeskNeeds {
   sdk: AdsSdk

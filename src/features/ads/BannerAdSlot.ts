@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { seconds } from '@/core/time/durations'
+import type { BannerAd } from '@/platform/ads/AdsSdk'
 import type { AdsDesk } from './AdsDesk'
 import {
   type AppPresence,
@@ -8,7 +9,6 @@ import {
   shouldDisposeOffscreen,
   shouldReleaseForLifecycle,
 } from './AdsMemoryGuardConfig'
-import type { BannerAd } from './AdsSdk'
 
 export interface SlotParameters {
   adUnitId: string
@@ -56,6 +56,11 @@ export class BannerAdSlot {
   /** The advertisement, once there is one to see. */
   get shownAd() {
     return this.isLoaded ? this.banner?.view : undefined
+  }
+
+  /** Also while it loads. */
+  get ad() {
+    return this.shownAd ?? this.banner?.view
   }
 
   attemptLoad() {

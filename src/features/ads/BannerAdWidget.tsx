@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ViewInstance } from 'react-native'
+import { bannerSize } from '@/platform/ads/AdsSdk'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
-import { bannerSize } from './AdsSdk'
 import { useBannerAdSlot } from './useBannerAdSlot'
 
 interface BannerAdWidgetProps {
@@ -34,7 +34,8 @@ export const BannerAdWidget = observer(function BannerAdWidget({
         </AppText>
       )}
       <View ref={room} style={[styles.box, showLabel && styles.labelled]}>
-        {slot?.shownAd ?? (
+        {slot?.ad}
+        {!slot?.shownAd && (
           <View style={[StyleSheet.absoluteFill, styles.placeholder, placeholder]} aria-hidden>
             {slot?.isWaiting && <ActivityIndicator size={32} color={roles.textTertiary} />}
           </View>

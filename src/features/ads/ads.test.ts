@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { AdFailure, BannerListener } from '@/platform/ads/AdsSdk'
 import { AdsDesk } from './AdsDesk'
-import type { AdFailure, BannerListener } from './AdsSdk'
 import { shouldHideArticleAds, shouldHideSectionAds } from './adRules'
 import { BannerAdSlot } from './BannerAdSlot'
 

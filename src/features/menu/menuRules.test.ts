@@ -162,7 +162,7 @@ test('the strip arrives with the finger, also past a tab, and never jumps', () =
 test('the strip going to "Hoy" by itself is no choice of the reader', () => {
   let now = 0
   const logEvent = vi.fn(async (_: string, __?: EventParameters) => {})
-  const analytics = new MenuAnalytics(new AnalyticsService([{ logEvent }]), () => now)
+  const analytics = new MenuAnalytics(new AnalyticsService([{ name: 'any', logEvent }]), () => now)
   const sent = () =>
     logEvent.mock.calls.map(([, values]) => `${values?.select_menu} ${values?.ubication_menu}`)
   analytics.logFooterTap('Portada')

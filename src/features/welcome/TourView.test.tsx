@@ -16,6 +16,7 @@ function openTour({ hasEntered = false, mayNavigate = true } = {}) {
   const tour = new PagedGuide(3)
   const analytics = new AnalyticsService([
     {
+      name: 'any',
       logEvent: async (name, parameters) =>
         void events.push(`${name}: ${parameters?.button_name ?? parameters?.screen_name}`),
     },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { bannerSize } from '@/platform/ads/AdsSdk'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'
-import { bannerSize } from '../AdsSdk'
 import { type Poster, type PosterShape, posterForGuests, posterForReaders, posters } from './posters'
 
 /** The newspaper's own advertisement for a slot; nothing for slots that it has none for. */

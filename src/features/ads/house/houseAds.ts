@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { AdsSdk } from '../AdsSdk'
+import type { AdsSdk } from '@/platform/ads/AdsSdk'
 
 const nothingToShow = { code: 3, domain: 'house', message: 'No poster for this unit' }
 

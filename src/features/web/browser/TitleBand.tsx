@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { bannerSize } from '@/features/ads/AdsSdk'
 import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
+import { bannerSize } from '@/platform/ads/AdsSdk'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 

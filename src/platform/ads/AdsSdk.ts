@@ -16,7 +16,7 @@ export interface BannerListener {
 export interface BannerAd {
   load(): void
   dispose(): void
-  /** What is drawn in the slot once it has loaded. */
+  /** Some load only once this is drawn: it stands behind the placeholder until then. */
   readonly view: ReactNode
 }
 

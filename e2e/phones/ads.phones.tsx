@@ -1,0 +1,18 @@
+import { screen, waitFor } from '@testing-library/react-native'
+import { NativeModules } from 'react-native'
+import { advertisingModules } from './native/modules'
+import { Phone } from './Phone'
+
+for (const [name, value] of Object.entries(advertisingModules))
+  Object.defineProperty(NativeModules, name, { value, configurable: true })
+
+test("a slot of the front page shows Google's banner once it has loaded", async () => {
+  const phone = await Phone.open()
+  const banner = () => screen.container.queryAll(({ type }) => type === 'RNGoogleMobileAdsBannerView')[0]
+  await waitFor(() => expect(banner()?.props.sizeConfig.sizes).toEqual(['MEDIUM_RECTANGLE']))
+  const spinners = () => screen.container.queryAll(({ type }) => type === 'ActivityIndicator').length
+  const before = spinners()
+  await phone.tell(banner()!.props.onNativeEvent, { type: 'onAdLoaded', width: 300, height: 250 })
+  expect(banner()?.props.style).toEqual({ width: 300, height: 250 })
+  expect(spinners()).toBe(before - 1)
+})

@@ -1,0 +1,99 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withInfoPlist,
+  withMainApplication,
+  withPlugins,
+  withPodfile,
+} = require('expo/config-plugins')
+const { hasKeys } = require('./keyedPackages')
+
+const { env } = process
+
+/** What the systems must know of each outside service. A build without a service's keys says nothing of it. */
+module.exports = (config) =>
+  withPlugins(config, [
+    ...(hasKeys('react-native-onesignal') ? [push, openNothingByItself] : []),
+    ...(hasKeys('clevertap-react-native') ? [cleverTap] : []),
+    ...(hasKeys('react-native-appsflyer') ? [ownBackupRules, withoutAdvertisingId] : []),
+    ...(hasKeys('react-native-google-mobile-ads') ? [advertising] : []),
+  ])
+
+const push = [
+  'onesignal-expo-plugin',
+  {
+    mode: env.EXPO_PUBLIC_ENV === 'production' ? 'production' : 'development',
+    iPhoneDeploymentTarget: '16.4',
+  },
+]
+
+/** The app itself leads readers to what a notification is about. The service would open it in a browser besides. */
+const openNothingByItself = (config) =>
+  withPlugins(config, [
+    [tellAndroid, { 'com.onesignal.suppressLaunchURLs': 'true' }],
+    [tellIos, { OneSignal_suppress_launch_urls: true }],
+  ])
+
+const cleverTap = (config) => {
+  const [id, token, region] = ['ACCOUNT_ID', 'TOKEN', 'REGION'].map(
+    (name) => env[`EXPO_PUBLIC_CLEVERTAP_${name}`],
+  )
+  return withPlugins(config, [
+    [tellAndroid, { CLEVERTAP_ACCOUNT_ID: id, CLEVERTAP_TOKEN: token, CLEVERTAP_REGION: region }],
+    [tellIos, { CleverTapAccountID: id, CleverTapToken: token, CleverTapRegion: region }],
+    followVisits,
+  ])
+}
+
+/** CleverTap counts visits only from the app's very first moment on. */
+const followVisits = (config) =>
+  withMainApplication(config, (application) => {
+    const { modResults: file } = application
+    const call = 'com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)'
+    if (!file.contents.includes(call))
+      file.contents = file.contents.replace(/^( *)super\.onCreate\(\)/m, `$1${call}\n$&`)
+    if (!file.contents.includes(call)) throw new Error('CleverTap would count no visits on Android')
+    return application
+  })
+
+/** AppsFlyer brings rules of its own for backups, and two sets of them end the build. */
+const ownBackupRules = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
+    application['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules'
+    return manifest
+  })
+
+/** Readers aren't followed into other apps, so nobody has to ask them. */
+const withoutAdvertisingId = (config) =>
+  withPodfile(config, (podfile) => {
+    podfile.modResults.contents = `$RNAppsFlyerStrictMode = true\n${podfile.modResults.contents}`
+    return podfile
+  })
+
+const advertising = [
+  'react-native-google-mobile-ads',
+  {
+    androidAppId: env.EXPO_PUBLIC_ADS_ANDROID_APP_ID,
+    iosAppId: env.EXPO_PUBLIC_ADS_IOS_APP_ID,
+    delayAppMeasurementInit: true,
+  },
+]
+
+const present = (values) => Object.entries(values).filter(([, value]) => value !== undefined)
+
+function tellAndroid(config, values) {
+  return withAndroidManifest(config, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
+    for (const [name, value] of present(values))
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, name, value)
+    return manifest
+  })
+}
+
+function tellIos(config, values) {
+  return withInfoPlist(config, (plist) => {
+    Object.assign(plist.modResults, Object.fromEntries(present(values)))
+    return plist
+  })
+}
