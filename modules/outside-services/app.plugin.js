@@ -24,6 +24,7 @@ const push = [
   {
     mode: env.EXPO_PUBLIC_ENV === 'production' ? 'production' : 'development',
     iPhoneDeploymentTarget: '16.4',
+    iosNSEFilePath: `${__dirname}/../caught-notifications/ios/NotificationService.swift`,
   },
 ]
 

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native'
+
 /** The phone's disk, by address. */
 const disk = new Map<string, { content: Buffer; changedAt: number }>()
 const folders = new Set<string>()
@@ -42,7 +44,10 @@ class NativeFile {
 }
 
 class NativeFolder {
-  constructor(readonly uri: string) {}
+  readonly uri: string
+  constructor(place: string) {
+    this.uri = place.replace(/^\//, 'file:///')
+  }
   validatePath() {}
   get exists() {
     return folders.has(this.uri)
@@ -86,6 +91,12 @@ function contentOf(uri: string): Buffer {
   return file.content
 }
 
+/** The phone's own side writes something down beside the app. */
+export function writeBeside(folder: string, name: string, text: string) {
+  folders.add(folder)
+  put(`${folder}/${name}`, Buffer.from(text))
+}
+
 export const fileSystem = {
   FileSystemFile: NativeFile,
   FileSystemDirectory: NativeFolder,
@@ -95,4 +106,8 @@ export const fileSystem = {
   documentDirectory: 'file:///documents',
   cacheDirectory: 'file:///cache',
   bundleDirectory: 'file:///bundle',
+  // Only iOS has them, and tells them as paths.
+  ...(Platform.OS === 'ios' && {
+    appleSharedContainers: { 'group.com.kovarelo.app.onesignal': '/shared' },
+  }),
 }

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native'
+import { writeBeside } from './files'
 import { nativeSide } from './state'
 
 type Listener = (told: object) => void
@@ -11,6 +13,13 @@ const listen = (event: string) => (listener: Listener) => {
 
 /** A notification comes while the reader is in the app. */
 export const receiveNotification = (notification: object) => listeners.WillDisplay?.(notification)
+
+/** One comes while the app is closed or asleep: `modules/caught-notifications` writes it down. */
+export function catchNotification(notification: { notificationId: string }, receivedAt: number) {
+  const folder = `file:///${Platform.OS === 'ios' ? 'shared' : 'documents'}/caught-notifications`
+  const text = JSON.stringify({ ...notification, receivedAt })
+  writeBeside(folder, `${receivedAt}-${notification.notificationId}.json`, text)
+}
 
 export const touchNotification = (notification: object) => listeners.Clicked?.({ notification, result: {} })
 
@@ -31,6 +40,7 @@ export const pushService = {
     const { startNotification } = nativeSide
     if (startNotification) setTimeout(touchNotification, 0, startNotification)
   },
+  clearAllNotifications() {},
   displayNotification: (id: string) => void nativeSide.notified.push(id),
   hasNotificationPermission: async () => true,
   getPushSubscriptionId: async () => 'a-phone',

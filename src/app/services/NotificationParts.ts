@@ -1,16 +1,19 @@
+import { PushNotificationProvider } from '@/features/notifications/PushNotificationProvider'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { openPush } from '@/platform/push/openPush'
 import type { PushNotification } from '@/platform/push/PushService'
 import type { LateServices } from './LateServices'
 
-/** Leads readers to what the newspaper's notifications are about. */
+/** Keeps the newspaper's notifications, and leads readers to what they are about. */
 export class NotificationParts {
+  readonly centre: PushNotificationProvider
   /** Nothing where this device or this build can have no notifications. */
   readonly push
   private isStarted = false
 
   constructor(private readonly late: LateServices) {
-    const { environment } = late.app
+    const { environment, preferences } = late.app
+    this.centre = new PushNotificationProvider(preferences)
     this.push = openPush({ appId: environment.get('KEY_ONE_SIGNAL'), newsroom: environment.apiUrl })
   }
 
@@ -18,7 +21,18 @@ export class NotificationParts {
   start() {
     if (this.isStarted) return
     this.isStarted = true
-    this.push?.start({ onReceived() {}, onOpened: (notification) => void this.open(notification) })
+    this.push?.start({
+      onReceived: (notifications) => this.centre.add(notifications),
+      onOpened: (notification) => {
+        void this.centre.add([notification], true)
+        void this.open(notification)
+      },
+    })
+  }
+
+  async forget() {
+    await this.push?.forget()
+    await this.centre.forget()
   }
 
   private async open({ launchUrl, data: additionalData }: PushNotification) {

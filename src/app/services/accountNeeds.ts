@@ -52,6 +52,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['clearWebViewData', () => late.web.siteSession.forgetReader()],
       ['clearSavedCopies', () => late.savedCopies.clear()],
       ['clearPlaylist', () => late.playlist.forget()],
+      ['clearNotifications', () => late.notifications.forget()],
       ['resetMenu', () => menu.reset()],
       // Where the code of a room doesn't come, the sign-out goes on without it.
       ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],

@@ -1,15 +1,19 @@
 import type * as FileSystem from 'expo-file-system'
 import type { KeptFiles } from './KeptFiles'
 
-/** A folder of the app's own documents, which the phone leaves alone. */
-export function openKeptFiles(folder: string): KeptFiles {
+/**
+ * A folder of the app's own documents, which the phone leaves alone. On iOS, what runs beside the app can't look there:
+ * the two share a folder of their `group`.
+ */
+export function openKeptFiles(folder: string, group = ''): KeptFiles {
   const attempt = async <T>(
     action: (files: typeof FileSystem, place: FileSystem.Directory) => T | Promise<T>,
     otherwise: T,
   ): Promise<T> => {
     try {
       const files: typeof FileSystem = require('expo-file-system')
-      return await action(files, new files.Directory(files.Paths.document, folder))
+      const root = files.Paths.appleSharedContainers[group] ?? files.Paths.document
+      return await action(files, new files.Directory(root, folder))
     } catch {
       return otherwise
     }

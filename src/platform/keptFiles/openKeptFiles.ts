@@ -3,7 +3,7 @@ import type { KeptFiles } from './KeptFiles'
 const store = 'texts'
 
 /** The browser's database: its small storage is too small for whole articles. */
-export function openKeptFiles(folder: string): KeptFiles {
+export function openKeptFiles(folder: string, _group?: string): KeptFiles {
   const name = `kovarelo-${folder}`
   let opened: Promise<IDBDatabase> | undefined
 

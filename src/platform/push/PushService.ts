@@ -6,11 +6,13 @@ export interface PushNotification {
   /** What it leads to. */
   readonly launchUrl?: string
   readonly data: Readonly<Record<string, unknown>>
+  /** As ISO text. */
+  readonly receivedAt: string
 }
 
 export interface PushListener {
-  /** It came while the reader was in the app. */
-  onReceived(notification: PushNotification): void
+  /** They came a moment ago, or while the app was closed; some are told twice. True when the app has kept them. */
+  onReceived(notifications: readonly PushNotification[]): Promise<boolean>
   /** The reader touched it, maybe to start the app. */
   onOpened(notification: PushNotification): void
 }
@@ -24,6 +26,8 @@ export interface PushService {
   permission(): Promise<PushPermission>
   /** Lets the system ask the reader; true when notifications may come from now on. */
   ask(): Promise<boolean>
+  /** Another reader may hold the device from now on. */
+  forget(): Promise<void>
 }
 
 export interface PushSource {

@@ -31,6 +31,7 @@ export function openPush({ newsroom }: PushSource): PushService | undefined {
       listenIfWanted()
       return answer === 'granted'
     },
+    async forget() {},
   }
 }
 
@@ -39,18 +40,28 @@ function listen(address: string, listener: PushListener): Promise<never> {
   const stream = new EventSource(address)
   stream.onmessage = ({ data }) => {
     const notification: PushNotification = JSON.parse(data)
-    listener.onReceived(notification)
-    show(notification, listener)
+    void listener.onReceived([notification])
+    void show(notification, listener)
   }
   return new Promise(() => {})
 }
 
-function show(notification: PushNotification, { onOpened }: PushListener) {
+async function show(notification: PushNotification, { onOpened }: PushListener) {
   const { id, title, body, data } = notification
-  const shown = new Notification(title, { body, tag: id, icon: data.imageUrl as string | undefined })
-  shown.onclick = () => {
-    window.focus()
-    shown.close()
-    onOpened(notification)
+  const look = { body, tag: id, icon: data.imageUrl as string | undefined }
+  try {
+    const shown = new Notification(title, look)
+    shown.onclick = () => {
+      window.focus()
+      shown.close()
+      onOpened(notification)
+    }
+  } catch {
+    // Chrome on Android and installed pages on iOS show them only beside the page.
+    const { serviceWorker } = navigator
+    serviceWorker.onmessage = ({ data: touched }) => onOpened(touched)
+    await serviceWorker.register('/notifications.js')
+    const beside = await serviceWorker.ready
+    await beside.showNotification(title, { ...look, data: notification })
   }
 }

@@ -1,0 +1,13 @@
+/* Beside the page, where some browsers want notifications to come from. Tells the page which one was touched. */
+self.addEventListener('notificationclick', (event) => {
+  const { notification } = event
+  notification.close()
+  event.waitUntil(open(notification.data))
+})
+
+async function open(notification) {
+  const [page] = await self.clients.matchAll({ type: 'window', includeUncontrolled: true })
+  if (!page) return self.clients.openWindow(notification.launchUrl)
+  page.postMessage(notification)
+  await page.focus()
+}
