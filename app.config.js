@@ -169,6 +169,7 @@ module.exports = {
     ],
     './modules/small-window/app.plugin.js',
     './modules/outside-services/app.plugin.js',
+    ...(process.env.CARPLAY ? ['./modules/car/app.plugin.js'] : []),
     [
       'expo-splash-screen',
       {

@@ -19,6 +19,7 @@ const ladder = [
   ['articles', 'saved'],
   ['boards', 'express', 'playlist'],
   ['home', 'sections', 'opinion'],
+  ['car'],
 ]
 
 const source = join(root, 'src')

@@ -1,5 +1,6 @@
 import type { Service } from '../server/Newsroom'
 import { accounts } from './accounts/accounts'
+import { car } from './car/car'
 import { debates } from './debates/debates'
 import { debateToken } from './debates/debateToken'
 import { feeds } from './feeds/feeds'
@@ -26,6 +27,7 @@ export const services: { prefix: string; service: Service }[] = [
   { prefix: '/profiling/v1', service: profiling },
   { prefix: '/realms/kovarelo', service: identity },
   { prefix: '/session', service: session },
+  { prefix: '/_newsroom/car', service: car },
   { prefix: '/_newsroom/outbox', service: outbox },
   { prefix: '/_newsroom/outsiders', service: outsiders },
 ]

@@ -53,12 +53,9 @@ export class Phone {
 
   /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome. */
   static async open({ at = '/home' } = {}): Promise<Phone> {
-    newsroom ??= await Newsroom.open()
-    jest.spyOn(newsroomAddress, 'newsroomOrigin').mockReturnValue(newsroom.origin)
-    globalThis.fetch = fetchFromNewsroom
+    const phone = await Phone.switchOn()
     Object.assign(history, { openedAt: at })
     await render(<App />)
-    const phone = new Phone(newsroom)
     if (at === '/home') await phone.see(/^Portada/)
     // A very busy machine may be slower than the app's patience; readers try again too.
     for (let attempt = 0; at === '/home' && nativeSide.hasNetwork && attempt < 3; attempt++) {
@@ -66,6 +63,14 @@ export class Phone {
       if (phone.all('Reintentar').length > 0) await phone.press('Reintentar')
     }
     return phone
+  }
+
+  /** Nobody has opened the app yet. */
+  static async switchOn(): Promise<Phone> {
+    newsroom ??= await Newsroom.open()
+    jest.spyOn(newsroomAddress, 'newsroomOrigin').mockReturnValue(newsroom.origin)
+    globalThis.fetch = fetchFromNewsroom
+    return new Phone(newsroom)
   }
 
   get router(): Router {

@@ -11,8 +11,9 @@ import { openDeveloperConsole } from './developerConsole'
 import { roomScreens } from './rooms/roomScreens'
 import { lateScreens, prepareLateScreens } from './screens/lateScreens'
 import { PageBoundary } from './screens/PageBoundary'
-import { hasScreen, prepareScreen } from './screens/renderScreen'
-import { Services } from './services/Services'
+import { prepareScreen } from './screens/renderScreen'
+import { servicesForScreens } from './services/runningServices'
+import type { Services } from './services/Services'
 import { ServicesScope } from './services/ServicesScope'
 import { StartFailedView } from './start/StartFailedView'
 import { startUp } from './start/startUp'
@@ -21,7 +22,7 @@ type State = 'starting' | 'running' | 'failed'
 
 /** Starts the app once and shows it, or says that it could not start. */
 export function App() {
-  const [services, setServices] = useState(() => new Services(hasScreen))
+  const [services, setServices] = useState(servicesForScreens)
   const [state, setState] = useState<State>('starting')
 
   useEffect(() => {
@@ -50,7 +51,7 @@ export function App() {
 
   const retry = useCallback(() => {
     setState('starting')
-    setServices(new Services(hasScreen))
+    setServices(servicesForScreens())
   }, [])
 
   if (state === 'starting') return null

@@ -151,6 +151,13 @@ export const expoModules: Record<string, object> = {
       return { remove() {} }
     },
   },
+  Car: {
+    say: (text: string) => nativeSide.sayToCar(text),
+    addListener(_: 'said', listener: (event: { text: string }) => void) {
+      nativeSide.sayToApp = (text) => listener({ text })
+      return { remove() {} }
+    },
+  },
   FileSystem: fileSystem,
   ExpoSharing: {
     async shareAsync(url: string) {

@@ -22,6 +22,9 @@ const untouched = () => ({
   /** Of the film that leaves the app with the reader, in a small window; 0 without one. */
   shapeToTakeAlong: 0,
   shrinkWindow: (_isSmall: boolean) => {},
+  /** The screen of a car and the app, one saying something to the other. */
+  sayToApp: (_text: string) => {},
+  sayToCar: (_text: string) => {},
   /** Who is told of addresses that other apps open here. */
   linkListeners: [] as ((event: { url: string }) => void)[],
   /** Who is told that the reader leaves the app or comes back to it. */

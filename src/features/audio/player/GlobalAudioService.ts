@@ -190,13 +190,23 @@ export class GlobalAudioService implements Speaker {
    * begin, because something else was chosen meanwhile or the device refused. `source` names the button, for reports.
    */
   async playWithLifecycleCheck(source = 'manual_play_article'): Promise<boolean> {
-    const track = this.current
-    const { output, floor, lifecycle, onRefused } = this.needs
-    if (!track) return false
-    if (!lifecycle.isInForeground) {
+    const { lifecycle, onRefused } = this.needs
+    if (this.current && !lifecycle.isInForeground) {
       onRefused?.('lifecycle', source)
       return false
     }
+    return this.play(source)
+  }
+
+  /** Whoever drives has the phone in a pocket, and the app before them all the same. */
+  playFromCar(): Promise<boolean> {
+    return this.play('car')
+  }
+
+  private async play(source: string): Promise<boolean> {
+    const track = this.current
+    const { output, floor, onRefused } = this.needs
+    if (!track) return false
     if (this.phase === 'failed' || this.isAsleep) {
       this.failures = 0
       this.missing = undefined

@@ -1,0 +1,12 @@
+import type { Track } from '@/features/audio/player/Track'
+
+/** What a car offers to be heard, in this order. */
+export const carLists = ['home', 'threeMin', 'playlist'] as const
+export type CarList = (typeof carLists)[number]
+
+/** One entry: the player's own, with the summary that may be heard in its place. */
+export interface CarItem extends Track {
+  readonly newsId: number
+  readonly fullAudioUrl: string
+  readonly summaryUrl: string
+}
