@@ -170,6 +170,7 @@ module.exports = {
     './modules/small-window/app.plugin.js',
     './modules/outside-services/app.plugin.js',
     ...(process.env.CARPLAY ? ['./modules/car/app.plugin.js'] : []),
+    '@maplibre/maplibre-react-native',
     [
       'expo-splash-screen',
       {

@@ -4,6 +4,7 @@ const packages = [
   '(jest-)?react-native.*',
   '@react-native(-.*)?',
   '@react-native-.*',
+  '@maplibre',
   '@preeternal',
   'expo.*',
   '@expo.*',

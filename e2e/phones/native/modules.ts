@@ -2,6 +2,7 @@ import { Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
 import { fileSystem } from './files'
 import { pushService } from './push'
+import { mapModules } from './maps'
 import { nativeSide } from './state'
 
 const done = async () => {}
@@ -11,6 +12,7 @@ type Answer = (error: unknown, result?: unknown) => void
 
 /** React Native's own and the libraries' that are built like it. */
 export const nativeModules: Record<string, object> = {
+  ...mapModules,
   RNCSafeAreaContext: {
     getConstants: () => {
       const insets = { top: 47, bottom: 34, left: 0, right: 0 }

@@ -126,6 +126,9 @@ export const settings = {
     process.env.EXPO_PUBLIC_PROBE_URLS ??
     'https://www.google.com/generate_204,https://www.gstatic.com/generate_204',
 
+  /** Squares of the street map, 512 pixels wide. {paint} is "light" or "dark". */
+  MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES ?? '{newsroom}/mapas/{paint}/{z}/{x}/{y}.png',
+
   // Ways to reach the newspaper.
   EMAIL_ERROR_ARTICLE: process.env.EXPO_PUBLIC_EMAIL_ERROR_ARTICLE ?? 'correcciones@kovarelo.example',
   WHATSAPP_CHANNEL_ID: process.env.EXPO_PUBLIC_WHATSAPP_CHANNEL_ID,

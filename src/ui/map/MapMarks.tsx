@@ -1,0 +1,14 @@
+import { Image, Pressable } from 'react-native'
+import { MapPin } from './MapPin'
+import type { MarksProps } from './MapProps'
+
+/** One picture on many points. */
+export function MapMarks({ picture, size, marks, onPress }: MarksProps) {
+  return marks.map(({ id, at, label }) => (
+    <MapPin key={id} at={at}>
+      <Pressable role="button" accessibilityLabel={label} onPress={() => onPress(id)}>
+        <Image source={picture} style={size} />
+      </Pressable>
+    </MapPin>
+  ))
+}

@@ -1,0 +1,74 @@
+import type { ReactNode, Ref } from 'react'
+import type { ImageSourcePropType } from 'react-native'
+import type { Camera, CameraLimits, GeoPoint, Size } from './camera'
+
+export interface MapPolygon {
+  outerRing: readonly GeoPoint[]
+  holes: readonly (readonly GeoPoint[])[]
+}
+
+export interface MapArea {
+  id: string
+  /** The same list each time: outlines are dear, colours are not. */
+  polygons: readonly MapPolygon[]
+  fill: string
+  border: string
+  borderWidth: number
+}
+
+export interface MapControls {
+  camera: () => Camera
+  /** In `duration` milliseconds, or at once. A finger on the map ends the movement. */
+  moveTo: (camera: Camera, duration?: number) => void
+}
+
+/**
+ * A map that readers move with their fingers: areas in colours, streets, or both, with anything standing on it.
+ *
+ *     <MapView label="Mapa de Colombia" start={(size) => fitted(colombia, size, covered)} areas={areas} …>
+ *       <MapMarks picture={pin} size={pinSize} marks={benefits} onPress={choose} />
+ *       <MapPin at={anchor}><Card /></MapPin>
+ *     </MapView>
+ *
+ * Marks are many and alike; a pin is anything, with its own buttons.
+ */
+export interface MapProps {
+  label: string
+  /** What it shows first, once its size is known. */
+  start: (size: Size) => Camera
+  limits: CameraLimits
+  background: string
+  /** The last ones lie on top. */
+  areas?: readonly MapArea[]
+  /** Address of the pictures that streets are made of, with {z}, {x} and {y}. */
+  tiles?: string
+  /** A map that is only looked at. */
+  still?: boolean
+  onPress?: (at: GeoPoint) => void
+  /** The map has come to rest. `byHand`: because of the reader, not of `moveTo`. */
+  onRest?: (camera: Camera, byHand: boolean) => void
+  controls?: Ref<MapControls>
+  /** Marks and pins. */
+  children?: ReactNode
+}
+
+export interface PinProps {
+  /** The middle of the pin's lower edge stands here. */
+  at: GeoPoint
+  children: ReactNode
+}
+
+export interface Mark {
+  id: string
+  at: GeoPoint
+  /** For who can't see it. */
+  label: string
+}
+
+export interface MarksProps {
+  /** The same for all. The middle of its lower edge stands on the point. */
+  picture: ImageSourcePropType
+  size: Size
+  marks: readonly Mark[]
+  onPress: (id: string) => void
+}

@@ -1,0 +1,149 @@
+import {
+  type CameraRef,
+  Camera as CameraView,
+  GeoJSONSource,
+  Layer,
+  Map as NativeMap,
+  RasterSource,
+  type ViewStateChangeEvent,
+} from '@maplibre/maplibre-react-native'
+import { useImperativeHandle, useMemo, useRef, useState } from 'react'
+import { type NativeSyntheticEvent, View } from 'react-native'
+import { type Camera, type GeoBounds, type Size, within } from './camera'
+import type { MapArea, MapProps } from './MapProps'
+import { RestingMap } from './RestingMap'
+
+/** The library counts zooms for a world that is 512 wide. */
+const zoomBetween = 1
+
+export function MapView(props: MapProps) {
+  const {
+    label,
+    start,
+    limits,
+    background,
+    areas,
+    tiles,
+    still = false,
+    onPress,
+    onRest,
+    controls,
+    children,
+  } = props
+  const [resting, setResting] = useState<{ camera: Camera; size: Size }>()
+  const camera = useRef<Camera>(undefined)
+  const view = useRef<CameraRef>(null)
+  const collection = useMemo(() => areas && collectionOf(areas), [areas])
+  const style = useMemo(() => groundOf(background), [background])
+
+  useImperativeHandle(controls, () => ({
+    camera: () => camera.current ?? resting!.camera,
+    moveTo: (target, duration = 0) => {
+      const stop = stopAt(within(target, limits))
+      if (duration) view.current?.easeTo({ ...stop, duration })
+      else view.current?.jumpTo(stop)
+    },
+  }))
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<ViewStateChangeEvent>) => {
+    const [longitude, latitude] = nativeEvent.center
+    camera.current = { centre: { latitude, longitude }, zoom: nativeEvent.zoom + zoomBetween }
+    return camera.current
+  }
+
+  return (
+    <View
+      style={{ flex: 1, backgroundColor: background }}
+      accessibilityLabel={label}
+      onLayout={({ nativeEvent: { layout: size } }) =>
+        setResting((before) => ({ camera: camera.current ?? before?.camera ?? start(size), size }))
+      }
+    >
+      {resting && (
+        <NativeMap
+          mapStyle={style}
+          dragPan={!still}
+          touchZoom={!still}
+          touchRotate={false}
+          touchPitch={false}
+          attribution={false}
+          logo={false}
+          compass={false}
+          // Only this way may something lie over the map or fade with its page.
+          androidView="texture"
+          onPress={({ nativeEvent }) =>
+            onPress?.({ latitude: nativeEvent.lngLat[1], longitude: nativeEvent.lngLat[0] })
+          }
+          onRegionIsChanging={follow}
+          onRegionDidChange={(event) => {
+            const camera = follow(event)
+            setResting({ ...resting, camera })
+            onRest?.(camera, event.nativeEvent.userInteraction)
+          }}
+        >
+          <CameraView
+            ref={view}
+            initialViewState={stopAt(resting.camera)}
+            minZoom={limits.minZoom - zoomBetween}
+            maxZoom={limits.maxZoom - zoomBetween}
+            maxBounds={limits.bounds && edgesOf(limits.bounds)}
+          />
+          {tiles !== undefined && (
+            <RasterSource id="streets" tiles={[tiles]} tileSize={256}>
+              <Layer id="streets" type="raster" />
+            </RasterSource>
+          )}
+          {collection && (
+            <GeoJSONSource id="areas" data={collection} tolerance={0.3}>
+              <Layer
+                id="fills"
+                type="fill"
+                paint={{ 'fill-color': ['get', 'fill'], 'fill-antialias': false }}
+              />
+              <Layer
+                id="borders"
+                type="line"
+                layout={{ 'line-join': 'round', 'line-cap': 'round', 'line-sort-key': ['get', 'rank'] }}
+                paint={{ 'line-color': ['get', 'border'], 'line-width': ['get', 'borderWidth'] }}
+              />
+            </GeoJSONSource>
+          )}
+          <RestingMap value={resting}>{children}</RestingMap>
+        </NativeMap>
+      )}
+    </View>
+  )
+}
+
+const stopAt = ({ centre, zoom }: Camera) => ({
+  center: [centre.longitude, centre.latitude] as [number, number],
+  zoom: zoom - zoomBetween,
+})
+
+const groundOf = (color: string) => ({
+  version: 8 as const,
+  sources: {},
+  layers: [{ id: 'ground', type: 'background' as const, paint: { 'background-color': color } }],
+})
+
+const edgesOf = ({ southWest, northEast }: GeoBounds): [number, number, number, number] => [
+  southWest.longitude,
+  southWest.latitude,
+  northEast.longitude,
+  northEast.latitude,
+]
+
+function collectionOf(areas: readonly MapArea[]): GeoJSON.FeatureCollection {
+  const features = areas.map(({ id, polygons, ...look }, rank): GeoJSON.Feature => {
+    const coordinates = polygons.map(({ outerRing, holes }) =>
+      [outerRing, ...holes].map((ring) => ring.map(({ latitude, longitude }) => [longitude, latitude])),
+    )
+    return {
+      type: 'Feature',
+      id,
+      properties: { ...look, rank },
+      geometry: { type: 'MultiPolygon', coordinates },
+    }
+  })
+  return { type: 'FeatureCollection', features }
+}

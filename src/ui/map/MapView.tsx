@@ -1,0 +1,86 @@
+import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { MapSurface } from './browser/MapSurface'
+import { SurfaceScope } from './browser/SurfaceScope'
+import { useFingers } from './browser/useFingers'
+import type { MapProps } from './MapProps'
+
+export function MapView(props: MapProps) {
+  const {
+    label,
+    start,
+    limits,
+    background,
+    areas,
+    tiles,
+    still = false,
+    onPress,
+    onRest,
+    controls,
+    children,
+  } = props
+  const room = useRef<HTMLDivElement>(null)
+  const ground = useRef<HTMLDivElement>(null)
+  const sheet = useRef<HTMLDivElement>(null)
+  const [surface, setSurface] = useState<MapSurface>()
+  const press = useRef(onPress)
+  press.current = onPress
+  useFingers(room, surface, still, press)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the map begins once
+  useLayoutEffect(() => {
+    const element = room.current!
+    const sizeOf = () => ({ width: element.clientWidth, height: element.clientHeight })
+    const made = new MapSurface(ground.current!, sheet.current!, start(sizeOf()))
+    setSurface(made)
+    const watcher = new ResizeObserver(() => made.resize(sizeOf()))
+    watcher.observe(element)
+    return () => {
+      watcher.disconnect()
+      made.close()
+    }
+  }, [])
+
+  useEffect(() => {
+    if (!surface) return
+    surface.limits = limits
+    surface.onRest = (byHand) => onRest?.(surface.camera, byHand)
+  })
+  useEffect(() => surface?.showAreas(areas ?? []), [surface, areas])
+  useEffect(() => surface?.showStreets(tiles), [surface, tiles])
+  useImperativeHandle(
+    controls,
+    () => ({
+      camera: () => surface!.camera,
+      moveTo: (camera, duration) => surface!.moveTo(camera, duration),
+    }),
+    [surface],
+  )
+
+  return createElement(
+    'div',
+    {
+      ref: room,
+      role: 'region',
+      'aria-label': label,
+      style: { ...roomStyle, backgroundColor: background, touchAction: still ? 'auto' : 'none' },
+    },
+    createElement('div', { ref: ground, 'aria-hidden': true, style: groundStyle }),
+    createElement(
+      'div',
+      { ref: sheet, style: sheetStyle },
+      surface && createElement(SurfaceScope, { value: surface }, children),
+    ),
+  )
+}
+
+const roomStyle = {
+  position: 'relative',
+  flex: 1,
+  minHeight: 0,
+  overflow: 'hidden',
+  userSelect: 'none',
+  // What stands on the map stays below what stands over it.
+  isolation: 'isolate',
+}
+const groundStyle = { position: 'absolute', pointerEvents: 'none' }
+const sheetStyle = { position: 'absolute', willChange: 'transform' }
