@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { isSamePlace } from '../src/navigation/samePlace'
+import { isSamePlace } from '../src/navigation/arrival/samePlace'
 import { linkTable } from './linkTable'
 import { World } from './world'
 

@@ -16,6 +16,8 @@ const ladder = [
   ['account', 'ads', 'indicators', 'welcome'],
   ['news'],
   ['menu', 'audio', 'video', 'web'],
+  ['documents', 'embeds'],
+  ['comments'],
   ['articles', 'saved'],
   ['boards', 'express', 'playlist'],
   ['home', 'sections', 'opinion'],

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { isSamePlace } from '@/navigation/samePlace'
+import { isSamePlace } from '../../src/navigation/arrival/samePlace'
 import { linkTable } from '../linkTable'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { AssistantButtonVisibility, isExcludedAssistantLocation } from './AssistantButtonVisibility'
+import { UnknownLocations } from './arrival/unknownLocation'
 import { linkLocation } from './links/linkLocation'
+import { buildHomeOrDetailLocation, type NavigationTarget } from './links/targetLocation'
 import { placeOf } from './location'
 import { routeContentContext } from './routeContentContext'
-import { buildHomeOrDetailLocation, type NavigationTarget } from './targetLocation'
-import { UnknownLocations } from './unknownLocation'
 
 test.each<[NavigationTarget, string]>([
   [

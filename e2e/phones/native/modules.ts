@@ -1,8 +1,8 @@
 import { Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
 import { fileSystem } from './files'
-import { pushService } from './push'
 import { mapModules } from './maps'
+import { pushService } from './push'
 import { nativeSide } from './state'
 
 const done = async () => {}

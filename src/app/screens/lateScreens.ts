@@ -44,15 +44,11 @@ export const lateScreens = {
   webBackground: new LateScreen(
     async () => (await import('@/features/web/background/WebBackground')).WebBackground,
   ),
-  document: new LateScreen(
-    async () => (await import('@/features/web/documents/PdfViewerView')).PdfViewerView,
-  ),
+  document: new LateScreen(async () => (await import('@/features/documents/PdfViewerView')).PdfViewerView),
   printVersion: new LateScreen(
-    async () => (await import('@/features/web/printedEdition/PrintVersionView')).PrintVersionView,
+    async () => (await import('@/features/documents/printedEdition/PrintVersionView')).PrintVersionView,
   ),
-  comments: new LateScreen(
-    async () => (await import('@/features/web/comments/LogoraComments')).LogoraComments,
-  ),
+  comments: new LateScreen(async () => (await import('@/features/comments/LogoraComments')).LogoraComments),
   audioPlayer: new LateScreen(
     async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
   ),

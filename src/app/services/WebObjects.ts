@@ -1,6 +1,6 @@
+import { PressReaderService } from '@/features/documents/printedEdition/PressReaderService'
 import { MainFramePreloader } from '@/features/web/background/MainFramePreloader'
 import { WebViewCacheCleanupService } from '@/features/web/background/WebViewCacheCleanupService'
-import { PressReaderService } from '@/features/web/printedEdition/PressReaderService'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
 import { SiteSession } from '@/features/web/session/SiteSession'
 import type { RouteName } from '@/navigation/routes'

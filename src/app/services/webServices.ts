@@ -2,8 +2,8 @@ import { collectFreeHtmlPreloadUrls } from '@/features/boards/freeHtml/collectFr
 import {
   type LogoraCommentsConfig,
   readLogoraCommentsConfig,
-} from '@/features/web/comments/rules/LogoraCommentsConfig'
-import { type EmbedDirectory, readEmbedDirectory } from '@/features/web/embeds/model/networks'
+} from '@/features/comments/rules/LogoraCommentsConfig'
+import { type EmbedDirectory, readEmbedDirectory } from '@/features/embeds/model/networks'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import type { WebServices } from '@/features/web/WebScope'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
-import { Headline } from './cards/Headline'
+import { Headline } from './cards/parts/Headline'
 
 /** A board's title under its rule, with what belongs beside it. A board without a name has the rule alone. */
 export function BoardHeading({ title, children }: { title: string; children?: ReactNode }) {

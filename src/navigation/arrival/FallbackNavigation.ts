@@ -1,8 +1,8 @@
 import { wait } from '@/core/async/wait'
-import type { NavigationCoordinator } from '../NavigationCoordinator'
 import { home } from '../placeRules'
 import type { Router } from '../Router'
 import type { DeepLinkReports } from './DeepLinkReports'
+import type { NavigationCoordinator } from './NavigationCoordinator'
 
 interface FallbackNeeds {
   router: Pick<Router, 'location' | 'go' | 'openOver'>

@@ -1,12 +1,12 @@
 import { wait } from '@/core/async/wait'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
 import { type Place, placeOf } from '../location'
-import type { NavigationCoordinator } from '../NavigationCoordinator'
 import { home } from '../placeRules'
 import type { Router } from '../Router'
-import { isSamePlace } from '../samePlace'
 import { affinityFlowLog, printColdStartNavEvent } from './linkLog'
+import type { NavigationCoordinator } from './NavigationCoordinator'
 import { type NavigationFlow, routeFlowFields } from './NavigationFlow'
+import { isSamePlace } from './samePlace'
 
 export interface DispatcherNeeds {
   router: Pick<Router, 'location' | 'go' | 'push' | 'replace' | 'openOver'>

@@ -3,7 +3,7 @@ import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
 import { routePathKey, routeQueryKeys } from '@/core/diagnostics/reports/routeKeys'
 import { bareHost, isExternalUrl, type OwnSite } from '../links/ownSite'
 import type { Link } from '../links/parseLink'
-import type { NavigationTarget } from '../targetLocation'
+import type { NavigationTarget } from '../links/targetLocation'
 import { isAffinityTest } from './linkLog'
 
 /** What a crash report says about the link that was being followed. */

@@ -2,8 +2,8 @@ import { absoluteLink } from '../links/absoluteLink'
 import { isPdfUrl } from '../links/isPdfUrl'
 import { type LinkMapNeeds, mapLink } from '../links/mapLink'
 import { isOwnSiteUrl } from '../links/ownSite'
+import { buildHomeOrDetailLocation, type NavigationTarget } from '../links/targetLocation'
 import { locationOf } from '../location'
-import { buildHomeOrDetailLocation, type NavigationTarget } from '../targetLocation'
 
 /** Where a link leads, as far as its address tells: for browsers, which open it before anybody can be asked. */
 export function locationOfPage(url: string, needs: LinkMapNeeds): string | undefined {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { buildHomeOrDetailLocation } from '../targetLocation'
 import { absoluteLink, isForApp } from './absoluteLink'
 import { type LinkMapNeeds, mapLink } from './mapLink'
+import { buildHomeOrDetailLocation } from './targetLocation'
 
 const site = {
   siteDomain: 'kovarelo.example',

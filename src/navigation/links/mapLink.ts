@@ -1,6 +1,5 @@
 import { type Place, placeOf } from '../location'
 import { canOpen, home } from '../placeRules'
-import { isClubBrisalaLink, type NavigationTarget } from '../targetLocation'
 import { extractBenefitId, extractChallengeId } from './contentIds'
 import { embeddedAddress } from './embeddedAddress'
 import { isPdfUrl } from './isPdfUrl'
@@ -8,6 +7,7 @@ import { isClubLink, isOwnSiteUrl, isSiteLoginPage, type OwnSite } from './ownSi
 import { isArticleSlugPath, normalizePlusInUrl, pageTarget } from './pageTarget'
 import { type Link, parseLink } from './parseLink'
 import { searchLocation } from './searchPlace'
+import { isClubBrisalaLink, type NavigationTarget } from './targetLocation'
 import { removeTrackingParameters } from './trackingParameters'
 
 export interface LinkMapNeeds {

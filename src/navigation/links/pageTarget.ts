@@ -1,7 +1,7 @@
-import type { NavigationTarget } from '../targetLocation'
 import { extractContentId, hasLetterIdSuffix } from './contentIds'
 import { isPdfUrl } from './isPdfUrl'
 import { type Link, withoutTrailingSlash } from './parseLink'
+import type { NavigationTarget } from './targetLocation'
 
 /** Pages that look like articles and are none, by how their addresses begin. */
 const otherPages =

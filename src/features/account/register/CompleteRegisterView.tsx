@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useBackButton } from '@/navigation/useBackButton'
+import { useBackButton } from '@/navigation/stack/useBackButton'
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { TextField } from '@/ui/fields/TextField'

@@ -1,5 +1,5 @@
-import type { SocialNetwork } from '@/features/web/embeds/model/networks'
-import { SocialEmbed } from '@/features/web/embeds/views/SocialEmbed'
+import type { SocialNetwork } from '@/features/embeds/model/networks'
+import { SocialEmbed } from '@/features/embeds/views/SocialEmbed'
 import type { BlockViewProps } from './BlockView'
 import { EmbedCard } from './EmbedCard'
 import { networkNameOf, pageAddressIn, socialPostAddress } from './embeddedPages'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { SocialNetwork } from '@/features/web/embeds/model/networks'
+import type { SocialNetwork } from '@/features/embeds/model/networks'
 import { networkOfLonePost, pageAddressIn, socialPostAddress } from './embeddedPages'
 
 it.each<[SocialNetwork, string, string]>([

@@ -1,5 +1,5 @@
+import type { SocialNetwork } from '@/features/embeds/model/networks'
 import { decodeEntities } from '@/features/news/html/entities'
-import type { SocialNetwork } from '@/features/web/embeds/model/networks'
 
 const networks = {
   twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },

@@ -5,7 +5,7 @@ import type { Article } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useTheme } from '@/ui/theme'
 import type { BoardAudioSource } from '../BoardsScope'
-import { useCardAction } from '../cards/cardAction'
+import { useCardAction } from '../cards/parts/cardAction'
 import { useRecording } from './useRecording'
 
 interface ListenButtonProps {

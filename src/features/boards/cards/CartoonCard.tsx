@@ -5,10 +5,10 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { storyHeadline } from './headlineStyles'
+import { CardPressable } from './parts/CardPressable'
+import { Headline } from './parts/Headline'
+import { storyHeadline } from './parts/headlineStyles'
 
 const drawingShape = 9 / 7
 

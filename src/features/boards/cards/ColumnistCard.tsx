@@ -3,7 +3,7 @@ import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { CardProps } from './CardProps'
-import { SpeakerRow } from './SpeakerRow'
+import { SpeakerRow } from './parts/SpeakerRow'
 
 /** A column: the face, the name and what it says today. */
 export const ColumnistCard = memo(function ColumnistCard({ article, onPress }: CardProps) {

@@ -2,8 +2,8 @@ import { memo } from 'react'
 import { summaryOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { portraitOf } from './ColumnistCard'
-import { SpeakerRow } from './SpeakerRow'
-import { Summary } from './Summary'
+import { SpeakerRow } from './parts/SpeakerRow'
+import { Summary } from './parts/Summary'
 
 /** An editorial or a reader's letter in the opinion section. */
 export const EditorialCard = memo(function EditorialCard({ article, width, onPress }: CardProps) {

@@ -2,11 +2,11 @@ import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { space } from '@/ui/theme'
 import { boardKindLabel } from '../model/itemTexts'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { storyHeadline } from './headlineStyles'
-import { Summary } from './Summary'
+import { CardPressable } from './parts/CardPressable'
+import { Headline } from './parts/Headline'
+import { storyHeadline } from './parts/headlineStyles'
+import { Summary } from './parts/Summary'
 
 /** What the newspaper itself thinks, above its columnists. */
 export const EditorialHeadingCard = memo(function EditorialHeadingCard({

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { summaryOf } from '../model/itemTexts'
-import { CardFooter } from './CardFooter'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { leadHeadline } from './headlineStyles'
-import { Kicker } from './Kicker'
+import { CardFooter } from './parts/CardFooter'
+import { Headline } from './parts/Headline'
+import { leadHeadline } from './parts/headlineStyles'
+import { Kicker } from './parts/Kicker'
+import { Summary } from './parts/Summary'
 import { StoryCard } from './StoryCard'
-import { Summary } from './Summary'
 
 /** The lead story. It needs no picture: its headline is the largest thing on the page. */
 export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({

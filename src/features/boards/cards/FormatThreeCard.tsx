@@ -4,10 +4,10 @@ import type { Article } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, widePicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
-import { CardPicture } from './CardPicture'
 import type { CardProps } from './CardProps'
+import { CardPicture } from './parts/CardPicture'
+import { StoryWords } from './parts/StoryWords'
 import { StoryCard } from './StoryCard'
-import { StoryWords } from './StoryWords'
 
 const gap = 24
 

@@ -4,10 +4,10 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { space } from '@/ui/theme'
 import { cardMediaOf, fitInWideFrame } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
-import { CardFooter } from './CardFooter'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { storyHeadline } from './headlineStyles'
+import { CardFooter } from './parts/CardFooter'
+import { Headline } from './parts/Headline'
+import { storyHeadline } from './parts/headlineStyles'
 import { StoryCard } from './StoryCard'
 
 /** A headline with a small picture at its side. */

@@ -6,8 +6,8 @@ import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { listHeadline } from './headlineStyles'
+import { Headline } from './parts/Headline'
+import { listHeadline } from './parts/headlineStyles'
 
 /** A page among the stories, in its full height. */
 export const FrameCard = memo(function FrameCard({ article }: CardProps) {

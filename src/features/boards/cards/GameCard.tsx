@@ -6,8 +6,8 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { space } from '@/ui/theme'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { storyHeadline } from './headlineStyles'
+import { Headline } from './parts/Headline'
+import { storyHeadline } from './parts/headlineStyles'
 
 const roomForTwo = 260
 

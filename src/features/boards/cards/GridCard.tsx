@@ -6,11 +6,11 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space } from '@/ui/theme'
 import { useRecording } from '../audio/useRecording'
 import { imageSemanticsLabel } from '../model/itemTexts'
-import { CardFooter } from './CardFooter'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { posterHeadline } from './headlineStyles'
+import { CardFooter } from './parts/CardFooter'
+import { CardPressable } from './parts/CardPressable'
+import { Headline } from './parts/Headline'
+import { posterHeadline } from './parts/headlineStyles'
 
 /** An episode in a grid. One that can be heard starts at once where there is a player. */
 export const GridCard = observer(function GridCard({ article, width, onPress }: CardProps) {

@@ -7,12 +7,12 @@ import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
-import { CardFooter } from './CardFooter'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { listHeadline, narrow } from './headlineStyles'
-import { RelatedLinks } from './RelatedLinks'
+import { CardFooter } from './parts/CardFooter'
+import { CardPressable } from './parts/CardPressable'
+import { Headline } from './parts/Headline'
+import { listHeadline, narrow } from './parts/headlineStyles'
+import { RelatedLinks } from './parts/RelatedLinks'
 
 /** A line in a list: its rank, its picture, its headline. */
 export const ListItemCard = memo(function ListItemCard({

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { space } from '@/ui/theme'
 import { leadMediaOf } from '../model/itemMedia'
 import { imageSemanticsLabel, summaryOf } from '../model/itemTexts'
-import { CardFooter } from './CardFooter'
-import { CardPicture } from './CardPicture'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { centered, storyHeadline } from './headlineStyles'
+import { CardFooter } from './parts/CardFooter'
+import { CardPicture } from './parts/CardPicture'
+import { Headline } from './parts/Headline'
+import { centered, storyHeadline } from './parts/headlineStyles'
+import { Summary } from './parts/Summary'
 import { StoryCard } from './StoryCard'
-import { Summary } from './Summary'
 
 const widestPicture = 560
 

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { space } from '@/ui/theme'
 import { cardMediaOf, pictureShape } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
-import { CardPicture } from './CardPicture'
 import type { CardProps } from './CardProps'
+import { CardPicture } from './parts/CardPicture'
+import { StoryWords } from './parts/StoryWords'
+import type { CardName } from './parts/tapCard'
 import { StoryCard } from './StoryCard'
-import { StoryWords } from './StoryWords'
-import type { CardName } from './tapCard'
 
 interface PictureCardProps extends CardProps {
   name?: CardName

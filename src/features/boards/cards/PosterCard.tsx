@@ -4,12 +4,12 @@ import { Fade } from '@/ui/layout/Fade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space } from '@/ui/theme'
 import { imageSemanticsLabel, summaryOf } from '../model/itemTexts'
-import { CardFooter } from './CardFooter'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { posterHeadline } from './headlineStyles'
-import { Summary } from './Summary'
+import { CardFooter } from './parts/CardFooter'
+import { CardPressable } from './parts/CardPressable'
+import { Headline } from './parts/Headline'
+import { posterHeadline } from './parts/headlineStyles'
+import { Summary } from './parts/Summary'
 
 /** A tall picture with its words on it, for lists that scroll sideways. */
 export const PosterCard = memo(function PosterCard({ article, width, onPress }: CardProps) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Article, ArticleSponsor } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
 import type { CardProps } from './CardProps'
-import { SponsorLine } from './SponsorLine'
+import { SponsorLine } from './parts/SponsorLine'
 
 /** A paid place among the stories. */
 export const SponsoredCard = memo(function SponsoredCard({ article }: CardProps) {

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { relatedLinksSemanticsLabel } from '../model/itemTexts'
-import { CardPressable } from './CardPressable'
-import { RelatedLinks } from './RelatedLinks'
-import type { CardName } from './tapCard'
+import { CardPressable } from './parts/CardPressable'
+import { RelatedLinks } from './parts/RelatedLinks'
+import type { CardName } from './parts/tapCard'
 
 interface StoryCardProps {
   name?: CardName

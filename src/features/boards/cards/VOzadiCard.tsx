@@ -7,10 +7,10 @@ import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
-import { CardPressable } from './CardPressable'
 import type { CardProps } from './CardProps'
-import { Headline } from './Headline'
-import { storyHeadline } from './headlineStyles'
+import { CardPressable } from './parts/CardPressable'
+import { Headline } from './parts/Headline'
+import { storyHeadline } from './parts/headlineStyles'
 
 /** The partner radio: what it talks about, and two ways to its page. */
 export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardProps) {

@@ -10,7 +10,7 @@ import { radius, space } from '@/ui/theme'
 import { cardMediaOf } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { videoCategoryLabel, videoDateText, videoDurationText } from '../model/videoTexts'
-import { CardPressable } from './CardPressable'
+import { CardPressable } from './parts/CardPressable'
 
 interface VideoThumbnailCardProps {
   article: Article

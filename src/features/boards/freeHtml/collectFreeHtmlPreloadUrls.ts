@@ -1,4 +1,4 @@
-import { withWebviewQuery } from '@/features/web/embeds/model/embedAddress'
+import { withWebviewQuery } from '@/features/embeds/model/embedAddress'
 import type { Board } from '../model/Board'
 import { boardKindOf } from '../model/boardKinds'
 import { freeHtmlSources } from './freeHtmlSources'

@@ -9,7 +9,7 @@ import {
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
-import type { EmbeddedHtmlController } from '@/features/web/embeds/model/EmbeddedHtmlController'
+import type { EmbeddedHtmlController } from '@/features/embeds/model/EmbeddedHtmlController'
 import type { PageError } from '@/ui/webPage/PageError'
 import type { FreeHtmlSource } from './freeHtmlSources'
 

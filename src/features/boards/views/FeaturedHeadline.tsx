@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { articleAddress } from '@/features/news/model/articleAddress'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { Headline } from '../cards/Headline'
-import { balanced, storyHeadline } from '../cards/headlineStyles'
+import { Headline } from '../cards/parts/Headline'
+import { balanced, storyHeadline } from '../cards/parts/headlineStyles'
 import { featuredTitleOf } from '../model/featuredTitle'
 import type { BoardViewProps } from './BoardViewProps'
 

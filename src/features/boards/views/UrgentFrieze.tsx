@@ -4,9 +4,9 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
-import { CardPressable } from '../cards/CardPressable'
-import { Headline } from '../cards/Headline'
-import { balanced, listHeadline } from '../cards/headlineStyles'
+import { CardPressable } from '../cards/parts/CardPressable'
+import { Headline } from '../cards/parts/Headline'
+import { balanced, listHeadline } from '../cards/parts/headlineStyles'
 import type { BoardViewProps } from './BoardViewProps'
 
 /** The latest news above everything else, until the reader closes it. */

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx'
 import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
-import { useBackButton } from '@/navigation/useBackButton'
+import { useBackButton } from '@/navigation/stack/useBackButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageControls } from '@/ui/webPage/WebPageProps'

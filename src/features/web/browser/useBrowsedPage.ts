@@ -1,7 +1,7 @@
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { usePage, useRouter } from '@/navigation/RouterScope'
-import { useBackButton } from '@/navigation/useBackButton'
+import { useBackButton } from '@/navigation/stack/useBackButton'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { WebPageControls } from '@/ui/webPage/WebPageProps'
 import { useWeb } from '../WebScope'

@@ -1,0 +1,65 @@
+import { type ReactNode, useContext, useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { Article } from '@/features/news/model/Article'
+import { articleAddress } from '@/features/news/model/articleAddress'
+import { Unheard } from '@/ui/layout/Unheard'
+import { LinkPressable } from '@/ui/links/LinkPressable'
+import { HeadingAround } from '@/ui/text/HeadingAround'
+import { BoardPlace } from '../../BoardPlace'
+import { cardSemanticsLabel } from '../../model/itemTexts'
+import { type CardAction, CardActionContext } from './cardAction'
+import { useSaving } from './SaveButton'
+import { type CardName, tapCard } from './tapCard'
+
+interface CardPressableProps {
+  /** What the log calls the card. */
+  name?: CardName
+  article: Article
+  onPress: (article: Article) => void
+  /** Said before and after what the card says of its article. */
+  leading?: string
+  trailing?: string
+  hint?: string
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** A card is one thing to touch and one thing to hear, and a headline of its page. */
+export function CardPressable({
+  name,
+  article,
+  onPress,
+  leading,
+  trailing,
+  hint = 'Doble toque para abrir la noticia',
+  style,
+  children,
+}: CardPressableProps) {
+  const { hasTitle } = useContext(BoardPlace)
+  const [action, setAction] = useState<CardAction>()
+  const saving = useSaving(article)
+  const actions = [action, saving && { label: 'Guardar', run: () => saving.toggle(article) }].filter(
+    (each) => each !== undefined,
+  )
+  return (
+    <HeadingAround level={hasTitle ? 3 : 2}>
+      <LinkPressable
+        address={articleAddress(article)}
+        accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
+        accessibilityHint={hint}
+        accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
+        onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+          actions.find(({ label }) => label === actionName)?.run()
+        }
+        onPress={() => tapCard(article, onPress, name)}
+        style={({ pressed }) => [style, pressed && styles.pressed]}
+      >
+        <CardActionContext.Provider value={setAction}>
+          <Unheard hasControl={actions.length > 0}>{children}</Unheard>
+        </CardActionContext.Provider>
+      </LinkPressable>
+    </HeadingAround>
+  )
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })

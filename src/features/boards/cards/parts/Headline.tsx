@@ -1,0 +1,30 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTheme } from '@/ui/theme'
+import { splitLiveTitle } from '../../model/emergencyTexts'
+import { keepTogether } from '../../model/keepTogether'
+
+interface HeadlineProps {
+  text: string
+  /** Stands before the text in the paper's colour, as a live report's "EN VIVO |" does by itself. */
+  mark?: string
+  style: StyleProp<TextStyle>
+  numberOfLines?: number
+}
+
+export function Headline({ text, mark, style, numberOfLines }: HeadlineProps) {
+  const { roles } = useTheme()
+  const live = splitLiveTitle(keepTogether(useTranslated(text)))
+  const shownMark = mark || live.mark
+  return (
+    <Text numberOfLines={numberOfLines} style={[styles.text, { color: roles.text }, style]}>
+      {shownMark !== '' && <Text style={{ color: roles.accent }}>{`${shownMark} `}</Text>}
+      {live.headline}
+    </Text>
+  )
+}
+
+/** For browsers: no word stands alone in the last line, and only the longest are divided. */
+const styles = StyleSheet.create({
+  text: { textWrap: 'pretty', hyphens: 'auto', hyphenateLimitChars: '15 6 5' } as TextStyle,
+})

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+import type { ArticleSponsor } from '@/features/news/model/Article'
+import { LinkPressable } from '@/ui/links/LinkPressable'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { radius, space } from '@/ui/theme'
+import { useBoards } from '../../BoardsScope'
+
+/** Says who paid for what stands below. Emblems are drawn for white paper. */
+export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
+  const { openLink } = useBoards()
+  const { text = '', image = '', href = '' } = sponsor
+  if (text.trim() === '' && image.trim() === '') return null
+  return (
+    <LinkPressable
+      address={href}
+      role={href ? 'link' : undefined}
+      disabled={!href}
+      accessibilityLabel={text || 'Patrocinador'}
+      onPress={() => openLink(href)}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      {text !== '' && (
+        <AppText variant="caption" style={styles.text}>
+          {text}
+        </AppText>
+      )}
+      {image.trim() !== '' && (
+        <NetworkPicture url={image.trim()} alt="" fit="contain" width={120} style={styles.emblem} />
+      )}
+    </LinkPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  text: { textTransform: 'uppercase', letterSpacing: 0.5, fontSize: 11 },
+  emblem: { width: 120, height: 40, borderRadius: radius.s, backgroundColor: '#FFFFFF' },
+  pressed: { opacity: 0.6 },
+})

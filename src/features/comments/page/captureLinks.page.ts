@@ -1,0 +1,66 @@
+import { plainText } from '@/features/web/scripts/plainText'
+import { standInWindow } from '@/features/web/scripts/standInWindow'
+import { callHandler } from '@/ui/webPage/page/callHandler'
+
+declare global {
+  interface Window {
+    __kvCommentsPopupCaptureInstalled?: boolean
+  }
+}
+
+const profile = 'a[href*="/espacio-de-debates/perfil-usuario/"]'
+
+/**
+ * Whatever would leave the debate is the app's to open: in its own browser, in another app, or in the sign-in. Windows
+ * that the service opens empty and leads somewhere later are asked for as soon as they have an address.
+ */
+export default function captureLinks({ charter }: { charter: string }): void {
+  if (window.__kvCommentsPopupCaptureInstalled) return
+  window.__kvCommentsPopupCaptureInstalled = true
+
+  const request = (written: string, source: string) => {
+    const url = absolute(written)
+    if (url) callHandler('CommentsInlineDirectNavigation', { url, source }).catch(() => {})
+  }
+  const take = (event: Event, url: string, source: string) => {
+    event.preventDefault()
+    event.stopPropagation()
+    request(url, source)
+  }
+
+  // Before the service's own listeners: what these do only works in a browser's window.
+  addEventListener(
+    'click',
+    (event) => {
+      const touched = event.target as Element | null
+      const control = touched?.closest?.('a,button,[role="button"],[role="link"]')
+      if (plainText(control?.textContent) === 'carta de moderacion')
+        return take(event, charter, 'footer_moderation_charter_click')
+      const person = touched?.closest?.<HTMLAnchorElement>(profile)
+      if (person) take(event, person.href, 'profile')
+    },
+    true,
+  )
+  // After them: links that the service has dealt with itself lead nowhere else.
+  addEventListener('click', (event) => {
+    const link = (event.target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')
+    if (!link || event.defaultPrevented || /^(?:#|javascript:)/i.test(link.getAttribute('href') ?? '')) return
+    take(event, link.href, link.target === '_blank' ? 'anchor_target_blank' : 'anchor')
+  })
+
+  window.open = (address = '', target = '') => {
+    request(`${address}`, `window.open target=${target}`)
+    return standInWindow((url) => request(url, 'window.open location'))
+  }
+}
+
+/** Empty for what leads nowhere. */
+function absolute(written: string): string {
+  const url = written.trim()
+  if (url === '' || url === '#' || url === 'about:blank') return ''
+  try {
+    return new URL(url, document.baseURI).href
+  } catch {
+    return url
+  }
+}

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { WebAppBar } from '@/features/web/browser/WebAppBar'
+import { useWeb } from '@/features/web/WebScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { embeddedPage } from '@/navigation/screenArguments'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { outsideApps } from '@/platform/openAddress/openAddress'
+import { shareFile } from '@/platform/share/shareFile'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useTheme } from '@/ui/theme'
+import { pdfDownloads } from './download/pdfDownloads'
+import { PdfFailure } from './PdfFailure'
+import { PdfLoading } from './PdfLoading'
+import { PdfReading } from './PdfReading'
+import { PdfPages } from './pages/PdfPages'
+
+/** A PDF inside the app: its pages, or why they can't be shown and what can be done then. */
+export const PdfViewerView = observer(function PdfViewerView() {
+  const { addBreadcrumb, openLink, hosts } = useWeb()
+  const { entry } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const snackBars = useSnackBars()
+  const url = embeddedPage(entry, hosts) ?? ''
+  const name = documentName(url)
+  usePageTitle(name.replace(/\.pdf$/i, ''))
+
+  const reading = useMemo(
+    () => new PdfReading(url, { downloads: pdfDownloads, addBreadcrumb }),
+    [url, addBreadcrumb],
+  )
+  useEffect(() => {
+    void reading.load()
+    return reading.dispose
+  }, [reading])
+
+  const { phase, file, failure } = reading
+  const openInOtherApp = async () => {
+    try {
+      if (file)
+        await shareFile({ address: file.address, name, mimeType: 'application/pdf', title: 'Documento PDF' })
+      else await outsideApps.open(url)
+    } catch (error) {
+      reading.recordFailure('pdf_viewer_external_share_error', error)
+      snackBars.showTimed('No fue posible abrir el documento en otra app.')
+    }
+  }
+
+  return (
+    <View style={[styles.screen, { backgroundColor: roles.background }]}>
+      <WebAppBar
+        onBack={router.back}
+        action={
+          phase === 'shown' && (
+            <IconButton
+              icon="share"
+              label="Compartir documento"
+              size={22}
+              onPress={() => void openInOtherApp()}
+            />
+          )
+        }
+      />
+      <View style={styles.screen}>
+        {failure && (
+          <PdfFailure
+            failure={failure}
+            onRetry={() => void reading.load({ forceRefresh: true })}
+            onOpenOutside={() => void openInOtherApp()}
+          />
+        )}
+        {!failure && file && (
+          <PdfPages
+            key={file.address + file.savedAt}
+            file={file}
+            title={name}
+            onOpen={reading.onOpen}
+            onError={reading.onRenderError}
+            onLink={openLink}
+          />
+        )}
+        {!failure && phase !== 'shown' && (
+          <PdfLoading
+            received={reading.received}
+            total={reading.total}
+            onOpenOutside={() => void openInOtherApp()}
+          />
+        )}
+      </View>
+    </View>
+  )
+})
+
+/** As whoever gets it sees it: "informe.pdf". */
+function documentName(url: string): string {
+  const last = /([^/?#]+)\/?(?:[?#].*)?$/.exec(url)?.[1] ?? ''
+  let name = last
+  try {
+    name = decodeURIComponent(last)
+  } catch {
+    // It stays as it is written.
+  }
+  const safe = name.replace(/[^\p{L}\p{N}._ -]+/gu, '-').slice(-80)
+  return /\.pdf$/i.test(safe) ? safe : `${safe || 'documento'}.pdf`
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

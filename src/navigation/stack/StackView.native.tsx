@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from 'react'
+import { Platform, StyleSheet } from 'react-native'
+import { ScreenStack, ScreenStackItem } from 'react-native-screens'
+import type { Entry } from '../Router'
+import { PageScope, useRouter } from '../RouterScope'
+import type { StackViewProps } from './StackViewProps'
+import { OwnWayContext, useOwnWay } from './useBackButton.native'
+
+const animations = { default: 'default', animated: 'fade', instant: 'none' } as const
+
+/** The pages of the stack as the phone's own screens, with its gestures. */
+export function StackView({ entries, fixed = 1, isOnTop = true, ground, render, onClosed }: StackViewProps) {
+  const top = entries.length - 1
+  return (
+    <ScreenStack style={styles.fill}>
+      {entries.map((entry, index) => {
+        const isActive = index === top && isOnTop
+        const place = { entry, depth: top - index, canBeSwiped: index >= fixed, ground, onClosed }
+        return (
+          <Screen key={entry.key} {...place}>
+            <PageScope entry={entry} isActive={isActive}>
+              {render(entry, isActive)}
+            </PageScope>
+          </Screen>
+        )
+      })}
+    </ScreenStack>
+  )
+}
+
+interface ScreenProps extends Pick<StackViewProps, 'ground' | 'onClosed'> {
+  entry: Entry
+  /** How many pages lie over it. */
+  depth: number
+  canBeSwiped: boolean
+  children: ReactNode
+}
+
+function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: ScreenProps) {
+  const isReturning = useRouter().lastMove?.kind === 'back'
+  const [ownWay, setOwnWay] = useState<() => boolean>()
+  // A swipe at the screen around this whole stack would take the page along.
+  useOwnWay(ownWay)
+  return (
+    <ScreenStackItem
+      screenId={entry.key}
+      // For covered pages too: it may never decrease, and the order alone says who is on top.
+      activityState={2}
+      // The page right below is seen while the one on top is swiped away.
+      freezeOnBlur
+      shouldFreeze={depth > 1}
+      accessibilityElementsHidden={depth > 0}
+      importantForAccessibility={depth > 0 ? 'no-hide-descendants' : 'auto'}
+      headerConfig={{ hidden: true }}
+      stackAnimation={animations[entry.route.transition]}
+      transitionDuration={entry.route.duration}
+      replaceAnimation={isReturning ? 'pop' : 'push'}
+      gestureEnabled={Platform.OS === 'ios' && canBeSwiped}
+      preventNativeDismiss={ownWay !== undefined}
+      onNativeDismissCancelled={ownWay}
+      // Also comes, late, for a page that the router itself has closed.
+      onDismissed={() => onClosed(entry)}
+      style={StyleSheet.absoluteFill}
+      contentStyle={{ backgroundColor: ground }}
+    >
+      <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+    </ScreenStackItem>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
