@@ -167,22 +167,25 @@ export class CoreServices extends MadeOnce {
   get apiDiagnostics() {
     return this.once('apiDiagnostics', () => new ApiDiagnostics(this.errorReporter))
   }
-  get api() {
-    return this.once('api', () => {
+  private get interceptor() {
+    return this.once('interceptor', () => {
       const failures = new ApiFailureCrashReporter(this.errorReporter, this.config, this.measuredApp)
-      return new ApiClient({
-        baseUrl: this.environment.apiUrl,
-        lifetimes: this.lifetimes,
-        connection: this.connection,
-        diagnostics: this.apiDiagnostics,
-        interceptor: new PerformanceInterceptor(
-          this.performance,
-          this.config,
-          this.environment.siteDomain,
-          failures,
-        ),
-      })
+      return new PerformanceInterceptor(this.performance, this.config, this.environment.siteDomain, failures)
     })
+  }
+  /** The one maker of clients: whatever they ask for is measured, reported and kept by the same rules. */
+  clientFor(baseUrl: string, fetch?: (address: string, init?: RequestInit) => Promise<Response>): ApiClient {
+    return new ApiClient({
+      baseUrl,
+      lifetimes: this.lifetimes,
+      connection: this.connection,
+      diagnostics: this.apiDiagnostics,
+      interceptor: this.interceptor,
+      fetch: fetch && ((input, init) => fetch(String(input), init)),
+    })
+  }
+  get api() {
+    return this.once('api', () => this.clientFor(this.environment.apiUrl))
   }
   /** Whoever waits for the network waits here. */
   get connection() {

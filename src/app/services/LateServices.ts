@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import { ApiClient } from '@/core/network/client/ApiClient'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { Account } from '@/features/account/Account'
 import { ContentRepository } from '@/features/articles/data/ContentRepository'
@@ -114,14 +113,11 @@ export class LateServices extends MadeOnce {
   /** The newspaper's servers, asked in the reader's name. */
   get readerApi() {
     return this.once('readerApi', () => {
-      const { environment, lifetimes, apiDiagnostics: diagnostics } = this.app
-      const api = new ApiClient({
-        baseUrl: environment.get('API_AUTH') ?? '',
-        lifetimes,
-        diagnostics,
-        fetch: (input, init) => this.session.fetch(String(input), init),
-      })
-      this.session.onChange(() => api.invalidateUrl(''))
+      const { app, session } = this
+      const api = app.clientFor(app.environment.get('API_AUTH') ?? '', (address, init) =>
+        session.fetch(address, init),
+      )
+      session.onChange(() => api.invalidateUrl(''))
       return api
     })
   }

@@ -33,7 +33,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     lifetimes,
     preferences,
     reporter: errorReporter,
-    diagnostics: services.apiDiagnostics,
+    clientFor: (baseUrl, fetch) => services.clientFor(baseUrl, fetch),
     connection: services.connection,
     analytics: services.analytics,
     router,

@@ -4,9 +4,8 @@ import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
-import { ApiClient } from '@/core/network/client/ApiClient'
+import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
-import type { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -37,7 +36,7 @@ export interface AccountNeeds {
   lifetimes: CacheLifetimes
   preferences: SharedPreferencesService
   reporter: ErrorReporter
-  diagnostics?: ApiDiagnostics
+  clientFor: (baseUrl: string, fetch: Fetch) => ApiClient
   connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: AnalyticsService
   router: Router
@@ -81,12 +80,7 @@ export class Account {
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
     const accountApi = environment.get('API_AUTH') ?? ''
-    const api = new ApiClient({
-      baseUrl: accountApi,
-      lifetimes,
-      diagnostics: needs.diagnostics,
-      fetch: (input, init) => fetchWithTokens(String(input), init),
-    })
+    const api = needs.clientFor(accountApi, fetchWithTokens)
     const accounts = new AuthDatasource({ api, environment, lifetimes })
     this.config = new KeycloakConfig(needs)
     const identity = new KeycloakRopcClient(api, this.config)

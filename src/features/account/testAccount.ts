@@ -4,6 +4,7 @@ import { Environment } from '@/core/config/environment'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
+import { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
 import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
@@ -53,6 +54,8 @@ export async function testAccount(
     lifetimes: new CacheLifetimes(config),
     preferences,
     reporter,
+    clientFor: (baseUrl, fetch) =>
+      new ApiClient({ baseUrl, fetch: (input, init) => fetch(String(input), init) }),
     connection: phone.connection,
     analytics: new AnalyticsService([]),
     router,
