@@ -19,6 +19,7 @@ import { askForArticles } from './askForArticles'
 import { Background } from './Background'
 import { EventsPlace } from './developer/EventsPlace'
 import { FilmPlace } from './FilmPlace'
+import { PermissionPlace } from './PermissionPlace'
 import { OpenRooms, OpenRoomsScope } from './rooms/OpenRooms'
 import { rooms as allRooms } from './rooms/rooms'
 import { SummaryPlace } from './SummaryPlace'
@@ -72,6 +73,7 @@ export const AppRoot = observer(function AppRoot() {
               </InnerInsets>
               <SmallPlayerPlace />
               <SummaryPlace />
+              <PermissionPlace />
               <FilmPlace />
               <TopBanner banners={banner} insetTop={insets.top} />
               <EventsPlace />

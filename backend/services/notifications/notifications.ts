@@ -7,8 +7,8 @@ import { PushLines } from './PushLines'
 
 const device = z.object({ device: z.uuid() })
 const tagChange = z.object({
-  added: z.record(z.string().min(1).max(100), z.string().max(200)),
-  removed: z.array(z.string().max(100)).max(1000),
+  added: z.record(z.string().min(1).max(100), z.string().max(200)).default({}),
+  removed: z.array(z.string().max(100)).max(1000).default([]),
 })
 
 /**

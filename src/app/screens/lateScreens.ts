@@ -65,6 +65,9 @@ export const lateScreens = {
   articleSummary: new LateScreen(
     async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
   ),
+  permissionQuestions: new LateScreen(
+    async () => (await import('@/features/notifications/permission/PermissionQuestions')).PermissionQuestions,
+  ),
   coming: new LateScreen(async () => (await import('./ComingScreen')).ComingScreen),
   savedArticles: new LateScreen(
     async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,

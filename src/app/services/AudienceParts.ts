@@ -20,7 +20,7 @@ import { openCleverTap } from '@/platform/analytics/openCleverTap'
 import { openMarfeel } from '@/platform/analytics/openMarfeel'
 import { startAppsFlyer } from '@/platform/analytics/startAppsFlyer'
 import { openPosition } from '@/platform/position/openPosition'
-import { openPushTags } from '@/platform/push/openPushTags'
+import { notedPushTags } from '@/platform/push/notedPushTags'
 import type { LateServices } from './LateServices'
 import { MadeOnce } from './MadeOnce'
 
@@ -36,8 +36,12 @@ export class AudienceParts extends MadeOnce {
 
   get tags() {
     return this.once('tags', () => {
-      const { lifecycle, notebook } = this.late.app
-      return new TagsService({ tags: openPushTags(notebook), lifecycle })
+      const { lifecycle, notebook, runtime } = this.late.app
+      const told = this.late.notifications.push?.tags
+      return new TagsService({
+        tags: runtime.platform === 'web' ? notedPushTags(notebook, told) : told,
+        lifecycle,
+      })
     })
   }
   get usage() {

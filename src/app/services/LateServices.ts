@@ -26,6 +26,7 @@ import { LinkParts } from './LinkParts'
 import { lateScopes } from './lateScopes'
 import { MadeOnce } from './MadeOnce'
 import { NotificationParts } from './NotificationParts'
+import { notifiedAudio, notifiedSaving } from './notificationServices'
 import { PlaylistParts } from './playlistServices'
 import type { Services } from './Services'
 import { nest } from './scopes'
@@ -80,6 +81,12 @@ export class LateServices extends MadeOnce {
   }
   get notifications() {
     return this.once('notifications', () => new NotificationParts(this))
+  }
+  get notifiedAudio() {
+    return this.once('notifiedAudio', () => notifiedAudio(this))
+  }
+  get notifiedSaving() {
+    return this.once('notifiedSaving', () => notifiedSaving(this))
   }
   get audience() {
     return this.once('audience', () => new AudienceParts(this))

@@ -1,6 +1,5 @@
 import { Dimensions } from 'react-native'
-import { log } from '@/core/diagnostics/log'
-import { NotificationTopicsService, type PushTags } from '@/core/topics/NotificationTopicsService'
+import { NotificationTopicsService } from '@/core/topics/NotificationTopicsService'
 import { NotificationCenterStore } from '@/features/notifications/NotificationCenterStore'
 import { NotificationOpener } from '@/features/notifications/opening/NotificationOpener'
 import { PushNotificationProvider } from '@/features/notifications/PushNotificationProvider'
@@ -19,37 +18,43 @@ import type { LateServices } from './LateServices'
 
 /** The newspaper's notifications: whether they may come, which ones the reader wants, and what has come. */
 export class NotificationParts {
+  /** Nothing where this device or this build can have no notifications. */
+  readonly push: PushService | undefined
   /** What the newspaper has told this reader. */
   readonly centre: PushNotificationProvider
   readonly permission: PushPermissionService
   readonly prompts: PermissionPrompts
   /** Of which topics the reader wants to hear: the one list, whoever changes it. */
   readonly topics: NotificationTopicsService
-  private readonly service: PushNotificationService
+  readonly diagnostics: PushDiagnostics
+  private readonly gate: InAppMessageGate
+  private service: PushNotificationService | undefined
 
-  constructor(late: LateServices) {
+  constructor(private readonly late: LateServices) {
     const { app, session } = late
-    const { analytics, config, environment, errorReporter, lifecycle, preferences, runtime, site } = app
+    const { config, environment, errorReporter, preferences, runtime, site } = app
     const push = openPush({
       appId: environment.get('KEY_ONE_SIGNAL'),
       newsroom: environment.apiUrl,
       fetchAsReader: (address, init) => session.fetch(address, init),
     })
-    const diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
-    const store = new NotificationCenterStore(preferences)
-    const gate = new InAppMessageGate(push, () => Dimensions.get('window').width >= tabletWidth)
+    this.push = push
+    this.diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
+    this.gate = new InAppMessageGate(push, () => Dimensions.get('window').width >= tabletWidth)
     this.permission = new PushPermissionService({
       push,
-      gate,
+      gate: this.gate,
       report(granted, source, emitsEvent) {
-        analytics.setUserProperty('Permiso_Notificaciones', String(granted))
-        if (emitsEvent) analytics.logEvent('push_permission_updated', { granted: String(granted), source })
+        const { cleverTap } = late.audience
+        cleverTap?.pushProfileFragment({ Permiso_Notificaciones: granted })
+        if (emitsEvent) cleverTap?.recordEvent('push_permission_updated', { granted, source })
       },
     })
+    const store = new NotificationCenterStore(preferences)
     this.centre = new PushNotificationProvider({
       store,
       permission: this.permission,
-      diagnostics,
+      diagnostics: this.diagnostics,
       site,
       setBadge: setAppBadge,
       pictureOfArticle: async (id) => (await late.content.getArticleDetail(id)).mainImageUrl,
@@ -61,11 +66,31 @@ export class NotificationParts {
       config,
       setKeys: (keys) => errorReporter.setCustomKeys(keys),
     })
-    this.topics = new NotificationTopicsService({ preferences, tags: tagsOf(push) })
-    const { permission, centre, topics } = this
-    const isInForeground = () => lifecycle.isInForeground
-    const onReady = () => topics.syncTopicTags({})
-    this.service = new PushNotificationService({
+    this.topics = new NotificationTopicsService({
+      preferences,
+      tags: () => late.audience.tags,
+      onChosen: (topics) => late.audience.cleverTap?.pushNotificationsPreference(topics),
+    })
+  }
+
+  start() {
+    this.service ??= this.openService()
+    this.service.start()
+  }
+
+  /** Nothing more for the reader who leaves. */
+  async forget(): Promise<void> {
+    try {
+      await this.push?.signOut()
+    } finally {
+      await this.centre.forget()
+    }
+  }
+
+  private openService(): PushNotificationService {
+    const { late, push, centre, permission, gate, diagnostics } = this
+    const { config, lifecycle, navigation: coordinator, runtime, site } = late.app
+    return new PushNotificationService({
       push,
       centre,
       permission,
@@ -73,39 +98,34 @@ export class NotificationParts {
       // The newsroom knows each browser from the start.
       subscription:
         push && runtime.platform !== 'web'
-          ? new PushSubscriptionSync({ push, permission, config, diagnostics, isInForeground, onReady })
+          ? new PushSubscriptionSync({
+              push,
+              permission,
+              config,
+              diagnostics,
+              isInForeground: () => lifecycle.isInForeground,
+              onReady: ({ token }) => this.tellWhatWaited(token),
+            })
           : undefined,
       opener: new NotificationOpener({
         site,
-        coordinator: app.navigation,
+        coordinator,
         navigation: late.linkParts.navigation,
         openOutside: (url) => outsideApps.open(url),
         diagnostics,
       }),
       diagnostics,
-      session,
+      session: late.session,
       lifecycle,
       site,
     })
   }
 
-  start() {
-    this.service.start()
-  }
-
-  forget(): Promise<void> {
-    return this.service.forget()
-  }
-}
-
-/** The reader's choice holds on the device in any case. */
-const tagsOf = (push: PushService | undefined): PushTags => {
-  const change = async (added: Readonly<Record<string, string>>, removed: readonly string[]) => {
-    await push?.changeTags(added, removed).catch((error) => log.debug(`TAGS_SERVICE: ❌ ${error}`))
-  }
-  return {
-    sendTags: (tags) => change(tags, []),
-    deleteTags: (keys) => change({}, keys),
-    getTags: async () => push?.tags().catch(() => undefined),
+  /** The push service knows this device now. */
+  private async tellWhatWaited(pushToken: string) {
+    const { cleverTap, tags } = this.late.audience
+    if (pushToken) cleverTap?.setPushToken(pushToken)
+    await this.topics.syncTopicTags({})
+    await tags.processPendingQueue()
   }
 }

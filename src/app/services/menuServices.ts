@@ -13,8 +13,18 @@ export function menuServices(services: Services): MenuServices {
       get isEnabled() {
         return config.getFlag('home_notification_center_enabled')
       },
-      unreadCount: 0,
-      open: () => router.pushNamed('notification-center'),
+      get unreadCount() {
+        return services.late.value?.notifications.centre.unreadCount ?? 0
+      },
+      /** Whoever gets none is asked first, now and then. */
+      async open() {
+        try {
+          const { permission, prompts } = (await services.late.load()).notifications
+          if (!(await permission.isSubscribed())) await prompts.maybeShowSoftPrompt()
+        } finally {
+          router.pushNamed('notification-center')
+        }
+      },
     },
     activeHint: undefined,
     onHomeShown: () => {},

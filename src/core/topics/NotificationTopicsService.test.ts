@@ -12,7 +12,7 @@ const preferences = {
   },
 }
 const onChosen = vi.fn()
-const service = new NotificationTopicsService({ preferences, tags, onChosen })
+const service = new NotificationTopicsService({ preferences, tags: () => tags, onChosen })
 
 beforeEach(() => void vi.clearAllMocks())
 

@@ -1,4 +1,5 @@
 import { makeObservable, observableRef } from 'mobx'
+import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import {
   expandTopicAliases,
@@ -8,17 +9,10 @@ import {
 
 const key = 'notification_topics_preferences_v1'
 
-/** What the push service knows of this device, so that it can send a topic to whoever wants it. */
-export interface PushTags {
-  sendTags(tags: Readonly<Record<string, string>>): Promise<void>
-  deleteTags(keys: readonly string[]): Promise<void>
-  /** Nothing while the push service can't say. */
-  getTags(): Promise<Readonly<Record<string, string>> | undefined>
-}
-
 interface TopicNeeds {
   preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList' | 'ensureInitialized'>
-  tags: PushTags
+  /** What the push service knows of this reader, so that it can send a topic to whoever wants it. */
+  tags(): Pick<TagsService, 'sendTags' | 'deleteTags' | 'getTags'>
   /** Whoever else wants to know what the reader chose. */
   onChosen?: (topics: readonly string[]) => unknown
 }
@@ -45,6 +39,14 @@ export class NotificationTopicsService {
     return normaliseNotificationTopics(this.needs.preferences.getTextList(key) ?? [])
   }
 
+  /** Rewrites the list as earlier versions have left it, and gives it. */
+  async normaliseStored(): Promise<readonly string[]> {
+    await this.needs.preferences.ensureInitialized()
+    const { topics } = this
+    await this.keep(topics)
+    return topics
+  }
+
   /** Adds and takes away, and leaves all other topics as they are. Gives the new list. */
   async syncTopicTags({
     selected = [],
@@ -59,16 +61,17 @@ export class NotificationTopicsService {
     const topics = [...new Set([...stored.filter((topic) => !removed.includes(topic)), ...wanted])]
     await this.keep(topics)
 
-    const { tags, onChosen } = this.needs
+    const tags = this.needs.tags()
     const gone = new Set([
       ...removed,
       ...expandTopicAliases([...stored, ...wanted, ...unwanted]),
       ...Array.from(extraKeysToDelete, (name) => name.trim()).filter(Boolean),
     ])
     for (const topic of topics) gone.delete(topic)
-    if (topics.length > 0) await tags.sendTags(Object.fromEntries(topics.map((topic) => [topic, 'true'])))
-    if (gone.size > 0) await tags.deleteTags([...gone])
-    await onChosen?.(topics)
+    // What can't be told yet waits there; the reader needn't.
+    if (topics.length > 0) void tags.sendTags(Object.fromEntries(topics.map((topic) => [topic, 'true'])))
+    if (gone.size > 0) void tags.deleteTags([...gone])
+    this.needs.onChosen?.(topics)
     return topics
   }
 
@@ -83,7 +86,7 @@ export class NotificationTopicsService {
     await this.needs.preferences.ensureInitialized()
     const known = normaliseNotificationTopics(managed)
     if (known.length === 0) return this.topics
-    const tags = await this.needs.tags.getTags()
+    const tags = await this.needs.tags().getTags()
     if (!tags) return undefined
     const topicOf = (name: string) =>
       normaliseNotificationTopic(
@@ -97,7 +100,7 @@ export class NotificationTopicsService {
       ...known.filter((topic) => enabled.includes(topic)),
     ]
     await this.keep(topics)
-    await this.needs.onChosen?.(topics)
+    this.needs.onChosen?.(topics)
     return topics
   }
 

@@ -7,7 +7,7 @@ import type { SectionLinks } from './SectionLinks'
 interface HeaderNotifications {
   readonly isEnabled: boolean
   readonly unreadCount: number
-  open(): void
+  open(): unknown
 }
 
 /** What the bars, the section strip and the sections menu need of the rest of the app. */

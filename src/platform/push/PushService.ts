@@ -1,3 +1,5 @@
+import type { PushTags } from './PushTags'
+
 /** A notification of the newspaper. */
 export interface PushNotification {
   readonly id: string
@@ -66,9 +68,7 @@ export interface PushService {
   /** Another reader may hold the device from now on: nothing more for the one who left. */
   signOut(): Promise<void>
 
-  /** By which the newsroom finds whom to tell. */
-  tags(): Promise<Readonly<Record<string, string>>>
-  changeTags(added: Readonly<Record<string, string>>, removed: readonly string[]): Promise<void>
+  readonly tags: PushTags
 
   /** The push service's own messages, which lie over the app. */
   pauseMessages(isPaused: boolean): void

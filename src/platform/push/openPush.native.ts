@@ -77,11 +77,13 @@ export function openPush({ appId }: PushSource): PushService | undefined {
       await caught.clear()
     },
 
-    tags: () => User.getTags(),
-    async changeTags(added, removed) {
-      // The phone's library leaves out all tags that come with an empty name.
-      if (Object.keys(added).length > 0) User.addTags(added)
-      if (removed.length > 0) User.removeTags([...removed])
+    tags: {
+      async isSubscribed() {
+        return (await pushSubscription.getOptedInAsync()) && Boolean(await pushSubscription.getIdAsync())
+      },
+      add: async (tags) => User.addTags({ ...tags }),
+      remove: async (names) => User.removeTags([...names]),
+      read: async () => ({ ...(await User.getTags()) }),
     },
 
     pauseMessages: (isPaused) => InAppMessages.setPaused(isPaused),

@@ -20,6 +20,11 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
     return answer
   }
 
+  const changeTags = async (change: object) => {
+    const headers = { 'Content-Type': 'application/json' }
+    await tell('/tags', { method: 'POST', headers, body: JSON.stringify(change) })
+  }
+
   /** No connection is kept for readers who want no notifications. */
   function listenIfWanted() {
     if (!listener || isListening || Notification.permission !== 'granted') return
@@ -67,10 +72,11 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
       if (own.read('browser')) await tell('/reader', { method: 'DELETE' })
     },
 
-    tags: async () => (await tell('/tags', {})).json(),
-    async changeTags(added, removed) {
-      const headers = { 'Content-Type': 'application/json' }
-      await tell('/tags', { method: 'POST', headers, body: JSON.stringify({ added, removed }) })
+    tags: {
+      isSubscribed: async () => Notification.permission === 'granted',
+      add: (added) => changeTags({ added }),
+      remove: (removed) => changeTags({ removed }),
+      read: async () => (await tell('/tags', {})).json(),
     },
 
     pauseMessages() {},

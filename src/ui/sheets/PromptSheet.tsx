@@ -9,7 +9,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen } from '@/ui/theme'
 import { ModalLayer } from './ModalLayer'
 
-interface PromptContent {
+export interface PromptContent {
   header?: PictureAsset
   icon: IconName
   title: string
@@ -24,7 +24,7 @@ interface PromptSheetProps extends PromptContent {
   onClose: () => void
 }
 
-const ground = '#0B3A5E'
+export const promptGround = '#0B3A5E'
 const ink = '#FFFFFF'
 
 /** Asks the reader for a permission or a setting, before the phone itself asks. */
@@ -56,7 +56,7 @@ function OpenPrompt(content: PromptContent) {
 }
 
 /** What such a sheet holds; its ground comes from whoever shows it. */
-function PromptSheetLayout({ header, icon, title, body, primary, secondary }: PromptContent) {
+export function PromptSheetLayout({ header, icon, title, body, primary, secondary }: PromptContent) {
   return (
     <View>
       {header !== undefined && <LocalPicture source={header} style={styles.header} />}
@@ -78,7 +78,7 @@ function PromptSheetLayout({ header, icon, title, body, primary, secondary }: Pr
             ),
           )}
         </View>
-        <Button {...primary} color={ground} background={ink} wide style={styles.primary} />
+        <Button {...primary} color={promptGround} background={ink} wide style={styles.primary} />
         <Button {...secondary} kind="text" color={ink} style={styles.secondary} />
       </View>
     </View>
@@ -95,7 +95,7 @@ export function PromptPreviewImage({ source, aspectRatio }: { source: PictureAss
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', flexGrow: 0, backgroundColor: ground },
+  sheet: { width: '100%', flexGrow: 0, backgroundColor: promptGround },
   onPhone: { borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
   onTablet: { maxWidth: 480, borderRadius: radius.l },
   header: { width: '100%', height: 170 },

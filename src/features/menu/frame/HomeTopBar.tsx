@@ -58,7 +58,8 @@ export function HomeTopBar(props: HomeTopBarProps) {
   )
 }
 
-const bellLabel = (unread: number) => (unread > 0 ? `Notificaciones, ${unread} sin leer` : 'Notificaciones')
+const bellLabel = (unread: number) =>
+  unread > 0 ? `Notificaciones, ${unread} notificaciones pendientes` : 'Notificaciones'
 
 const styles = StyleSheet.create({
   bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },

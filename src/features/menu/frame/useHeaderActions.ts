@@ -26,7 +26,7 @@ export function useHeaderActions(currentTab: number) {
     },
     onNotifications() {
       analytics.logMenuEvent('Notificaciones', 'Header APP')
-      notifications.open()
+      void notifications.open()
     },
   }
 }

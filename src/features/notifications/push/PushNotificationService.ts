@@ -62,16 +62,6 @@ export class PushNotificationService {
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
   }
 
-  /** Nothing more for the reader who leaves. */
-  async forget() {
-    const { push, centre } = this.needs
-    try {
-      await push?.signOut()
-    } finally {
-      await centre.forget()
-    }
-  }
-
   private receive(notification: PushNotification) {
     const { centre, diagnostics, site } = this.needs
     const event = captureNotification(notification, 'foreground', site)

@@ -21,7 +21,7 @@ interface SyncNeeds {
   diagnostics: PushDiagnostics
   isInForeground(): boolean
   /** The push service knows this device now: what waited for that can go. */
-  onReady(): Promise<unknown>
+  onReady(subscription: PushSubscription): Promise<unknown>
   clock?: () => number
   pause?: (milliseconds: number) => Promise<void>
 }
@@ -196,7 +196,8 @@ export class PushSubscriptionSync {
     }
   }
 
-  private async onSubscriptionReady({ id, isOptedIn }: PushSubscription, source: string) {
+  private async onSubscriptionReady(subscription: PushSubscription, source: string) {
+    const { id, isOptedIn } = subscription
     const { diagnostics, permission, onReady } = this.needs
     const { platform } = diagnostics
     diagnostics.setOneSignalCrashlyticsKeys({
@@ -207,7 +208,7 @@ export class PushSubscriptionSync {
     })
     this.note('subscription_ready', { subscription_id: id, platform, source, opted_in: isOptedIn })
     try {
-      await onReady()
+      await onReady(subscription)
     } catch (error) {
       this.note('subscription_topic_sync_failed', { platform, source, error: (error as Error)?.name })
     }

@@ -1,0 +1,116 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { World } from './world'
+
+vi.setConfig({ testTimeout: 240_000 })
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+/** How many browsers it reached. */
+async function send(order: object): Promise<number> {
+  const answer = await world.control('POST', 'notifications', order)
+  return ((await answer.json()) as { readers: number }).readers
+}
+
+declare global {
+  interface Window {
+    shown: Notification[]
+  }
+}
+
+/** A reader who has allowed notifications. No browser under test lets anybody touch one. */
+async function openAllowed(path: string): Promise<Page> {
+  const page = await world.open('/plain.html', { permissions: ['notifications'] })
+  await page.addInitScript(() => {
+    window.shown = []
+    window.Notification = class extends Notification {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options)
+        window.shown.push(this)
+      }
+    }
+  })
+  const isListening = page.waitForResponse(/\/notificaciones\/[\w-]+$/)
+  await page.goto(path)
+  await isListening
+  return page
+}
+
+const touchLatest = (page: Page) => page.evaluate(() => window.shown.at(-1)?.onclick?.(new Event('click')))
+const seen = (page: Page) => page.evaluate(() => window.shown.length)
+const bell = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+test('one comes while the reader is in the app, raises the bell and leads to its article', async () => {
+  const page = await openAllowed('/home')
+  await send({ article: 3500012 })
+  await bell(page, 'Notificaciones, 1 notificaciones pendientes').waitFor()
+  await send({ id: 'twice', article: 3500101 })
+  await send({ id: 'twice', article: 3500101 })
+  await bell(page, 'Notificaciones, 2 notificaciones pendientes').waitFor()
+  await touchLatest(page)
+  await page.waitForURL(/article-detail\/3500101/)
+  await page.getByRole('button', { name: 'Volver' }).first().click()
+  await page.waitForURL(/\/home$/)
+  await bell(page, 'Notificaciones, 1 notificaciones pendientes').click()
+  await page.getByRole('tab', { name: 'Leídas', exact: true }).waitFor()
+  await expect.poll(() => page.getByRole('link').count()).toBe(2)
+})
+
+test('over a sheet, and for an article that is gone, it leads somewhere all the same', async () => {
+  const page = await openAllowed('/home/article-detail/3500012')
+  await press(page, 'Tamaño de letra')
+  await send({ article: 3500101 })
+  await expect.poll(() => seen(page)).toBe(1)
+  await touchLatest(page)
+  await page.waitForURL(/article-detail\/3500101/)
+  await send({ article: 9999999, title: 'Esta nota ya no existe', body: 'La retiramos' })
+  await expect.poll(() => seen(page)).toBe(2)
+  await touchLatest(page)
+  await page.waitForURL(/9999999/)
+  await page
+    .getByText(/No encontramos|ya no está|no existe/i)
+    .first()
+    .waitFor()
+})
+
+test('a reader gets what is meant for them and the topics of their choice, until they leave', async () => {
+  const page = await openAllowed('/home')
+  await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
+  await press(page, 'Ingresar')
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@example.test')
+  await press(page, 'Continuar con email')
+  await page.getByRole('textbox', { name: 'Contraseña' }).fill('cafe con pan')
+  await press(page, 'Continuar')
+  await page.getByText('Ana').first().waitFor()
+  await expect.poll(() => send({ article: 3500012, reader: 'ana@example.test' })).toBe(1)
+  expect(await send({ article: 3500012, reader: 'bruno@example.test' })).toBe(0)
+
+  await page.goto('/notification-center-settings')
+  await page.getByRole('switch', { name: 'Última hora' }).click()
+  await press(page, 'Aplicar')
+  await page
+    .getByText('Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita')
+    .waitFor()
+  await expect.poll(() => send({ article: 3500101, topic: 'ultima-hora' })).toBe(1)
+  expect(await send({ article: 3500101, topic: 'movilidad' })).toBe(0)
+
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await expect.poll(() => send({ article: 3500012, reader: 'ana@example.test' })).toBe(0)
+  expect(await send({ article: 3500101, topic: 'ultima-hora' })).toBe(0)
+  await page.goto('/notification-center')
+  await page.getByText('¡Por ahora no hay notificaciones!').waitFor()
+})
+
+test('whoever has refused is told where to allow them, and is understood when they do', async () => {
+  const page = await world.open('/notification-center')
+  await page.getByText('¡Activa los permisos!').waitFor()
+  await page.context().grantPermissions(['notifications'])
+  await page.getByRole('tab', { name: 'Todas' }).waitFor()
+})

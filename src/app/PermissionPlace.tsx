@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite'
+import { LateScreenView } from './screens/LateScreen'
+import { lateScreens } from './screens/lateScreens'
+import { useServices } from './services/ServicesScope'
+
+/** Where readers are asked about notifications, whichever page they are on. */
+export const PermissionPlace = observer(function PermissionPlace() {
+  const { late, config } = useServices()
+  const prompts = late.value?.notifications.prompts
+  const screen = lateScreens.permissionQuestions
+  // Once it has come it stays, to leave the screen in its own time.
+  if (!prompts || !(prompts.question || screen.value)) return null
+  return (
+    <LateScreenView screen={screen} given={{ prompts, config }} onFailure={() => prompts.answer(false)} />
+  )
+})

@@ -1,0 +1,26 @@
+import { articleTrack } from '@/features/audio/player/articleTrack'
+import type { NotifiedArticle } from '@/features/notifications/centre/NotificationAudio'
+import type { NotificationSaving } from '@/features/notifications/NotificationsScope'
+import type { LateServices } from './LateServices'
+
+/** How the articles that notifications are about are heard. */
+export function notifiedAudio({ app, audio }: LateServices) {
+  const { canPlay, player, policy, recordings } = audio
+  const candidateOf = (article: NotifiedArticle) => ({ ...article, section: '', partner: '', template: '' })
+  return {
+    isAllowed: (article: NotifiedArticle) => canPlay && policy.isAudioContentAllowed(candidateOf(article)),
+    hasRecording: async (article: NotifiedArticle, options: { forceRefresh: boolean }) =>
+      canPlay && recordings.isAvailable(policy.audioUrlOf(article), options),
+    play(article: NotifiedArticle) {
+      const track = articleTrack(candidateOf(article), { url: policy.audioUrlOf(article) })
+      player.replaceSharedSource(track, 'single')
+      void player.playWithLifecycleCheck()
+      app.router.pushNamed('audio-player-article')
+    },
+  }
+}
+
+export function notifiedSaving({ app, saved, saving }: LateServices): NotificationSaving | undefined {
+  if (!app.config.getFlag('saved_articles_enabled')) return undefined
+  return { isSaved: saving.isSaved, toggle: saving.toggle, ensureLoaded: () => saved.ensureLoaded() }
+}

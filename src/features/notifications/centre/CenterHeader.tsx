@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { space, useScreen } from '@/ui/theme'
+import { centreMargin, centreWidth } from './centreMargins'
+
+interface CenterHeaderProps {
+  title: string
+  onBack: () => void
+  /** What the screen is for. */
+  children: ReactNode
+  action?: ReactNode
+}
+
+/** The head of the centre and of its settings. */
+export function CenterHeader({ title, onBack, children, action }: CenterHeaderProps) {
+  const { top } = useSafeInsets()
+  const { width } = useScreen()
+  return (
+    <View style={[styles.header, { paddingTop: top, paddingHorizontal: centreMargin(width) }]}>
+      <IconButton icon="back" label="Volver" size={22} onPress={onBack} style={styles.back} />
+      <View style={styles.line}>
+        <View style={styles.words}>
+          <AppTranslatableText
+            role="heading"
+            aria-level={1}
+            style={[styles.title, width >= 900 && styles.wideTitle]}
+          >
+            {title}
+          </AppTranslatableText>
+          {children}
+        </View>
+        {action}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { width: '100%', maxWidth: centreWidth, alignSelf: 'center', paddingBottom: space.xs },
+  /** The arrow itself stands in line with the words. */
+  back: { marginLeft: -11, marginTop: space.xs },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m },
+  words: { flex: 1, gap: space.xs },
+  title: { ...font('IBMPlexSans', 700), fontSize: 22, lineHeight: 30 },
+  wideTitle: { fontSize: 24, lineHeight: 32 },
+})

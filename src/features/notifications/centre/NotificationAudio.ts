@@ -1,0 +1,114 @@
+import { makeObservable, observableShallow, runInAction } from 'mobx'
+import { lenientBoolean, trimmedText } from '@/core/text/json'
+import { minutes } from '@/core/time/durations'
+import { articleIdFromPayload, payloadTargetUrl } from '@/navigation/links/articleIds'
+import type { OwnSite } from '@/navigation/links/ownSite'
+import type { NotificationItem } from '../record/NotificationItem'
+
+/** As much of an article as a notification tells. */
+export interface NotifiedArticle {
+  id: number
+  title: string
+  text: string
+  type: string
+  contentType: string
+  category: string
+  author: string
+  mediaUrl: string
+  image: string
+  audioUrl: string
+  hasAudio: boolean
+}
+
+interface AudioNeeds {
+  site: OwnSite
+  /** Rules of the newspaper for what may be heard. */
+  isAllowed(article: NotifiedArticle): boolean
+  hasRecording(article: NotifiedArticle, options: { forceRefresh: boolean }): Promise<boolean>
+  play(article: NotifiedArticle): void
+  clock?: () => number
+}
+
+/** So long a recording that wasn't there counts as missing. */
+const lookAgainAfter = 10 * minutes
+
+/** Which of the notified articles can be heard. What a notification says of it holds until the recording is found. */
+export class NotificationAudio {
+  private readonly known = new Map<string, { isThere: boolean; at: number }>()
+  private readonly running = new Set<string>()
+
+  constructor(private readonly needs: AudioNeeds) {
+    makeObservable<this, 'known'>(this, { known: observableShallow })
+  }
+
+  canListen(item: NotificationItem): boolean {
+    const known = this.known.get(item.id)
+    if (known && (known.isThere || !this.isOld(known.at))) return known.isThere
+    const article = this.articleOf(item)
+    return article !== undefined && this.hint(item, article)
+  }
+
+  /** For entries that the reader sees. */
+  async check(item: NotificationItem): Promise<void> {
+    const known = this.known.get(item.id)
+    if (this.running.has(item.id) || (known && (known.isThere || !this.isOld(known.at)))) return
+    const article = this.articleOf(item)
+    if (!article) return
+    this.running.add(item.id)
+    const isThere = await this.needs
+      .hasRecording(article, { forceRefresh: known !== undefined })
+      .catch(() => false)
+    this.running.delete(item.id)
+    runInAction(() => this.known.set(item.id, { isThere, at: this.now() }))
+  }
+
+  /** False when there is no article behind it. */
+  listen(item: NotificationItem): boolean {
+    const article = this.articleOf(item)
+    if (article) this.needs.play(article)
+    return article !== undefined
+  }
+
+  forget() {
+    this.known.clear()
+  }
+
+  private articleOf({ title, body, additionalData: data, redirectUrl, imageUrl }: NotificationItem) {
+    const id = articleIdFromPayload(data, this.needs.site)
+    if (id === undefined) return undefined
+    const audioUrl = typeof data.audioUrl === 'string' ? data.audioUrl : undefined
+    const article: NotifiedArticle = {
+      id,
+      title,
+      text: body,
+      type: trimmedText(data.type),
+      contentType: trimmedText(data.contentType),
+      category: trimmedText(data.category),
+      author: trimmedText(data.author),
+      mediaUrl: redirectUrl || payloadTargetUrl(data) || '',
+      image: imageUrl ?? '',
+      audioUrl: audioUrl ?? '',
+      hasAudio: flagOf(data) ?? audioUrl !== '',
+    }
+    return article
+  }
+
+  private hint({ additionalData: data }: NotificationItem, article: NotifiedArticle): boolean {
+    return flagOf(data) ?? (article.audioUrl !== '' || this.needs.isAllowed(article))
+  }
+
+  private isOld(at: number): boolean {
+    return this.now() - at > lookAgainAfter
+  }
+
+  private now(): number {
+    return (this.needs.clock ?? Date.now)()
+  }
+}
+
+/** Nothing where the notification doesn't say whether there is a recording. */
+function flagOf(data: NotificationItem['additionalData']): boolean | undefined {
+  const flag = data.hasAudio ?? data.has_audio
+  if (typeof flag === 'boolean') return flag
+  return typeof flag === 'string' && flag !== '' ? lenientBoolean(flag, false) : undefined
+}

@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useNotifications } from '../NotificationsScope'
+import { CenterHeader } from './CenterHeader'
+import { CenterTabs } from './CenterTabs'
+import { NotificationList } from './NotificationList'
+import type { NotificationCenterTab } from './notificationRows'
+
+/** Every notification that the reader got, the newest first. Without the permission for them, the way to it. */
+export const NotificationCenterView = observer(function NotificationCenterView() {
+  const { analytics, centre, session, saving } = useNotifications()
+  const { isActive } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const [tab, setTab] = useState<NotificationCenterTab>('all')
+  usePageTitle('Notificaciones')
+
+  useEffect(() => analytics.logScreenView('Notification_Center', 'NotificationCenterView'), [analytics])
+  const { isSignedIn } = session
+  useEffect(() => {
+    if (!isActive) return
+    void centre.refreshPermissionState()
+    if (isSignedIn) void saving?.ensureLoaded()
+  }, [centre, saving, isActive, isSignedIn])
+
+  const openSettings = async () => {
+    if (session.isSignedIn || (await session.ensureSignedIn()))
+      router.pushNamed('notification-center-settings')
+  }
+  const isAllowed = centre.permissionState === 'subscribed'
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <CenterHeader
+        title="Notificaciones"
+        onBack={router.back}
+        action={
+          <IconButton icon="settings" label="Configurar notificaciones" onPress={() => void openSettings()} />
+        }
+      >
+        {isAllowed ? <Purpose /> : <Invitation />}
+      </CenterHeader>
+      {isAllowed ? (
+        <>
+          <CenterTabs selected={tab} onSelect={setTab} />
+          <NotificationList key={tab} tab={tab} />
+        </>
+      ) : (
+        <AllowButton />
+      )}
+    </View>
+  )
+})
+
+function Purpose() {
+  const { width } = useScreen()
+  return (
+    <AppTranslatableText tone="textSecondary" style={width < 900 ? styles.subtitle : styles.wideSubtitle}>
+      Consulta aquí tus notificaciones y mantente al tanto de lo que te interesa.
+    </AppTranslatableText>
+  )
+}
+
+function Invitation() {
+  const { permission } = useNotifications()
+  const { width } = useScreen()
+  const size = width < 900 ? styles.subtitle : styles.wideSubtitle
+  if (!permission.isPossible)
+    return (
+      <AppTranslatableText tone="textSecondary" style={size}>
+        Este dispositivo no puede recibir notificaciones de Kovarelo.
+      </AppTranslatableText>
+    )
+  return (
+    <AppText tone="textSecondary" style={size}>
+      <AppText style={[size, styles.lead]}>¡Activa los permisos!</AppText>
+      {' Tus notificaciones están desactivadas, enciéndelas para mantenerte al tanto.'}
+    </AppText>
+  )
+}
+
+const AllowButton = observer(function AllowButton() {
+  const { centre, permission, prompts } = useNotifications()
+  if (!permission.isPossible) return null
+  const settings = permission.canOpenSettings ? 'Abrir preferencias del sistema' : 'Ver cómo activarlas'
+  return (
+    <View style={styles.invitation}>
+      <Button
+        label={centre.permissionState === 'canRequest' ? 'Activar notificaciones' : settings}
+        onPress={() => void prompts.openNotificationSettings('notification_center_disabled_cta')}
+        style={styles.allow}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  subtitle: { fontSize: 13, lineHeight: 18 },
+  wideSubtitle: { fontSize: 15, lineHeight: 21 },
+  lead: font('IBMPlexSans', 600),
+  invitation: { padding: space.l, paddingTop: space.xxl, alignItems: 'center' },
+  allow: { width: 320, maxWidth: '100%', borderRadius: radius.m },
+})

@@ -1,0 +1,70 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { wait } from '@/core/async/wait'
+import { log } from '@/core/diagnostics/log'
+import type { URLNavigationService } from '@/navigation/arrival/URLNavigationService'
+import type { Router } from '@/navigation/Router'
+import { NotificationAudio } from './centre/NotificationAudio'
+import type { NotificationsServices } from './NotificationsScope'
+import { centreTarget } from './opening/centreTarget'
+import { timeToLookAround } from './permission/PermissionPrompts'
+import type { PushDiagnostics } from './push/PushDiagnostics'
+import type { NotificationItem } from './record/NotificationItem'
+
+type Given = 'centre' | 'permission' | 'prompts' | 'topics'
+
+interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
+  notifications: Pick<NotificationsServices, Given> & { diagnostics: PushDiagnostics }
+  notifiedAudio: Omit<ConstructorParameters<typeof NotificationAudio>[0], 'site' | 'clock'>
+  notifiedSaving: NotificationsServices['saving']
+  linkParts: { navigation: Pick<URLNavigationService, 'navigateFromURL'> }
+  app: Pick<NotificationsServices, 'config' | 'menu' | 'site'> & {
+    analytics: AnalyticsService
+    banner: NotificationsServices['banners']
+    router: Router
+    runtime: { platform: string }
+  }
+}
+
+export function openNotifications(house: NotificationNeeds): NotificationsServices {
+  const { linkParts, app, session, notifiedSaving: saving } = house
+  const { centre, permission, prompts, topics, diagnostics } = house.notifications
+  const { analytics, banner: banners, config, menu, router, runtime, site } = app
+  const listening = new NotificationAudio({ site, ...house.notifiedAudio })
+
+  /** The centre prefers pages of the app; the link is for all that has none. */
+  async function open({ id, additionalData }: NotificationItem) {
+    centre.markAsRead(id)
+    diagnostics.recordOneSignalBreadcrumb('notification_center_open', {
+      notification_id: id,
+      capture_source: additionalData._captureSource,
+    })
+    const target = centreTarget(additionalData, site)
+    if (!target) return log.debug(`No se encontró destino válido en la notificación ${id}`)
+    if ('location' in target) return router.openOver(target.below, target.location)
+    const data = { ...additionalData, _captureSource: 'notification_center_open' }
+    await linkParts.navigation.navigateFromURL('notification', target.url, { additionalData: data })
+  }
+
+  return {
+    centre,
+    permission,
+    prompts,
+    topics,
+    listening,
+    saving,
+    site,
+    session,
+    menu,
+    config,
+    banners,
+    analytics,
+    open: (item) => void open(item),
+    async askOnFrontPage() {
+      // Browsers punish pages that ask unbidden: there the bell does.
+      if (runtime.platform === 'web') return
+      await wait(timeToLookAround)
+      const isHome = () => router.location.startsWith('/home') && router.current.route.name === 'home'
+      if (isHome()) await prompts.maybeShowSoftPrompt(isHome)
+    },
+  }
+}

@@ -1,0 +1,23 @@
+import { trimmedText } from '@/core/text/json'
+import { articleIdFromPayload, payloadTargetUrl } from '@/navigation/links/articleIds'
+import type { OwnSite } from '@/navigation/links/ownSite'
+import { locationOf } from '@/navigation/location'
+import type { NotificationData } from '../record/NotificationItem'
+
+/** Where an entry of the centre leads: to a page of the app, or wherever its link does. */
+type CentreTarget = { location: string; below: '/home' | '/home-club' } | { url: string }
+
+export function centreTarget(data: NotificationData, site: OwnSite): CentreTarget | undefined {
+  if (data.isClubBrisala === true) {
+    const idBenefit = trimmedText(data.clubBrisalaId)
+    return idBenefit
+      ? { below: '/home-club', location: locationOf('detail-benefit-view', { idBenefit }) }
+      : undefined
+  }
+  const named = data.idNoticia ?? data.id ?? data.urlArticleId
+  const idArticle = articleIdFromPayload(data, site) ?? trimmedText(named)
+  if (named != null && idArticle !== '')
+    return { below: '/home', location: locationOf('article-detail', { idArticle }, { isFromPush: true }) }
+  const url = payloadTargetUrl(data)
+  return url ? { url } : undefined
+}

@@ -1,0 +1,18 @@
+import { room } from '@/navigation/room'
+import { NotificationsScope } from './NotificationsScope'
+
+/** What the newspaper has told the reader, and of what they want to hear. */
+export const notifications = room({
+  Scope: NotificationsScope,
+  open: async () => (await import('./openNotifications')).openNotifications,
+  screens: {
+    'notification-center': async () =>
+      (await import('./centre/NotificationCenterView')).NotificationCenterView,
+    'notification-center-settings': async () =>
+      (await import('./settings/NotificationCenterSettingsView')).NotificationCenterSettingsView,
+  },
+  hears: {
+    frontPageOpened: ({ askOnFrontPage }, { run }) => run('notifications_soft_prompt', askOnFrontPage),
+    readerChanged: ({ listening }) => listening.forget(),
+  },
+})

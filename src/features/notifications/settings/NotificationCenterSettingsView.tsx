@@ -1,0 +1,162 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { misNoticiasBanner } from '@/core/network/banner/bannerMessages'
+import { toSpanishTitleCase } from '@/core/text/titleCase'
+import { normaliseNotificationTopic } from '@/core/topics/notificationTopics'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { SwitchTile } from '@/ui/fields/SwitchTile'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { CenterHeader } from '../centre/CenterHeader'
+import { centreMargin, centreWidth } from '../centre/centreMargins'
+import { useNotifications } from '../NotificationsScope'
+import { FoldingGroup } from './FoldingGroup'
+import { TopicChoice } from './TopicChoice'
+import {
+  managedTopics,
+  parseNotificationTopicGroups,
+  sectionAliasTags,
+  topicSections,
+  topicsByTag,
+} from './topicGroups'
+
+const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita'
+
+/** Whether notifications may come, and of which topics. */
+export const NotificationCenterSettingsView = observer(function NotificationCenterSettingsView() {
+  const { analytics, banners, centre, menu, prompts, topics } = useNotifications()
+  const { isActive } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const { width } = useScreen()
+  const { bottom } = useSafeInsets()
+  const [choice] = useState(() => new TopicChoice(topics))
+  const { groups, sections, managed, names } = useTopics()
+  const isAllowed = centre.permissionState === 'subscribed'
+  usePageTitle('Configurar notificaciones')
+
+  useEffect(
+    () => analytics.logScreenView('Notification_Center_Settings', 'NotificationCenterSettingsView'),
+    [analytics],
+  )
+  useEffect(() => {
+    void choice.load()
+    void menu.ensureLoaded()
+  }, [choice, menu])
+  useEffect(() => {
+    if (isActive) void centre.refreshPermissionState()
+  }, [centre, isActive])
+  const { isLoading } = choice
+  useEffect(() => {
+    if (isAllowed && !isLoading) void choice.follow(managed, names)
+  }, [choice, isAllowed, isLoading, managed, names])
+
+  const apply = async () => {
+    await choice.apply(managed, sectionAliasTags(sections))
+    if (router.canGoBack) router.back()
+    else router.go('/home')
+    banners.showBanner(misNoticiasBanner(saved))
+  }
+  const row = (topic: string, title: string, isInner = false) => (
+    <SwitchTile
+      key={isInner ? `inner ${topic}` : topic}
+      title={title}
+      isOn={choice.has(topic)}
+      disabled={isLoading}
+      isInner={isInner}
+      onChange={(isWanted) => choice.change([topic], isWanted)}
+    />
+  )
+  const column = [styles.column, { paddingHorizontal: centreMargin(width) }]
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <CenterHeader title="Configurar notificaciones" onBack={router.back}>
+          <AppTranslatableText variant="label" tone="textSecondary">
+            Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa.
+          </AppTranslatableText>
+        </CenterHeader>
+        <View style={column}>
+          <SwitchTile
+            title="Permitir Notificaciones"
+            isOn={isAllowed}
+            onChange={() => void prompts.openNotificationSettings('notification_center_settings_toggle')}
+          />
+          {isAllowed && (
+            <SwitchTile
+              title="Habilitar todas"
+              isOn={choice.hasAll(managed)}
+              disabled={isLoading || managed.length === 0}
+              onChange={(isWanted) => choice.change(managed, isWanted)}
+            />
+          )}
+          <View style={[styles.line, { backgroundColor: roles.divider }]} />
+          {isAllowed && (
+            <>
+              {groups.map(({ title, description, options }, index) => (
+                <FoldingGroup key={`${index}-${title}`} title={title} description={description}>
+                  {options.map((option) => {
+                    const topic = normaliseNotificationTopic(option.key)
+                    return topic === '' ? null : row(topic, option.title)
+                  })}
+                </FoldingGroup>
+              ))}
+              {sections.length > 0 && (
+                <FoldingGroup title="Secciones">
+                  {topicSections(sections).map(({ id, title, children }) => [
+                    row(id, toSpanishTitleCase(title)),
+                    ...children.map((child) => row(child.id, toSpanishTitleCase(child.title), true)),
+                  ])}
+                </FoldingGroup>
+              )}
+            </>
+          )}
+        </View>
+      </ScrollView>
+      {isAllowed && (
+        <View style={[styles.foot, { borderColor: roles.divider, paddingBottom: space.m + bottom }]}>
+          <View style={column}>
+            <Button
+              label="Aplicar"
+              wide
+              disabled={isLoading}
+              busy={choice.isApplying}
+              onPress={() => void apply()}
+              style={styles.apply}
+            />
+          </View>
+        </View>
+      )}
+    </View>
+  )
+})
+
+/** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
+function useTopics() {
+  const { config, menu } = useNotifications()
+  const { topicGroups } = config
+  const { excludeFixedHomeSections } = menu
+  return useMemo(() => {
+    const groups = parseNotificationTopicGroups(topicGroups)
+    const sections = excludeFixedHomeSections
+    return {
+      groups,
+      sections,
+      managed: managedTopics(groups, sections),
+      names: topicsByTag(groups, sections),
+    }
+  }, [topicGroups, excludeFixedHomeSections])
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 96 },
+  column: { width: '100%', maxWidth: centreWidth, alignSelf: 'center' },
+  line: { height: 1, marginVertical: space.m },
+  foot: { paddingTop: space.m, borderTopWidth: StyleSheet.hairlineWidth },
+  apply: { borderRadius: radius.m },
+})

@@ -1,0 +1,129 @@
+import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
+import { slugify } from '@/core/text/slugify'
+import {
+  normaliseNotificationTopic,
+  normaliseNotificationTopics,
+  notificationTopicAliases,
+} from '@/core/topics/notificationTopics'
+import { allItems, type MenuItem } from '@/features/menu/model/MenuItem'
+
+interface NotificationTopicOption {
+  title: string
+  /** As it was published. */
+  key: string
+}
+
+export interface NotificationTopicGroup {
+  title: string
+  description: string
+  options: readonly NotificationTopicOption[]
+}
+
+/** A section of the home as something to hear of. */
+export interface TopicSection {
+  id: string
+  title: string
+  alias: string
+  children: readonly TopicSection[]
+}
+
+/** The groups that the newsroom has published. One that offers nothing is left out. */
+export function parseNotificationTopicGroups(text: string): NotificationTopicGroup[] {
+  const groups = parseJsonLeniently(text)
+  if (!Array.isArray(groups) || !groups.every(isJsonObject)) return []
+  return groups
+    .map((group) => {
+      const choices = group.selections ?? group.items ?? group.options
+      return {
+        title: trimmedText(group.title),
+        description: trimmedText(group.description),
+        options: Array.isArray(choices) ? choices.filter(isJsonObject).map(optionOf).filter(isWhole) : [],
+      }
+    })
+    .filter(({ title, options }) => title !== '' && options.length > 0)
+}
+
+const optionOf = (option: Record<string, unknown>): NotificationTopicOption => ({
+  title: trimmedText(option.title ?? option.label),
+  key: trimmedText(option.key ?? option.tag ?? option.alias),
+})
+const isWhole = ({ title, key }: NotificationTopicOption) => title !== '' && key !== ''
+
+/** Those that a reader can choose among their news; all of them while nobody knows which. */
+export function visibleSections(
+  menu: readonly MenuItem[],
+  categories: readonly { id: string; name: string }[],
+): MenuItem[] {
+  const ids = new Set(categories.map(({ id }) => Number(id)).filter(Number.isInteger))
+  const names = new Set(normaliseNotificationTopics(categories.map(({ name }) => name)))
+  if (ids.size === 0 && names.size === 0) return [...menu]
+  return menu.filter(
+    ({ id, alias, title }) =>
+      ids.has(id) ||
+      names.has(normaliseNotificationTopic(alias)) ||
+      names.has(normaliseNotificationTopic(title)),
+  )
+}
+
+/** Each topic stands on the screen once, under the first section that has it. */
+export function topicSections(sections: readonly MenuItem[]): TopicSection[] {
+  const seen = new Set<string>()
+  const seenInner = new Set<string>()
+  const firstOf = (known: Set<string>, title: string) => {
+    const key = normaliseNotificationTopic(title)
+    if (key === '' || known.has(key)) return false
+    known.add(key)
+    return true
+  }
+  return sections
+    .filter(({ title }) => firstOf(seen, title))
+    .map(({ title, alias, subMenu }) => ({
+      id: normaliseNotificationTopic(title),
+      title,
+      alias,
+      children: subMenu
+        .filter((child) => firstOf(seenInner, child.title))
+        .map((child) => ({
+          id: normaliseNotificationTopic(child.title),
+          title: child.title,
+          alias: child.alias,
+          children: [],
+        })),
+    }))
+}
+
+/** Every topic that the screen switches. */
+export function managedTopics(
+  groups: readonly NotificationTopicGroup[],
+  sections: readonly MenuItem[],
+): string[] {
+  return normaliseNotificationTopics([
+    ...groups.flatMap(({ options }) => options.map(({ key }) => key)),
+    ...sections.flatMap(({ title, subMenu }) => [title, ...subMenu.map((child) => child.title)]),
+  ])
+}
+
+const tagOfAlias = (alias: string) => slugify(alias).replaceAll('-', '_')
+
+/** Earlier versions named a section to the push service by its address. */
+export const sectionAliasTags = (sections: readonly MenuItem[]): string[] => [
+  ...new Set([...allItems(sections)].map(({ alias }) => tagOfAlias(alias)).filter(Boolean)),
+]
+
+/** Which topic the push service means by each of the names that it may have been told. */
+export function topicsByTag(
+  groups: readonly NotificationTopicGroup[],
+  sections: readonly MenuItem[],
+): Map<string, string> {
+  const topics = new Map<string, string>()
+  const add = (topic: string, names: readonly string[]) => {
+    if (topic === '') return
+    for (const name of [...names, ...notificationTopicAliases(topic)])
+      if (name.trim()) topics.set(name.trim(), topic)
+  }
+  for (const { options } of groups) for (const { key } of options) add(normaliseNotificationTopic(key), [key])
+  for (const section of sections)
+    for (const { title, alias } of [section, ...section.subMenu])
+      add(normaliseNotificationTopic(title), [title, alias, tagOfAlias(alias)])
+  return topics
+}
