@@ -65,6 +65,7 @@ export const lateScreens = {
   articleSummary: new LateScreen(
     async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
   ),
+  coachMark: new LateScreen(async () => (await import('@/ui/coachMarks/CoachMarkLayer')).CoachMarkLayer),
   coming: new LateScreen(async () => (await import('./ComingScreen')).ComingScreen),
   savedArticles: new LateScreen(
     async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,

@@ -21,6 +21,7 @@ import { renderTextSize } from '../screens/renderTextSize'
 import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { boardAudio } from './boardAudio'
+import { openCoachMarks, showHomeAround } from './coachMarks'
 import { LinkParts } from './LinkParts'
 import { lateScopes } from './lateScopes'
 import { MadeOnce } from './MadeOnce'
@@ -61,6 +62,14 @@ export class LateServices extends MadeOnce {
   /** Listening on the cards of the front page. */
   get boardAudio() {
     return this.once('boardAudio', () => boardAudio(this))
+  }
+
+  /** One-time hints. */
+  get coachMarks() {
+    return this.once('coachMarks', () => openCoachMarks(this.app))
+  }
+  showHomeAround() {
+    return showHomeAround(this)
   }
 
   // Who reads
