@@ -102,18 +102,9 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
         onContentSizeChange={(_, size) => setContentHeight(size)}
         contentContainerStyle={{ padding }}
       >
-        <View style={styles.head}>
-          <AppText variant="caption" style={{ color: roles.textSecondary }}>
-            {`${step}/${total.current}`}
-          </AppText>
-          <IconButton
-            icon="close"
-            label="Cerrar"
-            size={large ? 24 : 20}
-            onPress={close}
-            style={styles.close}
-          />
-        </View>
+        <AppText variant="caption" style={{ color: roles.textSecondary }}>
+          {`${step}/${total.current}`}
+        </AppText>
         <View aria-live="polite" style={styles.texts}>
           <AppTranslatableText
             variant="label"
@@ -138,6 +129,8 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
             style={styles.onward}
           />
         </View>
+        {/* Seen first and met last: whoever uses keys begins with the way on. */}
+        <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
       </ScrollView>
     </>
   )
@@ -151,9 +144,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 5px 10px rgba(0, 0, 0, 0.1)',
   },
   unseen: { opacity: 0 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // More to touch than to see.
-  close: { margin: -12 },
+  close: { position: 'absolute', top: 4, right: 4 },
   texts: { gap: space.s, marginTop: space.m },
   title: font('IBMPlexSans', 600),
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.l },
