@@ -35,17 +35,18 @@ function open(answers: Record<string, [status: number, body?: unknown]>, isFromI
       return new Response(status === 204 ? null : JSON.stringify(body), { status })
     },
   })
+  return { asked, source: sourceWith(api, isFromIdentityServer) }
+}
+
+function sourceWith(api: ApiClient, isFromIdentityServer = false) {
   const environment = { get: (key: string) => (key === 'API_KEY_MY_NEWS' ? 'key' : 'https://news.example/') }
   const lifetimes = { myNewsCategories: 1e6, myNews: 1e6, preferredSectionIds: 1e6 }
-  return {
-    asked,
-    source: new MyNewsDatasource({
-      api,
-      environment,
-      lifetimes,
-      isFromIdentityServer: () => isFromIdentityServer,
-    }),
-  }
+  return new MyNewsDatasource({
+    api,
+    environment,
+    lifetimes,
+    isFromIdentityServer: () => isFromIdentityServer,
+  })
 }
 
 test.each([
@@ -82,13 +83,53 @@ test('what is kept of the news and the choice is asked for anew once another cho
   await look()
   await look()
   expect(asked).toHaveLength(2)
-  await source.savePreferenceIds(['5'])
+  await source.changePreferenceIds(() => ['5'])
+  const before = asked.length
   await look()
-  expect(asked).toHaveLength(5)
-  expect(asked[2]!.body).toBe('{"sections":["5"]}')
+  expect(asked.length - before).toBe(2)
+  expect(asked[3]!.body).toBe('{"sections":["5"]}')
   for (const { url, headers } of asked) {
     expect(url).toContain('client_id=zizidedavivevevivorur')
     expect(url).toContain('webapp=true')
     expect(headers.get('x-api-key')).toBe('key')
   }
+})
+
+/** The newspaper's side of one reader, for devices that are more or less far away. */
+function sharedChoice(knowsVersions: boolean) {
+  let ids = ['1']
+  const deviceAt = (distance: number) => {
+    const way = () => new Promise((resolve) => setTimeout(resolve, distance))
+    const fetch = async (_: unknown, init?: RequestInit) => {
+      await way()
+      const condition = new Headers(init?.headers).get('If-Match')
+      const isRefused = condition !== null && condition !== JSON.stringify(ids)
+      if (init?.method === 'POST' && !isRefused) ids = JSON.parse(String(init.body)).sections
+      const answer = JSON.stringify({ data: { sections: ids } })
+      const headers = knowsVersions ? { ETag: JSON.stringify(ids) } : undefined
+      await way()
+      return new Response(answer, { status: isRefused ? 412 : 200, headers })
+    }
+    return sourceWith(new ApiClient({ baseUrl: '', fetch }))
+  }
+  return { deviceAt, ids: () => ids }
+}
+
+const adding = (id: string) => (ids: readonly string[]) => (ids.includes(id) ? ids : [...ids, id])
+
+test.each([0, 1, 3, 7])(
+  'devices that add a topic at once lose none, each %i ms farther away',
+  async (distance) => {
+    const { deviceAt, ids } = sharedChoice(true)
+    await Promise.all(
+      ['2', '3', '4'].map((id, index) => deviceAt(index * distance).changePreferenceIds(adding(id))),
+    )
+    expect(ids().toSorted()).toEqual(['1', '2', '3', '4'])
+  },
+)
+
+test('where the newspaper knows no versions, a change that was overwritten at once is made again', async () => {
+  const { deviceAt, ids } = sharedChoice(false)
+  await Promise.all(['2', '3'].map((id) => deviceAt(0).changePreferenceIds(adding(id))))
+  expect(ids().toSorted()).toEqual(['1', '2', '3'])
 })

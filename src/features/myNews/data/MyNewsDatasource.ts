@@ -19,6 +19,8 @@ interface Needs {
 const client = 'client_id=zizidedavivevevivorur'
 const feature = 'my_news'
 const newsAtOnce = 30
+/** Devices that write at once take turns, and are done long before. */
+const mostTurns = 6
 
 /** What the newspaper knows of a reader's topics. Each call rejects when it can't be had. */
 export class MyNewsDatasource {
@@ -42,6 +44,28 @@ export class MyNewsDatasource {
 
   /** The ids of the topics that the reader has chosen, on whichever device. */
   async getPreferenceIds({ noCache = false } = {}): Promise<string[]> {
+    return (await this.readChoice(noCache)).ids
+  }
+
+  /**
+   * Changes the choice as it is now, and gives what it became. Another device may do the same at this moment, and each
+   * would undo what the other did: so the newspaper takes a change only to what was read (`If-Match`), and whoever came
+   * second reads again. One that can't tell versions apart is asked afterwards whether the change stands.
+   */
+  async changePreferenceIds(
+    change: (ids: readonly string[]) => readonly string[],
+  ): Promise<readonly string[]> {
+    let wanted: readonly string[] = []
+    for (let turn = 0; turn < mostTurns; turn++) {
+      const { ids, version } = await this.readChoice(true)
+      wanted = change(ids)
+      if (isSameChoice(ids, wanted)) return ids
+      if ((await this.writeChoice(wanted, version)) && version) return wanted
+    }
+    return wanted
+  }
+
+  private async readChoice(noCache: boolean): Promise<{ ids: string[]; version?: string }> {
     const { api, lifetimes } = this.needs
     const address = this.addressOf(`user-themes/get?${client}${this.webAppFlag}`)
     try {
@@ -50,21 +74,25 @@ export class MyNewsDatasource {
         forceRefresh: noCache,
         headers: this.headers,
       })
+      const version = answer.headers.get('ETag') ?? undefined
       // Nobody has chosen anything yet.
-      if (answer.status === 204 || answer.status === 404) return []
+      if (answer.status === 204 || answer.status === 404) return { ids: [], version }
       if (!answer.ok) throw ApiException.forStatus(answer.status)
-      return idsOf(dataOf(answer.json()))
+      return { ids: idsOf(dataOf(answer.json())), version }
     } catch (error) {
       api.reportFailure(address, error, { method: 'GET', feature })
       throw error
     }
   }
 
-  async savePreferenceIds(sections: readonly string[]): Promise<void> {
+  /** False when the choice was another one by then. */
+  private async writeChoice(sections: readonly string[], version: string | undefined): Promise<boolean> {
     const { api } = this.needs
     const address = this.addressOf(`user-themes/set?${client}${this.webAppFlag}`)
+    const headers = version ? { ...this.headers, 'If-Match': version } : this.headers
     try {
-      const { status } = await api.post(address, { sections }, { headers: this.headers })
+      const { status } = await api.post(address, { sections }, { headers })
+      if (status === 412) return false
       if (status !== 200 && status !== 201) throw ApiException.forStatus(status)
     } catch (error) {
       api.reportFailure(address, error, { method: 'POST', feature })
@@ -72,6 +100,7 @@ export class MyNewsDatasource {
     }
     api.invalidateUrl(this.addressOf('user-themes/get'))
     api.invalidateUrl(this.addressOf('general-news/get-by-user'))
+    return true
   }
 
   private ask<T>(
@@ -115,3 +144,6 @@ function idsOf(data: unknown): string[] {
     throw new TypeError('An object was expected')
   return listOf(data?.sections).map(String)
 }
+
+export const isSameChoice = (one: readonly string[], other: readonly string[]) =>
+  one.length === other.length && one.every((id) => other.includes(id))

@@ -7,12 +7,12 @@ import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesS
 import { minutes } from '@/core/time/durations'
 import type { Article } from '@/features/news/model/Article'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
-import type { MyNewsDatasource } from '../data/MyNewsDatasource'
+import { isSameChoice, type MyNewsDatasource } from '../data/MyNewsDatasource'
 
 interface Needs {
   datasource: Pick<
     MyNewsDatasource,
-    'getCategories' | 'getNewsByPreferences' | 'getPreferenceIds' | 'savePreferenceIds'
+    'getCategories' | 'getNewsByPreferences' | 'getPreferenceIds' | 'changePreferenceIds'
   >
   preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>
   session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
@@ -28,8 +28,6 @@ export type Changes = ReadonlyMap<string, boolean>
 const idsKey = 'my_news_preferences_ids'
 /** Another device may have changed the choice meanwhile; but nobody is asked at every look. */
 const lookAgainAfter = 1 * minutes
-/** Two devices that write at once take turns; they are done long before. */
-const mostTurns = 4
 
 /** The topics that the reader follows, and their news. The newspaper keeps the choice for all of the reader's devices. */
 export class MyNewsProvider {
@@ -182,7 +180,7 @@ export class MyNewsProvider {
     const isCurrent = this.latest.start('choice')
     this.isSaving = true
     try {
-      const ids = await this.write(changes)
+      const ids = await this.needs.datasource.changePreferenceIds((there) => withChanges(there, changes))
       if (!isCurrent()) return false
       this.know(ids)
       this.forgetUnsaved()
@@ -230,26 +228,6 @@ export class MyNewsProvider {
     }
   }
 
-  /**
-   * Another device may write at the same moment, and each would undo the other's choice. So each looks what is there,
-   * adds its own changes, and looks again until they stand.
-   */
-  private async write(changes: Changes): Promise<readonly string[]> {
-    const { datasource } = this.needs
-    let wanted: readonly string[] | undefined
-    for (let turn = 0; turn < mostTurns; turn++) {
-      const there = await datasource.getPreferenceIds({ noCache: true }).catch((error) => {
-        // It has been written by now; what else was written meanwhile shows at the next look.
-        if (wanted) return wanted
-        throw error
-      })
-      wanted = withChanges(there, changes)
-      if (isSameChoice(there, wanted)) return there
-      await datasource.savePreferenceIds(wanted)
-    }
-    return wanted!
-  }
-
   private know(ids: readonly string[]) {
     this.lookedAt = (this.needs.clock ?? Date.now)()
     this.chosenIds = ids
@@ -274,6 +252,3 @@ const withChanges = (ids: readonly string[], changes: Changes): string[] => [
   ...ids.filter((id) => changes.get(id) !== false),
   ...[...changes].filter(([id, isWanted]) => isWanted && !ids.includes(id)).map(([id]) => id),
 ]
-
-const isSameChoice = (one: readonly string[], other: readonly string[]) =>
-  one.length === other.length && one.every((id) => other.includes(id))
