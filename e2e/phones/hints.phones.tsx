@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native'
+import { screen, waitFor } from '@testing-library/react-native'
 import { Phone } from './Phone'
 
 test('hints show a new reader around the home, once', async () => {
@@ -18,8 +18,9 @@ test('hints show a new reader around the home, once', async () => {
   await screen.unmount()
   await Phone.open({ newReader: true })
   // As long as the first one took to come.
-  await new Promise((resolve) => setTimeout(resolve, 3000))
-  expect(phone.all('1/4')).toEqual([])
+  const then = Date.now() + 3000
+  await waitFor(() => expect(Date.now()).toBeGreaterThan(then))
+  expect(phone.all('1/4')).toHaveLength(0)
 })
 
 test("the phone's own way back ends the hints and leaves the reader where they are", async () => {

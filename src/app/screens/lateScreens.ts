@@ -10,6 +10,11 @@ export const lateScreens = {
   menu: new LateScreen(
     async () => (await import('@/features/menu/sections/SectionsMenuView')).SectionsMenuView,
   ),
+  personalization: new LateScreen(
+    async () =>
+      (await import('@/features/menu/personalization/SectionBarPersonalizationView'))
+        .SectionBarPersonalizationView,
+  ),
   sectionTab: new LateScreen(
     async () => (await import('@/features/sections/SectionsNewsView')).SectionsNewsView,
   ),
