@@ -4,7 +4,6 @@ import type { RouteName } from '@/navigation/routes'
 export const comingScreens: Partial<Record<RouteName, string>> = {
   'my-news-config': 'Mis Noticias',
   'home-interactive-map': 'Mapa interactivo',
-  'personalization-menu': 'Personalizar secciones',
   'home-club': 'Club Brisala',
   'search-benefit-view': 'Buscar beneficios',
   'club-savings': 'Mis ahorros',

@@ -29,6 +29,8 @@ export interface NotificationsServices {
   saving: NotificationSaving | undefined
   site: OwnSite
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
+  /** Which sections a reader can choose among their news; empty while nobody knows. */
+  categories(): readonly { readonly id: string; readonly name: string }[]
   menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'ensureLoaded'>
   config: Pick<RemoteConfigService, 'topicGroups'>
   banners: Pick<GlobalBannerStore, 'showBanner'>

@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
@@ -16,6 +17,10 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
   notifications: Pick<NotificationsServices, Given> & { diagnostics: PushDiagnostics }
   notifiedAudio: Omit<ConstructorParameters<typeof NotificationAudio>[0], 'site' | 'clock'>
   notifiedSaving: NotificationsServices['saving']
+  /** The hints that show a new reader around. */
+  coachMarks: { readonly activeId: string | undefined }
+  /** Which sections a reader can choose among their news. */
+  myNews?: { readonly categories: ReturnType<NotificationsServices['categories']> }
   linkParts: { navigation: Pick<URLNavigationService, 'navigateFromURL'> }
   app: Pick<NotificationsServices, 'config' | 'menu' | 'site'> & {
     analytics: AnalyticsService
@@ -24,6 +29,8 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
     runtime: { platform: string }
   }
 }
+
+const allSections: ReturnType<NotificationsServices['categories']> = []
 
 export function openNotifications(house: NotificationNeeds): NotificationsServices {
   const { linkParts, app, session, notifiedSaving: saving } = house
@@ -52,6 +59,7 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     topics,
     listening,
     saving,
+    categories: () => house.myNews?.categories ?? allSections,
     site,
     session,
     menu,
@@ -62,9 +70,12 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     async askOnFrontPage() {
       // Browsers punish pages that ask unbidden: there the bell does.
       if (runtime.platform === 'web') return
-      await wait(timeToLookAround)
-      const isHome = () => router.location.startsWith('/home') && router.current.route.name === 'home'
-      if (isHome()) await prompts.maybeShowSoftPrompt(isHome)
+      const isFree = () => router.current.route.name === 'home' && house.coachMarks.activeId === undefined
+      do {
+        await when(isFree)
+        await wait(timeToLookAround)
+      } while (!isFree())
+      await prompts.maybeShowSoftPrompt(isFree)
     },
   }
 }

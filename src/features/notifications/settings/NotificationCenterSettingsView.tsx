@@ -22,6 +22,7 @@ import {
   sectionAliasTags,
   topicSections,
   topicsByTag,
+  visibleSections,
 } from './topicGroups'
 
 const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita'
@@ -137,19 +138,20 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 
 /** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
 function useTopics() {
-  const { config, menu } = useNotifications()
+  const { categories, config, menu } = useNotifications()
   const { topicGroups } = config
   const { excludeFixedHomeSections } = menu
+  const known = categories()
   return useMemo(() => {
     const groups = parseNotificationTopicGroups(topicGroups)
-    const sections = excludeFixedHomeSections
+    const sections = visibleSections(excludeFixedHomeSections, known)
     return {
       groups,
       sections,
       managed: managedTopics(groups, sections),
       names: topicsByTag(groups, sections),
     }
-  }, [topicGroups, excludeFixedHomeSections])
+  }, [topicGroups, excludeFixedHomeSections, known])
 }
 
 const styles = StyleSheet.create({
