@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest'
+import { captureNotification } from '../record/captureNotification'
+import { notificationOf, site, testDiagnostics } from '../testCentre'
+import { centreTarget } from './centreTarget'
+import { inAppMessageClickUrl } from './inAppMessageClickUrl'
+import { NotificationOpener, notificationTarget } from './NotificationOpener'
+import { buildPushAttribution } from './pushAttribution'
+
+test.each([
+  [{ launchUrl: 'https://x.example/a', idNoticia: 1 }, 'https://x.example/a'],
+  [{ launchUrl: null, idNoticia: 123 }, 'https://www.kovarelo.example/app/articulo/123'],
+  [{ clubBrisalaId: 7, idNoticia: 123 }, 'https://club.brisala.example/benefit/7'],
+  [{}, undefined],
+])('the notification %o leads to %s', (data, target) => {
+  expect(notificationTarget(data, site)).toBe(target)
+})
+
+test.each([
+  [
+    { idNoticia: 'nota 2026 345678', launchUrl: 'https://x.example' },
+    'article-detail/345678?isFromPush=true',
+  ],
+  [{ isClubBrisala: true, clubBrisalaId: 7 }, 'detail-benefit-view/7'],
+  [{ isClubBrisala: true, idNoticia: 345678 }, 'nothing'],
+  [{ url: 'https://www.kovarelo.example/opinion' }, 'https://www.kovarelo.example/opinion'],
+])('the entry %o of the centre leads to %s', (data, expected) => {
+  expect(JSON.stringify(centreTarget(data, site) ?? 'nothing')).toContain(expected)
+})
+
+test.each([
+  ['https://k.example/?utm_source=boletin&utm_medium=push', 'boletin', 'push'],
+  ['https://k.example/?utm_source=boletin&gclid=1', 'google', 'cpc'],
+  ['https://m.facebook.com/x', 'facebook', 'social'],
+  ['https://pinterest.com/x', 'pinterest.com', 'referral'],
+  ['kovarelo://app/economia', 'direct', 'none'],
+])('%s belongs to the campaign of %s by %s', (url, attribution_source, attribution_medium) => {
+  expect(buildPushAttribution(url)).toMatchObject({ attribution_source, attribution_medium })
+})
+
+test.each([
+  [{ actionId: `url64:${btoa('https://k.example/')}` }, 'https://k.example/'],
+  [{ actionId: 'url: https://k.example/a' }, 'https://k.example/a'],
+  [{ url: ' https://k.example/b ', actionId: 'x' }, 'https://k.example/b'],
+  [{ actionId: 'cerrar' }, undefined],
+])('the touch %o on a message leads to %s', (touch, url) => {
+  expect(inAppMessageClickUrl(touch)).toBe(url)
+})
+
+test('one touch that is told twice opens once, and nothing dangerous leaves the app', async () => {
+  let now = 0
+  const openOutside = vi.fn(async () => {})
+  const opener = new NotificationOpener({
+    site,
+    coordinator: { setActive: async () => {} },
+    navigation: { navigateFromURL: async () => false },
+    openOutside,
+    diagnostics: testDiagnostics(),
+    clock: () => now,
+  })
+  expect([opener.accepts('n'), opener.accepts('n'), opener.accepts('m')]).toEqual([true, false, true])
+  now = 5001
+  expect(opener.accepts('n')).toBe(true)
+  const open = (launchUrl: string) =>
+    opener.navigateToNotificationTarget(
+      captureNotification(notificationOf(1, { launchUrl }), 'flutterClick', site),
+    )
+  await open('javascript:alert(1)')
+  await open('intent://scan#Intent;end')
+  await open('https://other.example/a')
+  expect(openOutside.mock.calls).toEqual([['https://other.example/a']])
+})
