@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
-import { catchNotification, receiveNotification, touchNotification } from './native/push'
+import { Platform } from 'react-native'
+import { allowNotifications, catchNotification, receiveNotification, touchNotification } from './native/push'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -10,8 +11,8 @@ jest.mock('@/core/config/settings', () => {
 
 const notificationOf = (id: number) => ({
   notificationId: `n-${id}`,
-  title: 'Kovarelo',
-  body: 'El río vuelve a su cauce',
+  title: `El río vuelve a su cauce, parte ${id}`,
+  body: 'Los vecinos regresan a sus casas',
   launchURL: `kovarelo://app/economia/el-titular-350010${id}`,
 })
 
@@ -34,8 +35,19 @@ test('a notification starts the app, and another comes while the reader is in it
 
   await act(async () => receiveNotification(notificationOf(2)))
   expect(nativeSide.notified).toEqual(['n-2'])
+  await phone.see('Notificaciones, 1 notificaciones pendientes')
+  if (Platform.OS === 'ios') await waitFor(() => expect(nativeSide.badge).toBe(1))
+  // The phone may tell of one touch twice.
+  await act(async () => touchNotification(notificationOf(2)))
   await act(async () => touchNotification(notificationOf(2)))
   await phone.isAt('home', 'article-detail')
+  expect(phone.router.location).toContain('3500102')
+  await phone.goBack()
+
+  await phone.press('Notificaciones')
+  await phone.press(/parte 1$/)
+  await phone.isAt('home', 'article-detail')
+  expect(phone.router.location).toContain('3500101')
 })
 
 test('what came while the app was closed waits for the reader, who opens one of them once', async () => {
@@ -57,4 +69,24 @@ test('what came while the app was closed waits for the reader, who opens one of 
   expect(kept()).toEqual(['n-4', 'n-3 read', 'n-2 read', 'n-1'])
   await later.goBack()
   await later.isAt('home')
+})
+
+test('a no is taken for an answer, and whoever changes their mind in the settings is understood', async () => {
+  nativeSide.notificationPermission = 'off'
+  const phone = await Phone.open()
+  await phone.press('Notificaciones')
+  await phone.press('Configurar más tarde')
+  await phone.isAt('home', 'notification-center')
+  expect(nativeSide.messagesPaused).toBe(true)
+  await phone.see('Abrir preferencias del sistema')
+  await phone.goBack()
+  await phone.press('Notificaciones')
+  await phone.isAt('home', 'notification-center')
+
+  await phone.become('background')
+  nativeSide.notificationPermission = 'granted'
+  await phone.become('active')
+  await phone.see('¡Por ahora no hay notificaciones!')
+  await act(async () => allowNotifications('off'))
+  await phone.see('Abrir preferencias del sistema')
 })

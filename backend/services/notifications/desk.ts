@@ -15,7 +15,7 @@ import type { PushLines } from './PushLines'
 const order = z.object({
   /** Two with the same are one notification. */
   id: z.string().optional(),
-  title: z.string().default('Kovarelo'),
+  title: z.string().optional(),
   body: z.string().optional(),
   article: z.int().optional(),
   link: z.string().optional(),
@@ -59,7 +59,7 @@ export async function desk(server: Server, newsroom: Newsroom, lines: PushLines)
     const press = pressFor(request, newsroom)
     const story = article === undefined ? undefined : press.edition.story(article)
     // One that nobody can read any more can only be told in words of its own.
-    if (body === undefined && !story) throw new Refusal(404, 'No hay tal artículo.')
+    if (title === undefined && !story) throw new Refusal(404, 'No hay tal artículo.')
 
     const about = story ? aboutStory(request, story) : undefined
     const { origin } = press.addresses
@@ -67,17 +67,18 @@ export async function desk(server: Server, newsroom: Newsroom, lines: PushLines)
     const imageUrl = picture ? new URL(picture, origin).href : about?.additionalData.imageUrl
     const data = { ...about?.additionalData, ...(article && { idNoticia: article }), launchUrl, imageUrl }
     const receivedAt = newsroom.clock().toISOString()
-    const notification = { id, title, body: body ?? about?.body, launchUrl, data, receivedAt }
+    const words = { title: title ?? about?.title, body: body ?? about?.body ?? '' }
+    const notification = { id, ...words, launchUrl, data, receivedAt }
     return { readers: lines.send(notification, { topic, uid: account?.uid }) }
   })
 
   function aboutStory(request: FastifyRequest, story: Story) {
     const { edition, writer } = pressFor(request, newsroom)
-    const { id, url, title, image } = writer.item(story, { lead: true })
+    const { id, url, title, image, subtitle } = writer.item(story, { lead: true })
     return {
       id: `n-${id}`,
-      title: 'Kovarelo',
-      body: title,
+      title,
+      body: subtitle,
       launchUrl: url,
       bigPicture: image,
       receivedAt: new Date(edition.published(story) * 1000).toISOString(),

@@ -10,8 +10,8 @@ export function deskForm(stories: readonly Story[]): string {
 <p class="soft">Llega a los navegadores que tienen la app abierta y las notificaciones activas.</p>
 <form style="display:grid;gap:16px">
 ${field('Artículo', `<select name="article"><option value="">Ninguno</option>${choices}</select>`)}
-${field('Título', '<input name="title" placeholder="Kovarelo">')}
-${field('Texto', '<input name="body" placeholder="El titular del artículo">')}
+${field('Título', '<input name="title" placeholder="El del artículo">')}
+${field('Texto', '<input name="body" placeholder="El sumario del artículo">')}
 ${field('Enlace', '<input name="link" placeholder="El del artículo">')}
 ${field('Imagen', '<input name="picture" placeholder="La del artículo">')}
 ${field('Solo para quienes siguen un tema', '<input name="topic" placeholder="ultima-hora">')}

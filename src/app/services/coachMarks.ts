@@ -25,11 +25,13 @@ export function openCoachMarks({ preferences, router, assistantButton }: Service
 }
 
 /** Shows the home to a new reader, once its news stand still. Screen readers name everything there by themselves. */
-export async function showHomeAround({ app, coachMarks }: LateServices): Promise<void> {
+export async function showHomeAround({ app, coachMarks, notifications }: LateServices): Promise<void> {
   const { router, boardNews, menu } = app
+  /** One thing at a time: whoever is being asked something isn't shown around. */
+  const isFree = () => router.location === '/home' && notifications.prompts.question === undefined
   while (!isListening() && !coachMarks.wasShown(homeTour(menu.hasExpressVideo))) {
-    await when(() => router.location === '/home' && boardNews.lastUpdate !== undefined)
+    await when(() => isFree() && boardNews.lastUpdate !== undefined)
     await wait(1 * seconds)
-    if (router.location === '/home') coachMarks.start(homeTour(menu.hasExpressVideo))
+    if (isFree()) coachMarks.start(homeTour(menu.hasExpressVideo))
   }
 }

@@ -18,11 +18,19 @@ interface CenterHeaderProps {
 /** The head of the centre and of its settings. */
 export function CenterHeader({ title, onBack, children, action }: CenterHeaderProps) {
   const { top } = useSafeInsets()
-  const { width } = useScreen()
+  const { width, height } = useScreen()
+  // A phone held sideways keeps its room for what is listed.
+  const isLow = height < 480
   return (
-    <View style={[styles.header, { paddingTop: top, paddingHorizontal: centreMargin(width) }]}>
+    <View
+      style={[
+        styles.header,
+        isLow && styles.low,
+        { paddingTop: top, paddingHorizontal: centreMargin(width) },
+      ]}
+    >
       <IconButton icon="back" label="Volver" size={22} onPress={onBack} style={styles.back} />
-      <View style={styles.line}>
+      <View style={[styles.line, isLow && styles.lowLine]}>
         <View style={styles.words}>
           <AppTranslatableText
             role="heading"
@@ -31,9 +39,9 @@ export function CenterHeader({ title, onBack, children, action }: CenterHeaderPr
           >
             {title}
           </AppTranslatableText>
-          {children}
+          {!isLow && children}
         </View>
-        {action}
+        <View style={styles.action}>{action}</View>
       </View>
     </View>
   )
@@ -44,6 +52,9 @@ const styles = StyleSheet.create({
   /** The arrow itself stands in line with the words. */
   back: { marginLeft: -11, marginTop: space.xs },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m },
+  action: { marginTop: -7, marginRight: -10, alignSelf: 'flex-start' },
+  low: { flexDirection: 'row', alignItems: 'center' },
+  lowLine: { flex: 1, alignItems: 'center' },
   words: { flex: 1, gap: space.xs },
   title: { ...font('IBMPlexSans', 700), fontSize: 22, lineHeight: 30 },
   wideTitle: { fontSize: 24, lineHeight: 32 },

@@ -13,9 +13,9 @@ interface CenterTabsProps {
 
 export function CenterTabs({ selected, onSelect }: CenterTabsProps) {
   const { roles } = useTheme()
-  const { width } = useScreen()
+  const { width, height } = useScreen()
   return (
-    <View style={[styles.bar, { borderColor: roles.divider }]}>
+    <View style={[styles.bar, height >= 480 && styles.apart, { borderColor: roles.divider }]}>
       <View
         role="tablist"
         accessibilityLabel="Notificaciones"
@@ -50,7 +50,8 @@ export function CenterTabs({ selected, onSelect }: CenterTabsProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { marginTop: space.m, borderBottomWidth: StyleSheet.hairlineWidth },
+  apart: { marginTop: space.m },
+  bar: { borderBottomWidth: StyleSheet.hairlineWidth },
   tabs: { flexDirection: 'row', gap: 28, width: '100%', maxWidth: centreWidth, alignSelf: 'center' },
   tab: { minHeight: 52, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
