@@ -10,6 +10,7 @@ const reportingPods = [
   'RNFBAnalytics',
   'RNFBAuth',
   'RNFBCrashlytics',
+  'RNFBInAppMessaging',
   'RNFBPerf',
   'RNFBRemoteConfig',
 ]

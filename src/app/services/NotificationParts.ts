@@ -1,6 +1,9 @@
 import { Dimensions } from 'react-native'
 import { NotificationTopicsService } from '@/core/topics/NotificationTopicsService'
-import { NotificationCenterStore } from '@/features/notifications/NotificationCenterStore'
+import {
+  NotificationCenterStore,
+  notificationItemsKey,
+} from '@/features/notifications/NotificationCenterStore'
 import { NotificationOpener } from '@/features/notifications/opening/NotificationOpener'
 import { PushNotificationProvider } from '@/features/notifications/PushNotificationProvider'
 import { PermissionPrompts } from '@/features/notifications/permission/PermissionPrompts'
@@ -11,6 +14,7 @@ import { PushNotificationService } from '@/features/notifications/push/PushNotif
 import { PushSubscriptionSync } from '@/features/notifications/push/PushSubscriptionSync'
 import { setAppBadge } from '@/platform/appBadge/setAppBadge'
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import { openPush } from '@/platform/push/openPush'
 import type { PushService } from '@/platform/push/PushService'
 import { tabletWidth } from '@/ui/theme'
@@ -74,8 +78,10 @@ export class NotificationParts {
   }
 
   start() {
-    this.service ??= this.openService()
+    if (this.service) return
+    this.service = this.openService()
     this.service.start()
+    onOtherTab(notificationItemsKey, this.centre.reload)
   }
 
   /** Nothing more for the reader who leaves. */

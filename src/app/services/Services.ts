@@ -36,7 +36,6 @@ import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
 import { CoreServices } from './CoreServices'
 import { itemOpener } from './itemOpener'
-import type { LateServices } from './LateServices'
 import { navigationRules } from './navigationRules'
 import { menuSettings, ownSite } from './siteSettings'
 
@@ -57,7 +56,7 @@ export class Services extends CoreServices {
   get parts(): AppParts {
     return this.once('parts', () => ({
       ...partsToCome,
-      ...(this.runtime.platform !== 'web' && phoneParts(this.late)),
+      ...(this.runtime.platform !== 'web' && phoneParts(this)),
       isOpeningLink: () =>
         this.late.value?.linkParts.handler.shouldSuppressSplashNavigation ?? this.navigation.isBlocking,
     }))
@@ -247,7 +246,8 @@ export class Services extends CoreServices {
 }
 
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
-const phoneParts = (late: Late<LateServices>): Partial<AppParts> => ({
+const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
+  startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
   scheduleWebCacheCleanup: async () => (await late.load()).web.scheduleCleanup(),
   restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
   finishEarlierSession: async () => (await late.load()).account.earlierApp.runPendingServiceBootstrap(),

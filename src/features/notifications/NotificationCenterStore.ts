@@ -2,7 +2,7 @@ import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { type NotificationItem, notificationItemFromJson } from './record/NotificationItem'
 
-const itemsKey = 'notification_center_items_v1'
+export const notificationItemsKey = 'notification_center_items_v1'
 const grantedKey = 'last_notification_permission_granted_at'
 const snoozeKey = 'notifications_prompt_snooze_until'
 
@@ -22,7 +22,7 @@ export class NotificationCenterStore {
   /** An entry that can't be read costs only itself. */
   loadItems(): NotificationItem[] {
     try {
-      const items: unknown = JSON.parse(this.preferences.getText(itemsKey) || '[]')
+      const items: unknown = JSON.parse(this.preferences.getText(notificationItemsKey) || '[]')
       return Array.isArray(items) ? items.flatMap(itemOrNothing) : []
     } catch (error) {
       log.debug(`SharedPreferencesService: Error reading notification center items: ${error}`)
@@ -32,11 +32,11 @@ export class NotificationCenterStore {
 
   /** True when the device has kept them. */
   saveItems(items: readonly NotificationItem[]): Promise<boolean> {
-    return this.preferences.setText(itemsKey, JSON.stringify(items))
+    return this.preferences.setText(notificationItemsKey, JSON.stringify(items))
   }
 
   forgetItems(): Promise<void> {
-    return this.preferences.remove(itemsKey)
+    return this.preferences.remove(notificationItemsKey)
   }
 
   get lastPermissionGrantedAt(): Date | undefined {

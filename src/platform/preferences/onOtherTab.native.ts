@@ -1,0 +1,2 @@
+/** A phone has one app. */
+export function onOtherTab(_: string, _listener: () => void) {}
