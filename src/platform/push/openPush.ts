@@ -1,7 +1,7 @@
 import { WebStorageArea } from '../preferences/WebStorageArea'
 import type { PushListener, PushNotification, PushService, PushSource } from './PushService'
 
-/** This browser, as the newsroom knows it. It stays when a reader leaves. */
+/** What the newsroom knows this browser by, until a reader leaves. */
 const own = new WebStorageArea(() => localStorage, 'push.')
 
 /**
@@ -12,6 +12,8 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
   if (!('Notification' in globalThis) || !navigator.locks) return undefined
   let listener: PushListener | undefined
   let isListening = false
+  /** In the one tab that listens for all. */
+  let line: EventSource | undefined
 
   const address = (part = '') => `${newsroom}notificaciones/${browserId()}${part}`
   const tell = async (part: string, init: RequestInit) => {
@@ -29,9 +31,20 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
   function listenIfWanted() {
     if (!listener || isListening || Notification.permission !== 'granted') return
     isListening = true
-    const work = listen.bind(undefined, address(), listener)
+    const heard = listener
     // Browsers allow few lasting connections for all their tabs: one listens, and the next takes over from it.
-    void navigator.locks.request('notifications', work)
+    void navigator.locks.request('notifications', () => {
+      line = listen(address(), heard)
+      window.addEventListener('storage', ({ key }) => key === 'push.browser' && listenAnew())
+      // For as long as the page lasts.
+      return new Promise<never>(() => {})
+    })
+  }
+
+  function listenAnew() {
+    if (!line || !listener) return
+    line.close()
+    line = listen(address(), listener)
   }
 
   return {
@@ -69,7 +82,12 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
     },
     async signOut() {
       // Whoever never heard anything isn't known there.
-      if (own.read('browser')) await tell('/reader', { method: 'DELETE' })
+      if (!own.read('browser')) return
+      const known = address('/reader')
+      // Also without a network nothing more comes for the reader who has left: nobody listens for it.
+      await own.remove('browser')
+      listenAnew()
+      await fetch(known, { method: 'DELETE' })
     },
 
     tags: {
@@ -91,15 +109,14 @@ function browserId(): string {
   return id
 }
 
-/** Lasts as long as the page. */
-function listen(address: string, listener: PushListener): Promise<never> {
+function listen(address: string, listener: PushListener): EventSource {
   const stream = new EventSource(address)
   stream.onmessage = ({ data }) => {
     const notification: PushNotification = JSON.parse(data)
     listener.onReceived(notification)
     void show(notification, listener)
   }
-  return new Promise(() => {})
+  return stream
 }
 
 async function show(notification: PushNotification, { onOpened }: PushListener) {
