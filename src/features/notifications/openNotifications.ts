@@ -26,7 +26,6 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
     analytics: AnalyticsService
     banner: NotificationsServices['banners']
     router: Router
-    runtime: { platform: string }
   }
 }
 
@@ -35,7 +34,7 @@ const allSections: ReturnType<NotificationsServices['categories']> = []
 export function openNotifications(house: NotificationNeeds): NotificationsServices {
   const { linkParts, app, session, notifiedSaving: saving } = house
   const { centre, permission, prompts, topics, diagnostics } = house.notifications
-  const { analytics, banner: banners, config, menu, router, runtime, site } = app
+  const { analytics, banner: banners, config, menu, router, site } = app
   const listening = new NotificationAudio({ site, ...house.notifiedAudio })
 
   /** The centre prefers pages of the app; the link is for all that has none. */
@@ -68,8 +67,6 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     analytics,
     open: (item) => void open(item),
     async askOnFrontPage() {
-      // Browsers punish pages that ask unbidden: there the bell does.
-      if (runtime.platform === 'web') return
       const isFree = () => router.current.route.name === 'home' && house.coachMarks.activeId === undefined
       do {
         await when(isFree)

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { room } from '@/navigation/room'
 import { NotificationsScope } from './NotificationsScope'
 
@@ -11,8 +12,11 @@ export const notifications = room({
     'notification-center-settings': async () =>
       (await import('./settings/NotificationCenterSettingsView')).NotificationCenterSettingsView,
   },
-  hears: {
-    frontPageOpened: ({ askOnFrontPage }, { run }) => run('notifications_soft_prompt', askOnFrontPage),
-    readerChanged: ({ listening }) => listening.forget(),
-  },
+  // Browsers punish pages that ask unbidden: there the bell does, and the front page comes without this code.
+  hears:
+    Platform.OS === 'web'
+      ? {}
+      : {
+          frontPageOpened: ({ askOnFrontPage }, { run }) => run('notifications_soft_prompt', askOnFrontPage),
+        },
 })

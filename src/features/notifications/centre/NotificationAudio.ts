@@ -69,10 +69,6 @@ export class NotificationAudio {
     return article !== undefined
   }
 
-  forget() {
-    this.known.clear()
-  }
-
   private articleOf({ title, body, additionalData: data, redirectUrl, imageUrl }: NotificationItem) {
     const id = articleIdFromPayload(data, this.needs.site)
     if (id === undefined) return undefined
