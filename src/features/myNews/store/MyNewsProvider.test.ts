@@ -50,6 +50,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
       setTextList: async (key, list) => Boolean(stored.set(key, list)),
     },
     session,
+    analytics: { recordUsage() {}, ensureUsage() {} },
     onChosen: async ({ chosen }) => told.push([...chosen]),
     clock: () => clock,
   })

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
@@ -17,6 +18,7 @@ interface Needs {
   preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>
   session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
   connection?: Pick<Connection, 'reloadOnReturn'>
+  analytics: Pick<AnalyticsService, 'recordUsage' | 'ensureUsage'>
   /** Whoever sends notifications goes by the same choice: of all these topics the reader wants the chosen ones. */
   onChosen: (topics: { chosen: readonly string[]; all: readonly string[] }) => Promise<unknown>
   clock?: () => number
@@ -45,9 +47,10 @@ export class MyNewsProvider {
   private unsaved: Changes = new Map()
   private lookedAt = Number.NEGATIVE_INFINITY
   private readonly latest = new Latest()
+  private loading: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest'>(
+    makeAutoObservable<this, 'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest' | 'loading'>(
       this,
       {
         categories: observableRef,
@@ -59,6 +62,7 @@ export class MyNewsProvider {
         needs: false,
         lookedAt: false,
         latest: false,
+        loading: false,
       },
       { autoBind: true },
     )
@@ -68,6 +72,11 @@ export class MyNewsProvider {
   /** What the reader follows. Without an account that is nothing. */
   get selectedIds(): readonly string[] {
     return this.chosenIds ?? []
+  }
+
+  /** What the reader follows, and what there is to follow, is known. */
+  get isReady(): boolean {
+    return this.categories.length > 0 && (!this.needs.session.isSignedIn || this.chosenIds !== undefined)
   }
 
   get hasChosen(): boolean {
@@ -123,6 +132,21 @@ export class MyNewsProvider {
           this.isLoadingCategories = false
         })
     }
+  }
+
+  /** Once for all who need them. */
+  async ensureCategories(): Promise<void> {
+    if (this.isReady) return
+    this.loading ??= this.loadCategories().finally(() => {
+      this.loading = undefined
+    })
+    await this.loading
+  }
+
+  /** The reader comes to their news. */
+  async visit(): Promise<void> {
+    if (this.news.length === 0) await this.loadNews()
+    await this.lookAgain()
   }
 
   /** The stories of the topics that the reader follows. What is here stays until there is something newer. */
@@ -184,6 +208,7 @@ export class MyNewsProvider {
       if (!isCurrent()) return false
       this.know(ids)
       this.forgetUnsaved()
+      this.needs.analytics.recordUsage('myNews')
       // The choice is saved, whatever becomes of the rest.
       await this.needs.onChosen(this.topics).catch((error) => log.debug(`Topics not told: ${error}`))
       return true
@@ -231,6 +256,7 @@ export class MyNewsProvider {
   private know(ids: readonly string[]) {
     this.lookedAt = (this.needs.clock ?? Date.now)()
     this.chosenIds = ids
+    if (ids.length > 0) this.needs.analytics.ensureUsage('myNews', 1)
     void this.needs.preferences.setTextList(idsKey, ids)
   }
 
