@@ -117,7 +117,8 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
 const Row = memo(function Row({ row, article }: { row: ArticleRow; article: ArticleDetail }) {
   const { renderTopic } = useArticles()
-  const content = row.content === 'topic' ? renderTopic?.(article) : contentOf(row, article)
+  const content =
+    row.content === 'topic' ? <Column>{renderTopic?.(article)}</Column> : contentOf(row, article)
   return <View style={{ paddingTop: row.spaceAbove }}>{content}</View>
 })
 

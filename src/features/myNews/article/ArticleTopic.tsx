@@ -3,7 +3,6 @@ import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
-import { useIsTablet } from '@/ui/theme'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
 import { articleSection } from '../topics/articleSection'
@@ -20,7 +19,6 @@ interface Offer {
 /** Invites to follow the topic of an article, unless the reader does so already. */
 export const ArticleTopic = observer(function ArticleTopic({ url }: { url: string }) {
   const { myNews } = useMyNews()
-  const isTablet = useIsTablet()
   const section = useMemo(() => articleSection(url), [url])
   const topic = section && topicOfSection(section, myNews.categories)
   // Whoever follows it here still sees that they do: nothing vanishes from the middle of a text.
@@ -31,7 +29,7 @@ export const ArticleTopic = observer(function ArticleTopic({ url }: { url: strin
 
   if (!topic || !isOffered) return null
   return (
-    <View style={[styles.place, isTablet && styles.wide]}>
+    <View style={styles.place}>
       <FollowedTopic topic={topic} url={url} />
     </View>
   )
@@ -58,8 +56,10 @@ const FollowedTopic = observer(function FollowedTopic({
     const topics = topicGroup({ category: topic, section, menu: menu.excludeFixedHomeSections, categories })
     if (topics.length === 0) return snackBars.showTimed('No hay categorías disponibles en este momento')
     const parts = new Set(Object.values(subsections.read()).flat())
-    const switches = new Map(topics.map(({ id }) => [id, myNews.isSelected(id) || parts.has(id)]))
-    setOffer({ topics, switches })
+    const isFollowed = ({ id }: OfferedTopic) => myNews.isSelected(id) || parts.has(id)
+    // Whoever follows nothing of it yet has just asked for it: it is on already.
+    const isNew = !topics.some(isFollowed)
+    setOffer({ topics, switches: new Map(topics.map((each) => [each.id, isNew || isFollowed(each)])) })
     setStep('choosing')
   }
 
@@ -116,6 +116,5 @@ const FollowedTopic = observer(function FollowedTopic({
 })
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 20, paddingVertical: 16 },
-  wide: { paddingHorizontal: 80 },
+  place: { paddingVertical: 16 },
 })

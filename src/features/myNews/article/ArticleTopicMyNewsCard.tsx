@@ -45,10 +45,10 @@ export function ArticleTopicMyNewsCard({
           {illustration ? (
             <LocalPicture
               source={topicPictures[illustration][isDark ? 'dark' : 'light']}
-              style={StyleSheet.absoluteFill}
+              style={styles.whole}
             />
           ) : imageUrl ? (
-            <NetworkPicture url={imageUrl} alt="" style={StyleSheet.absoluteFill} />
+            <NetworkPicture url={imageUrl} alt="" style={styles.whole} />
           ) : (
             <View style={[styles.logo, { backgroundColor: roles.skeleton }]}>
               <Logo height={20} color={roles.textTertiary} />
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
   frame: { borderTopRightRadius: 68, borderBottomRightRadius: 68, overflow: 'hidden' },
   picture: { width: '38%', maxWidth: 135 },
   widePicture: { width: 200 },
+  whole: { position: 'absolute', width: '100%', height: '100%' },
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, justifyContent: 'center', gap: 7, paddingHorizontal: space.m, paddingVertical: 10 },
   wideTexts: { gap: 9, paddingHorizontal: space.xl },
