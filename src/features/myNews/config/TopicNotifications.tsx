@@ -34,7 +34,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
     await notifications.change().finally(() => setAsking(false))
   }
   const apply = async () => {
-    if (await save({ isLogged: false })) finish()
+    if (await save({ isCounted: false })) finish()
   }
   const column = { paddingHorizontal: Math.max(space.l, (width - readingWidth) / 2) }
   const head = (

@@ -6,12 +6,12 @@ export function useTopicSaving() {
   const { myNews, session, analytics } = useMyNews()
   const snackBars = useSnackBars()
 
-  return async ({ isLogged = true } = {}): Promise<boolean> => {
+  return async ({ isCounted = true } = {}): Promise<boolean> => {
     if (!session.isSignedIn) {
       snackBars.show('Inicie sesión para continuar', { isError: true })
       return false
     }
-    if (isLogged) {
+    if (isCounted) {
       const names = myNews.selectedCategories.map(({ name }) => name.trim()).filter(Boolean)
       analytics.logEvent('apply_news_customization', { sections_added: names.join(',') })
     }

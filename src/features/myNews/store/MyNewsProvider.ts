@@ -47,10 +47,15 @@ export class MyNewsProvider {
   private unsaved: Changes = new Map()
   private lookedAt = Number.NEGATIVE_INFINITY
   private readonly latest = new Latest()
+  /** Counts the changes of the choice, and of the reader: an answer from before one of them is outdated. */
+  private writes = 0
   private loading: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest' | 'loading'>(
+    makeAutoObservable<
+      this,
+      'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest' | 'writes' | 'loading'
+    >(
       this,
       {
         categories: observableRef,
@@ -62,6 +67,7 @@ export class MyNewsProvider {
         needs: false,
         lookedAt: false,
         latest: false,
+        writes: false,
         loading: false,
       },
       { autoBind: true },
@@ -201,7 +207,7 @@ export class MyNewsProvider {
   /** True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. */
   async save(changes: Changes): Promise<boolean> {
     if (this.isSaving || !this.needs.session.isSignedIn) return false
-    const isCurrent = this.latest.start('choice')
+    const isCurrent = this.newChoice()
     this.isSaving = true
     try {
       const ids = await this.needs.datasource.changePreferenceIds((there) => withChanges(there, changes))
@@ -226,7 +232,8 @@ export class MyNewsProvider {
   /** After a sign-in: the choice comes from the reader's other devices, and with it the topics of notifications. */
   async followReader(): Promise<void> {
     await this.loadCategories({ noCache: true })
-    if (!this.failure && this.needs.session.isSignedIn) await this.needs.onChosen(this.topics)
+    // Without knowing what was chosen, everything would count as declined.
+    if (this.isReady && this.needs.session.isSignedIn) await this.needs.onChosen(this.topics)
   }
 
   private get topics() {
@@ -243,7 +250,8 @@ export class MyNewsProvider {
     const kept = preferences.getTextList(idsKey)
     if (this.chosenIds === undefined && kept) this.chosenIds = kept
     if (!noCache && this.chosenIds) return
-    const isCurrent = this.latest.start('choice')
+    const { writes } = this
+    const isCurrent = () => writes === this.writes
     try {
       const ids = await datasource.getPreferenceIds({ noCache })
       if (isCurrent()) this.know(ids)
@@ -251,6 +259,12 @@ export class MyNewsProvider {
       if (isCurrent() && !this.chosenIds) throw error
       log.debug(`Error cargando preferencias guardadas desde servidor: ${error}`)
     }
+  }
+
+  /** What is read from now on is newer than all that was asked for before. */
+  private newChoice(): () => boolean {
+    const writes = ++this.writes
+    return () => writes === this.writes
   }
 
   private know(ids: readonly string[]) {
@@ -263,6 +277,7 @@ export class MyNewsProvider {
   /** Nothing of one reader is left for the next. */
   private reset() {
     this.latest.cancel()
+    this.newChoice()
     this.chosenIds = undefined
     this.lookedAt = Number.NEGATIVE_INFINITY
     this.news = []
