@@ -1,6 +1,7 @@
 import { Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
 import { fileSystem } from './files'
+import { firebaseModules } from './firebase'
 import { mapModules } from './maps'
 import { pushService } from './push'
 import { nativeSide } from './state'
@@ -13,6 +14,7 @@ type Answer = (error: unknown, result?: unknown) => void
 /** React Native's own and the libraries' that are built like it. */
 export const nativeModules: Record<string, object> = {
   ...mapModules,
+  ...firebaseModules,
   RNCSafeAreaContext: {
     getConstants: () => {
       const insets = { top: 47, bottom: 34, left: 0, right: 0 }

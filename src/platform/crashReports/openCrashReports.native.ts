@@ -21,7 +21,7 @@ export function openCrashReports(notebook: DiagnosticsNotebook): () => CrashRepo
 function crashlytics(): CrashReportSink | undefined {
   if (!hasFirebaseApp()) return undefined
   const sdk = firebaseSdk(
-    'RNFBCrashlyticsModule',
+    'NativeRNFBTurboCrashlytics',
     () => require('@react-native-firebase/crashlytics') as CrashlyticsSdk,
   )
   if (!sdk) return undefined
