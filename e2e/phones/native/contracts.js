@@ -31,9 +31,10 @@ function* specsOf(folder) {
       const { modules } = parserFor(file).parseString(source, file)
       for (const { moduleName, spec } of Object.values(modules))
         yield {
-          [moduleName]: Object.fromEntries(
-            spec.methods.map(({ name, typeAnnotation }) => [name, takenBy(typeAnnotation)]),
-          ),
+          [moduleName]: Object.fromEntries([
+            ...spec.methods.map(({ name, typeAnnotation }) => [name, takenBy(typeAnnotation)]),
+            ...spec.eventEmitters.map(({ name }) => [name, ['function']]),
+          ]),
         }
     }
   }

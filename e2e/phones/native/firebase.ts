@@ -34,6 +34,8 @@ export const firebaseModules = {
     initializeApp() {
       throw new Error('A project without its files ends the app')
     },
+    addListener() {},
+    removeListeners() {},
     eventsNotifyReady() {},
     eventsAddListener() {},
     eventsRemoveListener() {},

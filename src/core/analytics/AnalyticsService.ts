@@ -23,7 +23,7 @@ export class AnalyticsService {
   connect(receiver: AnalyticsReceiver | undefined) {
     if (!receiver) return
     this.receivers.push(receiver)
-    for (const event of this.list.events.toReversed()) this.tell(receiver, event)
+    for (const event of [...this.list.events].reverse()) this.tell(receiver, event)
   }
 
   logEvent(name: string, parameters: EventParameters = {}) {

@@ -10,10 +10,7 @@ export type FirebaseAppSdk = typeof import('@react-native-firebase/app')
  * comes with the files.
  */
 export function runningFirebase(): FirebaseAppSdk | undefined {
-  const sdk = firebaseSdk(
-    'NativeRNFBTurboApp',
-    () => require('@react-native-firebase/app') as FirebaseAppSdk,
-  )
+  const sdk = firebaseSdk('NativeRNFBTurboApp', () => require('@react-native-firebase/app') as FirebaseAppSdk)
   return sdk && sdk.getApps().length > 0 ? sdk : undefined
 }
 

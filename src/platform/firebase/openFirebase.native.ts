@@ -19,7 +19,8 @@ export function openFirebase(notebook: DiagnosticsNotebook): Firebase {
 
   const analytics = () =>
     firebaseSdk('NativeRNFBTurboAnalytics', () => require('@react-native-firebase/analytics') as AnalyticsSdk)
-  const auth = () => firebaseSdk('NativeRNFBTurboAuth', () => require('@react-native-firebase/auth') as AuthSdk)
+  const auth = () =>
+    firebaseSdk('NativeRNFBTurboAuth', () => require('@react-native-firebase/auth') as AuthSdk)
   const debugChannel: DebugChannel | undefined = NativeModules['com.kovarelo/firebase_debug']
 
   return {
