@@ -8,6 +8,7 @@ import { newServices, runningServices } from '@/app/services/runningServices'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
 import * as newsroomAddress from '@/platform/newsroom/newsroomOrigin'
+import { coachMarkKey } from '@/ui/coachMarks/coachMarkKey'
 import { Newsroom } from '../Newsroom'
 import { nativeSide } from './native/state'
 
@@ -27,6 +28,9 @@ beforeAll(async () => {
 
 // Each journey begins with a phone on which the app doesn't run.
 beforeEach(() => void newServices())
+
+/** By their first hints the device remembers whole tours. */
+const knownHints = ['express_coach_mark', 'personalization_list_coach_mark_v2']
 
 let newsroom: Newsroom | undefined
 afterAll(async () => {
@@ -55,8 +59,9 @@ const fetchFromNewsroom: typeof fetch = (address, options) =>
 export class Phone {
   private constructor(readonly newsroom: Newsroom) {}
 
-  /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome. */
-  static async open({ at = '/home' } = {}): Promise<Phone> {
+  /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome, and a `newReader` is shown around. */
+  static async open({ at = '/home', newReader = false } = {}): Promise<Phone> {
+    if (!newReader) for (const hint of knownHints) nativeSide.kept.set(coachMarkKey(hint), 'true')
     const phone = await Phone.switchOn()
     Object.assign(history, { openedAt: at })
     await render(<App />)

@@ -18,9 +18,11 @@ import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProv
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
 import { renderTextSize } from '../screens/renderTextSize'
+import { AudienceParts } from './AudienceParts'
 import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { boardAudio } from './boardAudio'
+import { openCoachMarks, showHomeAround } from './coachMarks'
 import { LinkParts } from './LinkParts'
 import { lateScopes } from './lateScopes'
 import { MadeOnce } from './MadeOnce'
@@ -63,6 +65,14 @@ export class LateServices extends MadeOnce {
     return this.once('boardAudio', () => boardAudio(this))
   }
 
+  /** One-time hints. */
+  get coachMarks() {
+    return this.once('coachMarks', () => openCoachMarks(this.app))
+  }
+  showHomeAround() {
+    return showHomeAround(this)
+  }
+
   // Who reads
 
   get session(): ReaderSession {
@@ -79,6 +89,9 @@ export class LateServices extends MadeOnce {
   }
   get notifications() {
     return this.once('notifications', () => new NotificationParts(this))
+  }
+  get audience() {
+    return this.once('audience', () => new AudienceParts(this))
   }
 
   // Articles
