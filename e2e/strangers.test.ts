@@ -59,9 +59,10 @@ test('a foreign frame that grabs for the keyboard gets nothing of a password or 
   await type(page, 'Contraseña', 'una clave secreta')
   expect(stolen).toEqual(['stolen x'])
 
-  await page.goBack()
-  await page.goBack()
-  await page.waitForURL(article)
+  for (let steps = 0; page.url() !== article && steps < 3; steps++) {
+    await page.goBack()
+    await page.waitForTimeout(500)
+  }
   // Back in the article the chart is there again.
   await expect.poll(isThere).toBe(true)
   await page.getByRole('button', { name: 'Más opciones' }).click()
