@@ -11,6 +11,8 @@ export interface Newsroom {
   readonly readers: Readers
   /** For pictures and recordings, which can be made again. */
   readonly cacheFolder: string
+  /** For what must go on after a restart. Without it, all is forgotten at the end. */
+  readonly keptFolder?: string
   /** Folder of the built app. */
   readonly app: string
   /** For whoever watches it run. */

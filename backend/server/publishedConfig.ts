@@ -11,6 +11,10 @@ export function publishedConfig(now: Date): Record<string, string> {
     content_translation_enabled: 'true',
     article_topic_follow_enabled: 'true',
     home_express_video_enabled: 'true',
+    // Browsers only write down what this account would be told; phones bring keys of their own.
+    clevertap_account_id: 'SAMPLE',
+    clevertap_token: 'sample-token',
+    google_ads_memory_guard_enabled: 'true',
     logora_comments_enabled: 'true',
     logora_comments_config: JSON.stringify({
       base_url: '{newsroom}/',

@@ -1,5 +1,5 @@
 import type { AddressInfo } from 'node:net'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { authors, cartoons, stories } from '../content'
 import { Readers } from '../readers/Readers'
 import { outsideServices, services } from '../services'
@@ -50,6 +50,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     remoteConfig,
     readers,
     cacheFolder: join(projectFolder, '.cache'),
+    keptFolder: options.store && options.store !== ':memory:' ? dirname(options.store) : undefined,
     app,
     log: options.log ?? (() => {}),
     outsidePort: 0,

@@ -3,6 +3,7 @@ import { accounts } from './accounts/accounts'
 import { car } from './car/car'
 import { debates } from './debates/debates'
 import { debateToken } from './debates/debateToken'
+import { elections } from './elections/elections'
 import { feeds } from './feeds/feeds'
 import { firstSight } from './firstSight/firstSight'
 import { identity } from './identity/identity'
@@ -17,6 +18,7 @@ import { site } from './site/site'
 
 /** Who answers below which address. The site has what the others leave over. */
 export const services: { prefix: string; service: Service }[] = [
+  { prefix: '/', service: elections },
   { prefix: '/', service: feeds },
   { prefix: '/', service: firstSight },
   { prefix: '/', service: media },

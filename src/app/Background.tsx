@@ -13,8 +13,9 @@ export function Background() {
     () =>
       whenIdle(() => {
         setDue(true)
-        late.do(({ saved, notifications }) => {
+        late.do(({ saved, notifications, audience }) => {
           notifications.start()
+          void audience.start()
           return saved.ensureLoaded()
         })
       }, 1000),

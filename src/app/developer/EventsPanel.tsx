@@ -1,14 +1,20 @@
-import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { EventList } from '@/core/analytics/EventList'
+import type { DiagnosticsNotebook, NotedEvent } from '@/platform/diagnosticsNotebook/DiagnosticsNotebook'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 
 const shown = 30
 
-/** The last events, the newest on top: what was told, and which services have taken it. */
-export const EventsPanel = observer(function EventsPanel({ list }: { list: EventList }) {
+/** What the analytics services were told, the newest on top, in the words of each. */
+export function EventsPanel({ notebook }: { notebook: DiagnosticsNotebook }) {
   const { roles } = useTheme()
+  const [events, setEvents] = useState<readonly NotedEvent[]>([])
+  useEffect(() => {
+    const look = () => setEvents(notebook.events.slice(-shown).reverse())
+    look()
+    return notebook.watchEvents(look)
+  }, [notebook])
   return (
     <View
       role="log"
@@ -16,16 +22,16 @@ export const EventsPanel = observer(function EventsPanel({ list }: { list: Event
       style={[styles.panel, { backgroundColor: roles.surface, borderColor: roles.divider }]}
     >
       <ScrollView contentContainerStyle={styles.list}>
-        {list.events.slice(0, shown).map((event) => (
-          <View key={`${event.at} ${event.name} ${JSON.stringify(event.parameters)}`}>
-            <AppText variant="kicker">{`${event.name} → ${event.takenBy.join(', ') || '…'}`}</AppText>
+        {events.map((event) => (
+          <View key={`${event.at} ${event.service} ${event.name} ${JSON.stringify(event.parameters)}`}>
+            <AppText variant="kicker">{`${event.name} → ${event.service}`}</AppText>
             <AppText variant="caption">{JSON.stringify(event.parameters)}</AppText>
           </View>
         ))}
       </ScrollView>
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   panel: {

@@ -11,14 +11,18 @@ export const roomScreens: Partial<Record<RouteName, LateScreen>> = Object.fromEn
   rooms.flatMap((room) => Object.entries(room.screens).map(([name, bring]) => [name, screenIn(room, bring)])),
 )
 
-function screenIn(room: Room<LateServices>, bring: () => Promise<ComponentType>) {
+/** Something that a room draws within its own: a whole screen, or a piece that stands on the pages of others. */
+export function screenIn<Props extends object>(
+  room: Room<LateServices>,
+  bring: () => Promise<ComponentType<Props>>,
+): LateScreen<Props> {
   return new LateScreen(async () => {
     const [Screen] = await Promise.all([bring(), room.code.load()])
     // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, outside of all components
-    return function RoomScreen() {
+    return function RoomScreen(props: Props) {
       return useOpenRooms()
         .of(room)
-        .around(<Screen />)
+        .around(<Screen {...props} />)
     }
   })
 }

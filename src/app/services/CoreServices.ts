@@ -153,10 +153,7 @@ export class CoreServices extends MadeOnce {
     })
   }
   get analytics() {
-    return this.once('analytics', () => {
-      const { logEvent, setUserProperty } = this.firebase
-      return new AnalyticsService([{ name: 'Firebase', logEvent, setUserProperty }])
-    })
+    return this.once('analytics', () => new AnalyticsService())
   }
   get happenings() {
     return this.once('happenings', () => new Happenings())

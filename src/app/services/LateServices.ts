@@ -18,6 +18,7 @@ import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProv
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
 import { renderTextSize } from '../screens/renderTextSize'
+import { AudienceParts } from './AudienceParts'
 import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { boardAudio } from './boardAudio'
@@ -79,6 +80,9 @@ export class LateServices extends MadeOnce {
   }
   get notifications() {
     return this.once('notifications', () => new NotificationParts(this))
+  }
+  get audience() {
+    return this.once('audience', () => new AudienceParts(this))
   }
 
   // Articles

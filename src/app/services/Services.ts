@@ -24,7 +24,6 @@ import { LinkOpener } from '@/navigation/links/LinkOpener'
 import type { LinkMapNeeds } from '@/navigation/links/mapLink'
 import { Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
-import { openCleverTap } from '@/platform/analytics/openCleverTap'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
@@ -263,7 +262,6 @@ const phoneParts = (late: Late<LateServices>): Partial<AppParts> => ({
   openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
   outsideServices: {
     ...partsToCome.outsideServices,
-    CleverTap: async () => (await late.load()).app.analytics.connect(openCleverTap()),
     OneSignal: async () => (await late.load()).notifications.start(),
   },
 })

@@ -36,11 +36,7 @@ export const partsToCome: AppParts = {
   isOpeningLink: () => false,
   askForTracking: async () => false,
   outsideServices: {
-    CleverTap: nothing,
-    Marfeel: nothing,
-    Permutive: nothing,
     OneSignal: nothing,
-    AppsFlyer: nothing,
   },
   isBlockedByUpdate: async () => false,
 }

@@ -1,46 +1,37 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { AnalyticsService } from './AnalyticsService'
+import type { Told } from './Told'
 
 afterEach(() => void vi.useRealTimers())
 
 test('whoever taps twice has opened the games once, wherever they tapped', () => {
   vi.useFakeTimers()
-  const logEvent = vi.fn(async () => {})
-  const analytics = new AnalyticsService([{ name: 'any', logEvent }])
+  const told: Told[] = []
+  const analytics = new AnalyticsService()
+  analytics.connect((each) => told.push(each))
   analytics.logGamesOpened('bottom_nav')
   vi.advanceTimersByTime(1199)
   analytics.logGamesOpened('preferences')
   vi.advanceTimersByTime(1)
   analytics.logGamesOpened('preferences', 'Preferences', { source: 'preferences' })
-  expect(logEvent.mock.calls).toEqual([
-    ['games_opened', { screen_name: 'Home', entry_point: 'bottom_nav' }],
-    ['games_opened', { screen_name: 'Preferences', entry_point: 'preferences', source: 'preferences' }],
+  expect(told).toMatchObject([
+    { name: 'games_opened', parameters: { screen_name: 'Home', entry_point: 'bottom_nav' } },
+    { parameters: { screen_name: 'Preferences', entry_point: 'preferences', source: 'preferences' } },
   ])
 })
 
-test('an event reaches every service, also one that starts later, and the list says which', async () => {
-  const heard: string[] = []
-  const receiver = (name: string) => ({
-    name,
-    logEvent: async (event: string) => {
-      if (name === 'broken') throw new Error('No network')
-      heard.push(`${name} ${event}`)
-    },
-  })
-  const analytics = new AnalyticsService([receiver('early'), receiver('broken')])
-  analytics.logEvent('home_opened')
-  analytics.logEvent('search_opened')
-  analytics.connect(receiver('late'))
-  await vi.waitFor(() =>
-    expect(analytics.list.events.map(({ name, takenBy }) => [name, ...takenBy])).toEqual([
-      ['search_opened', 'early', 'late'],
-      ['home_opened', 'early', 'late'],
-    ]),
-  )
-  expect(heard).toEqual([
-    'early home_opened',
-    'early search_opened',
-    'late home_opened',
-    'late search_opened',
+test('services that start late hear what they have missed, in order, once and with its time', () => {
+  vi.useFakeTimers({ now: 1000 })
+  const analytics = new AnalyticsService()
+  analytics.logScreenView('Home', 'BoardsNewsView')
+  vi.advanceTimersByTime(5000)
+  analytics.logEvent('menu')
+  const told: Told[] = []
+  analytics.connect((each) => told.push(each))
+  analytics.recordUsage('playlist')
+  expect(told.map(({ kind, at }) => [kind, at.getTime()])).toEqual([
+    ['screen', 1000],
+    ['event', 6000],
+    ['usage', 6000],
   ])
 })

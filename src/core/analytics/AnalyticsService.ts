@@ -1,45 +1,64 @@
 import { log } from '@/core/diagnostics/log'
 import { seconds } from '@/core/time/durations'
-import type { AnalyticsReceiver, EventParameters } from '@/platform/analytics/AnalyticsReceiver'
-import { EventList, type ToldEvent } from './EventList'
+import type { EventParameters, Screen, Telling, Told } from './Told'
+import type { UsageFeature } from './tags/usageFeatures'
 
-export type { EventParameters }
+export type { EventParameters, UsageFeature }
 
 /** A second tap on the same wish. */
 const sameWish = 1.2 * seconds
+/** A reader who is faster than the services are there doesn't fill the memory. */
+const longestWait = 500
 
-/** Tells the analytics services what readers use. Nobody waits for it, and no failure reaches a caller. */
+/**
+ * What a screen tells of its readers, once. Nobody waits for it, and no failure reaches a caller. The services start
+ * behind the first screen and hear what they have missed.
+ */
 export class AnalyticsService {
   private gamesOpenedAt = Number.NEGATIVE_INFINITY
+  private waiting: Told[] = []
+  private audience: ((told: Told) => void) | undefined
 
-  readonly list = new EventList()
-  private readonly receivers: AnalyticsReceiver[]
-
-  constructor(first: readonly AnalyticsReceiver[]) {
-    this.receivers = [...first]
-  }
-
-  /** A service that starts behind the first screen hears what it has missed. */
-  connect(receiver: AnalyticsReceiver | undefined) {
-    if (!receiver) return
-    this.receivers.push(receiver)
-    for (const event of this.list.events.toReversed()) this.tell(receiver, event)
+  connect(audience: (told: Told) => void) {
+    this.audience = audience
+    for (const told of this.waiting.splice(0)) audience(told)
   }
 
   logEvent(name: string, parameters: EventParameters = {}) {
-    const event = this.list.add('event', name, parameters)
-    for (const receiver of this.receivers) this.tell(receiver, event)
+    this.tell({ kind: 'event', name, parameters })
+  }
+
+  logScreenView(name: string, screenClass: string, { isNameKept = false } = {}) {
+    this.tell({ kind: 'screen', screen: { name, screenClass, isNameKept } })
+  }
+
+  /** An article, or a film, fills the screen. */
+  logArticleView(screen: Screen, parameters: EventParameters) {
+    this.tell({ kind: 'article', screen, parameters })
+  }
+
+  /** The address on the newspaper's site that shows the same. */
+  logPageView(title: string, url: string) {
+    this.tell({ kind: 'page', title, url })
   }
 
   setUserProperty(name: string, value: string) {
-    const event = this.list.add('property', name, { [name]: value })
-    for (const receiver of this.receivers) this.tell(receiver, event)
+    this.tell({ kind: 'property', name, value })
   }
 
-  private tell(receiver: AnalyticsReceiver, event: ToldEvent) {
-    this.list
-      .tell(receiver, event)
-      .catch((error) => log.debug(`AnalyticsService: ${receiver.name}: ${event.name}: ${error}`))
+  /** What the newspaper's campaigns may know of the reader: no names, addresses or documents. */
+  updateProfile(properties: Readonly<Record<string, unknown>>) {
+    this.tell({ kind: 'profile', properties })
+  }
+
+  /** The reader uses it now. */
+  recordUsage(feature: UsageFeature) {
+    this.tell({ kind: 'usage', feature })
+  }
+
+  /** The reader is known to have used it at least so often. */
+  ensureUsage(feature: UsageFeature, count: number, at = new Date()) {
+    this.tell({ kind: 'usage', feature, atLeast: count }, at)
   }
 
   /** Several places lead to the games. */
@@ -51,7 +70,9 @@ export class AnalyticsService {
     this.logEvent('games_opened', { screen_name, entry_point, ...more })
   }
 
-  logScreenView(screenName: string, screenClass: string) {
-    this.logEvent('screen_view', { screen_name: screenName, screen_class: screenClass })
+  private tell(telling: Telling, at = new Date()) {
+    const told: Told = { ...telling, at }
+    if (this.audience) this.audience(told)
+    else if (this.waiting.length < longestWait) this.waiting.push(told)
   }
 }

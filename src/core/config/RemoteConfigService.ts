@@ -74,6 +74,11 @@ export class RemoteConfigService {
     return this.client.lastFetchTime
   }
 
+  /** Somebody in the newsroom has decided it. */
+  isPublished(key: RemoteConfigKey): boolean {
+    return this.published[key] !== undefined
+  }
+
   getInt(key: NumberKey): number {
     return this.publishedInt(key) ?? this.defaults[key]
   }

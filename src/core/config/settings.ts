@@ -144,6 +144,11 @@ export const settings = {
   CLEVERTAP_TOKEN: process.env.EXPO_PUBLIC_CLEVERTAP_TOKEN,
   CLEVERTAP_REGION: process.env.EXPO_PUBLIC_CLEVERTAP_REGION,
   APPSFLYER_KEY: process.env.EXPO_PUBLIC_APPSFLYER_KEY,
+  /** The app's number in Apple's store, without which the same service doesn't start on iPhones. */
+  APPSFLYER_APP_ID: process.env.EXPO_PUBLIC_APPSFLYER_APP_ID,
+  CLARITY_KEY: process.env.EXPO_PUBLIC_CLARITY_KEY,
+  MARFEEL_ID: process.env.EXPO_PUBLIC_MARFEEL_ID ?? '1000',
+  PERMUTIVE_API_KEY: process.env.EXPO_PUBLIC_PERMUTIVE_API_KEY,
   KEY_ADS_HOME: process.env.EXPO_PUBLIC_KEY_ADS_HOME ?? 'kovarelo-en-3-minutos',
   KEY_ADS_HOME_TWO: process.env.EXPO_PUBLIC_KEY_ADS_HOME_TWO ?? 'kovarelo-juegos',
   KEY_ADS_HOME_THREE: process.env.EXPO_PUBLIC_KEY_ADS_HOME_THREE ?? 'kovarelo-lista',

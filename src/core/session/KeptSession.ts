@@ -64,6 +64,10 @@ export class KeptSession {
   get subscriptionToken() {
     return this.storage.get('accessTokenPiano')
   }
+  /** The reader's id with the subscriptions; empty without one. */
+  get subscriberId() {
+    return this.storage.get('piano_user_id')
+  }
   get siteSession() {
     return this.storage.get('ssoSession')
   }

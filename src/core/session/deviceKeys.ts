@@ -17,6 +17,7 @@ const deviceKeys = new Set([
   'legacyMigrationCompleted',
   // At the reader's own wish, until they sign out themselves.
   'remembered_email',
+  'clevertap_enabled',
 ])
 
 /** Guides and hints that were shown once are not shown again to the next reader of the same phone. */

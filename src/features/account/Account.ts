@@ -139,11 +139,6 @@ export class Account {
       announce: () => this.session.openSiteSession(),
     })
     reaction(
-      () => (this.session.isSignedIn ? this.session.plan?.label || 'Sin Suscripción' : ''),
-      (plan) => this.analytics.readerType(plan),
-      { fireImmediately: true },
-    )
-    reaction(
       () => this.session.reader?.email,
       (email) => {
         if (email) needs.identify(hashUserIdFromEmail(email))

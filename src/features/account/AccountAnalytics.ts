@@ -1,6 +1,5 @@
 import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
-import { analyticsUserType } from './analyticsUserType'
 
 export type LoginMethod = 'App' | 'Google' | 'Apple'
 
@@ -46,11 +45,6 @@ export class AccountAnalytics {
 
   gamesOpened(facts: EventParameters) {
     this.analytics.logGamesOpened('preferences', 'Preferences', facts)
-  }
-
-  /** By what kind of reader everything else is counted; `plan` is empty for a guest. */
-  readerType(plan: string) {
-    this.analytics.setUserProperty('tipo_Usuario', analyticsUserType(plan))
   }
 
   screenView(name: string, view: string) {

@@ -1,6 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { analyticsUserType } from './analyticsUserType'
 import { classifyRefreshFailure } from './data/authFailures'
 import { decodeToken, sessionFromUserInfo } from './data/sessions'
 import { currentLocationText } from './profile/currentLocationText'
@@ -111,19 +110,6 @@ test.each([
   [new Error('native'), 'failed', /^No pudimos completar/],
 ])('a sign-in with another company’s account that fails with %o', (error, kind, message) => {
   expect(socialFailure(error)).toEqual({ kind, message: expect.stringMatching(message) })
-})
-
-test.each([
-  [' Sin Suscripción ', 'registrado'],
-  ['Suscriptor Digital Pro', 'suscriptor-digital-pro'],
-  ['Suscriptor Pro', 'suscriptor-digital'],
-  ['Impreso', 'suscriptor-impreso'],
-  ['Beneficiario', 'suscriptor-digital'],
-  ['premium', 'Anonimo'],
-  ['', 'Anonimo'],
-])('who has the plan "%s" is counted as %s', (plan, type) => {
-  expect(analyticsUserType(plan)).toBe(type)
-  expect(analyticsUserType(type)).toBe(type)
 })
 
 test('two taps open one window of another company', async () => {

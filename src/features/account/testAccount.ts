@@ -58,7 +58,7 @@ export async function testAccount(
     clientFor: (baseUrl, fetch) =>
       new ApiClient({ baseUrl, fetch: (input, init) => fetch(String(input), init) }),
     connection: phone.connection,
-    analytics: new AnalyticsService([]),
+    analytics: new AnalyticsService(),
     router,
     platform: 'android',
     fetchWithTokens: (address, init) => {

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { AnalyticsService, type EventParameters } from '@/core/analytics/AnalyticsService'
 import { tabAccessibilityText, trimmedLines } from './frame/bottomTabs'
 import { MenuAnalytics } from './MenuAnalytics'
@@ -161,10 +161,11 @@ test('the strip arrives with the finger, also past a tab, and never jumps', () =
 
 test('the strip going to "Hoy" by itself is no choice of the reader', () => {
   let now = 0
-  const logEvent = vi.fn(async (_: string, __?: EventParameters) => {})
-  const analytics = new MenuAnalytics(new AnalyticsService([{ name: 'any', logEvent }]), () => now)
-  const sent = () =>
-    logEvent.mock.calls.map(([, values]) => `${values?.select_menu} ${values?.ubication_menu}`)
+  const told: EventParameters[] = []
+  const service = new AnalyticsService()
+  service.connect((each) => void (each.kind === 'event' && told.push(each.parameters)))
+  const analytics = new MenuAnalytics(service, () => now)
+  const sent = () => told.map((values) => `${values.select_menu} ${values.ubication_menu}`)
   analytics.logFooterTap('Portada')
   for (let time = 0; time < 3; time++) analytics.logMenuEvent('Hoy', 'Cintillo APP')
   expect(sent()).toEqual(['Portada Principal APP', 'Hoy Cintillo APP'])

@@ -14,13 +14,11 @@ function openTour({ hasEntered = false, mayNavigate = true } = {}) {
   const went: string[] = []
   const stored: Record<string, boolean> = hasEntered ? { isFirstLogin: true } : {}
   const tour = new PagedGuide(3)
-  const analytics = new AnalyticsService([
-    {
-      name: 'any',
-      logEvent: async (name, parameters) =>
-        void events.push(`${name}: ${parameters?.button_name ?? parameters?.screen_name}`),
-    },
-  ])
+  const analytics = new AnalyticsService()
+  analytics.connect((told) => {
+    if (told.kind === 'screen') events.push(`screen_view: ${told.screen.name}`)
+    if (told.kind === 'event') events.push(`${told.name}: ${told.parameters.button_name}`)
+  })
   const preferences = {
     getBool: (key: string) => stored[key],
     setBool: async (key: string, value: boolean) => {

@@ -12,7 +12,7 @@ afterEach(cleanup)
 it('goes on page by page, and from the last one to the home', () => {
   const went: string[] = []
   const services = {
-    analytics: new AnalyticsService([]),
+    analytics: new AnalyticsService(),
     preferences: { getBool: () => true, setBool: async () => true },
     tour: new PagedGuide(3),
     walkthrough: new PagedGuide(4),

@@ -1,17 +1,29 @@
+import { NativeModules, Platform } from 'react-native'
+import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
 import { nativeSdk } from '../nativeSdk/nativeSdk'
-import type { AnalyticsReceiver } from './AnalyticsReceiver'
+import { type CleverTapSdk, notificationChannel } from './CleverTapSdk'
 
-type CleverTapSdk = typeof import('clevertap-react-native')
+type Library = typeof import('clevertap-react-native')
 
 /** Nothing in a build without the service's keys, which are in the phone's own part of the app. */
-export function openCleverTap(): AnalyticsReceiver | undefined {
-  const sdk = nativeSdk('CleverTapReact', () => require('clevertap-react-native') as CleverTapSdk)
+export function openCleverTap(_: DiagnosticsNotebook): CleverTapSdk | undefined {
+  const sdk = nativeSdk('CleverTapReact', () => require('clevertap-react-native') as Library)
   if (!sdk) return undefined
-  sdk.setDebugLevel(0)
-  sdk.enableDeviceNetworkInfoReporting(true)
   return {
-    name: 'CleverTap',
-    logEvent: async (name, parameters) => sdk.recordEvent(name, parameters),
-    setUserProperty: async (name, value) => sdk.profileSet({ [name]: value }),
+    start() {
+      sdk.setDebugLevel(0)
+      sdk.enableDeviceNetworkInfoReporting(true)
+      const { id, name, description, importance } = notificationChannel
+      if (Platform.OS === 'android') sdk.createNotificationChannel(id, name, description, importance, true)
+    },
+    // The library writes into what it is given.
+    recordEvent: (name, properties) => sdk.recordEvent(name, { ...properties }),
+    setProfile: (properties) => sdk.profileSet({ ...properties }),
+    onUserLogin: (profile) => sdk.onUserLogin({ ...profile }),
+    setMultiValues: (name, values) => sdk.profileSetMultiValuesForKey([...values], name),
+    removeValue: (name) => sdk.profileRemoveValueForKey(name),
+    setLocation: (latitude, longitude) => sdk.setLocation(latitude, longitude),
+    // The library's own function would print the token.
+    setPushToken: (token) => NativeModules.CleverTapReact.setFCMPushTokenAsString(token),
   }
 }

@@ -1,4 +1,23 @@
-import type { AnalyticsReceiver } from './AnalyticsReceiver'
+import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
+import type { CleverTapSdk } from './CleverTapSdk'
 
-/** Browsers report to the newsroom's notebook only. */
-export const openCleverTap = (): AnalyticsReceiver | undefined => undefined
+/** Browsers tell nobody: a developer sees what phones would tell. */
+export function openCleverTap(notebook: DiagnosticsNotebook): CleverTapSdk | undefined {
+  const { profile } = notebook
+  const setProfile = (properties: Readonly<Record<string, unknown>>) => {
+    // A whole profile, and of somebody else: nothing of the reader before stays.
+    if ('Tipo_Usuario' in properties && properties.Identity !== profile.Identity)
+      for (const name of Object.keys(profile)) delete profile[name]
+    Object.assign(profile, properties)
+  }
+  return {
+    start() {},
+    recordEvent: (name, properties) => notebook.noteEvent(name, properties, 'CleverTap'),
+    setProfile,
+    onUserLogin: setProfile,
+    setMultiValues: (name, values) => setProfile({ [name]: values }),
+    removeValue: (name) => void delete profile[name],
+    setLocation() {},
+    setPushToken() {},
+  }
+}

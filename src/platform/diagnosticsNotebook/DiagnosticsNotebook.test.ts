@@ -18,6 +18,6 @@ test('a report keeps the keys and breadcrumbs of its moment, and old notes make 
     notebook.noteTrace({ name: `${index}`, startedAt: 0, attributes: {}, metrics: {} })
   }
   const { reports, breadcrumbs, events, traces } = notebook
-  expect([reports, breadcrumbs, events, traces].map((notes) => notes.length)).toEqual([50, 200, 200, 200])
+  expect([reports, breadcrumbs, events, traces].map((notes) => notes.length)).toEqual([50, 200, 500, 200])
   expect([reports.at(-1)?.message, breadcrumbs.at(-1)]).toEqual(['999', '999'])
 })

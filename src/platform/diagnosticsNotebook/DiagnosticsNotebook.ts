@@ -23,13 +23,15 @@ interface NotedTrace {
   readonly metrics: Readonly<Record<string, number>>
 }
 
-interface NotedEvent {
+export interface NotedEvent {
   readonly at: number
+  /** Who was told, in whose words. */
+  readonly service: string
   readonly name: string
   readonly parameters: Readonly<Record<string, unknown>>
 }
 
-const LIMITS = { reports: 50, breadcrumbs: 200, traces: 200, events: 200 }
+const LIMITS = { reports: 50, breadcrumbs: 200, traces: 200, events: 500 }
 
 export class DiagnosticsNotebook {
   readonly reports: NotedReport[] = []
@@ -38,6 +40,10 @@ export class DiagnosticsNotebook {
   readonly events: NotedEvent[] = []
   readonly keys: Record<string, string> = {}
   user = ''
+  /** By what notifications and campaigns would choose the reader. */
+  readonly tags: Record<string, string> = {}
+  readonly profile: Record<string, unknown> = {}
+  private readonly eventWatchers = new Set<() => void>()
 
   constructor(private readonly clock: () => number = Date.now) {}
 
@@ -59,8 +65,15 @@ export class DiagnosticsNotebook {
     keepLast(this.traces, { ...trace, durationMs: this.clock() - trace.startedAt }, LIMITS.traces)
   }
 
-  noteEvent(name: string, parameters: Readonly<Record<string, unknown>> = {}) {
-    keepLast(this.events, { at: this.clock(), name, parameters }, LIMITS.events)
+  noteEvent(name: string, parameters: Readonly<Record<string, unknown>> = {}, service = 'Firebase') {
+    keepLast(this.events, { at: this.clock(), service, name, parameters }, LIMITS.events)
+    for (const watch of this.eventWatchers) watch()
+  }
+
+  /** Ends with the returned function. */
+  watchEvents(watch: () => void): () => void {
+    this.eventWatchers.add(watch)
+    return () => void this.eventWatchers.delete(watch)
   }
 
   now(): number {

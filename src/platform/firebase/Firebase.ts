@@ -23,8 +23,10 @@ export interface Firebase {
   runningApp(): FirebaseApp | undefined
   initialise(options: FirebaseOptions): Promise<void>
   enableAnalytics(): Promise<void>
-  logEvent(name: string, parameters?: Readonly<Record<string, string | number>>): Promise<void>
-  setUserProperty(name: string, value: string): Promise<void>
+  logEvent(name: string, parameters?: Readonly<Record<string, string | number | boolean>>): Promise<void>
+  /** Null clears it. */
+  setUserProperty(name: string, value: string | null): Promise<void>
+  setUserId(pseudonym: string): Promise<void>
   /** The id by which the project knows this installation. */
   installationId(): Promise<string | undefined>
   /** Shows this device's events at once in the analytics console; true when the device obeyed. */

@@ -10,6 +10,7 @@ export function absentFirebase(notebook: DiagnosticsNotebook): Firebase {
     enableAnalytics: async () => undefined,
     logEvent: async (name, parameters) => notebook.noteEvent(name, parameters),
     setUserProperty: async (name, value) => notebook.noteEvent('user_property', { [name]: value }),
+    setUserId: async (pseudonym) => notebook.noteEvent('user_id', { id: pseudonym }),
     installationId: async () => undefined,
     setDebugMode: async () => false,
     signInAnonymously: async () => undefined,

@@ -52,6 +52,11 @@ export function openFirebase(notebook: DiagnosticsNotebook): Firebase {
       await sdk?.setUserProperty(sdk.getAnalytics(), name, value)
     },
 
+    async setUserId(pseudonym) {
+      const sdk = analytics()
+      await sdk?.setUserId(sdk.getAnalytics(), pseudonym)
+    },
+
     async installationId() {
       const id = await debugChannel?.getInstallationId()
       return (typeof id === 'string' && id.trim()) || undefined

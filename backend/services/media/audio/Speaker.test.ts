@@ -54,20 +54,6 @@ test('forty listeners get two voices, and each text is read once', async () => {
   expect(begun).toHaveLength(20)
 })
 
-test('who listens comes before what is made ready for later', async () => {
-  for (const text of ['later 1', 'later 2', 'later 3']) await speaker.prepare(text)
-  await areSpeaking('later 1')
-  const now = speaker.say('now', new AbortController().signal)
-  await areSpeaking('later 1', 'now')
-  const alsoNow = speaker.say('later 2', new AbortController().signal)
-  finish('later 1')
-  await areSpeaking('now', 'later 2')
-  finish('now')
-  finish('later 2')
-  await Promise.all([now, alsoNow])
-  await areSpeaking('later 3')
-})
-
 test('a recording ends when its last listener leaves', async () => {
   const [first, second] = [new AbortController(), new AbortController()]
   const heard = [first, second].map(({ signal }) => speaker.say('text', signal).catch(() => 'left'))

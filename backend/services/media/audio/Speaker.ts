@@ -8,8 +8,6 @@ const run = promisify(execFile)
 /** Latin American Spanish, at the pace of someone who reads to others. */
 const voice = ['-v', 'es-419', '-s', '155', '-p', '42', '-g', '2']
 const voicesAtOnce = 2
-/** What the app asked about last will be heard first; what it asked about long ago, perhaps never. */
-const mostPrepared = 30
 
 /** As which kind of file. */
 export type Sound = 'wav' | 'mp3'
@@ -28,8 +26,8 @@ interface Recording {
 }
 
 /**
- * Reads texts aloud into files, each once. Whoever listens comes before what is only made ready for later, and a
- * recording that the last listener has left is ended.
+ * Reads texts aloud into files, each once, as soon as somebody listens. A recording that the last listener has left is
+ * ended.
  */
 export class Speaker {
   /** In the order in which they were asked for. */
@@ -51,16 +49,6 @@ export class Speaker {
     this.giveVoices()
     await recording.done
     return name
-  }
-
-  /** Has it ready for later. */
-  async prepare(text: string, sound: Sound = 'wav'): Promise<void> {
-    const name = nameOf(text, sound)
-    if (this.open.has(name) || (await this.isThere(name)) || this.open.has(name)) return
-    this.enter(name, text, sound).done.catch(() => {})
-    const waiting = [...this.open.values()].filter(({ listeners, reading }) => listeners === 0 && !reading)
-    for (const oldest of waiting.slice(0, -mostPrepared)) this.end(oldest)
-    this.giveVoices()
   }
 
   private isThere(name: string): Promise<boolean> {
@@ -92,15 +80,10 @@ export class Speaker {
     this.giveVoices()
   }
 
-  /** Two speak at once, but only one of them for later: the next listener finds a free voice. */
   private giveVoices(): void {
     const all = [...this.open.values()]
-    const speaking = all.filter(({ reading }) => reading)
-    const waiting = all.filter(({ reading }) => !reading)
-    const heard = waiting.find(({ listeners }) => listeners > 0)
-    const isPreparing = speaking.some(({ listeners }) => listeners === 0)
-    const next = heard ?? (isPreparing ? undefined : waiting.at(-1))
-    if (!next || speaking.length >= voicesAtOnce) return
+    const next = all.find(({ reading }) => !reading)
+    if (!next || all.filter(({ reading }) => reading).length >= voicesAtOnce) return
     next.reading = new AbortController()
     void this.record(next, next.reading.signal)
     this.giveVoices()

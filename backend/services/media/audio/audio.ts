@@ -20,14 +20,12 @@ export async function audio(server: Server, content: Content, folder: string): P
       const story = content.stories.find(({ id }) => id === request.params.id)
       const text = story && textOf(story)
       if (!text) throw new Refusal(404, 'Este artículo no tiene audio.')
-      // Who only wants to know whether there is a recording needn't wait for it, but may soon want to hear it.
-      if (request.method === 'HEAD') {
-        void speaker.prepare(text, sound)
+      // For who only wants to know whether there is a recording, none is made.
+      if (request.method === 'HEAD')
         return reply
           .type(sound === 'mp3' ? 'audio/mpeg' : 'audio/wav')
           .header('Accept-Ranges', 'bytes')
           .send()
-      }
       return reply.sendFile(await speaker.say(text, request.signal, sound))
     })
   }

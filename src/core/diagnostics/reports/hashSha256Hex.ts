@@ -9,8 +9,8 @@ const initialState = primes.slice(0, 8).map((prime) => fraction(Math.sqrt(prime)
 
 const turn = (word: number, by: number) => (word >>> by) | (word << (32 - by))
 
-/** The digest of the text's UTF-8 bytes: 64 lower-case hexadecimal characters. */
-export function hashSha256Hex(text: string): string {
+/** The text's UTF-8 bytes, filled up to whole blocks of 64 as this family of digests wants them. */
+export function hashedBlocks(text: string): DataView {
   const bytes = new TextEncoder().encode(text)
   const padded = new Uint8Array(((bytes.length + 72) >> 6) << 6)
   padded.set(bytes)
@@ -18,10 +18,18 @@ export function hashSha256Hex(text: string): string {
   const view = new DataView(padded.buffer)
   view.setUint32(padded.length - 8, Math.floor(bytes.length / 2 ** 29))
   view.setUint32(padded.length - 4, bytes.length << 3)
+  return view
+}
 
+export const asHex = (words: Int32Array) =>
+  Array.from(words, (word) => (word >>> 0).toString(16).padStart(8, '0')).join('')
+
+/** The digest of the text's UTF-8 bytes: 64 lower-case hexadecimal characters. */
+export function hashSha256Hex(text: string): string {
+  const view = hashedBlocks(text)
   const state = Int32Array.from(initialState)
   const words = new Int32Array(64)
-  for (let offset = 0; offset < padded.length; offset += 64) {
+  for (let offset = 0; offset < view.byteLength; offset += 64) {
     for (let i = 0; i < 16; i++) words[i] = view.getInt32(offset + i * 4)
     for (let i = 16; i < 64; i++) {
       const a = words[i - 15]!
@@ -34,7 +42,7 @@ export function hashSha256Hex(text: string): string {
     }
     compress(state, words)
   }
-  return Array.from(state, (word) => (word >>> 0).toString(16).padStart(8, '0')).join('')
+  return asHex(state)
 }
 
 function compress(state: Int32Array, words: Int32Array) {

@@ -1,0 +1,121 @@
+import { expect, test } from 'vitest'
+import { openCleverTap } from '@/platform/analytics/openCleverTap'
+import { openMarfeel } from '@/platform/analytics/openMarfeel'
+import { DiagnosticsNotebook } from '@/platform/diagnosticsNotebook/DiagnosticsNotebook'
+import { absentFirebase } from '@/platform/firebase/absentFirebase'
+import { AnalyticsService } from './AnalyticsService'
+import { Audience } from './Audience'
+import { CleverTapService } from './services/CleverTapService'
+import { FirebaseAnalytics } from './services/FirebaseAnalytics'
+import { MarfeelService } from './services/MarfeelService'
+import type { UserBehaviorTagManager } from './tags/UserBehaviorTagManager'
+
+/** What each service hears, but for the time, which campaigns are told with everything. */
+async function listen(
+  tell: (analytics: AnalyticsService) => void,
+  { pianoUserId = '', isEnabled = true } = {},
+) {
+  const notebook = new DiagnosticsNotebook()
+  const marfeel = new MarfeelService({
+    channel: openMarfeel(notebook),
+    accountId: '1',
+    errors: { reportDomainError: async () => {} },
+  })
+  await marfeel.start()
+  const firebase = new FirebaseAnalytics(absentFirebase(notebook))
+  notebook.events.length = 0
+  const audience = new Audience({
+    reader: { ensureUserContext() {} },
+    firebase,
+    cleverTap: new CleverTapService({
+      sdk: openCleverTap(notebook)!,
+      isEnabled: () => isEnabled,
+      profile: () => ({}),
+      topics: () => [],
+    }),
+    marfeel,
+    clarity: undefined,
+    permutive: undefined,
+    pianoUserId: () => pianoUserId,
+    usage: {} as UserBehaviorTagManager,
+  })
+  const analytics = new AnalyticsService()
+  tell(analytics)
+  analytics.connect(audience.hear)
+  return notebook.events.map(({ service, name, parameters }) => {
+    const { event_date, event_time, event_datetime, ...told } = parameters
+    if (service === 'CleverTap') expect(event_datetime).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}$/)
+    return [service, name, told]
+  })
+}
+
+test.each([
+  ['Home', 'BoardsNewsView', 'Home', 'home_opened'],
+  ['My_News', 'MyNewsView', 'My_News', 'my_news'],
+  ['Render_Web_View', 'RenderWebView', 'Render_View', 'render_web_view_opened'],
+  ['Playlist', 'PlaylistView', 'Playlist', 'playlist_opened'],
+  ['Detail_Article_Express', 'ExpressTimeView', 'Detail_Express', undefined],
+])('the screen %s of %s is reported as %s, and opens %s', async (name, screenClass, reported, opening) => {
+  const view = { screen_name: reported, screen_class: screenClass }
+  expect(await listen((analytics) => analytics.logScreenView(name, screenClass))).toEqual([
+    ['Firebase', 'screen_view', view],
+    ['CleverTap', 'screen_view', view],
+    ...(opening ? [['CleverTap', opening, view]] : []),
+  ])
+})
+
+test('a section is named, and a subscriber known by number', async () => {
+  const told = await listen(
+    (analytics) => analytics.logScreenView('Section_deportes-futbol', 'SectionsNewsView'),
+    {
+      pianoUserId: 'P1',
+    },
+  )
+  const view = {
+    Piano_User_ID: 'P1',
+    screen_name: 'Section_Deportes_Futbol',
+    screen_class: 'SectionsNewsView',
+  }
+  expect(told.at(-1)).toEqual([
+    'CleverTap',
+    'section_viewed',
+    { ...view, section_name: 'Section_Deportes_Futbol' },
+  ])
+})
+
+test('a name can be kept whole', async () => {
+  const [first] = await listen((analytics) =>
+    analytics.logScreenView('customize_news_home', 'MyNewsConfigView', { isNameKept: true }),
+  )
+  expect(first).toEqual([
+    'Firebase',
+    'screen_view',
+    expect.objectContaining({ screen_name: 'customize_news_home' }),
+  ])
+})
+
+test('each service hears an event once and in its own words, without secrets', async () => {
+  const place = { articulo_ubicacion_principal: 'Detalle_Articulo', Articulo_Page_Path: 'deportes' }
+  const told = await listen((analytics) => {
+    analytics.logEvent('save_news', place)
+    analytics.logEvent('share', { articulo_ubicacion_principal: 'Home_Videos' })
+    analytics.logEvent('theme_changed', { theme: 'dark' })
+    analytics.logEvent('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
+    analytics.logPageView('Hoy', 'https://kovarelo.example/deportes?email=ana@example.test')
+    analytics.logPageView('Hoy', 'mailto:ana@example.test')
+  })
+  const { Articulo_Page_Path, ...kept } = place
+  expect(told).toEqual([
+    ['Firebase', 'save_news', kept],
+    ['CleverTap', 'article_saved', kept],
+    ['Firebase', 'share', { articulo_ubicacion_principal: 'Home_Videos' }],
+    ['CleverTap', 'theme_changed', { theme: 'dark' }],
+    ['CleverTap', 'search_performed', { query: 'escribe a [email]', query_length: 26 }],
+    ['Marfeel', 'trackUrl', { screen_url: 'https://kovarelo.example/deportes' }],
+  ])
+})
+
+test('campaigns hear nothing once the newspaper has switched them off', async () => {
+  const told = await listen((analytics) => analytics.logEvent('theme_changed'), { isEnabled: false })
+  expect(told).toEqual([])
+})

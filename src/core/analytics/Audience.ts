@@ -1,0 +1,101 @@
+import { redactForReport } from '@/core/diagnostics/secrets/redact'
+import { campaignNameOf, isOnlyForCampaigns } from './campaignWords'
+import type { ReaderContext } from './ReaderContext'
+import { openingOf, reportedName } from './screenNames'
+import type { ClarityService } from './services/ClarityService'
+import type { CleverTapService } from './services/CleverTapService'
+import type { FirebaseAnalytics } from './services/FirebaseAnalytics'
+import type { MarfeelService } from './services/MarfeelService'
+import type { PermutiveService } from './services/PermutiveService'
+import type { EventParameters, Screen, Told } from './Told'
+import type { UserBehaviorTagManager } from './tags/UserBehaviorTagManager'
+
+/** Those that a build has no keys for are missing. */
+export interface AudienceServices {
+  reader: Pick<ReaderContext, 'ensureUserContext'>
+  firebase: FirebaseAnalytics
+  cleverTap: CleverTapService | undefined
+  marfeel: MarfeelService
+  clarity: ClarityService | undefined
+  permutive: PermutiveService | undefined
+  /** The reader's number with the subscriptions; empty without one. */
+  pianoUserId: () => string
+  usage: UserBehaviorTagManager
+}
+
+type Heard<Kind extends Told['kind']> = Extract<Told, { kind: Kind }>
+
+/** Who wants to hear what screens tell, and in which words. */
+export class Audience {
+  constructor(private readonly services: AudienceServices) {}
+
+  hear = (told: Told) => {
+    if (told.kind === 'screen' || told.kind === 'article')
+      this.services.reader.ensureUserContext()
+      // biome-ignore lint/suspicious/noExplicitAny: each kind has its own method
+    ;(this[told.kind] as (told: any) => void)(told)
+  }
+
+  private event({ name, parameters, at }: Heard<'event'>) {
+    const { firebase, cleverTap } = this.services
+    const told = withoutSecrets(parameters)
+    if (!isOnlyForCampaigns(name)) void firebase.logEvent(name, this.withReader(told))
+    const campaignName = campaignNameOf(name, parameters)
+    if (campaignName) cleverTap?.recordEvent(campaignName, told, at)
+  }
+
+  private screen({ screen, at }: Heard<'screen'>) {
+    const { firebase, cleverTap } = this.services
+    const view = this.withReader(viewOf(screen, reportedName(screen)))
+    void firebase.logEvent('screen_view', view)
+    cleverTap?.recordEvent('screen_view', view, at)
+    const opening = openingOf(screen)
+    const section = opening === 'section_viewed' && { section_name: reportedName(screen) }
+    if (opening) cleverTap?.recordEvent(opening, { ...view, ...section }, at)
+  }
+
+  private article({ screen, parameters, at }: Heard<'article'>) {
+    const { firebase, cleverTap } = this.services
+    const told = withoutSecrets(parameters)
+    void firebase.logEvent('screen_view', { ...viewOf(screen, screen.name), ...told })
+    cleverTap?.recordEvent('article_viewed', told, at)
+  }
+
+  private page({ title, url }: Heard<'page'>) {
+    const { marfeel, clarity, permutive } = this.services
+    const address = redactForReport(url)
+    void marfeel.trackUrl(address)
+    clarity?.trackScreenUrl(address)
+    void permutive?.trackPageView(title, address)
+  }
+
+  private property({ name, value }: Heard<'property'>) {
+    void this.services.firebase.setUserProperty(name, redactForReport(value))
+  }
+
+  private profile({ properties }: Heard<'profile'>) {
+    this.services.cleverTap?.pushProfileFragment(properties)
+  }
+
+  private usage({ feature, atLeast, at }: Heard<'usage'>) {
+    const { usage } = this.services
+    if (atLeast === undefined) usage.recordUsage(feature, at)
+    else usage.ensureUsage(feature, at, atLeast)
+  }
+
+  private withReader(parameters: EventParameters): EventParameters {
+    const id = this.services.pianoUserId()
+    return id ? { Piano_User_ID: id, ...parameters } : parameters
+  }
+}
+
+const viewOf = ({ screenClass }: Screen, name: string) => ({ screen_name: name, screen_class: screenClass })
+
+/** Whatever a reader has typed, or an address carries along. */
+const withoutSecrets = (parameters: EventParameters): EventParameters =>
+  Object.fromEntries(
+    Object.entries(parameters).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? redactForReport(value) : value,
+    ]),
+  )

@@ -1,0 +1,77 @@
+import { compareStructural } from 'mobx'
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import type { KeptSession } from '@/core/session/KeptSession'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { clubMemberFrom, clubProperties } from './reader/clubTypes'
+import { analyticsUserType, marfeelUserTypeCode } from './reader/readerTypes'
+import type { ClarityService } from './services/ClarityService'
+import type { CleverTapService } from './services/CleverTapService'
+import type { FirebaseAnalytics } from './services/FirebaseAnalytics'
+import type { MarfeelService } from './services/MarfeelService'
+import type { TagsService } from './tags/TagsService'
+import type { UserBehaviorTagManager } from './tags/UserBehaviorTagManager'
+
+export interface ReaderContextNeeds {
+  session: Pick<KeptSession, 'isSignedIn' | 'reader' | 'plan' | 'subscriberId'>
+  preferences: Pick<SharedPreferencesService, 'getText'>
+  firebase: FirebaseAnalytics
+  cleverTap: CleverTapService | undefined
+  marfeel: MarfeelService
+  clarity: ClarityService | undefined
+  tags: TagsService
+  usage: UserBehaviorTagManager
+}
+
+/** Who reads, as the services know it: a pseudonym, and what kind of reader it is. */
+export class ReaderContext {
+  private told: ReturnType<ReaderContext['read']> | undefined
+
+  constructor(private readonly needs: ReaderContextNeeds) {}
+
+  /** Observable, but for the club. */
+  read() {
+    const { session, preferences } = this.needs
+    const { isSignedIn, reader, plan, subscriberId } = session
+    const label = plan?.label.trim() ?? ''
+    return {
+      id: isSignedIn ? reader?.uid : undefined,
+      email: isSignedIn ? reader?.email : undefined,
+      subscriberId,
+      planLabel: label,
+      userType: isSignedIn ? analyticsUserType(label || 'Sin Suscripción') : 'Anonimo',
+      // Plans without a name are still told apart by what they cost.
+      marfeelType: isSignedIn
+        ? marfeelUserTypeCode(label ? analyticsUserType(label) : (plan?.tier ?? 'free'))
+        : '0',
+      club: clubProperties(clubMemberFrom(preferences.getText('userCB'))),
+    }
+  }
+
+  /** Before anything is counted for a reader. What the services know already isn't told again. */
+  ensureUserContext() {
+    const reader = this.read()
+    const before = this.told
+    if (compareStructural(reader, before)) return
+    this.told = reader
+    const { firebase, cleverTap, marfeel, clarity, tags, usage } = this.needs
+    // What still waits was said of the reader before.
+    if (before && before.id !== reader.id) tags.forgetPending()
+    if (reader.email && reader.email !== before?.email) {
+      const pseudonym = hashUserIdFromEmail(reader.email)
+      void firebase.setUserId(pseudonym)
+      clarity?.setCustomUserId(pseudonym)
+      void marfeel.setSiteUserId(pseudonym)
+    }
+    for (const [name, value] of Object.entries({ tipo_Usuario: reader.userType, ...reader.club }))
+      void firebase.setUserProperty(name, value)
+    void marfeel.setUserType(reader.marfeelType)
+    clarity?.setUserTypeTags(reader.marfeelType, reader.userType)
+    cleverTap?.updateProfile()
+    usage.loadForUser(reader.id)
+    void tags.sendTags({
+      ...reader.club,
+      tipo_Usuario: reader.planLabel || 'Anonimo',
+      usuario_registrado: String(reader.id !== undefined),
+    })
+  }
+}

@@ -1,0 +1,36 @@
+import { log } from '@/core/diagnostics/log'
+import type { ClaritySdk } from '@/platform/analytics/ClaritySdk'
+import { clarityUserTypeLabel } from '../reader/readerTypes'
+import { pageOf } from './webUrls'
+
+const longest = 255
+const pseudonym = /^[a-f0-9]{64}$/
+
+/** Lets the newspaper see visits as they were. Made for readers' builds only. */
+export class ClarityService {
+  constructor(private readonly sdk: ClaritySdk) {}
+
+  trackScreenUrl(url: string) {
+    const page = pageOf(url)
+    if (page) this.tell('setCurrentScreenName', () => this.sdk.setCurrentScreenName(page.slice(0, longest)))
+  }
+
+  setUserTypeTags(marfeelCode: string, userType: string) {
+    this.setTag('user_type', clarityUserTypeLabel(marfeelCode, userType))
+    this.setTag('marfeel_user_type_code', marfeelCode.trim())
+  }
+
+  setCustomUserId(id: string) {
+    if (pseudonym.test(id)) this.setTag('userId', id)
+    else log.debug('[Clarity] setCustomUserId skipped: invalid SHA-256 hash format')
+  }
+
+  private setTag(name: string, value: string) {
+    if (value) this.tell(`setCustomTag(${name})`, () => this.sdk.setCustomTag(name, value.slice(0, longest)))
+  }
+
+  private async tell(operation: string, work: () => Promise<boolean>) {
+    const isDone = await work().catch(() => false)
+    if (!isDone) log.debug(`[Clarity] ${operation} failed`)
+  }
+}

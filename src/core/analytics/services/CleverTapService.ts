@@ -1,0 +1,96 @@
+import { log } from '@/core/diagnostics/log'
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import type { CleverTapSdk } from '@/platform/analytics/CleverTapSdk'
+import { sanitizeCleverTapProperties } from './sanitizeCleverTapProperties'
+
+type Properties = Readonly<Record<string, unknown>>
+
+interface Needs {
+  sdk: CleverTapSdk
+  /** The newspaper may switch it off at any time. */
+  isEnabled: () => boolean
+  /** All that the service knows of who reads. */
+  profile: () => Properties
+  /** The subjects that the reader wants notifications about. */
+  topics: () => readonly string[]
+}
+
+const mostTopics = 100
+const earlierTopicProperties = ['Mis_Noticias_Secciones', 'Mis_Noticias_Subsecciones']
+
+/** The one door to the service that campaigns come from. No failure reaches a caller. */
+export class CleverTapService {
+  private identity: unknown
+
+  constructor(private readonly needs: Needs) {
+    this.do('inicializando SDK', (sdk) => sdk.start())
+  }
+
+  get isEnabled() {
+    return this.needs.isEnabled()
+  }
+
+  recordEvent(name: string, properties: Properties = {}, at = new Date()) {
+    const { Articulo_Page_Path, Articulo_Redactor_Visible, ...told } = properties
+    const clean = sanitizeCleverTapProperties({ ...momentOf(at), ...told })
+    this.do(`registrando evento "${name}"`, (sdk) => sdk.recordEvent(name, clean))
+  }
+
+  /** Some properties of the profile; the others stay. */
+  pushProfileFragment(properties: Properties) {
+    const clean = sanitizeCleverTapProperties(properties)
+    if (Object.keys(clean).length > 0)
+      this.do('sincronizando fragmento de perfil', (sdk) => sdk.setProfile(clean))
+  }
+
+  /** The whole profile. A reader whom the service doesn't know yet gets one of their own. */
+  updateProfile() {
+    const profile = sanitizeCleverTapProperties(this.needs.profile())
+    const isNewReader = profile.Identity !== undefined && profile.Identity !== this.identity
+    if (isNewReader) this.identity = profile.Identity
+    this.do('actualizando perfil', (sdk) => {
+      if (isNewReader) sdk.onUserLogin(profile)
+      else sdk.setProfile(profile)
+    })
+    this.pushNotificationsPreference(this.needs.topics())
+  }
+
+  pushNotificationsPreference(topics: readonly string[]) {
+    const wanted = [...new Set(topics)].filter((topic) => topic !== '').slice(0, mostTopics)
+    this.do('sincronizando notifications_preference', (sdk) =>
+      sdk.setMultiValues('notifications_preference', wanted),
+    )
+    for (const name of earlierTopicProperties)
+      this.do(`removiendo propiedad legacy "${name}"`, (sdk) => sdk.removeValue(name))
+  }
+
+  removeProfileValue(name: string) {
+    this.do(`removiendo propiedad "${name}"`, (sdk) => sdk.removeValue(name))
+  }
+
+  /** Where the push service reaches this device. */
+  setPushToken(token: string) {
+    this.do('sincronizando push token', (sdk) => sdk.setPushToken(token))
+  }
+
+  setLocation(latitude: number, longitude: number) {
+    this.do('actualizando ubicación', (sdk) => sdk.setLocation(latitude, longitude))
+  }
+
+  private do(action: string, work: (sdk: CleverTapSdk) => void) {
+    if (!this.isEnabled) return
+    try {
+      work(this.needs.sdk)
+    } catch (error) {
+      log.debug(`[CLEVERTAP] Error ${action}: ${error}`)
+    }
+  }
+}
+
+/** The reader's own clock, without a zone. */
+function momentOf(at: Date) {
+  const event_date = formatDateSpanish(at, 'yyyy-MM-dd')
+  const event_time = formatDateSpanish(at, 'HH:mm:ss')
+  const milliseconds = String(at.getMilliseconds()).padStart(3, '0')
+  return { event_date, event_time, event_datetime: `${event_date}T${event_time}.${milliseconds}` }
+}

@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { TagsService } from './TagsService'
+import { UserBehaviorTagManager } from './UserBehaviorTagManager'
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') }))
+afterEach(() => void vi.useRealTimers())
+
+/** A device with the push service, which a test can put to sleep or break. */
+function device() {
+  const tags: Record<string, string> = {}
+  const state = { isInForeground: true, isSubscribed: true, isBroken: false, calls: 0 }
+  const sdk = {
+    isSubscribed: async () => state.isSubscribed,
+    async add(added: Readonly<Record<string, string>>) {
+      state.calls++
+      if (state.isBroken) throw new Error('broken')
+      Object.assign(tags, added)
+    },
+    async remove(names: readonly string[]) {
+      for (const name of names) delete tags[name]
+    },
+    read: async () => ({ ...tags }),
+  }
+  return { tags, state, service: new TagsService({ tags: sdk, lifecycle: state }) }
+}
+
+test('tags wait until the device can receive notifications', async () => {
+  const { tags, state, service } = device()
+  state.isSubscribed = false
+  await service.sendTags({ a: '1', b: '1' })
+  await service.deleteTags([' a ', ''])
+  await vi.advanceTimersByTimeAsync(2000)
+  expect([tags, await service.getTags()]).toEqual([{}, undefined])
+  state.isSubscribed = true
+  void service.processPendingQueue()
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(tags).toEqual({ b: '1' })
+})
+
+test('what is wished while others are on their way is not lost, nor what failed', async () => {
+  const { tags, state, service } = device()
+  void service.sendTags({ topic: 'old' })
+  await vi.advanceTimersByTimeAsync(100)
+  state.isSubscribed = false
+  void service.sendTags({ topic: 'new' })
+  await vi.advanceTimersByTimeAsync(1000)
+  state.isSubscribed = true
+  state.isBroken = true
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(tags).toEqual({ topic: 'old' })
+  state.isBroken = false
+  void service.processPendingQueue()
+  await vi.advanceTimersByTimeAsync(3000)
+  expect(tags).toEqual({ topic: 'new' })
+})
+
+test('nothing that was said of one reader reaches the next', async () => {
+  const { tags, state, service } = device()
+  state.isInForeground = false
+  await service.sendTags({ plan: 'premium' })
+  service.forgetPending()
+  state.isInForeground = true
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(tags).toEqual({})
+})
+
+function reader(kept?: object) {
+  const stored = new Map([['user_behavior_usage_v1', JSON.stringify(kept ?? {})]])
+  const tags: Record<string, string> = {}
+  const pushed: string[] = []
+  const usage = new UserBehaviorTagManager({
+    preferences: {
+      getText: (key) => stored.get(key),
+      setText: async (key, text) => Boolean(stored.set(key, text)),
+    },
+    tags: {
+      async sendTags(sent) {
+        pushed.push(Object.keys(sent)[0]!)
+        Object.assign(tags, sent)
+      },
+    },
+    lifecycle: { subscribe: () => () => {} },
+  })
+  usage.loadForUser(undefined)
+  pushed.length = 0
+  return { usage, tags, pushed, stored }
+}
+
+test('each use counts, and so does that something was used at all, for three minutes', () => {
+  const { usage, tags } = reader()
+  usage.recordUsage('playlist')
+  usage.recordUsage('playlist')
+  expect(tags).toMatchObject({
+    usage_playlist: 'true',
+    usage_playlist_count: '2',
+    usage_playlist_last: '2026-05-04T10:00:00.000Z',
+    usage_3min: 'true',
+    usage_3min_count: '2',
+    usage_mynews: 'false',
+  })
+  vi.advanceTimersByTime(3 * 60_000)
+  expect([tags.usage_3min, tags.usage_playlist]).toEqual(['false', 'true'])
+})
+
+test('what is known of earlier use only raises the count', () => {
+  const { usage, tags, pushed } = reader({
+    anonymous: { usage_chatbot: { flag: true, count: '7', last: 'x' } },
+  })
+  usage.ensureUsage('chatbot', new Date('2026-05-01T00:00:00Z'), 3)
+  expect(tags).toMatchObject({ usage_chatbot_count: '7', usage_chatbot_last: '2026-05-01T00:00:00.000Z' })
+  pushed.length = 0
+  usage.ensureUsage('chatbot', new Date('2026-04-01T00:00:00Z'), 7)
+  expect(pushed).toEqual([])
+})
+
+test('each reader of a device has counts of their own', () => {
+  const { usage, tags, pushed } = reader()
+  usage.recordUsage('myNews')
+  usage.loadForUser('ana')
+  expect([tags.usage_mynews_count, pushed.length]).toEqual(['0', 2 + 5])
+  usage.loadForUser(undefined)
+  expect(tags.usage_mynews_count).toBe('1')
+})

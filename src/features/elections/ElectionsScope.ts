@@ -1,0 +1,18 @@
+import { serviceScope } from '@/ui/serviceScope'
+import type { ElectionsSettings } from './ElectionsSettings'
+import type { ElectionResultsCache } from './store/ElectionResultsCache'
+
+/** What the screens of the elections, and their pieces on the pages of others, get from the app. */
+export interface ElectionsServices {
+  results: ElectionResultsCache
+  settings: ElectionsSettings
+  /** Follows a link by the app's rules: to a page inside the app or another app. */
+  openLink(address: string): void
+  /** All of the paper's coverage. */
+  openSection(): void
+  /** The map of the departments; nothing while this build has none. */
+  openMap?: () => void
+  logEvent(name: string, parameters: Record<string, string>): void
+}
+
+export const [ElectionsScope, useElections] = serviceScope<ElectionsServices>('Elections')

@@ -1,0 +1,91 @@
+import type { Environment } from '@/core/config/environment'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
+import { parseCountdownDate } from './model/parseCountdownDate'
+
+interface SettingsNeeds {
+  config: Pick<RemoteConfigService, 'getFlag' | 'getString' | 'getText' | 'electionFaqItems'>
+  environment: Pick<Environment, 'get'>
+  defaults: Pick<
+    RemoteConfigDefaults,
+    'elecciones_2026_countdown_date' | 'elecciones_2026_countdown_title_parts'
+  >
+}
+
+export interface TitleParts {
+  readonly prefix: string
+  readonly highlight: string
+  readonly suffix: string
+}
+
+/** What the newsroom decides about an election without a new version of the app. Observable; no reader fails. */
+export class ElectionsSettings {
+  constructor(private readonly needs: SettingsNeeds) {}
+
+  get hasCountdown() {
+    return this.needs.config.getFlag('elecciones_2026_countdown_enabled')
+  }
+  get hasQuestions() {
+    return this.needs.config.getFlag('elecciones_2026_faq_enabled')
+  }
+  get hasEndBanner() {
+    return this.needs.config.getFlag('elecciones_2026_end_banner_enabled')
+  }
+  get hasSectionLogo() {
+    return this.needs.config.getFlag('elecciones_2026_section_logo_enabled')
+  }
+  get hidesEmptyVicePresident() {
+    return this.needs.config.getFlag('elecciones_2026_hide_empty_vice_president_enabled')
+  }
+  get questions() {
+    return this.needs.config.electionFaqItems
+  }
+  get shareMessage() {
+    return this.needs.config.getText('elecciones_2026_live_share_message')
+  }
+
+  /** When the polls close, or whatever else is being waited for. */
+  get countdownDate(): Date {
+    const { config, defaults } = this.needs
+    return (
+      parseCountdownDate(config.getString('elecciones_2026_countdown_date')) ??
+      new Date(defaults.elecciones_2026_countdown_date)
+    )
+  }
+
+  countdownTitle(device: 'tablet' | 'mobile'): TitleParts {
+    const { config, defaults } = this.needs
+    const key = 'elecciones_2026_countdown_title_parts'
+    const titles = titlesIn(config.getString(key)) ?? titlesIn(defaults[key])
+    return titles?.get(device) ?? { prefix: '', highlight: '', suffix: '' }
+  }
+
+  get newsletter() {
+    const { config, environment } = this.needs
+    const published = config.getString('elecciones_2026_newsletter_url').trim()
+    const own = environment.get('URL_NEWSLETTERS')?.trim() ?? ''
+    return {
+      intro: config.getText('elecciones_2026_newsletter_intro'),
+      description: config.getText('elecciones_2026_newsletter_description'),
+      button: config.getText('elecciones_2026_newsletter_cta'),
+      /** Empty when there is nowhere to subscribe. */
+      address: [published, own].find((address) => /^https?:\/\/[^/\s]+/i.test(address)) ?? '',
+    }
+  }
+}
+
+/** Both devices or none: half a set would leave the others without words. */
+function titlesIn(text: string): Map<string, TitleParts> | undefined {
+  const written = parseJsonLeniently(text)
+  if (!isJsonObject(written)) return undefined
+  const titles = new Map<string, TitleParts>()
+  for (const [device, parts] of Object.entries(written)) {
+    if (!isJsonObject(parts)) continue
+    const [prefix = '', highlight = '', suffix = ''] = [parts.prefix, parts.highlight, parts.suffix].map(
+      (part) => String(part ?? ''),
+    )
+    if ((prefix + highlight + suffix).trim() !== '') titles.set(device.trim(), { prefix, highlight, suffix })
+  }
+  return titles.has('tablet') && titles.has('mobile') ? titles : undefined
+}

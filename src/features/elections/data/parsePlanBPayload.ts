@@ -1,0 +1,56 @@
+import { departmentCodeOf } from '../model/departments'
+import type { CandidateVotes, DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import { normalizeKey } from '../model/names'
+import { departmentRow, feedCandidates } from './feedCandidates'
+import type { Roster } from './Roster'
+import {
+  firstNonBlank,
+  parseIntLoose,
+  parseIntOrNull,
+  parsePercent,
+  toFields,
+  toList,
+  toText,
+} from './readers'
+
+/** The one file that stands in when those of the night fail. */
+export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionResults {
+  const { BOLETIN, CANDIDATOSN, CANDIDATOSD } = toFields(payload)
+  const bulletin = toFields(BOLETIN)
+  const candidates = feedCandidates('planB', toList(CANDIDATOSN), roster)
+  const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
+  const byName = new Map(candidates.map((candidate) => [normalizeKey(candidate.name), candidate]))
+
+  const departments = new Map<string, DepartmentResults & { candidateVotes: CandidateVotes[] }>()
+  for (const row of toList(CANDIDATOSD)) {
+    const code = departmentCodeOf(toText(row.id_dpto), toText(row.dpto))
+    const found = departmentRow('planB', row, byCode, (name) => byName.get(normalizeKey(name)))
+    if (code === undefined || !found) continue
+    const { votes, percent } = found
+    const known = departments.get(code)
+    departments.set(code, {
+      code,
+      bulletinNumber: parseIntLoose(bulletin.nb),
+      lastUpdate: known?.lastUpdate ?? firstNonBlank(row.dt, bulletin.dt),
+      tablesReportedPercent:
+        known?.tablesReportedPercent ?? parsePercent(firstNonBlank(row.pme, bulletin.pme)),
+      votes: (known?.votes ?? 0) + votes,
+      candidateVotes: [
+        ...(known?.candidateVotes ?? []),
+        { ...found, withoutVotes: votes <= 0 && percent <= 0 },
+      ],
+    })
+  }
+
+  return {
+    bulletinNumber: parseIntLoose(bulletin.nb),
+    tablesReportedPercent: parsePercent(bulletin.pme),
+    tablesReported: parseIntOrNull(bulletin.me),
+    totalVotes: parseIntLoose(bulletin.vt),
+    blankVotes: parseIntOrNull(bulletin.vb),
+    nullVotes: parseIntOrNull(bulletin.vn),
+    lastUpdate: firstNonBlank(bulletin.dt),
+    candidates,
+    departments: [...departments.values()],
+  }
+}

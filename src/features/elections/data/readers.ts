@@ -1,0 +1,81 @@
+import { isJsonObject } from '@/core/text/json'
+import { repairAccents } from '@/core/text/repairAccents'
+
+/** One object of a feed; whatever is none reads as an empty one. */
+export type Fields = Readonly<Record<string, unknown>>
+
+const nothing: Fields = {}
+
+export const toFields = (value: unknown): Fields => (isJsonObject(value) ? value : nothing)
+
+/** The objects of a list, without the empty ones. */
+export function toList(value: unknown): Fields[] {
+  return Array.isArray(value) ? value.map(toFields).filter((fields) => Object.keys(fields).length > 0) : []
+}
+
+/** Some texts went through the wrong alphabet more than once. */
+export function toText(value: unknown): string {
+  let text = String(value ?? '')
+  for (let times = 0; times < 3; times++) {
+    const repaired = repairAccents(text)
+    if (repaired === text) break
+    text = repaired
+  }
+  return text
+}
+
+/** The first that says anything. */
+export function firstNonBlank(...values: readonly unknown[]): string {
+  for (const value of values) {
+    const text = toText(value).trim()
+    if (text !== '') return text
+  }
+  return ''
+}
+
+/** Texts have dots between the thousands: "1.234.567". */
+export function parseIntOrNull(value: unknown): number | undefined {
+  if (typeof value === 'number') return Number.isFinite(value) ? Math.trunc(value) : undefined
+  const text = String(value ?? '')
+    .replaceAll('.', '')
+    .trim()
+  return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
+}
+
+export const parseIntLoose = (value: unknown): number => parseIntOrNull(value) ?? 0
+
+export function parseDoubleLoose(value: unknown): number {
+  const number =
+    typeof value === 'number'
+      ? value
+      : Number(
+          String(value ?? '')
+            .replaceAll(',', '.')
+            .trim(),
+        )
+  return Number.isFinite(number) ? number : 0
+}
+
+/** "35,01%" */
+export const parsePercentText = (value: unknown): number =>
+  parseDoubleLoose(typeof value === 'number' ? value : String(value ?? '').replaceAll('%', ''))
+
+/** Shares of the tables: "45,67%", and whole numbers from 101 on are hundredths: 4567. */
+export function parsePercent(value: unknown): number {
+  const text = String(value ?? '')
+    .replaceAll('%', '')
+    .trim()
+  if (/[.,]/.test(text)) return parseDoubleLoose(text)
+  const whole = parseIntLoose(text)
+  return whole < 101 ? whole : whole / 100
+}
+
+const noColor = '#D8DDE1'
+
+/** "0xFF3366AA" and "3366AA" are "#3366AA". */
+export function parseCandidateColor(value: unknown): string {
+  const digits = String(value ?? '')
+    .trim()
+    .replace(/^0x/, '')
+  return /^(?:[\da-f]{2})?[\da-f]{6}$/i.test(digits) ? `#${digits.slice(-6).toUpperCase()}` : noColor
+}

@@ -1,0 +1,139 @@
+import { expect, test } from 'vitest'
+import { writeBulletin } from '../../../../backend/services/elections/writeBulletin'
+import { candidateRows } from '../model/candidateRows'
+import type { ElectionResults } from '../model/ElectionResults'
+import {
+  formatLastUpdate,
+  formatPercentText,
+  formatShortPercent,
+  formatThousands,
+  tablesReportedText,
+} from '../model/figures'
+import { formatPartyName, formatPersonName } from '../model/names'
+import { builtInRoster } from './builtInRoster'
+import { DamagedBulletin } from './feedCandidates'
+import { parseLivePayload } from './parseLivePayload'
+import { parsePlanBPayload } from './parsePlanBPayload'
+import { parseResultsJson } from './parseResultsJson'
+import { parseCandidateColor, parsePercent, toText } from './readers'
+
+const roster = builtInRoster()
+const night = { number: 12, step: 9, at: Date.parse('2026-05-31T22:45:00Z') }
+
+function live(files = writeBulletin(night), changes: object = {}): ElectionResults {
+  const country = { ...files['colombiaglobal.json'], ...changes }
+  return parseLivePayload(
+    {
+      country,
+      departmentNames: files['departamentos.json'],
+      departments: files['departamentosglobal.json'],
+      bulletin: files['boletin.json'],
+    },
+    roster,
+  )
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0)
+
+test('the departments of a bulletin add up to the country, candidate by candidate', () => {
+  const results = live(writeBulletin({ ...night, step: 16 }))
+  expect(results.departments).toHaveLength(33)
+  expect(sum(results.departments.map(({ votes }) => votes))).toBe(results.totalVotes)
+  for (const { number, votes } of results.candidates) {
+    const rows = results.departments.flatMap(({ candidateVotes }) => candidateVotes)
+    expect(sum(rows.filter(({ candidate }) => candidate.number === number).map((row) => row.votes))).toBe(
+      votes,
+    )
+  }
+  const counted = sum(results.candidates.map(({ votes }) => votes))
+  expect(counted + results.blankVotes! + results.nullVotes!).toBe(results.totalVotes)
+})
+
+test('both feeds tell the same of the same bulletin, and everybody in them is known', () => {
+  const results = live()
+  const { feedCode: _, ...first } = results.candidates[0]!
+  expect(first).toMatchObject({ number: 8, name: 'Octavio Landeros Peña', color: '#7FB7E6' })
+  expect(new Set(results.candidates.map(({ number }) => number)).size).toBe(13)
+  expect(results.candidates.every(({ imageUrl }) => imageUrl !== '')).toBe(true)
+
+  const other = parsePlanBPayload(writeBulletin(night)['presidencia.json'], roster)
+  const rowsOf = (each: ElectionResults) => candidateRows(each).map((row) => ({ ...row }))
+  expect(rowsOf(other)).toEqual(rowsOf(results))
+  expect(other).toMatchObject({ totalVotes: results.totalVotes, bulletinNumber: 12 })
+})
+
+test.each([
+  ['words' as const, {}],
+  ['withoutCandidate' as const, {}],
+  [undefined, { pme: 'sin dato' }],
+])('a bulletin with the slip "%s" shows nobody as the leader who is none', (slip, changes) => {
+  expect(() => live(writeBulletin(night, slip), changes)).toThrow(DamagedBulletin)
+})
+
+test('before the first table there are candidates and no votes', () => {
+  const results = live(writeBulletin({ ...night, step: 0 }))
+  expect(results.candidates).toHaveLength(13)
+  expect(sum(results.candidates.map(({ votes }) => votes))).toBe(0)
+})
+
+test('a feed without candidates brings those of the app, without a single vote', () => {
+  const results = live(undefined, { cdts: [], cdt: [] })
+  expect(results.candidates).toBe(roster.candidates)
+  expect(roster.candidates.every(({ votes, percent }) => votes === 0 && percent === 0)).toBe(true)
+})
+
+test('figures of two bulletins are never mixed', () => {
+  const files = writeBulletin(night)
+  const next = { ...files, 'boletin.json': { nb: 13, tvb: '999999999', tvn: '1' } }
+  expect(live(next).blankVotes).toBe(live().blankVotes)
+  expect(live({ ...next, 'boletin.json': { nb: 12, tvb: '7' } }, { tvv: 0 }).blankVotes).toBe(7)
+})
+
+test('what the newsroom writes by hand takes its colours from the roster and its numbers to the departments', () => {
+  const written = {
+    boletin: 3,
+    votos_totales: '1.200',
+    candidatos: [{ numero: 99, nombre: 'OCTAVIO LANDEROS', votos: 700, porcentaje: '58,3' }],
+    departamentos: [{ id: '05', votos: 700, resultados: [{ candidato: 99, votos: 700 }, { candidato: 5 }] }],
+  }
+  const { candidates, departments, totalVotes } = parseResultsJson(written, roster)
+  expect(totalVotes).toBe(1200)
+  expect(candidates[0]).toMatchObject({
+    number: 8,
+    name: 'OCTAVIO LANDEROS',
+    color: '#7FB7E6',
+    percent: 58.3,
+  })
+  expect(departments[0]!.candidateVotes).toMatchObject([{ candidate: { number: 8 }, votes: 700 }])
+  expect(() => parseResultsJson({ candidatos: 'ninguno' })).toThrow()
+})
+
+test.each([
+  [parsePercent, 4567, 45.67],
+  [parsePercent, '45,67%', 45.67],
+  [parsePercent, '100', 100],
+  [parsePercent, '101', 1.01],
+  [parseCandidateColor, '0xFF00FF00', '#00FF00'],
+  [parseCandidateColor, '00ff00', '#00FF00'],
+  [parseCandidateColor, '#00FF00', '#D8DDE1'],
+  [toText, 'informaciÃ\u0083Â³n', 'información'],
+  [formatPersonName, 'EL CAMINO DE LA LUZ-SOL', 'El Camino de la Luz-Sol'],
+  [formatPartyName, 'MOVIMIENTO A.B.C. DE MIRAR', 'Movimiento A.B.C. de Mirar'],
+  [formatThousands, 1234567, '1.234.567'],
+  [formatPercentText, 100, '100%'],
+  [formatPercentText, 45.6789, '45.68%'],
+  [formatShortPercent, 19.04, '19%'],
+  [formatLastUpdate, '31/05/2026 16:05:00', '4:05 PM'],
+  [formatLastUpdate, '00:30', '12:30 AM'],
+  [formatLastUpdate, 'Hoy, 4:05pm', '4:05PM'],
+  [formatLastUpdate, ' ', '--'],
+  [formatLastUpdate, 'al cierre', 'al cierre'],
+] as [(given: never) => unknown, unknown, unknown][])('%o of "%s" is "%s"', (read, given, expected) => {
+  expect(read(given as never)).toBe(expected)
+})
+
+test('without a count of the tables their share says how many there are', () => {
+  expect(tablesReportedText({ ...live(), tablesReported: undefined, tablesReportedPercent: 50 })).toBe(
+    '62.630',
+  )
+})

@@ -1,0 +1,56 @@
+import type { ElectionCandidate, ElectionResults } from './ElectionResults'
+
+/** What stands where a figure isn't known. */
+export const noFigure = '--'
+
+/** 1234567 is "1.234.567". */
+export function formatThousands(number: number): string {
+  return String(number).replace(/\B(?=(\d{3})+$)/g, '.')
+}
+
+export const formatFigure = (number: number | undefined) =>
+  number === undefined ? noFigure : formatThousands(number)
+
+/** "45.68%" */
+export function formatPercentText(percent: number): string {
+  return percent === 100 ? '100%' : `${percent.toFixed(2)}%`
+}
+
+/** "28.7%", "19%" */
+export function formatShortPercent(percent: number): string {
+  return `${Number(percent.toFixed(1))}%`
+}
+
+/** Whoever leads comes first; the ballot decides between equals. */
+export function compareCandidates(one: ElectionCandidate, other: ElectionCandidate): number {
+  return other.percent - one.percent || other.votes - one.votes || one.number - other.number
+}
+
+export function allCandidatesWithoutVotes({ candidates }: ElectionResults): boolean {
+  return candidates.length > 0 && candidates.every(({ votes, percent }) => votes <= 0 && percent <= 0)
+}
+
+/** The country's polling tables and stations in this election, as the newsroom has them. */
+export const pollingPlaces = { tables: 125_259, stations: '39.629.788' }
+
+/** The count of the bulletin, or what its share of all tables comes to. */
+export function tablesReportedText({ tablesReported, tablesReportedPercent }: ElectionResults): string {
+  const share = Math.min(Math.max(tablesReportedPercent, 0), 100) / 100
+  return formatThousands(tablesReported ?? Math.round(share * pollingPlaces.tables))
+}
+
+export const bulletinTitle = ({ bulletinNumber }: ElectionResults) =>
+  bulletinNumber < 1 ? 'BOLETÍN NACIONAL' : `BOLETÍN NACIONAL #${bulletinNumber}`
+
+const clockTime = /\d{1,2}:\d{2}\s?[AP]M/i
+const time = /(\d{1,2}):(\d{2})/
+
+/** "31/05/2026 16:05:00" is "4:05 PM". A text without a time of day is what `otherwise` makes of it. */
+export function formatLastUpdate(text: string, otherwise = text.trim() || noFigure): string {
+  const written = clockTime.exec(text)
+  if (written) return written[0].toUpperCase().replace(/\s+/g, ' ')
+  const [, hours, minutes] = time.exec(text) ?? []
+  if (hours === undefined) return otherwise
+  const hour = Number(hours)
+  return `${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`
+}

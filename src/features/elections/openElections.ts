@@ -1,0 +1,59 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { Environment } from '@/core/config/environment'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { Connection } from '@/core/network/connection/Connection'
+import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
+import { allItems, electionsPage, isElections } from '@/features/menu/model/MenuItem'
+import { tabs } from '@/features/menu/model/tabs'
+import { openSubsection } from '@/features/menu/SectionLinks'
+import type { LinkOpener } from '@/navigation/links/LinkOpener'
+import type { Router } from '@/navigation/Router'
+import type { RouteName } from '@/navigation/routes'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
+import { ElectionResultsRepository } from './data/ElectionResultsRepository'
+import type { ElectionsServices } from './ElectionsScope'
+import { ElectionsSettings } from './ElectionsSettings'
+import { ElectionResultsCache } from './store/ElectionResultsCache'
+
+interface ElectionsNeeds {
+  app: {
+    analytics: Pick<AnalyticsService, 'logEvent'>
+    api: Pick<ApiClient, 'get'>
+    config: RemoteConfigService
+    connection: Connection
+    environment: Environment
+    hasScreen: (name: RouteName) => boolean
+    lifecycle: AppLifecycle
+    links: Pick<LinkOpener, 'handleUrl'>
+    menu: MenuHomeProvider
+    router: Router
+  }
+}
+
+/** One look at the results serves all who show them. */
+export function openElections({ app }: ElectionsNeeds): ElectionsServices {
+  const { analytics, api, config, connection, environment, lifecycle, links, menu, router } = app
+  const repository = new ElectionResultsRepository({ api, config, environment })
+  const hasMap = () => app.hasScreen('home-interactive-map') && menu.isInteractiveMapTabEnabled
+  return {
+    results: new ElectionResultsCache(repository, { lifecycle, connection }, () =>
+      config.getFlag('core_election_results_shared_cache_enabled'),
+    ),
+    settings: new ElectionsSettings({
+      config,
+      environment,
+      defaults: buildRemoteConfigDefaults(environment),
+    }),
+    openLink: (address) => void links.handleUrl(address),
+    openSection: () => {
+      const entries = [...allItems(menu.excludeFixedHomeSections)]
+      openSubsection(entries.find(isElections) ?? electionsPage, router)
+    },
+    get openMap() {
+      return hasMap() ? () => menu.onNavigate(tabs.games) : undefined
+    },
+    logEvent: (name, parameters) => analytics.logEvent(name, parameters),
+  }
+}

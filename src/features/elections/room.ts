@@ -1,0 +1,8 @@
+import { room } from '@/navigation/room'
+import { ElectionsScope } from './ElectionsScope'
+
+/** The results of an election, and what readers should know before they vote. */
+export const elections = room({
+  Scope: ElectionsScope,
+  open: async () => (await import('./openElections')).openElections,
+})

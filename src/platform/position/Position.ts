@@ -1,0 +1,21 @@
+export interface Coordinates {
+  readonly latitude: number
+  readonly longitude: number
+}
+
+/** `askable`: the system would still ask the reader. `off`: only its settings can change that. */
+export type PositionPermission = 'granted' | 'askable' | 'off'
+
+/** Where the reader is, as far as they want the app to know. */
+export interface Position {
+  permission(): Promise<PositionPermission>
+  /** Lets the system ask the reader. */
+  ask(): Promise<PositionPermission>
+  /** The device itself can be told to find no positions, for no app. */
+  isServiceOn(): Promise<boolean>
+  /** To some hundred metres. Rejects when it takes longer than `patience` milliseconds. */
+  current(patience: number): Promise<Coordinates>
+  lastKnown(): Promise<Coordinates | undefined>
+  /** The names of town and country, each empty where the device doesn't know it. */
+  placeOf(place: Coordinates): Promise<{ city: string; country: string } | undefined>
+}

@@ -1,0 +1,35 @@
+import { requireOptionalNativeModule } from 'expo'
+import { within } from '@/core/async/within'
+import type { Coordinates, Position, PositionPermission } from './Position'
+
+type Location = typeof import('expo-location')
+
+/** Nothing in a build without the library. */
+export function openPosition(): Position | undefined {
+  if (!requireOptionalNativeModule('ExpoLocation')) return undefined
+  const location: Location = require('expo-location')
+  return {
+    permission: async () => permissionOf(await location.getForegroundPermissionsAsync()),
+    ask: async () => permissionOf(await location.requestForegroundPermissionsAsync()),
+    isServiceOn: () => location.hasServicesEnabledAsync(),
+    async current(patience) {
+      let found: Coordinates | undefined
+      const search = location
+        .getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced })
+        .then(({ coords }) => {
+          found = coords
+        })
+      await within(patience, search)
+      if (!found) throw new Error('No position in time')
+      return found
+    },
+    lastKnown: async () => (await location.getLastKnownPositionAsync())?.coords,
+    async placeOf(place) {
+      const [address] = await location.reverseGeocodeAsync(place)
+      return address && { city: address.city?.trim() ?? '', country: address.country?.trim() ?? '' }
+    },
+  }
+}
+
+const permissionOf = (answer: { granted: boolean; canAskAgain: boolean }): PositionPermission =>
+  answer.granted ? 'granted' : answer.canAskAgain ? 'askable' : 'off'
