@@ -71,6 +71,7 @@ export class Services extends CoreServices {
           parts: this.parts,
           loadBoards: () => this.boardNews.ensureLoaded(),
           loadIndicators: () => this.indicators.loadEconomicsIndicators(),
+          opensFrontPage: () => this.isSignedIn,
         }),
     )
   }
