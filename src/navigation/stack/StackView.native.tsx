@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react'
-import { Platform, StyleSheet } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
+import { justCome } from './justCome'
 import type { StackViewProps } from './StackViewProps'
 import { OwnWayContext, useOwnWay } from './useBackButton.native'
 
@@ -38,6 +39,7 @@ interface ScreenProps extends Pick<StackViewProps, 'ground' | 'onClosed'> {
 
 function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: ScreenProps) {
   const isReturning = useRouter().lastMove?.kind === 'back'
+  const [cameAt] = useState(Date.now)
   const [ownWay, setOwnWay] = useState<() => boolean>()
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
@@ -68,7 +70,9 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       style={StyleSheet.absoluteFill}
       contentStyle={{ backgroundColor: ownGround }}
     >
-      <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+      <View style={styles.fill} onStartShouldSetResponderCapture={() => Date.now() - cameAt < justCome}>
+        <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+      </View>
     </ScreenStackItem>
   )
 }
