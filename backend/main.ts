@@ -10,6 +10,8 @@ startNewsroom({
   host: process.env.HOST,
   // The built app, when it isn't the project's own.
   app: process.env.APP_FOLDER,
+  publicOrigin: process.env.PUBLIC_ORIGIN,
+  outsideOrigin: process.env.OUTSIDE_ORIGIN,
   log: console.log,
   store: process.env.STORE ?? join(__dirname, '..', '.cache', 'readers.db'),
 }).then(

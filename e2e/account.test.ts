@@ -119,6 +119,32 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(await isInMemory(page, 'ana@example.test')).toBe(false)
 })
 
+test('who signs out without a network leaves nothing to the next person, by day or after a restart', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'bruno@example.test', 'arepa de huevo')
+  await page.waitForURL('**/walkthrough')
+  const ownData = (asked: Page) =>
+    asked.evaluate(async () => {
+      const answer = await fetch('/zona-usuario/mis-datos?webview', { headers: { accept: 'text/html' } })
+      return answer.text()
+    })
+  await expect.poll(() => ownData(page)).toContain('1020304050')
+  await page.goto('/home-profile')
+  await page.getByText('bruno@example.test').waitFor()
+  await page.waitForLoadState('networkidle')
+  await world.control('PUT', 'offline')
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  // The network is back before the app has noticed, or the app is closed before.
+  const next = await page.context().newPage()
+  await page.close()
+  await world.control('DELETE', 'offline')
+  await next.goto('/film.html')
+  expect(await ownData(next)).not.toContain('1020304050')
+  await next.goto('/home')
+  await expect.poll(() => readerCookies(next), { timeout: 30_000 }).toEqual([])
+})
+
 test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
   const page = await world.open('/home/article-detail/3500001')
   const title = (await page.getByRole('heading', { level: 1 }).textContent()) ?? ''

@@ -64,7 +64,7 @@ test('one comes while the reader is in the app, raises the bell and leads to its
 
 test('over a sheet, and for an article that is gone, it leads somewhere all the same', async () => {
   const page = await openAllowed('/home/article-detail/3500012')
-  await press(page, 'Tamaño de letra')
+  await press(page, 'Ajustar tamaño de letra')
   await send({ article: 3500101 })
   await expect.poll(() => seen(page)).toBe(1)
   await touchLatest(page)
@@ -87,7 +87,7 @@ test('a reader gets what is meant for them and the topics of their choice, until
   await press(page, 'Continuar con email')
   await page.getByRole('textbox', { name: 'Contraseña' }).fill('cafe con pan')
   await press(page, 'Continuar')
-  await page.getByText('Ana').first().waitFor()
+  await page.getByRole('tab', { name: 'Preferencias' }).waitFor()
   await expect.poll(() => send({ article: 3500012, reader: 'ana@example.test' })).toBe(1)
   expect(await send({ article: 3500012, reader: 'bruno@example.test' })).toBe(0)
 

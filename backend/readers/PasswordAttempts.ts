@@ -1,5 +1,3 @@
-/** Everybody forgets, and the app may try two ways in for one attempt. */
-const free = 10
 const firstPauseMs = 30_000
 const longestPauseMs = 300_000
 /** Who comes back after so long begins anew. */
@@ -14,13 +12,17 @@ interface Attempts {
 }
 
 /**
- * Slows down whoever guesses passwords. It counts for each reader by the place that the attempts come from: counted for
+ * Slows down whoever guesses passwords, or which addresses have an account. It counts for each reader by the place that the attempts come from: counted for
  * the reader alone, anybody could keep them out of their own account.
  */
 export class PasswordAttempts {
   private readonly known = new Map<string, Attempts>()
 
-  constructor(private readonly clock: () => Date) {}
+  constructor(
+    private readonly clock: () => Date,
+    /** Everybody forgets, and the app may try two ways in for one attempt. */
+    private readonly free = 10,
+  ) {}
 
   /** How many milliseconds to wait first; 0 lets the attempt through. It counts at once, not when its answer is known. */
   begin(email: string, place: string): number {
@@ -30,7 +32,7 @@ export class PasswordAttempts {
     if (before && before.openAt > now) return before.openAt - now
 
     const count = (before && now - before.at < memoryMs ? before.count : 0) + 1
-    const pause = count < free ? 0 : Math.min(firstPauseMs * 2 ** (count - free), longestPauseMs)
+    const pause = count < this.free ? 0 : Math.min(firstPauseMs * 2 ** (count - this.free), longestPauseMs)
     this.known.delete(key)
     this.known.set(key, { count, at: now, openAt: now + pause })
     for (const oldest of this.known.keys()) {

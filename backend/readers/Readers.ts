@@ -17,6 +17,8 @@ import { Sessions } from './sessions/Sessions'
 export class Readers {
   readonly accounts: Accounts
   readonly attempts: PasswordAttempts
+  /** Questions from one place whether an address has an account. Whole families and offices share one. */
+  readonly addressChecks: PasswordAttempts
   readonly sessions: Sessions
   readonly browsers: BrowserSessions
   readonly identity: IdentityRecords
@@ -35,6 +37,7 @@ export class Readers {
     const tokenKey = Buffer.from(this.secret('account-tokens'), 'base64url')
     this.accounts = new Accounts(this.store, clock)
     this.attempts = new PasswordAttempts(clock)
+    this.addressChecks = new PasswordAttempts(clock, 50)
     this.identity = new IdentityRecords(this.store, clock)
     this.sessions = new Sessions(this.store, clock, this.accounts, this.identity, tokenKey)
     this.browsers = new BrowserSessions(this.store, clock)

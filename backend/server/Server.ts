@@ -41,8 +41,13 @@ export function readInput<Value>(schema: z.ZodType<Value>, input: unknown): Valu
   return data
 }
 
+/** What readers call the newsroom, by the port behind it: a proxy in between may hide both the name and the "https". */
+export const publicOrigins = new Map<number | undefined, string>()
+
 /** "http://localhost:8080": the way the asker came, so that every address in the answer works for them too. */
 export function originOf({ host, protocol, socket }: FastifyRequest): string {
+  const published = publicOrigins.get(socket.localPort)
+  if (published) return published
   // The host ends up in JSON and HTML, so only what can be a host gets through.
   const isHost = /^(?:[\w.-]+|\[[\da-f:]+\])(?::\d{1,5})?$/i.test(host)
   return `${protocol}://${isHost ? host : `localhost:${socket.localPort}`}`
@@ -50,7 +55,7 @@ export function originOf({ host, protocol, socket }: FastifyRequest): string {
 
 /** The same place behind another port. */
 export function originAt(port: number, request: FastifyRequest): string {
-  return originOf(request).replace(/(?::\d+)?$/, `:${port}`)
+  return publicOrigins.get(port) ?? originOf(request).replace(/(?::\d+)?$/, `:${port}`)
 }
 
 /** Whether the page that asks is ours. While the app is being developed, it has a port of its own on this machine. */

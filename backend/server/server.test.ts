@@ -153,6 +153,24 @@ describe('every answer', () => {
   })
 })
 
+test('behind a proxy it goes by its public name, and takes no orders from there', async () => {
+  const publicOrigin = 'https://kovarelo.example'
+  const published = await startNewsroom({ port: 0, app: 'no-such-folder', publicOrigin })
+  const signIn = (origin: string) =>
+    fetch(`${published.origin}/session/auth/v2/server/login/zizidedavivevevivorur/password/basic/jwt`, {
+      method: 'POST',
+      headers: { origin, authorization: 'Basic sample-basic' },
+      body: new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' }),
+    })
+  const answer = await signIn(publicOrigin)
+  expect(answer.status).toBe(200)
+  expect(answer.headers.getSetCookie().join()).toContain('; Secure')
+  expect((await signIn('https://elsewhere.example')).status).toBe(403)
+  const fromOutside = { headers: { 'x-forwarded-for': '203.0.113.5' } }
+  expect((await fetch(`${published.origin}/_newsroom/requests`, fromOutside)).status).toBe(403)
+  await published.close()
+})
+
 test('a busy port is told by its name', async () => {
   const port = Number(new URL(newsroom.origin).port)
   await expect(startNewsroom({ port })).rejects.toMatchObject({ code: 'EADDRINUSE', port })

@@ -10,7 +10,7 @@ import { orders } from './orders/orders'
 import { RequestLog } from './orders/RequestLog'
 import { publishedConfig } from './publishedConfig'
 import { RemoteConfig } from './RemoteConfig'
-import type { Server } from './Server'
+import { publicOrigins, type Server } from './Server'
 
 interface NewsroomOptions {
   /** 0 takes any free port. */
@@ -22,6 +22,9 @@ interface NewsroomOptions {
   /** File for what readers keep; without it, they are forgotten at the end. */
   store?: string
   log?: (line: string) => void
+  /** What readers call the newsroom and the strangers beside it, when a proxy stands before them: "https://kovarelo.example". */
+  publicOrigin?: string
+  outsideOrigin?: string
   /** How long a request may take to arrive. */
   patienceMs?: number
 }
@@ -66,6 +69,8 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     newsroom.outsidePort = await listenNear(outside, port && port + outsideDistance, host)
     await server.listen({ port, host })
     newsroom.port = portOf(server)
+    publish(newsroom.port, options.publicOrigin)
+    publish(newsroom.outsidePort, options.outsideOrigin)
   } catch (error) {
     await server.close()
     throw error
@@ -74,6 +79,11 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     origin: `http://localhost:${portOf(server)}`,
     close: () => server.close(),
   }
+}
+
+function publish(port: number, origin = ''): void {
+  if (origin) publicOrigins.set(port, new URL(origin).origin)
+  else publicOrigins.delete(port)
 }
 
 /** At this port if it is free, else at any. */

@@ -16,7 +16,8 @@ function parse(location: string) {
   if (!/^\/(?![/\\])/.test(location)) return undefined
   try {
     const url = new URL(location, 'app://kovarelo')
-    return { path: url.pathname, search: url.search, query: Object.fromEntries(url.searchParams) }
+    const path = url.pathname === '/index.html' ? '/' : url.pathname
+    return { path, search: url.search, query: Object.fromEntries(url.searchParams) }
   } catch {
     return undefined
   }

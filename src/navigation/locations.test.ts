@@ -22,6 +22,10 @@ test.each<[NavigationTarget, string]>([
   expect(buildHomeOrDetailLocation(target)).toBe(location)
 })
 
+test('the file of the app is no page of its own', () => {
+  expect(placeOf('/index.html')).toMatchObject({ route: placeOf('/')?.route, location: '/' })
+})
+
 test('a question from a link arrives whole and adds nothing to the address', () => {
   const chatbotQuery = '¿50% más & qué+más? #hoy&openPersonalization=true'
   const place = placeOf(buildHomeOrDetailLocation({ kind: 'chatbot', chatbotQuery }))

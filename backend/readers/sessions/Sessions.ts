@@ -102,9 +102,23 @@ export class Sessions {
 
   async readerOnSite(siteToken: string): Promise<Account | undefined> {
     if (!isSigned(siteToken)) return undefined
-    const { site } = ((await this.claims(siteToken)) ?? {}) as { site?: { sid?: string; grant?: string } }
+    const { site, earlier } = ((await this.claims(siteToken)) ?? {}) as {
+      site?: { sid?: string; grant?: string }
+      earlier?: string
+    }
+    if (earlier) return this.accounts.find(earlier)
     const uid = site?.grant ? this.identity.accountOfGrant(site.grant) : this.openSession(site?.sid)?.uid
     return uid === undefined ? undefined : this.accounts.find(uid)
+  }
+
+  /** What the app before this one kept in place of tokens. Today's cookie is another kind, and opens no session. */
+  earlierSiteToken({ uid }: Account): Promise<string> {
+    return this.sign({ earlier: uid }, sessionMs)
+  }
+
+  async readerOfEarlierApp(token: string): Promise<Account | undefined> {
+    const uid = isSigned(token) ? (await this.claims(token))?.earlier : undefined
+    return typeof uid === 'string' ? this.accounts.find(uid) : undefined
   }
 
   /** To write comments in a reader's name, and for nothing else: it is handed to a page of another service. */

@@ -7,20 +7,29 @@ import { placeOf } from './placeOf'
 /** The one way in with a password. Nothing for a wrong one; whoever goes on guessing is asked to wait. */
 export async function signInByPassword(
   request: IncomingMessage,
-  { accounts, attempts }: Readers,
+  { accounts, attempts }: Pick<Readers, 'accounts' | 'attempts'>,
   email: string,
   password: string,
 ): Promise<Account | undefined> {
   const place = placeOf(request)
-  const seconds = Math.ceil(attempts.begin(email, place) / 1000)
-  if (seconds > 0) throw new Refusal(429, tooMany(seconds), seconds)
+  demandPatience(attempts.begin(email, place), 'o cambia tu contraseña')
   const reader = await accounts.signIn(email, password)
   if (reader) attempts.forget(email, place)
   return reader
 }
 
-function tooMany(seconds: number): string {
+/** Before anybody learns whether an address has an account. */
+export function countAddressCheck(request: IncomingMessage, { addressChecks }: Readers): void {
+  demandPatience(addressChecks.begin('', placeOf(request)), 'por favor')
+}
+
+function demandPatience(ms: number, ending: string): void {
+  const seconds = Math.ceil(ms / 1000)
+  if (seconds > 0) throw new Refusal(429, tooMany(seconds, ending), seconds)
+}
+
+function tooMany(seconds: number, ending: string): string {
   const minutes = Math.ceil(seconds / 60)
   const time = seconds < 60 ? `${seconds} segundos` : minutes === 1 ? 'un minuto' : `${minutes} minutos`
-  return `Demasiados intentos. Espera ${time} y vuelve a intentarlo, o cambia tu contraseña.`
+  return `Demasiados intentos. Espera ${time} y vuelve a intentarlo, ${ending}.`
 }

@@ -2,16 +2,27 @@ import type { FastifyRequest } from 'fastify'
 import type { Account } from '../../readers/Accounts'
 import type { Readers } from '../../readers/Readers'
 
+/** Written by the app itself at a sign-out, and gone when the newsroom knows of it. */
+export const leftCookie = 'kovarelo_left'
 export const siteCookie = process.env.EXPO_PUBLIC_SSO_SESSION ?? 'sso_session'
 
 /** Whom the site's own pages greet: the app sets a cookie for them. */
 export async function siteReader(
-  { headers }: FastifyRequest,
+  request: FastifyRequest,
   { sessions }: Readers,
 ): Promise<Account | undefined> {
+  return hasLeft(request) ? undefined : sessions.readerOnSite(siteSessionOf(request))
+}
+
+export const siteSessionOf = (request: FastifyRequest) => cookieOf(request, siteCookie)
+
+/** The reader has signed out in this browser, perhaps without a network: what is left of the session opens nothing. */
+export const hasLeft = (request: FastifyRequest) => cookieOf(request, leftCookie) !== ''
+
+function cookieOf({ headers }: FastifyRequest, wanted: string): string {
   for (const pair of (headers.cookie ?? '').split(';')) {
     const [name, value = ''] = pair.trim().split('=')
-    if (name === siteCookie) return sessions.readerOnSite(value)
+    if (name === wanted) return value
   }
-  return undefined
+  return ''
 }

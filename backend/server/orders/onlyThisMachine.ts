@@ -1,4 +1,4 @@
-import { isThisMachine } from '../askers/placeOf'
+import { isThisMachine, placeOf } from '../askers/placeOf'
 import { Refusal } from '../Refusal'
 import { originOf, type Server } from '../Server'
 
@@ -11,10 +11,10 @@ export function onlyThisMachine(server: Server): void {
   server.removeContentTypeParser('text/plain')
 
   server.addHook('onRequest', async (request) => {
-    const { headers, hostname, socket } = request
+    const { headers, hostname, raw } = request
     const isOurName = /^(?:localhost|127\.0\.0\.1|\[::1\])$/.test(hostname)
     const isForeign = headers.origin !== undefined && headers.origin !== originOf(request)
-    if (!isThisMachine(socket.remoteAddress) || !isOurName || isForeign)
+    if (!isThisMachine(placeOf(raw)) || !isOurName || isForeign)
       throw new Refusal(403, 'Solo desde este equipo.')
   })
 }

@@ -122,14 +122,16 @@ describe('a signed-in reader', () => {
     const { sso_session } = await read<{ sso_session: string }>(
       ask('loginjwt/zizidedavivevevivorur?webapp=true', bearer(accessToken)),
     )
-    const identity = () =>
-      ask('api/user-bar/kovarelodigital', { headers: { cookie: `a=b; sso_session=${sso_session};` } })
     expect((await sso(sso_session, 'user-info')).status).toBe(401)
-    const fromEarlier = await read<{ identity: { jwtToken: string } }>(identity())
-    expect((await sso(fromEarlier.identity.jwtToken, 'user-info')).status).toBe(200)
+    const identity = (cookie: string) =>
+      ask('api/user-bar/kovarelodigital', { headers: { cookie: `a=b; sso_session=${cookie};` } })
+    // Scripts on our pages send it too, without ever seeing it: it must not buy them a session of their own.
+    expect((await identity(sso_session)).status).toBe(401)
 
-    await sso(accessToken, 'logout', { method: 'POST' })
-    expect((await identity()).status).toBe(401)
+    const earlier = await read<{ sso_session: string }>(
+      fetch(`${newsroom.origin}/_newsroom/outsiders/earlier-app`),
+    )
+    const fromEarlier = await read<{ identity: { jwtToken: string } }>(identity(earlier.sso_session))
     expect((await sso(fromEarlier.identity.jwtToken, 'user-info')).status).toBe(200)
   })
 
@@ -146,6 +148,18 @@ describe('a signed-in reader', () => {
     )
     expect(kept.preferences.categories_position[0]).toEqual({ id_category: 1, position: 1 })
   })
+})
+
+test('whoever tries addresses one after the other has to wait; others don’t', async () => {
+  const check = (place: string) =>
+    ask(`${area}/validateEmailAuth`, {
+      method: 'POST',
+      headers: { authorization: 'Basic sample-basic', 'x-forwarded-for': place },
+      body: new URLSearchParams({ email: 'nadie@example.test' }),
+    })
+  for (let tries = 0; tries < 50; tries++) expect((await check('203.0.113.5')).status).toBe(404)
+  expect((await check('203.0.113.5')).status).toBe(429)
+  expect((await check('203.0.113.6')).status).toBe(404)
 })
 
 test('Google’s word opens an account, an e-mail address alone does not', async () => {

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import type { Account } from '../../readers/Accounts'
 import { newPasswordLetter } from '../../readers/newPasswordLetter'
 import type { Readers } from '../../readers/Readers'
-import { signInByPassword } from '../../server/askers/signInByPassword'
+import { countAddressCheck, signInByPassword } from '../../server/askers/signInByPassword'
 import { Refusal } from '../../server/Refusal'
 import { originOf, type Server } from '../../server/Server'
 import { client } from './client'
@@ -16,7 +16,8 @@ export function beforeSignIn(server: Server, readers: Readers): void {
   const { accounts, sessions } = readers
 
   const address = z.object({ email })
-  server.post(`/v2/${client}/validateEmailAuth`, { schema: { body: address } }, async ({ body }) => {
+  server.post(`/v2/${client}/validateEmailAuth`, { schema: { body: address } }, async ({ raw, body }) => {
+    countAddressCheck(raw, readers)
     if (!accounts.findByEmail(body.email)) throw new Refusal(404, 'No existe una cuenta con este correo.')
     return { status: 'ok' }
   })
@@ -46,7 +47,8 @@ export function beforeSignIn(server: Server, readers: Readers): void {
   server.post(
     `/v2/${client}/user/create/source/default/jwt`,
     { schema: { body: registration } },
-    async ({ body }) => {
+    async ({ raw, body }) => {
+      countAddressCheck(raw, readers)
       const { email, password, firstname, lastname, telefono, phone_code } = body
       const reader = await accounts.create({
         email,

@@ -1,5 +1,5 @@
 import type { Readers } from '../../readers/Readers'
-import { siteReader } from '../../server/askers/siteReader'
+import { siteSessionOf } from '../../server/askers/siteReader'
 import { bearerToken } from '../../server/askers/whoAsks'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
@@ -15,7 +15,7 @@ export function earlierApp(server: Server, readers: Readers): void {
   })
 
   server.get('/api/user-bar/kovarelodigital', async (request) => {
-    const reader = await siteReader(request, readers)
+    const reader = await sessions.readerOfEarlierApp(siteSessionOf(request))
     if (!reader) throw new Refusal(401, 'Tu sesión terminó. Vuelve a entrar.')
     const { accessToken, refreshToken } = await sessions.open(reader)
     return { identity: { jwtToken: accessToken, access_token: accessToken, refresh_token: refreshToken } }

@@ -12,7 +12,7 @@ const hand = `
     if (wish.width === 280) process.exit()
     parentPort.postMessage({ id, drawing: { count: ++count } })
   })`
-const wish = { origin: '', width: 390, height: 844, isDark: false }
+const wish = { origin: '', width: 390, height: 844, isDark: false, zone: 300 }
 
 let folder: string
 let draughtsman: Draughtsman

@@ -7,6 +7,7 @@ export interface Wish {
   width: number
   height: number
   isDark: boolean
+  zone: number
 }
 
 interface Answer {

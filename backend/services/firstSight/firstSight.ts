@@ -15,6 +15,8 @@ const look = z.object({
   article: z.coerce.number().int().positive().optional(),
   width: z.coerce.number().int().min(280).max(4000),
   height: z.coerce.number().int().min(280).max(4000),
+  /** As browsers count it. Whoever doesn't say reads in Colombia. */
+  zone: z.coerce.number().int().min(-900).max(900).default(300),
   dark: z.enum(['0', '1']).transform((dark) => dark === '1'),
 })
 

@@ -1,4 +1,5 @@
 import type { OutsideReader } from '../../readers/Accounts'
+import { shortestPassword } from '../../readers/secrets'
 import { escapeHtml } from '../../server/layout'
 import { accountPage } from './pageShell'
 
@@ -73,7 +74,7 @@ export function letterSentPage(visit: string, email: string): string {
 export function newPasswordPage(key: string, problem?: string): string {
   return accountPage(
     'Elige una contraseña',
-    `<p>Al menos ocho caracteres. Una frase corta se recuerda mejor que una palabra rara.</p>${warning(problem)}<form method="post"><input type="hidden" name="key" value="${escapeHtml(key)}">${passwordField('Contraseña nueva', 'minlength="8" autocomplete="new-password"')}<button>Guardar</button></form>`,
+    `<p>Al menos ${shortestPassword} caracteres. Una frase corta se recuerda mejor que una palabra rara.</p>${warning(problem)}<form method="post"><input type="hidden" name="key" value="${escapeHtml(key)}">${passwordField('Contraseña nueva', `minlength="${shortestPassword}" autocomplete="new-password"`)}<button>Guardar</button></form>`,
     showPassword,
   )
 }

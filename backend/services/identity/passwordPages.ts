@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { newPasswordLetter } from '../../readers/newPasswordLetter'
 import type { Readers } from '../../readers/Readers'
+import { shortestPassword } from '../../readers/secrets'
 import type { Server } from '../../server/Server'
 import { forPeople, show } from './forPeople'
 import { deadLinkPage, letterSentPage, newPasswordPage, passwordChangedPage, resetPage } from './pages'
@@ -39,8 +40,8 @@ export async function passwordPages(server: Server, readers: Readers): Promise<v
         : show(reply.code(404), deadLinkPage()),
     )
     pages.post(choose, { schema: { body: choice } }, async ({ body: { key, password } }, reply) => {
-      if (password.length < 8)
-        return show(reply.code(400), newPasswordPage(key, 'Usa al menos 8 caracteres.'))
+      if (password.length < shortestPassword)
+        return show(reply.code(400), newPasswordPage(key, `Usa al menos ${shortestPassword} caracteres.`))
       const reader = await readers.accounts.changePassword(key, password)
       if (!reader) return show(reply.code(400), deadLinkPage())
       readers.attempts.forgetAll(reader.email)

@@ -67,7 +67,7 @@ test('a browser uses an account without ever holding a token', async () => {
   expect(cookie).toBe(before)
   expect(await ask(leave, bearer, { method: 'POST' })).toMatchObject({
     status: 200,
-    cleared: ['kovarelo_session', 'sso_session', '_session', '_session.sig'],
+    cleared: ['kovarelo_session', 'sso_session', 'kovarelo_left', '_session', '_session.sig'],
   })
   expect(cookie).not.toBe(before)
   cookie = before

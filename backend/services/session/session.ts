@@ -2,10 +2,10 @@ import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
 import { placeOf } from '../../server/askers/placeOf'
-import { siteCookie } from '../../server/askers/siteReader'
+import { leftCookie, siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
-import { isOwnPage } from '../../server/Server'
+import { isOwnPage, originOf } from '../../server/Server'
 import { isStandIn, putTokens, takeTokens } from './standIns'
 
 const prefix = '/session'
@@ -68,6 +68,7 @@ export const session: Service = async (server, newsroom) => {
         if (!isSignedIn) browsers.forget(oldKey)
         browsers.keep(key, tokens)
         reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
+        if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })
       }
       const siteSession = content?.sso_session
       if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
@@ -76,7 +77,8 @@ export const session: Service = async (server, newsroom) => {
       if (address.pathname.endsWith('/sso/logout') && !isOutdated) {
         browsers.forget(oldKey)
         reply.clearCookie(keyCookie, { path: prefix })
-        for (const name of [siteCookie, ...identityCookies]) reply.clearCookie(name, { path: '/' })
+        for (const name of [siteCookie, leftCookie, ...identityCookies])
+          reply.clearCookie(name, { path: '/' })
       }
       const version = answer.headers.get('ETag')
       if (version) reply.header('ETag', version)
@@ -92,11 +94,11 @@ function targetOf({ url, socket }: FastifyRequest): URL {
   return address
 }
 
-function hidden({ protocol }: FastifyRequest): CookieSerializeOptions {
+function hidden(request: FastifyRequest): CookieSerializeOptions {
   return {
     httpOnly: true,
     sameSite: 'strict',
-    secure: protocol === 'https',
+    secure: originOf(request).startsWith('https:'),
     path: '/',
     maxAge: 90 * 86_400,
   }

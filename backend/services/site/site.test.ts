@@ -29,6 +29,14 @@ afterAll(async () => {
   rmSync(app, { recursive: true })
 })
 
+test('the file of the app is the front page under another name', async () => {
+  const answer = await fetch(`${newsroom.origin}/index.html?webview`, {
+    headers: browser,
+    redirect: 'manual',
+  })
+  expect([answer.status, answer.headers.get('location')]).toEqual([302, '/?webview'])
+})
+
 describe('who answers an address', () => {
   const story = '/economia/el-titular-de-ayer-3500101'
 

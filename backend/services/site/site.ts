@@ -81,6 +81,11 @@ export const site: Service = async (server, newsroom) => {
 
   const isBuilt = server.hasRoute({ method: 'GET', url: '/index.html' })
 
+  // The app as a file: as a page it is the front page, in the app's own frames too.
+  server.addHook('onRequest', async ({ url }, reply) => {
+    const [path, query] = url.split('?', 2)
+    if (path === '/index.html') return reply.redirect(query === undefined ? '/' : `/?${query}`)
+  })
   wellKnown(server)
   shortLinks(server, newsroom)
   trials(server)

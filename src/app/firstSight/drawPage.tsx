@@ -4,6 +4,7 @@ import { runInAction } from 'mobx'
 import { enableStaticRendering } from 'mobx-react-lite'
 import { renderToStaticMarkup } from 'react-dom/server'
 import { Dimensions, StyleSheet } from 'react-native'
+import { writeDatesForOffset } from '@/core/time/spanishDates'
 import { locationOf } from '@/navigation/location'
 import type { Drawing } from '@/platform/firstSight/drawingOf'
 import { ThemeScope } from '@/ui/theme'
@@ -22,6 +23,8 @@ export interface PageWish {
   width: number
   height: number
   isDark: boolean
+  /** What `getTimezoneOffset` gives where the page is read. */
+  zone: number
 }
 
 enableStaticRendering(true)
@@ -31,7 +34,8 @@ enableStaticRendering(true)
  * newsroom. Nothing when the page has nothing to show.
  */
 export async function drawPage(wish: PageWish): Promise<Drawing | undefined> {
-  const { origin, article, width, height, isDark } = wish
+  const { origin, article, width, height, isDark, zone } = wish
+  writeDatesForOffset(zone)
   // To the app it is a page of the newsroom like any other.
   Object.assign(globalThis, { location: new URL('/home', origin) })
   const window = { width, height, scale: 1, fontScale: 1 }

@@ -28,6 +28,7 @@ import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
+import { signOutMark } from '@/platform/signOutMark/signOutMark'
 import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
 import { SnackBars } from '@/ui/overlays/SnackBars'
@@ -36,6 +37,7 @@ import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
 import { CoreServices } from './CoreServices'
 import { itemOpener } from './itemOpener'
+import type { LateServices } from './LateServices'
 import { navigationRules } from './navigationRules'
 import { menuSettings, ownSite } from './siteSettings'
 
@@ -56,7 +58,7 @@ export class Services extends CoreServices {
   get parts(): AppParts {
     return this.once('parts', () => ({
       ...partsToCome,
-      ...(this.runtime.platform !== 'web' && phoneParts(this)),
+      ...(this.runtime.platform === 'web' ? browserParts(this.late) : phoneParts(this)),
       isOpeningLink: () =>
         this.late.value?.linkParts.handler.shouldSuppressSplashNavigation ?? this.navigation.isBlocking,
     }))
@@ -69,6 +71,7 @@ export class Services extends CoreServices {
           parts: this.parts,
           loadBoards: () => this.boardNews.ensureLoaded(),
           loadIndicators: () => this.indicators.loadEconomicsIndicators(),
+          opensFrontPage: () => this.isSignedIn,
         }),
     )
   }
@@ -245,6 +248,12 @@ export class Services extends CoreServices {
   }
 }
 
+const browserParts = (late: Late<LateServices>): Partial<AppParts> => ({
+  finishEarlierSession: async () => {
+    if (signOutMark.isSet()) await (await late.load()).account.session.finishLogout()
+  },
+})
+
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
 const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
@@ -253,6 +262,7 @@ const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   finishEarlierSession: async () => (await late.load()).account.earlierApp.runPendingServiceBootstrap(),
   startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
   openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
+  openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
   outsideServices: {
     ...partsToCome.outsideServices,
     OneSignal: async () => (await late.load()).notifications.start(),

@@ -62,5 +62,5 @@ export function serveCar(car: Car, late: LateServices): CarService {
     owner: () => session.reader?.uid ?? '',
     kept: profile.kept,
   })
-  return new CarService({ car, profile, news, player, session })
+  return new CarService({ car, profile, news, player, session, config: app.config })
 }

@@ -6,7 +6,11 @@ beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
 function preparation(
-  changes: { loadBoards?: () => Promise<unknown>; parts?: Partial<typeof partsToCome> } = {},
+  changes: {
+    loadBoards?: () => Promise<unknown>
+    parts?: Partial<typeof partsToCome>
+    opensFrontPage?: boolean
+  } = {},
 ) {
   const done: string[] = []
   const note = (name: string) => async () => void done.push(name)
@@ -20,6 +24,7 @@ function preparation(
     },
     loadBoards: changes.loadBoards ?? note('boards'),
     loadIndicators: note('indicators'),
+    opensFrontPage: () => changes.opensFrontPage ?? true,
   })
   return { launch, done }
 }
@@ -42,6 +47,15 @@ it('waits ten seconds for what hangs, and no longer; a link waits for no news', 
   expect(isReady).toBe(false)
   await vi.advanceTimersByTimeAsync(200)
   expect(isReady).toBe(true)
+})
+
+it('keeps no new reader waiting for news that the welcome doesn’t show', async () => {
+  const loadBoards = () => new Promise(() => {})
+  const { launch } = preparation({ loadBoards, opensFrontPage: false })
+  const isReady = vi.fn()
+  void launch.run().then(isReady)
+  await vi.advanceTimersByTimeAsync(100)
+  expect(isReady).toHaveBeenCalled()
 })
 
 it('goes on when any of it fails', async () => {

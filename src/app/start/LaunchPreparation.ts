@@ -6,6 +6,8 @@ interface Preparation {
   parts: AppParts
   loadBoards: () => Promise<unknown>
   loadIndicators: () => Promise<unknown>
+  /** The first screen is the front page. The welcome needs nothing of it. */
+  opensFrontPage: () => boolean
 }
 
 /** The reader never waits longer for what can just as well be finished behind the first screen. */
@@ -26,7 +28,7 @@ export class LaunchPreparation {
   }
 
   private async prepare() {
-    const { parts, loadBoards, loadIndicators } = this.needs
+    const { parts, loadBoards, loadIndicators, opensFrontPage } = this.needs
     await guarded('Error asegurando ATT', parts.askForTracking)
     const services = Object.entries(parts.outsideServices).map(([name, start]) =>
       guarded(`Error inicializando ${name}`, start),
@@ -41,7 +43,7 @@ export class LaunchPreparation {
       await parts.startDeepLinks()
       await parts.openWaitingLink()
     })
-    await within(patience, Promise.all([...services, ...news]))
+    await within(patience, Promise.all([...services, ...(opensFrontPage() ? news : [])]))
   }
 }
 

@@ -1,5 +1,6 @@
 import { within } from '@/core/async/within'
 import { configureApiClient, logCacheConfigStatistics } from '@/core/config/cacheStatistics'
+import { log } from '@/core/diagnostics/log'
 import { appIdentityKeys } from '@/core/diagnostics/reports/buildIdentity'
 import { setUpCrashReporting } from '@/core/diagnostics/reports/CrashReporter'
 import { DeviceContextObserver } from '@/core/diagnostics/reports/DeviceContextObserver'
@@ -26,9 +27,12 @@ export async function startUp(services: Services): Promise<void> {
   services.boardNews.prefetch()
   const { environment } = services
   phases.record('env_ready')
-  await preferences.ensureInitialized()
+  // Without them the app runs with its defaults: a newspaper can be read all the same.
+  await preferences
+    .ensureInitialized()
+    .catch((error) => log.debug(`Error inicializando preferencias: ${error}`))
   phases.record('prefs_ready')
-  void services.theme.loadThemeMode()
+  services.theme.loadThemeMode().catch((error) => log.debug(`Error cargando el tema: ${error}`))
   const installed = services.installedPackage
   phases.record('package_info_ready')
 

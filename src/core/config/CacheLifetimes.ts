@@ -5,7 +5,8 @@ import type { NumberKey } from './remoteConfigDefaults'
 type KeyIn<Unit extends string> = Extract<NumberKey, `cache_${string}_${Unit}`>
 
 /**
- * How long each kind of content counts as fresh, in milliseconds. A published 0 means "always ask".
+ * How long each kind of content counts as fresh, in milliseconds. A published 0 means "always ask", and so does a
+ * cache that is switched off: for kept answers and for what stores have made of them alike.
  * Read for every request, so a change takes effect with the next one.
  */
 export class CacheLifetimes {
@@ -132,10 +133,10 @@ export class CacheLifetimes {
   }
 
   private minutes(key: KeyIn<'minutes'>) {
-    return this.config.getInt(key) * minutes
+    return this.isEnabled ? this.config.getInt(key) * minutes : 0
   }
 
   private hours(key: KeyIn<'hours'>) {
-    return this.config.getInt(key) * hours
+    return this.isEnabled ? this.config.getInt(key) * hours : 0
   }
 }

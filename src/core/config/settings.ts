@@ -8,8 +8,11 @@
  * is a service that this build does without.
  */
 export const settings = {
-  /** "production" turns on what only readers should cause: real analytics, sampled measuring, store updates. */
-  ENV: process.env.EXPO_PUBLIC_ENV ?? 'development',
+  /**
+   * "production" turns on what only readers should cause: real analytics, sampled measuring, store updates. So it is for a
+   * build that doesn't say: only while the app is being developed it says so by itself.
+   */
+  ENV: process.env.EXPO_PUBLIC_ENV ?? (process.env.NODE_ENV === 'production' ? 'production' : 'development'),
 
   // Content. Every base ends in "/". Without API_URL the device knows where its newsroom is.
   API_URL: process.env.EXPO_PUBLIC_API_URL,

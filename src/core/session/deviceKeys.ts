@@ -10,6 +10,10 @@ const deviceKeys = new Set([
   'firebase_debug_mode',
   'live_articles_tracking',
   'webview_cache_last_cleanup',
+  // Whether this installation is in the measured sample: a new reader makes it no new one.
+  'performance_monitoring_enabled',
+  'performance_last_evaluation',
+  'performance_install_id',
   // Holds pseudonyms of readers, and nothing of what they keep.
   'playlist_audio_migration_done',
   'keycloak:hasRunBefore',

@@ -2,12 +2,12 @@ const accents = /\p{M}/gu
 const otherThanLetters = /[^a-z0-9]+/g
 const outerDashes = /^-|-$/g
 
-/** "Unidad Investigativa" and "unidad-investigativa" are one: texts that name the same thing have the same slug. */
+/** "Última hora" is "ultima-hora": for comparing names that people write in many ways. Empty for a text without letters. */
 export function slugify(text: string): string {
   return text
+    .toLowerCase()
     .normalize('NFD')
     .replace(accents, '')
-    .toLowerCase()
     .replace(otherThanLetters, '-')
     .replace(outerDashes, '')
 }

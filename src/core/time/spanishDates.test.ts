@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatDateSpanish } from './spanishDates'
+import { formatDateSpanish, writeDatesForOffset } from './spanishDates'
 
 const afternoon = new Date(2026, 8, 5, 15, 7)
 
@@ -16,6 +16,15 @@ test.each([
 test('midnight and noon are twelve', () => {
   expect(formatDateSpanish(new Date(2026, 0, 1, 0, 5), 'h:mm a')).toBe('12:05 a.\u00a0m.')
   expect(formatDateSpanish(new Date(2026, 0, 1, 12, 5), 'h:mm a')).toBe('12:05 p.\u00a0m.')
+})
+
+test('a page drawn elsewhere has the hours of its reader', () => {
+  const noonInBogota = new Date('2026-03-08T17:00:00Z')
+  writeDatesForOffset(300)
+  expect(formatDateSpanish(noonInBogota, 'dd HH:mm')).toBe('08 12:00')
+  writeDatesForOffset(-600)
+  expect(formatDateSpanish(noonInBogota, 'dd HH:mm')).toBe('09 03:00')
+  writeDatesForOffset(undefined)
 })
 
 test('what cannot be written is nothing', () => {

@@ -1,4 +1,5 @@
 import { log } from '@/core/diagnostics/log'
+import { minutes } from './durations'
 
 const months = [
   'enero',
@@ -42,6 +43,19 @@ const signs: Record<string, (date: Date) => string> = {
   a: (date) => (date.getHours() < 12 ? 'a.\u00a0m.' : 'p.\u00a0m.'),
 }
 
+let readersOffset: number | undefined
+
+/** For pages that are drawn elsewhere than they are read: what `getTimezoneOffset` gives on the reader's device. */
+export function writeDatesForOffset(offset: number | undefined): void {
+  readersOffset = offset
+}
+
+/** A date whose own hours are those on the reader's clock. */
+const onReadersClock = (date: Date) =>
+  readersOffset === undefined
+    ? date
+    : new Date(date.getTime() + (date.getTimezoneOffset() - readersOffset) * minutes)
+
 /**
  * `formatDateSpanish(date, "d 'de' MMMM 'de' y")` gives "5 de enero de 2026". Text between quotes stands as
  * it is. Nothing for a missing date or one that does not exist.
@@ -50,11 +64,12 @@ export function formatDateSpanish(date: Date | null | undefined, pattern: string
   if (!date) return undefined
   try {
     if (Number.isNaN(date.getTime())) throw new RangeError('Invalid date')
+    const local = onReadersClock(date)
     return pattern.replace(/'((?:[^']|'')*)'|([A-Za-z])\2*/g, (sign, quoted?: string) => {
       if (quoted !== undefined) return quoted === '' ? "'" : quoted.replaceAll("''", "'")
       const write = signs[sign]
       if (!write) throw new RangeError(`Unknown sign "${sign}" in "${pattern}"`)
-      return write(date)
+      return write(local)
     })
   } catch (error) {
     log.debug(`Error al formatear la fecha: ${error}`)

@@ -12,6 +12,7 @@ import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesS
 import type { Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { openAuthBrowser } from '@/platform/authBrowser/openAuthBrowser'
+import { signOutMark } from '@/platform/signOutMark/signOutMark'
 import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import { AccountAnalytics } from './AccountAnalytics'
 import { AuthProvider } from './AuthProvider'
@@ -63,6 +64,7 @@ export interface AccountNeeds {
   identify: (pseudonym: string) => unknown
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
+  signOutMark?: typeof signOutMark
 }
 
 /** The reader's account: one object for each thing that it knows or does. */
@@ -91,6 +93,7 @@ export class Account {
       renew: () => refresh.run({ force: true }),
       connection: needs.connection,
       steps: needs.logoutSteps,
+      signOutMark: needs.signOutMark ?? signOutMark,
     })
     const onEnded = () => cleanUp.clearLocalSession()
     const refresh = new SessionRefresh({ kept, accounts, identity, reporter, onEnded })

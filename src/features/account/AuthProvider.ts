@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { failureMessages } from '@/core/network/failures/readerMessages'
+import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
@@ -138,7 +138,7 @@ export class AuthProvider {
     } catch (error) {
       log.debug(`[AUTH_PROVIDER] ${error}`)
       runInAction(() => {
-        this.errorMessage = messageOf(error) || 'Error'
+        this.errorMessage = describeRequestError(error)
       })
       return false
     } finally {
@@ -162,7 +162,8 @@ export class AuthProvider {
     }
     const opened = await accounts.login(email, password).then(decodeToken, (error) => {
       throw (
-        identityFailure ?? new ApiException(`Error en autenticación: ${messageOf(error)}`, { cause: error })
+        identityFailure ??
+        new ApiException(`Error en autenticación: ${describeRequestError(error)}`, { cause: error })
       )
     })
     await session.begin(opened)
@@ -200,9 +201,4 @@ export class AuthProvider {
 function isUnknownAccount(error: unknown): boolean {
   if (!(error instanceof ApiException) || error.kind !== 'status') return false
   return error.statusCode === 404 || /no se encontr|no existe|not found/i.test(error.message)
-}
-
-/** What failed in the code itself has no words for readers. */
-function messageOf(error: unknown): string {
-  return error instanceof ApiException ? error.message : failureMessages.request
 }

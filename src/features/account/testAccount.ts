@@ -13,7 +13,7 @@ import { FakeAddressBar } from '@/navigation/fakeAddressBar'
 import { Router } from '@/navigation/Router'
 import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
 import { MemorySecureStore } from '@/platform/secureStore/MemorySecureStore'
-import { Account } from './Account'
+import { Account, type AccountNeeds } from './Account'
 
 interface TestPhone {
   keychain?: MemorySecureStore
@@ -21,6 +21,7 @@ interface TestPhone {
   published?: Record<string, string>
   openedAt?: string
   connection?: Connection
+  signOutMark?: AccountNeeds['signOutMark']
   readEarlierSession?: () => Promise<unknown>
 }
 
@@ -73,6 +74,7 @@ export async function testAccount(
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
     identify: () => {},
     logoutSteps: [],
+    signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },
   })
   return { account, keychain, settings, preferences, router, notebook, asked, environment }
 }

@@ -82,13 +82,13 @@ it('takes no room for the urgent news once it is closed', () => {
   expect(container.textContent).toBe('')
 })
 
-it('draws nothing for boards whose time has not come, nor for empty ones', () => {
+it('draws nothing for empty boards, and the news of those whose own dress is still to come', () => {
   const { container, showInstead } = show({
     board: 'user-services',
     name: 'Servicios',
     articles: testArticles(1),
   })
-  expect(container.textContent).toBe('')
+  expect(container.textContent).toContain('Titular')
   showInstead({ board: 'deportes', name: 'Deportes' })
   expect(container.textContent).toBe('')
 })

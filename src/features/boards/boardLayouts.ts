@@ -151,5 +151,4 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   viajarEightNotes: { heading: 'ruled', cards: { phone: arrangeList } },
 
   freeHtml: { heading: 'none', View: FreeHtml },
-  toCome: { heading: 'none', View: () => null },
 }

@@ -17,7 +17,10 @@ const item = (newsId: number): CarItem => ({
 })
 
 /** The phone's own side of the line, as the system of a car would use it. */
-function drive(system: CarSystem, { kept = { text: '' }, isOnline = true } = {}) {
+function drive(
+  system: CarSystem,
+  { kept = { text: '' }, isOnline = true, settings = {} as Record<string, number> } = {},
+) {
   const found: Record<CarList, CarItem[]> = { home: [item(1)], threeMin: [item(2), item(3)], playlist: [] }
   const network = { isOnline, load: vi.fn(async () => network.isOnline) }
   const source = (list: CarList) => ({
@@ -42,9 +45,30 @@ function drive(system: CarSystem, { kept = { text: '' }, isOnline = true } = {})
     kept: profile.kept,
   })
   const session = { isSignedIn: false, onChange: () => () => {} }
-  new CarService({ car: app, profile, news, player: heard.player, session })
-  return { ...heard, ask, network, phone, told }
+  let now = 0
+  const config = { getClampedInt: (key: string, lowest: number) => settings[key] ?? lowest }
+  new CarService({ car: app, profile, news, player: heard.player, session, config, clock: () => now })
+  return { ...heard, ask, network, phone, told, pass: (minutes: number) => (now += minutes * 60_000) }
 }
+
+test('the newspaper says how soon a car gets newer lists, in use and at rest', async () => {
+  const settings = {
+    vehicle_android_auto_active_ttl_home_minutes: 10,
+    vehicle_android_auto_active_ttl_three_min_minutes: 10,
+    vehicle_android_auto_active_ttl_playlist_minutes: 10,
+    vehicle_android_auto_inactive_ttl_home_minutes: 60,
+  }
+  const { ask, network, phone, pass, told } = drive('android_auto', { settings })
+  await ask()
+  await vi.waitFor(() => expect(told).toHaveProperty('refreshNews'))
+  const loads = network.load.mock.calls.length
+  pass(30)
+  await ask()
+  expect(network.load).toHaveBeenCalledTimes(loads)
+  await phone.call('pauseAudio')
+  await ask()
+  await vi.waitFor(() => expect(network.load).toHaveBeenCalledTimes(2 * loads))
+})
 
 test('what a driver picks is heard with its whole list behind it, also with the phone in a pocket', async () => {
   const { ask, phone, player, lifecycle, told } = drive('android_auto')

@@ -1,5 +1,6 @@
 import { reaction } from 'mobx'
 import { within } from '@/core/async/within'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { isJsonObject } from '@/core/text/json'
@@ -16,11 +17,18 @@ interface Needs {
   news: CarNews
   player: GlobalAudioService
   session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
+  config: Pick<RemoteConfigService, 'getClampedInt'>
   clock?: () => number
 }
 
-/** After so long a car that asks again gets newer lists. */
-const freshness = 5 * minutes
+/** For so long after the driver's last touch a car counts as in use. */
+const inUse = 5 * minutes
+/** How the newspaper's settings call each list, and between how many minutes it may set its lifetime for a car at rest. */
+const lifetimes = {
+  home: ['home', 5, 60],
+  threeMin: ['three_min', 60, 1440],
+  playlist: ['playlist', 60, 1440],
+} as const
 /** Cars ask anew whenever they are told of a refresh, so one that failed may not follow at once. */
 const pause = 30 * seconds
 
@@ -31,6 +39,7 @@ export class CarService {
   private prefersSummary = true
   private loadedAt = Number.NEGATIVE_INFINITY
   private triedAt = Number.NEGATIVE_INFINITY
+  private touchedAt = Number.NEGATIVE_INFINITY
   private refreshed = Promise.resolve()
   private readonly clock: () => number
   /** What both kinds of cars ask for, by name. */
@@ -51,7 +60,10 @@ export class CarService {
       seekTo: ({ position }) => player.seek(Number(position) / 1000),
       handleCarPlaySharedPlayerCommand: (details) => this.steer(details),
     }
-    car.answer((method, details) => this.answers[method]?.(isJsonObject(details) ? details : {}))
+    car.answer((method, details) => {
+      if (method !== profile.newsMethod) this.touchedAt = this.clock()
+      return this.answers[method]?.(isJsonObject(details) ? details : {})
+    })
     session.onChange(() => void this.refresh())
     const { placeInterval } = profile
     reaction(
@@ -67,11 +79,23 @@ export class CarService {
 
   /** A car gets an answer in time, if need be with what an earlier drive has left. */
   private async getNews() {
-    const isDue = this.clock() - this.loadedAt > freshness && this.clock() - this.triedAt > pause
+    const isDue = this.clock() - this.loadedAt >= this.lifetime && this.clock() - this.triedAt > pause
     if (isDue) this.refreshed = this.refresh()
     // Android asks once for each list, all at the same time.
     if (this.needs.news.isMissing) await within(this.needs.profile.patience, this.refreshed)
     return carLists.flatMap((list) => this.needs.news.itemsOf(list).map((item) => this.shown(item, list)))
+  }
+
+  /** After so long a car that asks again gets newer lists: all together, so the first that has aged decides. */
+  private get lifetime(): number {
+    const { config, player } = this.needs
+    const isActive = player.isPlaying || this.clock() - this.touchedAt <= inUse
+    const ofEach = Object.values(lifetimes).map(([name, lowest, highest]) =>
+      isActive
+        ? config.getClampedInt(`vehicle_android_auto_active_ttl_${name}_minutes`, 5, 60)
+        : config.getClampedInt(`vehicle_android_auto_inactive_ttl_${name}_minutes`, lowest, highest),
+    )
+    return Math.min(...ofEach) * minutes
   }
 
   private async refresh() {

@@ -136,6 +136,7 @@ const DebateView = observer(function DebateView({ thread }: { thread: LogoraThre
           {page && phase !== 'configuring' && (
             <WebPage
               ref={view}
+              kind="debate"
               title="Comentarios"
               source={page.source}
               scripts={page.scripts}

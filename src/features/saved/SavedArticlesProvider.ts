@@ -3,7 +3,7 @@ import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { failureMessages } from '@/core/network/failures/readerMessages'
+import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { SavedArticle } from './data/SavedArticle'
 import type { SavedArticlesRepository } from './data/SavedArticlesRepository'
@@ -143,9 +143,8 @@ export class SavedArticlesProvider {
 
   private fail(what: string, error: unknown) {
     log.debug(`[SAVED] ${what}: ${error}`)
-    const reason = error instanceof ApiException ? error.message : failureMessages.request
     runInAction(() => {
-      this.errorMessage = `${what}: ${reason}`
+      this.errorMessage = `${what}: ${describeRequestError(error)}`
     })
   }
 

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react'
-import { Platform, StyleSheet } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
+import { justCome } from './justCome'
 import type { StackViewProps } from './StackViewProps'
 import { OwnWayContext, useOwnWay } from './useBackButton.native'
 
@@ -38,9 +39,11 @@ interface ScreenProps extends Pick<StackViewProps, 'ground' | 'onClosed'> {
 
 function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: ScreenProps) {
   const isReturning = useRouter().lastMove?.kind === 'back'
+  const [cameAt] = useState(Date.now)
   const [ownWay, setOwnWay] = useState<() => boolean>()
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
+  const ownGround = entry.route.isBlack ? '#000000' : ground
   return (
     <ScreenStackItem
       screenId={entry.key}
@@ -56,16 +59,25 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       transitionDuration={entry.route.duration}
       replaceAnimation={isReturning ? 'pop' : 'push'}
       gestureEnabled={Platform.OS === 'ios' && canBeSwiped}
+      // From iOS 26 on any drag to the right would be the way back, also that of a slider.
+      fullScreenSwipeEnabled={false}
+      // iOS asks the page on top for the colour of clock and battery.
+      statusBarStyle={Platform.OS === 'ios' ? (isDark(ownGround) ? 'light' : 'dark') : undefined}
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.
       onDismissed={() => onClosed(entry)}
       style={StyleSheet.absoluteFill}
-      contentStyle={{ backgroundColor: ground }}
+      contentStyle={{ backgroundColor: ownGround }}
     >
-      <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+      <View style={styles.fill} onStartShouldSetResponderCapture={() => Date.now() - cameAt < justCome}>
+        <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+      </View>
     </ScreenStackItem>
   )
 }
+
+/** Of "#RRGGBB", for grounds, which are all nearly grey. */
+const isDark = (colour: string) => Number.parseInt(colour.slice(1, 3), 16) < 128
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

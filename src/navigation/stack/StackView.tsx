@@ -1,8 +1,9 @@
-import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Entry } from '../Router'
 import { PageScope } from '../RouterScope'
 import { PageTitleContext } from '../usePageTitle'
+import { justCome } from './justCome'
 import type { StackViewProps } from './StackViewProps'
 import { useKeptFocus } from './useKeptFocus'
 
@@ -50,6 +51,11 @@ function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps)
     [enters, transition, duration],
   )
   const room = useKeptFocus(isActive, !enters)
+  const [isReady, setReady] = useState(!enters)
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), justCome)
+    return () => clearTimeout(timer)
+  }, [])
   const [title, setTitle] = useState<string>()
   useLayoutEffect(() => {
     if (isActive && isPage) document.title = title ? `${title} | Kovarelo` : 'Kovarelo'
@@ -61,6 +67,7 @@ function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps)
       role={isPage ? 'main' : undefined}
       aria-label={title}
       style={[StyleSheet.absoluteFill, styles.layer, entrance, !isTop && styles.covered]}
+      pointerEvents={isReady ? 'auto' : 'none'}
       aria-hidden={!isTop}
     >
       <PageTitleContext.Provider value={setTitle}>

@@ -131,7 +131,7 @@ function Form() {
     <View style={{ gap: space.l, maxWidth: 420 }}>
       <TextField label="Nombre" defaultValue="Lucía Herrera" autoComplete="name" />
       <TextField label="Correo electrónico" defaultValue="lucia@" error="Escribe el correo completo." />
-      <TextField label="Contraseña" defaultValue="secreta" secureTextEntry hint="Al menos 8 caracteres." />
+      <TextField label="Contraseña" defaultValue="secreta" secureTextEntry hint="Al menos 6 caracteres." />
       <Dropdown
         label="Tipo de documento"
         items={documents}

@@ -15,6 +15,9 @@ export function LayerRoom({ page, isOnTop, children }: Room & { children: ReactN
   return <RoomContext.Provider value={room}>{children}</RoomContext.Provider>
 }
 
+/** No other page covers the one around here. */
+export const useIsPageOnTop = () => useContext(RoomContext).isOnTop
+
 /**
  * Whether a page that a link or a notification has opened covers the one that a layer belongs to. The layer is there
  * again when the reader returns.

@@ -2,11 +2,11 @@ import { createElement, useImperativeHandle, useLayoutEffect, useRef } from 'rea
 import { useTheme } from '@/ui/theme'
 import { answerCall } from './answerCall'
 import { followDocuments } from './followDocuments'
+import { frameRules, sandboxOf } from './frameRules'
+import { useFrameLife } from './useFrameLife'
 import type { WebPageProps } from './WebPageProps'
 
-const style = { border: 0, width: '100%', height: '100%', display: 'block' }
-/** What others may do: all but lead the app's own window away. */
-const sandbox = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-presentation'
+const style = { border: 0, width: '100%', height: '100%' }
 
 /** A text frame is closed to the app too: there it asks for the script to be run. */
 const runOrders =
@@ -17,7 +17,12 @@ const runOrders =
  * Foreign pages are closed to us: they are only shown.
  */
 export function WebPage(props: WebPageProps) {
-  const { source, scripts = [], title } = props
+  const life = useFrameLife(props.kind)
+  return life === 'ends' ? null : <Frame {...props} isAsleep={life === 'sleeps'} />
+}
+
+function Frame(props: WebPageProps & { isAsleep: boolean }) {
+  const { kind, source, scripts = [], title, isAsleep } = props
   const { isDark } = useTheme()
   const frame = useRef<HTMLIFrameElement>(null)
   const followed = useRef<ReturnType<typeof followDocuments>>(undefined)
@@ -25,8 +30,12 @@ export function WebPage(props: WebPageProps) {
   latest.current = props
   const address = 'address' in source ? new URL(source.address, location.href) : undefined
   const { href, origin = 'null' } = address ?? {}
-  const isOwn = origin === location.origin
-  const target = origin === 'null' ? '*' : origin
+  const isHere = origin === location.origin
+  /** Open to the app, as the app is to it. */
+  const isOwn = isHere && kind === 'site'
+  // At the app's own address others are shut in without any origin.
+  const speaker = isHere && !isOwn ? 'null' : origin
+  const target = speaker === 'null' ? '*' : speaker
   const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, target)
   useImperativeHandle(props.ref, () => ({
     send: post,
@@ -42,16 +51,16 @@ export function WebPage(props: WebPageProps) {
   useLayoutEffect(() => {
     const hear = async (event: MessageEvent) => {
       const page = frame.current?.contentWindow
-      if (!page || event.source !== page || event.origin !== origin) return
+      if (!page || event.source !== page || event.origin !== speaker) return
       const { handlers, mayCall, onMessage } = latest.current
-      if (mayCall?.(origin) === false) return
-      const answer = await answerCall(event.data, handlers)
+      if (mayCall?.(speaker) === false) return
+      const answer = frameRules[kind].calls ? await answerCall(event.data, handlers) : undefined
       if (answer) page.postMessage(answer, target)
       else onMessage?.(event.data)
     }
     addEventListener('message', hear)
     return () => removeEventListener('message', hear)
-  }, [origin, target])
+  }, [kind, speaker, target])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another address has another frame
   useLayoutEffect(() => {
@@ -62,15 +71,15 @@ export function WebPage(props: WebPageProps) {
 
   const content =
     'html' in source
-      ? { srcDoc: withScripts(source.html, [runOrders, ...scripts]), sandbox }
-      : { src: href, sandbox: isOwn ? undefined : `${sandbox} allow-same-origin` }
+      ? { srcDoc: withScripts(source.html, [runOrders, ...scripts]), sandbox: sandboxOf(kind, false) }
+      : { src: href, sandbox: isOwn ? undefined : sandboxOf(kind, !isHere) }
   return createElement('iframe', {
     // Another address in the same frame would be a step for the browser's back button.
     key: href,
     ref: frame,
     title,
     // Pages that have a dark dress wear it with the app, not with the system.
-    style: { ...style, colorScheme: isDark ? 'dark' : 'light' },
+    style: { ...style, display: isAsleep ? 'none' : 'block', colorScheme: isDark ? 'dark' : 'light' },
     allow: `${props.maySound ? 'autoplay; ' : ''}fullscreen; encrypted-media; picture-in-picture`,
     scrolling: props.isStill ? 'no' : undefined,
     // The video platform shows nothing to pages that don't say who they are.

@@ -1,4 +1,5 @@
 import type { Ref } from 'react'
+import type { FrameKind } from './frameRules'
 import type { PageError } from './PageError'
 
 /** Called by a page's scripts; what it gives back (or throws) is the answer. */
@@ -37,6 +38,7 @@ export interface PageRequest {
  *
  *     <WebPage
  *       title="Especiales"
+ *       kind="site"
  *       source={{ address }}                    // or { html }, for text that somebody else wrote
  *       scripts={[measureHeight()]}             // `thing.page.ts`, imported as `./thing.text`
  *       handlers={{ height: setHeight }}        // a script says `callHandler('height', 420)`
@@ -50,6 +52,8 @@ export interface PageRequest {
  */
 export interface WebPageProps {
   ref?: Ref<WebPageControls>
+  /** Whose page it is: `frameRules` says what it may do. */
+  kind: FrameKind
   /** Read once for each value: to load the same page again, give the component another key. */
   source:
     | { address: string /** Whom the first request names as its origin. */; referrer?: string }

@@ -1,4 +1,5 @@
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { openFields } from '@/ui/fields/openFields'
 import { PageError } from './PageError'
 import { watchTaps } from './page/watchTaps'
 import type { PageRequest, ShownPage, WebPageControls, WebPageProps } from './WebPageProps'
@@ -31,6 +32,8 @@ export function followDocuments(
   /** Where the app leads the page, or lets it go: that is not asked about again. */
   let pass = frame.src
   let returnsTo = props.current.startsAt
+  /** The reader writes a password in the page. */
+  let leaveField = () => {}
 
   const page = () => frame.contentWindow as Page
   const shown = (): ShownPage => ({
@@ -111,6 +114,10 @@ export function followDocuments(
       const isTap = event.userInitiated || isAtTap()
       if (mayOpen(url, { isTap, isNewWindow: false })) open(url, { replaces: navigationType === 'replace' })
     })
+    visited.addEventListener('focusin', ({ target }) => {
+      if ((target as Element).matches?.('input[type=password]')) leaveField = openFields.add()
+    })
+    for (const end of ['focusout', 'pagehide']) visited.addEventListener(end, () => leaveField())
     visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })
     document.addEventListener('DOMContentLoaded', () => {
       if (returnsTo) visited.scrollTo({ top: returnsTo, behavior: 'instant' })
@@ -153,6 +160,7 @@ export function followDocuments(
     open,
     goBack,
     stop() {
+      leaveField()
       frame.removeEventListener('pagestart', begin)
       frame.removeEventListener('load', end)
     },

@@ -19,7 +19,7 @@ export function searchPage(request: SiteRequest): SitePage | undefined {
       ? `<p class="soft">Escribe un tema, un lugar o el nombre de un autor.</p>${suggestions(press, request.embedded)}`
       : found.length === 0
         ? `<h2>No encontramos nada sobre «${escapeHtml(wanted)}»</h2><p>Prueba con menos palabras o sin filtros.</p>${suggestions(press, request.embedded)}`
-        : `<p class="soft">Se encontraron más de ${found.length} resultados</p>${storyList(writer.items(found.slice(0, 30)), 'c-article--lateral')}`
+        : `<p class="soft">${found.length === 1 ? 'Se encontró un resultado' : `Se encontraron más de ${found.length} resultados`}</p>${storyList(writer.items(found.slice(0, 30)), 'c-article--lateral')}`
   return {
     title: 'Buscar',
     body: `<form id="searchForm" action="/buscar" role="search" style="display:flex;gap:8px;margin:8px 0 16px"><input type="search" name="buscar" value="${escapeHtml(wanted)}" placeholder="Buscar contenido" aria-label="Buscar contenido" style="flex:1;min-width:0"><button>Buscar</button></form>${wanted && filters(wanted, request)}${results}`,

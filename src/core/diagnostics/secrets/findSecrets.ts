@@ -29,7 +29,7 @@ const OPENING_QUOTE = new RegExp(QUOTE, 'y')
 const PHRASE =
   /(?:(?![&\r\n<]|[,;\s]{1,4}\\{0,15}["']?[\w.-]{1,64}\\{0,15}["']?\s{0,4}[=:]|\\{0,15}["']\s{0,4}(?:[,}\]]|$)).)*/y
 /** Any other secret is one word, after that of its scheme; a code may come in groups of digits. */
-const WORD = /(?:(?:bearer|basic|token|digest)\s+)?[^\s&,;<>"'`\\)\]}]+(?:[ -]\d{2,}(?!\w))*/iy
+const WORD = /(?:(?:bearer|basic|token|digest)\s+)?[^\s&,;<>"'`\\)\]}]+(?:[ \u00a0-]{1,2}\d{2,}(?!\w))*/iy
 const LINE = /[^\r\n]*/y
 
 /** "password=…", "token": "…", {code: …}, <clave>…</clave>, ["cookie", "…"], and so on. */
@@ -117,7 +117,7 @@ function endOfBrackets(text: string, from: number): number {
 /** "token: null" and "Código: 503" tell nothing of anybody. */
 function isHarmless(value: string, name: string): boolean {
   if (/^\s*(?:null|undefined|true|false|\[REDACTED\]|\[email\])\s*$/.test(value)) return true
-  return /^(?:code|c[oó]digo)$/i.test(name) && /^[1-5]\d\d\b(?![ -]\d)/.test(value)
+  return /^(?:code|c[oó]digo)$/i.test(name) && /^[1-5]\d\d\b(?![ \u00a0-]{1,2}\d)/.test(value)
 }
 
 /** "https://user:password@host" */

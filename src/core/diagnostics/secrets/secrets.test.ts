@@ -255,3 +255,15 @@ test.each([
   ],
   ['nothing happens to a blank body', '  ', '  '],
 ])('%s', (_rule, body, logged) => expect(redactBody(body)).toBe(logged))
+
+test.each([
+  'Tu código es 123 456',
+  'verification code 123 456',
+  'PIN 12 34 56',
+  'El código: 123\u00a0456',
+  'Tu código es 1 2 3 4 5 6',
+  '123 456 es tu código',
+])('a code in groups is one: %s', (text) => {
+  expect(redactSecrets(text)).not.toMatch(/\d/)
+  expect(redactForReport(text)).not.toMatch(/\d/)
+})

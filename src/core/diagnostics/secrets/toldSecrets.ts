@@ -11,6 +11,9 @@ const TOLD = [
   new RegExp(`(${SENTENCE}\\\\{0,15}["'\`“«])[^"'\`”»\\r\\n]{4,}?(?=\\\\{0,15}["'\`”»]|[\\r\\n]|$)`, 'gi'),
   // Without quotes only what no word of the sentence looks like.
   new RegExp(`(${SENTENCE})(?=[^\\s,;]{0,99}\\d)[^\\s,;"'<>(){}[\\]\\\\]{4,}(?:[ -]\\d{2,}(?!\\w))*`, 'gi'),
+  // Codes come in groups, each too short to be taken for one.
+  new RegExp(`(${SENTENCE})(?:\\d{2,4}(?:[\\s-]{1,3}\\d{2,4}(?!\\w))+|\\d(?:[\\s-]\\d(?!\\w)){3,})`, 'gi'),
+  /()\b\d[\d\s-]{2,12}\d(?=\s{1,3}(?:es|is)\s{1,3}(?:tu|su|el|your|the)\s{1,3}(?:c[oó]digo|clave|code|pin|otp)\b)/gi,
 ]
 
 /** JSON within JSON brings backslashes along. */

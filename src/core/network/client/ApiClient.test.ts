@@ -96,7 +96,7 @@ describe('the response cache', () => {
     const api = new ApiClient({ baseUrl: base, fetch })
     await api.get('a')
     fetch.mockRejectedValueOnce(new TypeError('Failed to fetch'))
-    await expect(api.get('a', { forceRefresh: true })).rejects.toThrow('No hay conexión')
+    await expect(api.get('a', { forceRefresh: true })).rejects.toThrow('No logramos conectarnos')
     expect(await api.getJson('a', identity)).toEqual({ answer: 1 })
   })
 

@@ -39,7 +39,7 @@ describe('handleError', () => {
       reported: false,
     },
     {
-      error: requestFailure(new TypeError('fetch failed')),
+      error: requestFailure(new TypeError('fetch failed'), true),
       message: offline,
       banner: 'showOffline',
       reported: false,

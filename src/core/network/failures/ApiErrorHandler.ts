@@ -12,8 +12,9 @@ import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
 import type { GlobalBannerStore } from '../banner/GlobalBannerStore'
 import type { Connection } from '../connection/Connection'
 import type { FailureReporter } from './ApiDiagnostics'
-import { ApiException, failureKindOf } from './ApiException'
-import { failureMessages, silenceMessage } from './readerMessages'
+import { failureKindOf } from './ApiException'
+import { describeRequestError } from './describeRequestError'
+import { failureMessages } from './readerMessages'
 
 /**
  * For failures that the reader meets while waiting for something: says in Spanish what went wrong,
@@ -62,9 +63,8 @@ export class ApiErrorHandler {
   }
 
   private readerMessage(error: unknown): string {
-    const kind = failureKindOf(error)
-    if (error instanceof ApiException || !kind || kind === 'status') return String(error)
-    return kind === 'connection' && !this.connection.isDeviceOffline ? silenceMessage : failureMessages[kind]
+    // A text is a message already, and so is what the code itself says of other faults.
+    return failureKindOf(error) ? describeRequestError(error, this.connection.isDeviceOffline) : String(error)
   }
 
   private report(error: unknown, details: string, action: string, reason: string) {

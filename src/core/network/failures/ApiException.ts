@@ -52,7 +52,9 @@ const unreachable =
 const impossible = /invalid|parse url|malformed|not a valid/i
 
 /** The exception for a request that ended without an answer. */
-export function requestFailure(cause: unknown, isDeviceOffline = true): ApiException {
+export function requestFailure(cause: unknown, isDeviceOffline = false): ApiException {
+  // Whoever asked in the reader's name has found out more.
+  if (cause instanceof ApiException) return cause
   const text = errorText(cause)
   const kind = impossible.test(text) && !unreachable.test(text) ? 'request' : 'connection'
   const isSilence = kind === 'connection' && !isDeviceOffline

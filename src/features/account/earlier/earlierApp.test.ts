@@ -11,11 +11,12 @@ beforeEach(async () => {
   const { account, keychain } = await testAccount(newsroom.origin)
   await account.auth.loginWithPassword('ana@example.test', 'cafe con pan')
   await vi.waitFor(() => expect(keychain.texts.get('ssoSession')).toBeTruthy())
+  const earlier = await fetch(`${newsroom.origin}/_newsroom/outsiders/earlier-app`)
   const text = (key: string) => keychain.texts.get(key) ?? ''
   left = {
     accessToken: text('accessTokenUser'),
     refreshToken: text('refreshToken'),
-    siteSession: text('ssoSession'),
+    siteSession: ((await earlier.json()) as { sso_session: string }).sso_session,
   }
 })
 afterAll(() => newsroom.close())

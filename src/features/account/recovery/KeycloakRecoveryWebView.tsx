@@ -57,6 +57,7 @@ export function KeycloakRecoveryWebView() {
       ) : (
         <WebPage
           key={attempt}
+          kind="site"
           source={{ address }}
           title="Restablecer contraseña"
           mayOpen={mayOpen}

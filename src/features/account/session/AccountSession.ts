@@ -72,6 +72,7 @@ export class AccountSession implements ReaderSession {
     const former = kept.reader?.uid
     if (former !== undefined && former !== session.reader.uid) await cleanUp.clearLocalSession()
     accounts.forget()
+    cleanUp.forgetSignOut()
     await within(patience, kept.keep(session))
     this.siteSessionOpened = this.openSiteSession()
   }
@@ -93,6 +94,11 @@ export class AccountSession implements ReaderSession {
     await cleanUp.remoteLogout()
     await cleanUp.clearLocalSession()
     log.debug('[KV-DEBUG][AUTH_LOGOUT] ✅ Logout completado')
+  }
+
+  /** At the start: tells the newspaper of a sign-out that it could not hear of. */
+  finishLogout(): Promise<void> {
+    return this.needs.cleanUp.finishLogout()
   }
 
   /** So that the site's own pages know the reader too. Without it they ask them to sign in, and no more. */

@@ -12,6 +12,7 @@ import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
 import { seconds } from '@/core/time/durations'
+import type { signOutMark as browserMark } from '@/platform/signOutMark/signOutMark'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import { type AuthReporter, reportAuthError } from './reportAuthError'
 
@@ -26,6 +27,8 @@ interface Needs {
   renew: () => Promise<boolean>
   connection?: Pick<Connection, 'reloadOnReturn'>
   steps: readonly LogoutStep[]
+  /** Stays on the device until the newspaper knows of the sign-out. */
+  signOutMark: Pick<typeof browserMark, 'isSet' | 'set' | 'clear'>
 }
 
 const patience = 8 * seconds
@@ -38,11 +41,13 @@ export class LogoutCleanUp {
 
   /** Tells the newspaper that the session is over. The reader is signed out here whatever it answers. */
   async remoteLogout(): Promise<void> {
-    const { kept, reporter, connection } = this.needs
+    const { kept, reporter, connection, signOutMark } = this.needs
     const { areaToken } = kept
+    signOutMark.set()
     try {
       const isDone = await within(patience, this.endSession())
       if (!isDone) throw new ApiException('', { kind: 'timeout' })
+      signOutMark.clear()
       log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
@@ -72,16 +77,29 @@ export class LogoutCleanUp {
     }
   }
 
-  /** After a sign-out without a connection. The token is all that was kept for it, and it doesn't say whose it was. */
-  private async endLate(areaToken: string): Promise<void> {
-    const { accounts, kept } = this.needs
-    try {
-      await accounts.logout(areaToken)
-    } catch (error) {
-      log.debug(`[KV-DEBUG][AUTH_LOGOUT] ${error}`)
-      // Browsers hold cookies that only the server can take away, whatever became of the token.
-      if (!kept.isSignedIn) await accounts.logout('').catch(() => {})
-    }
+  /** A sign-out without a connection, of which the newspaper hasn't heard before the app ended. */
+  async finishLogout(): Promise<void> {
+    const { kept, connection, signOutMark } = this.needs
+    if (!signOutMark.isSet() || kept.isSignedIn) return
+    const error = await this.endLate('')
+    if (error) connection?.reloadOnReturn(error, () => this.finishLogout())
+  }
+
+  /** The token is all that was kept for it, and it doesn't say whose it was. Gives back why nobody has heard. */
+  private async endLate(areaToken: string): Promise<unknown> {
+    const { accounts, kept, signOutMark } = this.needs
+    const end = (token: string) => accounts.logout(token).catch((error: unknown) => error)
+    let failure = await end(areaToken)
+    // Browsers hold cookies that only the server can take away, whatever became of the token.
+    if (isRefusal(failure) && areaToken !== '' && !kept.isSignedIn) failure = await end('')
+    if (failure && !isRefusal(failure)) return failure
+    signOutMark.clear()
+    return undefined
+  }
+
+  /** A new session has taken the place of the one that was left. */
+  forgetSignOut(): void {
+    this.needs.signOutMark.clear()
   }
 
   /** Resolves when nothing of the reader is left. A sign-in waits for it. */
@@ -117,6 +135,9 @@ export class LogoutCleanUp {
     }
   }
 }
+
+/** The newspaper has heard, and doesn't know this token any more. */
+const isRefusal = (error: unknown) => error instanceof ApiException && (error.statusCode ?? 500) < 500
 
 const harmless = {
   userImpact: ErrorUserImpact.degradedExperience,

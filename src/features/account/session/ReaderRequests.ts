@@ -7,7 +7,7 @@ export type Fetch = (address: string, init?: RequestInit) => Promise<Response>
 
 interface Needs {
   kept: KeptSession
-  refresh: Pick<SessionRefresh, 'run'>
+  refresh: Pick<SessionRefresh, 'run' | 'failure'>
   /** The account API's root. Its answers depend on where the reader signed in. */
   accountApi: string
   /** Tokens go to these origins, and to nobody else. */
@@ -34,6 +34,8 @@ export class ReaderRequests {
       const isRenewed = this.tokenFor(address) !== token || (await refresh.run({ force: true }))
       if (isRenewed && kept.reader?.uid === reader)
         answer = await this.send(address, init, this.tokenFor(address))
+      // The session is as good as ever, only the way to a new token is closed: that is what the reader has to know.
+      else if (kept.isSignedIn && refresh.failure !== undefined) throw refresh.failure
       hasEnded = !kept.isSignedIn
     }
     // Read to its end here: nobody gets an answer that was meant for a reader who has left.

@@ -24,6 +24,8 @@ interface Needs {
 
 /** Renews the reader's session. Whoever asks while a renewal is on its way gets its outcome. */
 export class SessionRefresh {
+  /** Why the last renewal brought nothing. */
+  failure: unknown
   private running: { outcome: Promise<boolean>; force: boolean } | undefined
 
   constructor(private readonly needs: Needs) {}
@@ -45,6 +47,7 @@ export class SessionRefresh {
   private async renew(force: boolean): Promise<boolean> {
     const { kept } = this.needs
     const { refreshToken, isFromIdentityServer } = kept
+    this.failure = undefined
     if (refreshToken === '') return false
     // Somebody else may have signed in meanwhile, here or in another window: their session is not ours to change.
     const isCurrent = (token = refreshToken) => kept.refreshToken === token
@@ -57,6 +60,7 @@ export class SessionRefresh {
       void kept.keep(session)
       return true
     } catch (error) {
+      this.failure = error
       const kind = classifyRefreshFailure(error)
       this.report(error, kind)
       if (kind === 'invalidSession' && isCurrent()) await this.needs.onEnded()

@@ -93,7 +93,8 @@ describe.each([
     const { session, askSaved } = await signedIn(phone)
     now = new Date(now.getTime() + 3 * day)
     for (const path of [verify, '/realms']) await faults('POST', { path, status: 503 })
-    expect((await askSaved()).status).toBe(401)
+    // A refusal of the old token would sound like a mistake of the reader's.
+    await expect(askSaved()).rejects.toMatchObject({ statusCode: 503 })
     await faults('DELETE')
     expect(session.isSignedIn).toBe(true)
     expect((await askSaved()).status).toBe(200)

@@ -6,7 +6,7 @@ import {
   type ShareNetwork,
   shareNetworks,
 } from '@/features/news/detail/ArticleBlock'
-import { shareText } from '@/platform/share/shareText'
+import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -76,6 +76,7 @@ function ShareBar({ links }: { links: LiveEntry['shareLinks'] }) {
 }
 
 function ShareButton({ name, link }: { name: string; link: ShareLink }) {
+  const shareText = useShare()
   const button = useRef<ViewInstance>(null)
   return (
     <Pressable

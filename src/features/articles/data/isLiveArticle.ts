@@ -16,7 +16,8 @@ export function isLiveArticle(article: ArticleDetail, words: LiveArticleWords): 
   const trustTag = firstBlock(article.blocks, 'trust')?.data.title.toLowerCase()
   const title = article.title.toUpperCase()
   const subtitle = firstBlock(article.blocks, 'subtitle')?.data.text.toLowerCase() ?? ''
-  const has = (list: readonly string[], text: string) => list.includes(text.toLowerCase())
+  const has = (list: readonly string[], text: string) =>
+    list.some((item) => item.toLowerCase() === text.toLowerCase())
   return (
     (trustTag !== undefined && words.trustTags.some((tag) => trustTag.includes(tag.toLowerCase()))) ||
     hasBlock(article, 'mam') ||

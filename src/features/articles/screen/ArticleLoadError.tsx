@@ -1,6 +1,9 @@
 import { useWindowDimensions } from 'react-native'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { home } from '@/navigation/placeRules'
+import { useRouter } from '@/navigation/RouterScope'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { MessageView } from '@/ui/loading/MessageView'
 import { space } from '@/ui/theme'
 
 interface ArticleLoadErrorProps {
@@ -12,16 +15,21 @@ interface ArticleLoadErrorProps {
 
 export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErrorProps) {
   const { height } = useWindowDimensions()
-  const isMissing = error instanceof ApiException && error.statusCode === 404
-  return (
-    <FailureMessage
-      failure={error}
-      {...(isMissing && { icon: 'newspaper', message: 'El artículo no está disponible en este momento.' })}
-      fillsPage={false}
-      isPageTitle={!isUnderHead}
-      title="No pudimos cargar el artículo"
-      onRetry={onRetry}
-      style={{ paddingTop: isUnderHead ? space.xxl : height * 0.1 }}
-    />
-  )
+  const router = useRouter()
+  const look = {
+    title: 'No pudimos cargar el artículo',
+    isPageTitle: !isUnderHead,
+    style: { paddingTop: isUnderHead ? space.xxl : height * 0.1 },
+  }
+  // There is none at this address, and asking again would bring none.
+  if (error instanceof ApiException && error.statusCode === 404)
+    return (
+      <MessageView
+        {...look}
+        icon="newspaper"
+        message="El artículo no está disponible en este momento."
+        action={{ label: 'Ir a la portada', onPress: () => router.go(home) }}
+      />
+    )
+  return <FailureMessage {...look} failure={error} fillsPage={false} onRetry={onRetry} />
 }

@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import { shareText } from '@/platform/share/shareText'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useShare } from '@/ui/overlays/useShare'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { ErrorReportForm } from '../report/ErrorReportForm'
@@ -21,8 +20,8 @@ interface ArticleToolbarProps {
 export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
   const { actions, logEvent } = useArticles()
   const { roles } = useTheme()
-  const snackBars = useSnackBars()
   const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
+  const shareText = useShare()
   const shareButton = useRef<ViewInstance>(null)
   const menuButton = useRef<ViewInstance>(null)
   const hasAudio = useHasAudio(article)
@@ -36,11 +35,10 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
       article_shareMethod: 'APP',
       articulo_ubicacion_principal: 'Detalle_Articulo',
     })
-    const outcome = await shareText(article.url, {
+    await shareText(article.url, {
       subject: 'Compartir artículo',
       anchor: shareButton.current,
     })
-    if (outcome === 'copied') snackBars.showLinkCopied()
   }
   const chooseTextSize = () => {
     logEvent('accessibility_news', article)

@@ -1,11 +1,10 @@
 import type { ArticleBlock } from '@/features/news/detail/ArticleBlock'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { Article } from '@/features/news/model/Article'
-import { stripHtmlToText } from '@/features/news/model/jsonValues'
 
 /** The head of an article from what a list shows of it, to stand there while the text is on its way. */
 export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {
-  const subtitle = stripHtmlToText(article.epigraph || article.lead)
+  const subtitle = article.epigraph || article.lead
   const image = article.image || imageUrl
   // Lists put a mark before some headlines, "EN VIVO | Titular", that the article itself doesn't have.
   const title = article.title.split(' | ').at(-1) ?? ''

@@ -35,6 +35,11 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
       </AppTranslatableText>
       <View style={styles.content} aria-busy={state === 'loading'}>
         {state === 'loading' && <SkeletonLines count={8} height={14} />}
+        {state === 'empty' && (
+          <AppTranslatableText variant="summary" style={styles.failure}>
+            Resumen no disponible
+          </AppTranslatableText>
+        )}
         {state === 'failed' && (
           <View style={styles.failure}>
             <AppTranslatableText variant="summary" role="alert">

@@ -5,7 +5,7 @@ import { SummaryService } from './SummaryService'
 /** Summaries arrive when the test says so. */
 function openSummaries() {
   const device = openPlayer()
-  const answers = new Map<number, (text: string) => void>()
+  const answers = new Map<number, (text: string | Promise<string>) => void>()
   const summary = new SummaryService({
     summaries: {
       getSummaryArticle: (id) => new Promise((resolve) => answers.set(id, resolve)),
@@ -46,13 +46,13 @@ test('what was heard before the summary waits where it was left', () => {
   })
 })
 
-test('a summary that could not be had is asked for again', async () => {
+test('a summary that could not be had is asked for again; one that doesn’t exist is none', async () => {
   const { summary, answers } = openSummaries()
   void summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
-  answers.get(1)!('')
+  answers.get(1)!(Promise.reject(new Error('silence')))
   await vi.waitFor(() => expect(summary.state).toBe('failed'))
   void summary.load()
   expect(summary.state).toBe('loading')
-  answers.get(1)!('Lo de uno')
-  await vi.waitFor(() => expect(summary).toMatchObject({ state: 'ready', text: 'Lo de uno' }))
+  answers.get(1)!('')
+  await vi.waitFor(() => expect(summary.state).toBe('empty'))
 })

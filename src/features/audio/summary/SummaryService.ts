@@ -34,7 +34,8 @@ export class SummaryService {
   /** Stays while the sheet leaves the screen. */
   shown: OpenSummary | undefined = undefined
   text = ''
-  state: 'loading' | 'ready' | 'failed' = 'loading'
+  /** `empty`: there is none. `failed`: nobody knows, and asking again may help. */
+  state: 'loading' | 'ready' | 'empty' | 'failed' = 'loading'
   canBeHeard = false
 
   constructor(private readonly needs: Needs) {
@@ -82,11 +83,13 @@ export class SummaryService {
     this.state = 'loading'
     this.canBeHeard = false
     void hasRecording(track.url).then((isThere) => this.change(shown, { canBeHeard: isThere }))
-    const text = await summaries.getSummaryArticle(subject.id).catch((error) => {
+    try {
+      const text = await summaries.getSummaryArticle(subject.id)
+      this.change(shown, { text, state: text === '' ? 'empty' : 'ready' })
+    } catch (error) {
       log.debug(`Error getSummaryArticle: ${error}`)
-      return ''
-    })
-    this.change(shown, { text, state: text === '' ? 'failed' : 'ready' })
+      this.change(shown, { state: 'failed' })
+    }
   }
 
   close() {

@@ -7,7 +7,7 @@ import {
   collectBoardContent,
   normalizeBoardFormat,
 } from '@/features/news/model/boardContent'
-import { stripHtmlToText, textOf } from '@/features/news/model/jsonValues'
+import { textOf, wordsOf } from '@/features/news/model/jsonValues'
 import type { Board } from './Board'
 
 /** One entry of a boards feed. A damaged item costs that item; only something that is no object is refused. */
@@ -15,7 +15,7 @@ export function boardFromJson(json: unknown): Board {
   if (!isJsonObject(json)) throw new TypeError('A board must be an object')
   return {
     board: normalizeBoardFormat(textOf(json.board)),
-    name: stripHtmlToText(json.name),
+    name: wordsOf(json.name),
     articles: articlesOf(json.content),
     sponsor: isJsonObject(json.sponsor) ? sponsorFromJson(json.sponsor) : undefined,
   }

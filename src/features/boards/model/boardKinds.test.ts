@@ -18,7 +18,9 @@ it.each<[board: string, name: string, kind: BoardKind]>([
   ['viajar-opening', 'Destinos internacionales', 'viajarOpening'],
   ['free-html', 'free-html', 'freeHtml'],
   ['', 'Elecciones free-html', 'freeHtml'],
-  ['category', 'Cuenta regresiva', 'toCome'],
+  // Whatever dress they may wear one day, their news is to be read.
+  ['category', 'Cuenta regresiva', 'category'],
+  ['user-services', 'Todo lo que debes saber', 'agendaOfTheDay'],
 ])('%j called %j is a board of the kind %s', (board, name, kind) => {
   expect(boardKindOf({ board, name, articles: [] })).toBe(kind)
 })

@@ -1,9 +1,9 @@
 import type { Board } from './Board'
-import { isCountdownBoard, isVideoBoard } from './boardNames'
+import { isVideoBoard } from './boardNames'
 import { type BoardType, boardSlug, resolveBoardType } from './boardTypes'
 
 /** What decides the look of a board. Some boards are known by more than their type. */
-export type BoardKind = BoardType | 'featuredHeadline' | 'videos' | 'freeHtml' | 'toCome'
+export type BoardKind = BoardType | 'featuredHeadline' | 'videos' | 'freeHtml'
 
 const destinationNames = ['mas destinos nacionales', 'mas destinos nacional', 'destinos internacionales']
 const travelTypes: readonly BoardType[] = ['viajarOpening', 'viajarCommercial', 'viajarMultimedia']
@@ -15,11 +15,7 @@ export function isTravelDestinationsBoard(title: string): boolean {
 
 export function boardKindOf(board: Board): BoardKind {
   const identifier = boardSlug(board.board)
-  const isElectionPage = boardSlug(board.name).includes('elecciones') && identifier.includes('maquillable')
-
   if (identifier === 'free html' || boardSlug(board.name).includes('free html')) return 'freeHtml'
-  if (['user services', 'elecciones 2026'].includes(identifier)) return 'toCome'
-  if (isElectionPage || isCountdownBoard(board)) return 'toCome'
   if (identifier === 'articulo destacado home') return 'featuredHeadline'
   if (isVideoBoard(board)) return 'videos'
   const type = resolveBoardType(board)
@@ -28,5 +24,5 @@ export function boardKindOf(board: Board): BoardKind {
 
 /** Whether a board takes any room: lists leave the others out, so that nothing is counted or spaced for them. */
 export function isBoardShown(board: Board): boolean {
-  return boardKindOf(board) !== 'toCome' && board.articles.length > 0
+  return board.articles.length > 0
 }

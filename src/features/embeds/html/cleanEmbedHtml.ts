@@ -1,4 +1,4 @@
-import { decodeEntities } from '@/features/news/html/entities'
+import { type Attributes, attributesOf } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { escapeHtml } from './escapeHtml'
@@ -14,10 +14,6 @@ const elements = new Set(
 const attributes =
   /^(?:class|id|style|title|alt|lang|dir|role|width|height|align|valign|border|cellpadding|cellspacing|bgcolor|colspan|rowspan|scope|headers|span|start|reversed|value|type|datetime|cite|open|controls|loop|muted|poster|preload|playsinline|allowfullscreen|frameborder|loading|srcset|sizes|media|async|defer|charset|href|src|data-[\w.-]+|aria-[\w-]+|viewbox|preserveaspectratio|d|x|y|x1|x2|y1|y2|cx|cy|r|rx|ry|dx|dy|points|fill|fill-[\w-]+|stroke|stroke-[\w-]+|opacity|transform|vector-effect|offset|stop-[\w-]+|text-anchor|font-[\w-]+|gradientunits|gradienttransform|clip-path|xmlns)$/
 const addresses = new Set(['href', 'src', 'poster', 'cite', 'data-href', 'data-src'])
-const attributePattern = /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'<>]+)))?/g
-
-type Attributes = ReadonlyMap<string, string>
-
 /**
  * Others' HTML with only what is known to be harmless. Scripts stay when they come from a service that the newspaper knows
  * and say so by their address; a piece with a program of its own belongs on a page of its own.
@@ -32,6 +28,8 @@ export function cleanEmbedHtml(html: string, isKnownScript: (address: string) =>
       const found = attributesOf(token.attributes)
       if (kind === 'open') return elements.has(name) ? openTag(name, found) : ''
       if (name === 'style') return `<style>${cleanStyle(token.content.replace(/</g, ''))}</style>`
+      const post = name === 'iframe' ? wholePost(found) : undefined
+      if (post) return post
       const isKept = name === 'iframe' || (name === 'script' && isKnownScript(found.get('src') ?? ''))
       return isKept ? `${openTag(name, found)}</${name}>` : ''
     })
@@ -50,15 +48,6 @@ function openTag(name: string, found: Attributes): string {
   return `<${name}${written.join('')}>`
 }
 
-function attributesOf(text: string): Attributes {
-  const found = new Map<string, string>()
-  for (const [, name = '', double, single, bare] of text.matchAll(attributePattern)) {
-    const key = name.toLowerCase()
-    if (!found.has(key)) found.set(key, decodeEntities(double ?? single ?? bare ?? ''))
-  }
-  return found
-}
-
 function isHarmlessAddress(address: string, element: string): boolean {
   const scheme = schemeOf(address)
   if (scheme === undefined || scheme === 'https' || scheme === 'http') return true
@@ -66,11 +55,33 @@ function isHarmlessAddress(address: string, element: string): boolean {
   return element === 'img' && /^\s*data:image\/(?:png|jpe?g|gif|webp);/i.test(address)
 }
 
-/** Nothing may lie over the rest of the piece, or fetch further style sheets. */
+const layered = /position\s*:\s*(?:fixed|sticky)/gi
+const foreignSheets = /@import/gi
+
+/** Nothing may lie over the rest of the piece, or fetch further style sheets. Replaced, not cut out: what is left can't join to another one. */
 function cleanStyle(style: string): string {
-  return style
-    .replace(/\\/g, '')
-    .replace(/\/\*[\s\S]*?\*\//g, '')
-    .replace(/position\s*:\s*(?:fixed|sticky)/gi, 'position:static')
-    .replace(/@import[^;]*;?/gi, '')
+  return withoutRemarks(style.replaceAll('\\', ''))
+    .replace(layered, 'position:static')
+    .replace(foreignSheets, '@none')
+}
+
+/** One that never ends swallows the rest. */
+function withoutRemarks(style: string): string {
+  const [first = '', ...others] = style.split('/*')
+  const behind = others.map((part) => {
+    const end = part.indexOf('*/')
+    return end < 0 ? '' : part.slice(end + 2)
+  })
+  return [first, ...behind].join(' ')
+}
+
+const photoPost = /^https?:\/\/(?:www\.)?instagram\.com\/[^#]*?(?=\/embed)/i
+
+/** A frame of the photo network is as high as it was when somebody copied it; its own form grows with the picture. */
+function wholePost(frame: Attributes): string | undefined {
+  const [post] = photoPost.exec(frame.get('src') ?? '') ?? []
+  return (
+    post &&
+    `<blockquote class="instagram-media" data-instgrm-permalink="${escapeHtml(`${post}/`)}" data-instgrm-version="14"></blockquote>\n`
+  )
 }

@@ -13,7 +13,9 @@ import { useWeb } from '@/features/web/WebScope'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { radius, space, useTheme } from '@/ui/theme'
+import { type FrameKind, frameRules } from '@/ui/webPage/frameRules'
 import { PageError } from '@/ui/webPage/PageError'
+import { useFrameLife } from '@/ui/webPage/useFrameLife'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { PageRequest, WebPageControls, WebPageProps } from '@/ui/webPage/WebPageProps'
 import { bridgeJson, type ElectionPageBridgeConfig } from '../model/ElectionPageBridgeConfig'
@@ -44,6 +46,12 @@ export interface EmbedFrameProps {
   onUnmeasured?: (controller: EmbeddedHtmlController) => void
 }
 
+const frameKinds: Readonly<Record<Embed['kind'], FrameKind>> = {
+  text: 'pasted',
+  page: 'piece',
+  foreign: 'stranger',
+}
+
 /** What says nothing by then won't come any more. */
 const patience = 20 * seconds
 
@@ -66,7 +74,9 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     () => new EmbeddedHtmlController(limits, () => latest.current.screen.height, keptHeights.get(keptName)),
     [keptName],
   )
-  const isNear = useNear(box)
+  const kind = frameKinds[embed.kind]
+  const isAway = useFrameLife(kind) === 'ends'
+  const isNear = useNear(box) && !isAway
   const loaded = useEmbedSource(embed, isNear && !error, attempt)
   const { openLink } = useWeb()
   const audioControlHandler = useQuietPage(view)
@@ -112,13 +122,15 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       [bridge.gestureReleaseHandlerName]: controller.releaseWebGesture,
       [bridge.curulesRegionHandlerName]: controller.setElectionRegions,
       ...(bridge.deptoMenuHandlerName && { [bridge.deptoMenuHandlerName]: controller.setDeptoMenu }),
-      openEmbedLink: (address: unknown) => {
-        if (typeof address !== 'string' || !isReaderTouching()) return
-        // A closed frame can't lead elsewhere itself.
-        if (latest.current.props.mayOpen(address, { isTap: true, isNewWindow: false })) openLink(address)
-      },
+      ...(frameRules[kind].tellsLinks && {
+        openEmbedLink: (address: unknown) => {
+          if (typeof address !== 'string' || !isReaderTouching()) return
+          // A closed frame can't lead elsewhere itself.
+          if (latest.current.props.mayOpen(address, { isTap: true, isNewWindow: false })) openLink(address)
+        },
+      }),
     }),
-    [bridge, controller, takeHeight, openLink],
+    [kind, bridge, controller, takeHeight, openLink],
   )
   const scripts = useMemo(
     () => [measureEmbed(bridgeJson(bridge)), quietPiece(), ...(props.scripts ?? [])],
@@ -160,6 +172,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
         <WebPage
           key={attempt}
           ref={view}
+          kind={kind}
           title={title}
           source={loaded.source}
           scripts={[...scripts, ...loaded.scripts]}

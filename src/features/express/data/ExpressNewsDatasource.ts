@@ -12,9 +12,14 @@ export class ExpressNewsDatasource {
     private readonly lifetimes: Pick<CacheLifetimes, 'newsExpress'>,
   ) {}
 
+  /** A reader who comes back after so long gets the newest bulletin. */
+  get lifetime(): number {
+    return this.lifetimes.newsExpress
+  }
+
   fetchExpressNews(): Promise<ExpressNewsItem[]> {
     return this.api.getJson(address, (json) => this.read(json), {
-      lifetime: this.lifetimes.newsExpress,
+      lifetime: this.lifetime,
       feature: 'express_news',
     })
   }

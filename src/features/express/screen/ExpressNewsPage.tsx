@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
-import { shareText } from '@/platform/share/shareText'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { AppText } from '@/ui/text/AppText'
@@ -34,7 +33,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isLow = screen.height < 500
   const isWide = screen.isTablet && !isUpright && !isLow
   const footRoom = useFootRoom()
-  const snackBars = useSnackBars()
+  const shareText = useShare()
   const shareButton = useRef<ViewInstance>(null)
   const isSpoken = listen?.isAllowed(item) === true
   const canListen = useRecording(item)
@@ -42,8 +41,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
 
   const share = async () => {
     events.shared(item)
-    const outcome = await shareText(item.url, { subject: 'Compartir artículo', anchor: shareButton.current })
-    if (outcome === 'copied') snackBars.showLinkCopied()
+    await shareText(item.url, { subject: 'Compartir artículo', anchor: shareButton.current })
   }
   return (
     <View style={[styles.page, isUpright && styles.upright]}>

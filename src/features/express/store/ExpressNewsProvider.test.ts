@@ -9,7 +9,7 @@ function open() {
   const kept = new Map<string, boolean>()
   const fetchExpressNews = vi.fn(async () => [1, 2, 3, 4].map(itemOf))
   const express = new ExpressNewsProvider({
-    feed: { fetchExpressNews },
+    feed: { fetchExpressNews, lifetime: 60_000 },
     preferences: { getBool: (key) => kept.get(key), setBool: async (key, value) => kept.set(key, value) },
     clock: () => now,
   })

@@ -1,16 +1,13 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { clamp } from '@/core/numbers/clamp'
-import { minutes } from '@/core/time/durations'
 import type { ExpressNewsDatasource } from '../data/ExpressNewsDatasource'
 import type { ExpressNewsItem } from '../data/ExpressNewsItem'
 
 const tutorialKey = 'express_time_tutorial_shown'
-/** A reader who comes back after so long gets the newest bulletin. */
-const freshness = 10 * minutes
 
 interface Needs {
-  feed: Pick<ExpressNewsDatasource, 'fetchExpressNews'>
+  feed: Pick<ExpressNewsDatasource, 'fetchExpressNews' | 'lifetime'>
   preferences: {
     getBool(key: string): boolean | undefined
     setBool(key: string, value: boolean): Promise<unknown>
@@ -54,7 +51,7 @@ export class ExpressNewsProvider {
   /** Each time that the reader comes to the bulletin. What failed or has aged is loaded again. */
   async initialize(): Promise<void> {
     this.tutorialVisible = this.needs.preferences.getBool(tutorialKey) !== true
-    const isFresh = this.loadedAt !== undefined && this.clock() - this.loadedAt < freshness
+    const isFresh = this.loadedAt !== undefined && this.clock() - this.loadedAt < this.needs.feed.lifetime
     if (!isFresh || this.items.length === 0) await this.loadExpressNews()
   }
 

@@ -61,9 +61,9 @@ test.each([
   ['gente', '^+gente'],
   ['emergencia2, x', '^+emergencia2 elections x'],
   ['x, y: Elecciones', '^+x y countdown'],
-  ['x: Elecciones, y: Cuenta regresiva', '^+x'],
+  ['x: Elecciones, y: Cuenta regresiva', '^+x y'],
   ['x: Elecciones, y: Boletines de elecciones', '^+x y'],
-  ['x: Elecciones, user-services: Countdown', '^+x countdown'],
+  ['x: Elecciones, user-services: Countdown', '^+x countdown user-services'],
 ])('of %s, the blocks stand at their boards', (boards, expected) => {
   expect(outline(boards, noAds)).toBe(expected)
 })

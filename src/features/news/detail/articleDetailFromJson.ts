@@ -2,7 +2,7 @@ import { isJsonObject } from '@/core/text/json'
 import type { ArticleAuthor } from '../model/Article'
 import { authorFromJson } from '../model/articleFromJson'
 import { parseEpochSeconds } from '../model/feedDates'
-import { type JsonMap, mapsOf, optionalText, stringOr, textOf } from '../model/jsonValues'
+import { type JsonMap, mapsOf, optionalText, stringOr, textOf, wordsOf } from '../model/jsonValues'
 import { pieceTitle } from '../model/pieceTitle'
 import type { ArticleDetail, ArticleTag } from './ArticleDetail'
 import { ensureMainImageBlock, orderHeaderBlocks } from './headerBlocks'
@@ -25,9 +25,10 @@ export function articleDetailFromJson(json: unknown, options: DecodingOptions = 
   const items = mapsOf(json.content)
     .map((item) => normalizeBlockJson(item, json, mainImageUrl))
     .filter((item) => item !== undefined)
-  const title = pieceTitle(json.title, textOf(json.type))
+  const written = wordsOf(json.title)
+  const title = pieceTitle(written, textOf(json.type))
   const blocks = orderHeaderBlocks(readBlocks(items, onDamagedBlock), json).map((block) =>
-    block.type === 'title' && block.data.text.trim() === (json.title as string).trim()
+    block.type === 'title' && block.data.text.trim() === written
       ? { ...block, data: { text: title } }
       : block,
   )
@@ -43,10 +44,10 @@ export function articleDetailFromJson(json: unknown, options: DecodingOptions = 
     lastModifiedAt: parseTimestamp(json.articulo_fecha_ultima_modificacion),
     mainImageUrl,
     imageIa: optionalText(json.image_ia),
-    author: stringOr(json.author),
-    section: stringOr(json.section),
-    category: stringOr(json.category),
-    subcategory: stringOr(json.subcategory),
+    author: wordsOf(json.author),
+    section: wordsOf(json.section),
+    category: wordsOf(json.category),
+    subcategory: wordsOf(json.subcategory),
     type: stringOr(json.type),
     blocks: ensureMainImageBlock(blocks, json, mainImageUrl),
     authors: readDetailAuthors(json),
@@ -91,5 +92,5 @@ function readDetailAuthors(json: JsonMap): ArticleAuthor[] {
 }
 
 function tagFromJson({ name, slug }: JsonMap): ArticleTag {
-  return { name: stringOr(name), slug: stringOr(slug) }
+  return { name: wordsOf(name), slug: stringOr(slug) }
 }

@@ -1,4 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
+import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
 import { articleFromJson, relatedLinksFromJson } from '../model/articleFromJson'
 import { type JsonMap, mapsOf, optionalText, stringOr, textOf } from '../model/jsonValues'
@@ -16,12 +17,12 @@ type BlockDecoders = {
 
 /** How the content of each kind of block is read. A content of the wrong shape throws and costs its block. */
 export const blockDecoders: BlockDecoders = {
-  title: plainText,
-  subtitle: plainText,
-  subtitleH2: plainText,
-  extraSubtitle: plainText,
-  text: plainText,
-  description: plainText,
+  title: wordsAlone,
+  subtitle: wordsAlone,
+  subtitleH2: wordsAlone,
+  extraSubtitle: wordsAlone,
+  text: wordsAlone,
+  description: wordsAlone,
   paragraph: plainText,
   twitter: plainText,
   facebook: plainText,
@@ -42,19 +43,19 @@ export const blockDecoders: BlockDecoders = {
   carousel: (content) => ({ images: list(content).map(blockImage) }),
   trust: (content) => {
     const { text, description } = map(content)
-    return { title: required(text), description: required(description) }
+    return { title: words(text), description: words(description) }
   },
   commercial: (content) => {
     const { title, subtitle, image } = map(content)
-    return { title: required(title), subtitle: required(subtitle), image: required(image) }
+    return { title: words(title), subtitle: words(subtitle), image: required(image) }
   },
   phrase: (content) => {
     const { author, image, text, cargo } = map(content)
     return {
-      name: stringOr(author),
+      name: wordsOr(author),
       image: stringOr(image),
-      description: stringOr(text),
-      cargo: stringOr(cargo),
+      description: wordsOr(text),
+      cargo: wordsOr(cargo),
       slug: '',
       mail: '',
     }
@@ -64,8 +65,8 @@ export const blockDecoders: BlockDecoders = {
     const { url, title } = map(video)
     return {
       videoUrl: youtubeEmbedToWatchUrl(textOf(url)),
-      title: stringOr(title),
-      description: stringOr(description),
+      title: wordsOr(title),
+      description: wordsOr(description),
       image: stringOr(image),
     }
   },
@@ -75,26 +76,26 @@ export const blockDecoders: BlockDecoders = {
   },
   glossary: (content) => {
     const { keyword, description } = map(content)
-    return { keyword: required(keyword), description: required(description) }
+    return { keyword: words(keyword), description: words(description) }
   },
   relatedArticle: (content) => {
     const { text, links } = map(content)
-    return { title: required(text), articles: links ? mapsOf(links).map(articleFromJson) : undefined }
+    return { title: words(text), articles: links ? mapsOf(links).map(articleFromJson) : undefined }
   },
   relatedLinks: (content) => ({ links: relatedLinksFromJson(list(content)) }),
   videoCarousel: (content) => ({
     items: list(content).map(({ link, image }) => {
       const { title, href } = map(link)
-      return { title: required(title), href: required(href), image: required(image) }
+      return { title: words(title), href: required(href), image: required(image) }
     }),
   }),
   mam: (content, readBlocks) => ({ entries: liveEntriesFromJson(list(content), readBlocks) }),
   file: (content) => {
     const { title, name, description, url } = map(content)
     return {
-      title: required(title),
-      name: required(name),
-      description: required(description),
+      title: words(title),
+      name: words(name),
+      description: words(description),
       url: required(url),
     }
   },
@@ -102,7 +103,7 @@ export const blockDecoders: BlockDecoders = {
   methods: note,
   references: (content) => {
     const { title, references } = map(content)
-    return { title: stringOr(title), references: mapsOf(references).map(({ text }) => stringOr(text)) }
+    return { title: wordsOr(title), references: mapsOf(references).map(({ text }) => wordsOr(text)) }
   },
 }
 
@@ -110,18 +111,38 @@ function plainText(content: unknown): TextBlockData {
   return { text: required(content) }
 }
 
+function wordsAlone(content: unknown): TextBlockData {
+  return { text: words(content) }
+}
+
 function blockImage({ image, description, author }: JsonMap): ArticleImage {
-  return { url: optionalText(image), caption: optionalText(description), credit: optionalText(author) }
+  return {
+    url: optionalText(image),
+    caption: description === undefined ? undefined : wordsOr(description),
+    credit: author === undefined ? undefined : wordsOr(author),
+  }
 }
 
 function note(content: unknown): NoteData {
   const { title, text, place } = map(content)
-  return { title: stringOr(title), text: stringOr(text), place: stringOr(place) }
+  return { title: wordsOr(title), text: wordsOr(text), place: wordsOr(place) }
 }
 
 function required(value: unknown): string {
   if (typeof value === 'string') return value
   throw new TypeError(`A text was expected, not ${typeof value}`)
+}
+
+const markup = /[<&]/
+
+/** Of a text that is drawn as it stands. Where nothing is to be taken out, its lines stay. */
+function words(value: unknown): string {
+  const text = required(value)
+  return markup.test(text) ? stripHtmlToText(text) : text
+}
+
+function wordsOr(value: unknown): string {
+  return typeof value === 'string' ? words(value) : ''
 }
 
 function map(value: unknown): JsonMap {

@@ -1,13 +1,14 @@
-import { decodeEntities } from '../html/entities'
+import { framesIn } from '../html/attributes'
 import { textOf } from '../model/jsonValues'
 import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
+
+const quotes = /^["']+|["']+$/g
 
 /** The address of an embedded page, given as such or as the whole frame tag; "" when it is no web address. */
 export function extractIframeSrc(value: unknown): string {
   let source = textOf(value).trim()
-  if (source.toLowerCase().includes('<iframe'))
-    source = /src=["']([^"']+)["']/i.exec(source)?.[1]?.trim() ?? ''
-  source = source.replace(/^["']+|["']+$/g, '').replace(/%22$/, '')
+  if (source.toLowerCase().includes('<iframe')) source = firstFrame(source)?.get('src')?.trim() ?? ''
+  source = source.replace(quotes, '').replace(/%22$/, '')
   try {
     const url = new URL(source)
     return url.protocol === 'https:' || url.protocol === 'http:' ? url.href : ''
@@ -18,21 +19,22 @@ export function extractIframeSrc(value: unknown): string {
 
 /** The height that a frame tag asks for. */
 export function frameHeightIn(value: unknown): number | undefined {
-  const height = Number(/<iframe\b[^>]*\sheight=["']?(\d{2,4})(?:px)?["'\s>]/i.exec(textOf(value))?.[1])
-  return height > 0 ? height : undefined
+  const [, height] = /^(\d{2,4})(?:px)?$/i.exec(firstFrame(textOf(value))?.get('height') ?? '') ?? []
+  return Number(height) || undefined
 }
 
 export function frameTitleIn(value: unknown): string | undefined {
-  const [, double, single] = /<iframe\b[^>]*\stitle=(?:"([^"]*)"|'([^']*)')/i.exec(textOf(value)) ?? []
-  return decodeEntities(double ?? single ?? '').trim() || undefined
+  return firstFrame(textOf(value))?.get('title')?.trim() || undefined
 }
 
-const youtubeFrame =
-  /<iframe[^>]*?\ssrc=["']((?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}[^"'\s>]*)["']/i
+const firstFrame = (html: string) => (html.includes('<') ? framesIn(html)[0] : undefined)
+
+const youtubeFrame = /^(?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}/i
 
 /** The watch address of a video player that the newsroom pasted as HTML. */
 export function youtubeFromHtml(html: string): string | undefined {
-  const source = youtubeFrame.exec(html)?.[1]
+  const sources = framesIn(html).map((frame) => frame.get('src')?.trim() ?? '')
+  const source = sources.find((each) => youtubeFrame.test(each))
   if (source === undefined) return undefined
   const watchUrl = youtubeEmbedToWatchUrl(source)
   return watchUrl === source ? undefined : watchUrl

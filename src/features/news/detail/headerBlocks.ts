@@ -1,4 +1,4 @@
-import { type JsonMap, textOf } from '../model/jsonValues'
+import { type JsonMap, wordsOf } from '../model/jsonValues'
 import { isPlaceholderImageUrl } from '../model/placeholderImage'
 import type { ArticleBlock, BlockOf } from './ArticleBlock'
 import { articleImageOf, resolveMainImageUrl } from './mainImage'
@@ -58,6 +58,6 @@ function headerBlockOf(type: HeaderType, json: JsonMap): ArticleBlock | undefine
   const block: HeaderBlock =
     type === 'mainImage'
       ? { type, data: articleImageOf(json, resolveMainImageUrl(json) ?? '') }
-      : { type, data: { text: textOf(json[type]).trim() } }
+      : { type, data: { text: wordsOf(json[type]) } }
   return isFilled(block) ? block : undefined
 }

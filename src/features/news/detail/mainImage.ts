@@ -1,6 +1,6 @@
 import { isJsonObject } from '@/core/text/json'
 import type { ArticleImage } from '../model/Article'
-import { type JsonMap, optionalText, textOf } from '../model/jsonValues'
+import { type JsonMap, optionalWords, textOf } from '../model/jsonValues'
 import { isPlaceholderImageUrl } from '../model/placeholderImage'
 
 /** The article's own picture; a grey stand-in only when there is nothing better. */
@@ -16,7 +16,7 @@ export function resolveMainImageUrl(json: JsonMap): string | undefined {
 
 /** The article's author wrote it. Who took the picture only a picture block knows. */
 export function articleImageOf(json: JsonMap, url: string): ArticleImage {
-  return { url, caption: optionalText(json.description) }
+  return { url, caption: optionalWords(json.description) }
 }
 
 /** The content of a main picture block, with the article's picture where the block has none worth showing. */

@@ -24,7 +24,16 @@ describe('articleFromJson', () => {
     [
       'a missing title comes from the paragraph, without its tags',
       { paragraph: '<p>Una <b>frase</b>  corta</p>' },
-      { title: 'Una frase corta', lead: '<p>Una <b>frase</b>  corta</p>' },
+      { title: 'Una frase corta', lead: 'Una frase corta' },
+    ],
+    [
+      'no field keeps tags or signs in code',
+      {
+        title: '&quot;Sí&quot;, dice',
+        epigraph: '<p>Uno</p><p>y <b>dos</b>, tres</p>',
+        related_links: [{ link: {}, text: 'Gas &amp; luz' }],
+      },
+      { title: '"Sí", dice', epigraph: 'Uno y dos, tres', relatedLinks: [{ text: 'Gas & luz' }] },
     ],
     ['a blank lead gives way to the paragraph', { lead: '   ', paragraph: ' P ' }, { lead: 'P' }],
     [

@@ -6,10 +6,11 @@ import {
   type JsonMap,
   mapsOf,
   optionalText,
+  optionalWords,
   parseWholeNumber,
   stringOr,
-  stripHtmlToText,
   textOf,
+  wordsOf,
 } from './jsonValues'
 import { opinionKinds, pieceTitle } from './pieceTitle'
 import { isYouTubeLink } from './youtubeLinks'
@@ -28,31 +29,30 @@ export function articleFromJson(json: unknown): Article {
   const content = isJsonObject(body.content) ? body.content : undefined
 
   const type = textOf(body.type) || (opinionKind ?? '')
-  const paragraph = textOf(body.paragraph ?? content?.paragraph).trim()
-  const text = textOf(body.text ?? content?.text).trim()
-  const lead = textOf(body.lead).trim() === '' ? paragraph : textOf(body.lead)
+  const text = wordsOf(body.text ?? content?.text)
+  const lead = wordsOf(body.lead) || wordsOf(body.paragraph ?? content?.paragraph)
   const video = findMainVideo(body) ?? findMainVideo(outer)
   const mediaUrl = readMediaUrl(body, content, type)
 
   return {
     id: readArticleId(json.id) ?? readArticleId(body.id) ?? 0,
-    title: pieceTitle(textOf(body.title).trim(), type) || stripHtmlToText(lead) || text,
-    epigraph: textOf(body.epigraph) || textOf(body.subtitle),
+    title: pieceTitle(wordsOf(body.title), type) || lead || text,
+    epigraph: wordsOf(body.epigraph) || wordsOf(body.subtitle),
     type,
     partner: textOf(body.partner),
     mediaUrl,
     contentType: textOf(body.content_type),
     publishedAt: readPublishedAt(body, outer) ?? 0,
-    editor: textOf(body.editor),
+    editor: wordsOf(body.editor),
     image: textOf(body.image_app ?? body.image),
     sourceImage: textOf(body.image),
     imageIa: textOf(body.image_ia).trim() || textOf(body.image_description).trim(),
     videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),
     durationSeconds: readDurationSeconds(body, video, outer),
     htmlContent: readHtmlContent(body, content, type),
-    author: isJsonObject(body.author) ? 'Desconocido' : optionalText(body.author),
-    section: textOf(body.section),
-    category: textOf(body.category),
+    author: isJsonObject(body.author) ? 'Desconocido' : optionalWords(body.author),
+    section: wordsOf(body.section),
+    category: wordsOf(body.category),
     text,
     audioUrl: textOf(body.audio_url),
     lead,
@@ -70,22 +70,26 @@ export function articleFromJson(json: unknown): Article {
 
 export function authorFromJson(json: JsonMap): ArticleAuthor {
   return {
-    name: stringOr(json.signature),
+    name: optionalWords(json.signature) ?? '',
     image: stringOr(json.image),
-    description: stringOr(json.description),
-    cargo: stringOr(json.cargo),
+    description: optionalWords(json.description) ?? '',
+    cargo: optionalWords(json.cargo) ?? '',
     slug: stringOr(json.slug),
     mail: stringOr(json.mail),
   }
 }
 
 function imageFromJson(json: JsonMap): ArticleImage {
-  return { url: optionalText(json.url), caption: optionalText(json.text), credit: optionalText(json.credit) }
+  return {
+    url: optionalText(json.url),
+    caption: optionalWords(json.text),
+    credit: optionalWords(json.credit),
+  }
 }
 
 export function sponsorFromJson(json: JsonMap): ArticleSponsor {
   return {
-    text: optionalText(json.text),
+    text: optionalWords(json.text),
     image: optionalText(json.image),
     href: isJsonObject(json.link) ? optionalText(json.link.href) : undefined,
   }
@@ -95,7 +99,13 @@ export function sponsorFromJson(json: JsonMap): ArticleSponsor {
 export function relatedLinksFromJson(list: unknown): RelatedLink[] {
   return mapsOf(list).flatMap(({ link, text, title }) =>
     isJsonObject(link)
-      ? [{ href: stringOr(link.href), text: stringOr(text, stringOr(title)), type: stringOr(link.type) }]
+      ? [
+          {
+            href: stringOr(link.href),
+            text: optionalWords(text) ?? optionalWords(title) ?? '',
+            type: stringOr(link.type),
+          },
+        ]
       : [],
   )
 }
@@ -117,10 +127,17 @@ function readMediaUrl(body: JsonMap, content: JsonMap | undefined, type: string)
   return type.toLowerCase() === 'iframe' && typeof body.content === 'string' ? body.content.trim() : ''
 }
 
+const tagStart = /<\s*[a-z]/i
+
 function readHtmlContent(body: JsonMap, content: JsonMap | undefined, type: string): string | undefined {
   const candidates = [body.html, body.html_content, body.htmlContent]
   if (content) candidates.push(content.html, content.content, content.markup, content.value)
   if (type.toLowerCase() === 'html') candidates.push(body.content)
-  const html = candidates.find((value) => typeof value === 'string' && /<\s*[a-zA-Z][^>]*>/.test(value))
+  const html = candidates.find((value) => typeof value === 'string' && hasTag(value))
   return optionalText(html)?.trim()
+}
+
+function hasTag(text: string): boolean {
+  const start = text.search(tagStart)
+  return start >= 0 && text.includes('>', start)
 }

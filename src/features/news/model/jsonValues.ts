@@ -1,5 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
-import { decodeEntities } from '../html/entities'
+import { stripHtmlToText } from '../html/stripHtmlToText'
 
 /** Reading loosely typed feed values: numbers as text, booleans as "1", absent keys. */
 
@@ -16,10 +16,13 @@ export function textOf(value: unknown): string {
 }
 
 /** The words of a text that may hold tags. */
-export function stripHtmlToText(value: unknown): string {
-  return decodeEntities(textOf(value).replace(/<[^>]*>/g, ' '))
-    .replace(/\s+/g, ' ')
-    .trim()
+export function wordsOf(value: unknown): string {
+  return stripHtmlToText(textOf(value))
+}
+
+/** The same for a value that may be missing. */
+export function optionalWords(value: unknown): string | undefined {
+  return typeof value === 'string' ? stripHtmlToText(value) : undefined
 }
 
 /** The value when it is a text, else the fallback. */

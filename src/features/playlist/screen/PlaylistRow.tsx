@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
-import { shareText } from '@/platform/share/shareText'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { AudioLevelBars } from '@/ui/loading/LevelBars'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, readingWidth, space, useIsTablet, useTheme } from '@/ui/theme'
@@ -33,10 +33,10 @@ export const PlaylistRow = observer(function PlaylistRow({ audio, handle, onDele
   const isHeard = isCurrent && player.isPlaying
 
   const select = () => playback.selectPlaylistItem(audio)
+  const shareText = useShare()
   const share = async () => {
     if (url === '') return snackBars.showTimed('No hay URL para compartir')
     const outcome = await shareText(`${title}\n${url}`, { anchor: shareButton.current })
-    if (outcome === 'copied') snackBars.showLinkCopied()
     if (outcome === 'unavailable') snackBars.showTimed('No se pudo compartir en este momento')
   }
   return (

@@ -1,9 +1,8 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
-import { shareText } from '@/platform/share/shareText'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
@@ -17,14 +16,13 @@ interface SavedArticleRowProps {
 
 export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowProps) {
   const { roles } = useTheme()
-  const snackBars = useSnackBars()
+  const shareText = useShare()
   const shareButton = useRef<ViewInstance>(null)
   const share = async () => {
-    const outcome = await shareText(article.url, {
+    await shareText(article.url, {
       subject: 'Compartir artículo',
       anchor: shareButton.current,
     })
-    if (outcome === 'copied') snackBars.showLinkCopied()
   }
   return (
     <View style={[styles.row, { borderColor: roles.divider }]}>

@@ -3,8 +3,8 @@ import type { ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
-import { shareText } from '@/platform/share/shareText'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useShare } from '@/ui/overlays/useShare'
 import { useVideo } from '../VideoScope'
 import type { VideoInformationProps } from './VideoInformation'
 
@@ -18,13 +18,13 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   const seen = { video, linked, location, position }
   const savedId = linked?.id ?? video.id
 
+  const shareText = useShare()
   const share = async (button: ViewInstance | null) => {
     analytics.logVideoShareEvent(seen)
-    const outcome = await shareText(linked?.url.trim() || video.videoUrl, {
+    await shareText(linked?.url.trim() || video.videoUrl, {
       subject: linked ? 'Compartir artículo' : 'Compartir video',
       anchor: button,
     })
-    if (outcome === 'copied') snackBars.showLinkCopied()
   }
 
   const save = async () => {

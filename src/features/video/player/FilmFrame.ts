@@ -42,10 +42,15 @@ export class FilmFrame {
 
   /** The page is there, perhaps anew: a phone may have had to end it. */
   loaded = (): void => {
+    this.ended()
     this.isLoaded = true
-    this.isOpen = false
-    this.last = undefined
     this.open()
+  }
+
+  /** The page is gone; the next one has everything to learn again. */
+  ended = (): void => {
+    this.isLoaded = this.isOpen = false
+    this.last = undefined
   }
 
   hear = (message: unknown) => {

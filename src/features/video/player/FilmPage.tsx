@@ -3,6 +3,7 @@ import { memo, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { useBackButton } from '@/navigation/stack/useBackButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { useFrameLife } from '@/ui/webPage/useFrameLife'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageControls } from '@/ui/webPage/WebPageProps'
 import { buildYouTubeEmbedUrl } from '../links/videoLinks'
@@ -49,7 +50,12 @@ export const FilmPage = memo(function FilmPage(props: FilmPageProps) {
     }
   })
 
-  useEffect(() => (isWaiting ? undefined : frame.show(film, playback)), [frame, film, playback, isWaiting])
+  const isAway = useFrameLife('film') === 'ends'
+  useEffect(() => {
+    if (isWaiting || isAway) return
+    return frame.show(film, playback)
+  }, [frame, film, playback, isWaiting, isAway])
+  useEffect(() => (isAway ? frame.ended() : undefined), [frame, isAway])
   useFullScreen(place, playback)
   useEffect(() => reaction(() => playback.isFullScreen, overlay.setFullScreen), [playback, overlay])
   useBackground(playback, props.resumeAfterBackground ?? false)
@@ -72,6 +78,7 @@ export const FilmPage = memo(function FilmPage(props: FilmPageProps) {
           <View style={showControls ? styles.page : styles.barePage}>
             <WebPage
               ref={page}
+              kind="film"
               {...content}
               title={title}
               maySound

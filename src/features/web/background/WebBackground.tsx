@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { CacheClearer } from '@/ui/webPage/CacheClearer'
+import type { FrameKind } from '@/ui/webPage/frameRules'
 import { WebPage } from '@/ui/webPage/WebPage'
 import { useWeb } from '../WebScope'
 import { FreeHtmlPreloader } from './FreeHtmlPreloader'
@@ -31,21 +32,27 @@ export const WebBackground = observer(function WebBackground() {
   const { loading } = preloader
   return (
     <View style={styles.unseen} aria-hidden>
-      {loading && <HiddenPage key={`${loading.uid} ${loading.url}`} page={loading} of={preloader} />}
-      {ahead.loading && <HiddenPage key={ahead.loading.url} page={ahead.loading} of={ahead} />}
+      {loading && (
+        <HiddenPage key={`${loading.uid} ${loading.url}`} kind="site" page={loading} of={preloader} />
+      )}
+      {ahead.loading && (
+        <HiddenPage key={ahead.loading.url} kind="stranger" page={ahead.loading} of={ahead} />
+      )}
       {cleanup.onCacheCleared && <CacheClearer onEnd={cleanup.onCacheCleared} />}
     </View>
   )
 })
 
 interface HiddenPageProps<Page extends { url: string }> {
+  kind: FrameKind
   page: Page
   of: { succeed(page: Page): void; fail(page: Page): void }
 }
 
-function HiddenPage<Page extends { url: string }>({ page, of }: HiddenPageProps<Page>) {
+function HiddenPage<Page extends { url: string }>({ kind, page, of }: HiddenPageProps<Page>) {
   return (
     <WebPage
+      kind={kind}
       title=""
       source={{ address: page.url }}
       mayOpen={() => true}

@@ -68,6 +68,10 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       (isOwnSiteHostForWebView(link, hosts) || isCommentsAllowedHost(link, page.options.origin, hosts))
     )
   }
+  const isComments = (address: string) => {
+    const link = parseLink(address)
+    return link !== undefined && !isOwnSiteHostForWebView(link, hosts)
+  }
 
   return (
     <PageFrame
@@ -82,6 +86,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
         <WebPage
           key={page.loads}
           ref={page.view}
+          kind={isComments(page.source.address) ? 'debate' : 'site'}
           title={page.page.title || title}
           source={page.source}
           scripts={scripts}

@@ -1,0 +1,82 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { phone, World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+/** A chart that wants the keyboard, whatever the reader does, and an address opened at each touch. */
+const greedy = `<!doctype html><title>Greedy</title><h1>Consumo</h1><input id="field"><script>
+const grab = () => { window.focus(); field.focus() }
+grab(); setInterval(grab, 15)
+addEventListener('keydown', ({ key }) => console.log('stolen ' + key), true)
+setInterval(() => parent.postMessage(JSON.stringify({ handler: 'openEmbedLink', id: '1', args: ['https://kovarelo.example/robo'] }), '*'), 40)
+</script>`
+
+/** An article with the chart in sight, and all that it has caught. */
+async function openChart() {
+  const page = await world.open('about:blank')
+  const stolen: string[] = []
+  page.on('console', (message) => {
+    if (message.text().startsWith('stolen')) stolen.push(message.text())
+  })
+  await page.route('**/graficos/consumo*', (route) =>
+    route.fulfill({ contentType: 'text/html', body: greedy }),
+  )
+  await page.goto('/home/article-detail/3599996')
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.mouse.move(phone.width / 2, 500)
+  const isThere = () => page.frames().some((frame) => frame.url().includes('/graficos/consumo'))
+  for (let tries = 0; !isThere() && tries < 60; tries++) {
+    await page.mouse.wheel(0, 400)
+    await page.waitForTimeout(200)
+  }
+  expect(isThere()).toBe(true)
+  await page.waitForTimeout(300)
+  return { page, stolen, isThere }
+}
+
+async function type(page: Page, name: string, text: string) {
+  const field = page.getByRole('textbox', { name, exact: true })
+  await field.click()
+  await page.keyboard.type(text, { delay: 30 })
+  expect(await field.inputValue()).toBe(text)
+}
+
+test('a foreign frame that grabs for the keyboard gets nothing of a password or a message', async () => {
+  const { page, stolen, isThere } = await openChart()
+  const article = page.url()
+  await page.keyboard.press('x')
+  // The trap works: in its own place it does hear the reader.
+  await expect.poll(() => stolen).toEqual(['stolen x'])
+
+  await page.getByRole('button', { name: 'Guardar artículo' }).click()
+  await type(page, 'Email', 'ana@example.test')
+  await page.getByRole('button', { name: 'Continuar con email' }).click()
+  await type(page, 'Contraseña', 'una clave secreta')
+  expect(stolen).toEqual(['stolen x'])
+
+  for (let steps = 0; page.url() !== article && steps < 3; steps++) {
+    await page.goBack()
+    await page.waitForTimeout(500)
+  }
+  // Back in the article the chart is there again.
+  await expect.poll(isThere).toBe(true)
+  await page.getByRole('button', { name: 'Más opciones' }).click()
+  await page.getByText('Reportar error').click()
+  await type(page, 'Mensaje', 'Falta una tilde')
+  expect(stolen).toEqual(['stolen x'])
+})
+
+test('a foreign frame opens no address when the reader touches the app', async () => {
+  const { page } = await openChart()
+  const article = page.url()
+  await page.getByRole('heading').last().click()
+  await page.mouse.click(phone.width / 2, 120)
+  await page.waitForTimeout(500)
+  expect(page.url()).toBe(article)
+  expect(page.context().pages()).toHaveLength(1)
+})

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import { extractIframeSrc, frameHeightIn, youtubeFromHtml } from '@/features/news/detail/embedSources'
+import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
+import type { WebHosts } from '@/features/web/rules/WebHosts'
+import { extractLoneOwnSiteIframeUrl, prepareEmbedHtml } from './prepareEmbedHtml'
+
+const hosts = { siteDomain: 'diario.example', helpDeskHost: '' } as WebHosts
+
+/** What takes a step for each pair of letters would need minutes for these. */
+test.each([
+  ['frames that never end', '<iframe src="x" '],
+  ['tags that never end', '<a '],
+  ['remarks in a style that never end', '<style>/*'],
+  ['brackets', '<'],
+  ['blanks', '< '],
+])('half a million letters of %s hold up nobody', (_, piece) => {
+  const html = piece.repeat(500_000 / piece.length)
+  const start = performance.now()
+  extractLoneOwnSiteIframeUrl(html, hosts)
+  prepareEmbedHtml(html, hosts, () => false)
+  stripHtmlToText(html)
+  extractIframeSrc(html)
+  frameHeightIn(html)
+  youtubeFromHtml(html)
+  articleFromJson({ type: 'html', content: html, html, title: html })
+  expect(performance.now() - start).toBeLessThan(10_000)
+})
