@@ -36,6 +36,8 @@ export async function measureHomeScroll({ app, slowdown = 4 }: HomeScrollOptions
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
   try {
     const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true })
+    // Hints for new readers would lie over the page.
+    await context.addInitScript("localStorage.setItem('kovarelo.coach_mark_express_coach_mark', 'true')")
     const page = await context.newPage()
     const devtools = await context.newCDPSession(page)
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })

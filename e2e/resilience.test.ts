@@ -65,7 +65,9 @@ test('the newsroom goes away and comes back: the reader is told, and keeps what 
 
   // The device is online: all that is known is that the newsroom doesn't answer.
   await world.control('PUT', 'offline')
+  await story(page).click()
   await page.getByText('No hay conexión con Kovarelo').waitFor({ timeout: 15_000 })
+  await page.goBack()
   await page.context().setOffline(true)
   await page.getByText('No hay conexión a internet').waitFor({ timeout: 15_000 })
   expect(await story(page).innerText()).toBe(headline)

@@ -33,8 +33,11 @@ export class World {
     return this.newsroom.origin
   }
 
-  /** Opens the app as a new reader on a device of their own. */
-  async open(path = '/', device: BrowserContextOptions = {}): Promise<Page> {
+  /** Opens the app on a device of its own. Only a `newReader` is shown around. */
+  async open(
+    path = '/',
+    { newReader = false, ...device }: BrowserContextOptions & { newReader?: boolean } = {},
+  ): Promise<Page> {
     const context = await this.browser.newContext({
       baseURL: this.origin,
       viewport: phone,
@@ -44,6 +47,7 @@ export class World {
     })
     // A busy machine takes its time.
     context.setDefaultTimeout(60_000)
+    if (!newReader) await context.addInitScript(knowHints)
     const page = await context.newPage()
     await page.goto(path)
     return page
@@ -53,4 +57,12 @@ export class World {
     await this.browser.close()
     await this.newsroom.close()
   }
+}
+
+/** As the device remembers the hints that its reader has seen. */
+function knowHints() {
+  // Frames of strangers and empty pages may have no storage.
+  if (window !== top || origin === 'null') return
+  for (const hint of ['express_coach_mark', 'personalization_list_coach_mark_v2'])
+    localStorage.setItem(`kovarelo.coach_mark_${hint}`, 'true')
 }

@@ -7,6 +7,7 @@ import { lateScreens } from '@/app/screens/lateScreens'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
 import * as newsroomAddress from '@/platform/newsroom/newsroomOrigin'
+import { coachMarkKey } from '@/ui/coachMarks/coachMarkKey'
 import { Newsroom } from '../Newsroom'
 import { nativeSide } from './native/state'
 
@@ -23,6 +24,9 @@ beforeAll(async () => {
   await import('@/app/services/LateServices')
   for (const screen of Object.values({ ...lateScreens, ...roomScreens })) await screen.load()
 })
+
+/** By their first hints the device remembers whole tours. */
+const knownHints = ['express_coach_mark', 'personalization_list_coach_mark_v2']
 
 let newsroom: Newsroom | undefined
 afterAll(async () => {
@@ -51,8 +55,9 @@ const fetchFromNewsroom: typeof fetch = (address, options) =>
 export class Phone {
   private constructor(readonly newsroom: Newsroom) {}
 
-  /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome. */
-  static async open({ at = '/home' } = {}): Promise<Phone> {
+  /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome, and a `newReader` is shown around. */
+  static async open({ at = '/home', newReader = false } = {}): Promise<Phone> {
+    if (!newReader) for (const hint of knownHints) nativeSide.kept.set(coachMarkKey(hint), 'true')
     const phone = await Phone.switchOn()
     Object.assign(history, { openedAt: at })
     await render(<App />)

@@ -17,6 +17,7 @@ import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
 import { Background } from './Background'
+import { CoachMarkPlace } from './CoachMarkPlace'
 import { EventsPlace } from './developer/EventsPlace'
 import { FilmPlace } from './FilmPlace'
 import { OpenRooms, OpenRoomsScope } from './rooms/OpenRooms'
@@ -72,6 +73,7 @@ export const AppRoot = observer(function AppRoot() {
               </InnerInsets>
               <SmallPlayerPlace />
               <SummaryPlace />
+              <CoachMarkPlace />
               <FilmPlace />
               <TopBanner banners={banner} insetTop={insets.top} />
               <EventsPlace />

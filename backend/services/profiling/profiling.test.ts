@@ -38,4 +38,16 @@ test('a reader gets the news of the topics that they chose', async () => {
   const news = (await ask<{ section: string }[]>('general-news/get-by-user?quantity=5')).data
   expect(news).toHaveLength(5)
   expect((await ask('user-themes/get', undefined, 'Bearer unknown')).status).toBe(401)
+
+  // Two devices have read the same choice: only the first can change it.
+  const headers = {
+    authorization: `Bearer ${data.refreshToken}`,
+    'x-api-key': 'sample-my-news',
+    'content-type': 'application/json',
+  }
+  const themes = `${newsroom.origin}/profiling/v1/user-themes`
+  const version = (await fetch(`${themes}/get`, { headers })).headers.get('etag')!
+  const change = { method: 'POST', headers: { ...headers, 'if-match': version }, body: '{"sections":["1"]}' }
+  expect((await fetch(`${themes}/set`, change)).status).toBe(200)
+  expect((await fetch(`${themes}/set`, change)).status).toBe(412)
 })

@@ -10,6 +10,9 @@ import { Refusal } from '../../server/Refusal'
 
 const chosen = 'news-sections'
 
+/** So that two devices don't undo each other's choice: a change says in `If-Match` what it is made to. */
+const versionOf = (sections: string[]) => `"${sections.join('.')}"`
+
 /** Which topics a reader follows, and the news of them. */
 export const profiling: Service = async (server, newsroom) => {
   const { readers } = newsroom
@@ -34,9 +37,11 @@ export const profiling: Service = async (server, newsroom) => {
     return { data: writer.items(newest.slice(0, request.query.quantity)) }
   })
 
-  server.get('/user-themes/get', async (request) => ({
-    data: { sections: chosenBy(await reader(request)) },
-  }))
+  server.get('/user-themes/get', async (request, reply) => {
+    const sections = chosenBy(await reader(request))
+    reply.header('ETag', versionOf(sections))
+    return { data: { sections } }
+  })
 
   const choice = z.object({
     sections: z
@@ -44,10 +49,13 @@ export const profiling: Service = async (server, newsroom) => {
       .max(200, 'Son demasiados temas.'),
   })
   server.post('/user-themes/set', { schema: { body: choice } }, async (request) => {
-    const { uid } = await reader(request)
+    const account = await reader(request)
+    const basis = request.headers['if-match']
+    if (basis && basis !== versionOf(chosenBy(account)))
+      throw new Refusal(412, 'Tus temas cambiaron en otro dispositivo.')
     const known = categoriesById([...new Set(request.body.sections)])
     readers.preferences.set(
-      uid,
+      account.uid,
       chosen,
       known.map(({ id }) => id),
     )

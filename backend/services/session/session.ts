@@ -51,6 +51,7 @@ export const session: Service = async (server, newsroom) => {
           ...(headers.authorization && { Authorization: putTokens(headers.authorization, find) }),
           'Content-Type': headers['content-type'] ?? 'application/json',
           ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),
+          ...(headers['if-match'] && { 'If-Match': headers['if-match'] }),
         },
         body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
         redirect: 'manual',
@@ -79,6 +80,8 @@ export const session: Service = async (server, newsroom) => {
         for (const name of [siteCookie, leftCookie, ...identityCookies])
           reply.clearCookie(name, { path: '/' })
       }
+      const version = answer.headers.get('ETag')
+      if (version) reply.header('ETag', version)
       return reply.code(answer.status).header('Cache-Control', 'no-store').send(readable)
     },
   })

@@ -6,7 +6,6 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'notification-center': 'Notificaciones',
   'notification-center-settings': 'Ajustes de notificaciones',
   'home-interactive-map': 'Mapa interactivo',
-  'personalization-menu': 'Personalizar secciones',
   'home-club': 'Club Brisala',
   'search-benefit-view': 'Buscar beneficios',
   'club-savings': 'Mis ahorros',

@@ -10,6 +10,11 @@ export const lateScreens = {
   menu: new LateScreen(
     async () => (await import('@/features/menu/sections/SectionsMenuView')).SectionsMenuView,
   ),
+  personalization: new LateScreen(
+    async () =>
+      (await import('@/features/menu/personalization/SectionBarPersonalizationView'))
+        .SectionBarPersonalizationView,
+  ),
   sectionTab: new LateScreen(
     async () => (await import('@/features/sections/SectionsNewsView')).SectionsNewsView,
   ),
@@ -65,6 +70,7 @@ export const lateScreens = {
   articleSummary: new LateScreen(
     async () => (await import('@/features/audio/summary/ArticleSummarySheet')).ArticleSummarySheet,
   ),
+  coachMark: new LateScreen(async () => (await import('@/ui/coachMarks/CoachMarkLayer')).CoachMarkLayer),
   coming: new LateScreen(async () => (await import('./ComingScreen')).ComingScreen),
   savedArticles: new LateScreen(
     async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,

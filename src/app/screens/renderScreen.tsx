@@ -20,6 +20,7 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   home: BoardsNewsView,
   'article-detail': lateScreens.article,
   'menu-sections': lateScreens.menu,
+  'personalization-menu': lateScreens.personalization,
   'subsection-news': lateScreens.section,
   'opinion-view': lateScreens.opinion,
   'render-web-view': lateScreens.web,

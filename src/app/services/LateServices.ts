@@ -22,6 +22,7 @@ import { AudienceParts } from './AudienceParts'
 import { AudioParts } from './AudioParts'
 import { accountNeeds } from './accountNeeds'
 import { boardAudio } from './boardAudio'
+import { openCoachMarks, showHomeAround } from './coachMarks'
 import { LinkParts } from './LinkParts'
 import { lateScopes } from './lateScopes'
 import { MadeOnce } from './MadeOnce'
@@ -62,6 +63,14 @@ export class LateServices extends MadeOnce {
   /** Listening on the cards of the front page. */
   get boardAudio() {
     return this.once('boardAudio', () => boardAudio(this))
+  }
+
+  /** One-time hints. */
+  get coachMarks() {
+    return this.once('coachMarks', () => openCoachMarks(this.app))
+  }
+  showHomeAround() {
+    return showHomeAround(this)
   }
 
   // Who reads

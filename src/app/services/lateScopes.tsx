@@ -9,6 +9,7 @@ import { SavedScope } from '@/features/saved/SavedScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
 import { VideoScope } from '@/features/video/VideoScope'
 import { WebScope } from '@/features/web/WebScope'
+import { CoachMarksScope } from '@/ui/coachMarks/CoachMarksScope'
 import { LateSurroundings } from '../screens/LateScreen'
 import { articleServices } from './articleServices'
 import { expressServices } from './expressServices'
@@ -35,6 +36,7 @@ export function lateScopes(late: LateServices): Wrap[] {
     scope(SectionsScope, sections),
     scope(VideoScope, videoServices(late)),
     scope(WebScope, webServices(late)),
+    value(CoachMarksScope, late.coachMarks),
     // What comes late within them has it all already.
     value(LateSurroundings, undefined),
   ]

@@ -1,9 +1,13 @@
+import { whenIdle } from '@/core/async/whenIdle'
+import { seconds } from '@/core/time/durations'
+import { firstHomeHint } from '@/features/menu/frame/bottomTabs'
 import type { MenuServices } from '@/features/menu/MenuScope'
+import { coachMarkKey } from '@/ui/coachMarks/coachMarkKey'
 import type { Services } from './Services'
 
-/** What the bars and menus get from the app. Hints and notifications join when their features do. */
+/** What the bars and menus get from the app. Notifications join when their feature does. */
 export function menuServices(services: Services): MenuServices {
-  const { config, menu, menuAnalytics, router, sectionLinks } = services
+  const { config, menu, menuAnalytics, preferences, router, sectionLinks } = services
   return {
     menu,
     analytics: menuAnalytics,
@@ -16,7 +20,13 @@ export function menuServices(services: Services): MenuServices {
       unreadCount: 0,
       open: () => router.pushNamed('notification-center'),
     },
-    activeHint: undefined,
-    onHomeShown: () => {},
+    get activeHint() {
+      return services.late.value?.coachMarks.activeId
+    },
+    onHomeShown() {
+      // Whoever has been shown around needs none of its code.
+      if (preferences.getBool(coachMarkKey(firstHomeHint))) return
+      whenIdle(() => services.late.do((late) => late.showHomeAround()), 10 * seconds)
+    },
   }
 }

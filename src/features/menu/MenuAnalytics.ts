@@ -12,7 +12,7 @@ export class MenuAnalytics {
   private suppressed = { count: 0, until: 0 }
 
   constructor(
-    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logGamesOpened'>,
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logGamesOpened' | 'logScreenView'>,
     private readonly clock: () => number = Date.now,
   ) {}
 
@@ -51,6 +51,10 @@ export class MenuAnalytics {
 
   logHamburgerMenuOpened() {
     this.analytics.logEvent('hamburger_menu_opened', { screen_name: 'Home', entry_point: 'header' })
+  }
+
+  logPersonalizationOpened() {
+    this.analytics.logScreenView('customize_news_home', 'MyNewsConfigView')
   }
 
   private isSuppressed(selection: string, location: Location): boolean {

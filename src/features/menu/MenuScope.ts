@@ -14,7 +14,7 @@ interface HeaderNotifications {
 export interface MenuServices {
   menu: MenuHomeProvider
   analytics: MenuAnalytics
-  links: Pick<SectionLinks, 'openEntry' | 'addressOf'>
+  links: Pick<SectionLinks, 'openEntry' | 'openLink' | 'addressOf'>
   isSignedIn(): boolean
   notifications: HeaderNotifications
   /** The one-time hint that points at something of ours right now, by its id. */

@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native'
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native'
 import { CarryHandle } from './CarryHandle'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
@@ -16,6 +23,9 @@ interface ReorderListProps<Item> {
   /** Comes into view when it changes. */
   shownKey?: string
   header?: ReactNode
+  footer?: ReactNode
+  /** Room beside the rows. */
+  inset?: ViewStyle
   label?: string
   /** Lies behind a row that is carried. */
   ground: string
@@ -23,7 +33,7 @@ interface ReorderListProps<Item> {
 
 /** A short list whose order is the reader's: by dragging a row at its handle, by keys, or by a screen reader's actions. */
 export function ReorderList<Item>(props: ReorderListProps<Item>) {
-  const { items, keyOf, nameOf, renderItem, onMove, shownKey, header, label, ground } = props
+  const { items, keyOf, nameOf, renderItem, onMove, shownKey, header, footer, inset, label, ground } = props
   const scroller = useRef<ScrollViewInstance>(null)
   const window = useRef<ViewInstance>(null)
   const place = useRef({ header: 0, window: 0 }).current
@@ -63,13 +73,14 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         }}
       >
         <View
+          style={inset}
           onLayout={({ nativeEvent }) => {
             place.header = nativeEvent.layout.height
           }}
         >
           {header}
         </View>
-        <View role="list" aria-label={label}>
+        <View role="list" aria-label={label} style={inset}>
           {items.map((item, index) => {
             const key = keys[index]!
             const row = rowOf(key)
@@ -100,6 +111,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
             )
           })}
         </View>
+        {footer}
       </ScrollView>
     </View>
   )

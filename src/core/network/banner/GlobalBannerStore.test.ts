@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { Connection } from '../connection/Connection'
 import { misNoticiasBanner } from './bannerMessages'
 import { GlobalBannerStore } from './GlobalBannerStore'
 
@@ -39,13 +40,19 @@ function phone() {
       return () => {}
     },
   }
-  const banners = new GlobalBannerStore(checker, connectivity, lifecycle)
+  const connection = new Connection()
+  const banners = new GlobalBannerStore(checker, connectivity, lifecycle, connection)
   const stop = banners.start()
   return {
     state,
     connectivity,
     banners,
     stop,
+    /** From now on nobody answers, as the next request finds out. */
+    lose: (how: Partial<typeof state> = {}) => {
+      Object.assign(state, { reachable: false, ...how })
+      connection.noteSilence()
+    },
     foreground: (isInForeground: boolean) => tellLifecycle(isInForeground),
     network: (hasNetwork: boolean) => tellNetwork(hasNetwork),
     pass: (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds),
@@ -57,9 +64,9 @@ afterEach(() => void vi.useRealTimers())
 
 describe('the connection banner', () => {
   it('comes with the third failed check and goes by itself after the return', async () => {
-    const { state, banners, pass } = phone()
+    const { state, banners, pass, lose } = phone()
     await pass(grace)
-    state.reachable = false
+    lose()
     await pass(6_000)
     expect(banners.banner).toBeUndefined()
     await pass(3_000)
@@ -76,13 +83,13 @@ describe('the connection banner', () => {
   })
 
   it('does not come for two failures followed by a success', async () => {
-    const { state, banners, pass } = phone()
+    const { state, banners, pass, lose } = phone()
     await pass(grace)
-    state.reachable = false
+    lose()
     await pass(6_000)
     state.reachable = true
     await pass(3_000)
-    state.reachable = false
+    lose()
     await pass(6_000)
     expect(banners.banner).toBeUndefined()
   })
@@ -91,13 +98,13 @@ describe('the connection banner', () => {
     { moment: 'the start', quiet: grace, resume: false },
     { moment: 'a return to the app', quiet: 10_000, resume: true },
   ])('does not come in the first seconds after $moment', async ({ quiet, resume }) => {
-    const { state, banners, pass, foreground } = phone()
+    const { banners, pass, foreground, lose } = phone()
     if (resume) {
       await pass(60_000)
       foreground(false)
       foreground(true)
     }
-    state.reachable = false
+    lose()
     await pass(quiet - 1)
     banners.showOffline()
     expect(banners.banner).toBeUndefined()
@@ -118,10 +125,10 @@ describe('the connection banner', () => {
   })
 
   it('says no more than is known where only our own servers can be asked', async () => {
-    const { state, connectivity, banners, pass, network } = phone()
+    const { state, connectivity, banners, pass, network, lose } = phone()
     connectivity.mayAskForeignHosts = false
     await pass(grace)
-    state.reachable = false
+    lose()
     await pass(9_000)
     expect(banners.banner?.title).toBe('No hay conexión con Kovarelo')
     network(false)
@@ -133,9 +140,9 @@ describe('the connection banner', () => {
   })
 
   it('also comes when servers hang instead of refusing', async () => {
-    const { state, banners, pass } = phone()
+    const { state, banners, pass, lose } = phone()
     await pass(grace)
-    Object.assign(state, { reachable: false, hangs: true })
+    lose({ hangs: true })
     await pass(36_000)
     expect(banners.banner?.kind).toBe('offline')
     expect(state.mostAtOnce).toBe(1)
@@ -149,10 +156,19 @@ describe('the connection banner', () => {
   })
 })
 
+it('asks nobody as long as answers come', async () => {
+  const { state, pass, foreground } = phone()
+  await pass(60_000)
+  foreground(false)
+  foreground(true)
+  await pass(60_000)
+  expect(state.checks).toBe(0)
+})
+
 it('asks nothing in the background, and forgets a lost connection on return', async () => {
-  const { state, banners, pass, foreground } = phone()
+  const { state, banners, pass, foreground, lose } = phone()
   await pass(grace)
-  state.reachable = false
+  lose()
   await pass(9_000)
   foreground(false)
   const { checks } = state
@@ -167,9 +183,9 @@ it('asks nothing in the background, and forgets a lost connection on return', as
 })
 
 it('drops the answer of a check that the background interrupted', async () => {
-  const { state, banners, pass, foreground } = phone()
+  const { banners, pass, foreground, lose } = phone()
   await pass(grace)
-  Object.assign(state, { reachable: false, hangs: true })
+  lose({ hangs: true })
   for (const _ of [1, 2, 3, 4]) {
     await pass(3_000)
     foreground(false)
@@ -180,11 +196,11 @@ it('drops the answer of a check that the background interrupted', async () => {
 
 describe('other banners', () => {
   it('explains an error by the lost connection when there is none', async () => {
-    const { state, banners, pass } = phone()
+    const { banners, pass, lose } = phone()
     await pass(grace)
     banners.showError()
     expect(banners.banner?.title).toBe('Ups... algo no salió bien.')
-    state.reachable = false
+    lose()
     await pass(9_000)
     banners.showError()
     expect(banners.banner?.kind).toBe('offline')

@@ -24,7 +24,7 @@ type Timer = ReturnType<typeof setTimeout>
 /**
  * The one banner at the top of the app: connection lost, connection back, something went wrong. It
  * believes in a lost connection only after several checks in a row, and never right after the app was
- * opened, when phones are still joining their network.
+ * opened, when phones are still joining their network. As long as requests are answered it asks nothing.
  */
 export class GlobalBannerStore {
   banner?: BannerMessage
@@ -134,8 +134,8 @@ export class GlobalBannerStore {
   onConnectivityChanged(hasNetwork: boolean) {
     this.connection.noteDevice(hasNetwork)
     if (!this.inForeground) return
-    if (hasNetwork) void this.runCheck()
-    else this.onCheckResult(false)
+    if (!hasNetwork) this.onCheckResult(false)
+    else if (this.isInDoubt) void this.runCheck()
   }
 
   onCheckResult(reachable: boolean) {
@@ -185,8 +185,12 @@ export class GlobalBannerStore {
   private startChecks() {
     if (!this.inForeground) return
     clearInterval(this.checkTimer)
-    this.checkTimer = setInterval(() => this.runCheck(), checkInterval)
-    void this.runCheck()
+    this.checkTimer = setInterval(() => this.isInDoubt && this.runCheck(), checkInterval)
+    if (this.isInDoubt) void this.runCheck()
+  }
+
+  private get isInDoubt(): boolean {
+    return !this.online || this.hasDoubt || this.failures > 0 || this.connection.isInDoubt
   }
 
   private pause() {

@@ -4,7 +4,7 @@ import { minutes, seconds } from '@/core/time/durations'
 import { freshRequest } from '@/platform/freshRequest/freshRequest'
 import type { Connection } from '../connection/Connection'
 import type { ApiDiagnostics, FailedCall } from '../failures/ApiDiagnostics'
-import { ApiException, requestFailure } from '../failures/ApiException'
+import { ApiException, isForWantOfConnection, requestFailure } from '../failures/ApiException'
 import { utf8Length } from '../failures/apiFailureFacts'
 import { failureMessages } from '../failures/readerMessages'
 import { ApiResponse } from './ApiResponse'
@@ -40,7 +40,7 @@ interface ApiClientDependencies {
   diagnostics?: ApiDiagnostics
   interceptor?: PerformanceInterceptor
   /** Tells what may be said of a server that doesn't answer. */
-  connection?: Pick<Connection, 'isDeviceOffline'>
+  connection?: Pick<Connection, 'isDeviceOffline' | 'noteAnswer' | 'noteSilence'>
   fetch?: typeof fetch
   clock?: () => number
 }
@@ -201,6 +201,7 @@ export class ApiClient {
     try {
       const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), ...fresh, signal })
       request.heard()
+      connection?.noteAnswer()
       const { text, size } = await readText(answer, () => request.heard())
       const response = new ApiResponse(answer.status, answer.headers, text, size)
       diagnostics?.reportHttpErrorResponse(url, response.status, response.headers, response.text)
@@ -209,6 +210,7 @@ export class ApiClient {
       return response
     } catch (error) {
       const failure = request.abandonedBecause ?? requestFailure(error, connection?.isDeviceOffline)
+      if (isForWantOfConnection(failure)) connection?.noteSilence()
       interceptor?.onRequestEnd(metric, { status: 0, error: failure })
       this.note(method, url, startedAt, 0)
       throw failure

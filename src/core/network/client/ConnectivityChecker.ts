@@ -34,6 +34,7 @@ export class ConnectivityChecker {
     const limit = timeLimitSignal(probeTimeout, signal)
     try {
       const { status } = await this.request(url, {
+        method: 'HEAD',
         headers: { 'cache-control': 'no-cache' },
         signal: limit.signal,
       })
@@ -41,7 +42,6 @@ export class ConnectivityChecker {
     } catch {
       return false
     } finally {
-      // The status was all we wanted: whatever else is on its way is called off.
       limit.end()
     }
   }

@@ -20,6 +20,8 @@ export class Connection {
   /** The device itself has no network. Without that, a server that doesn't answer may be to blame as well. */
   isDeviceOffline = false
   private isLost = false
+  /** The last request of all found nobody. */
+  private isSilent = false
   private readonly waiting = new Set<Load>()
   /** What failed without a reason: the next look at the network tells whether it was that. */
   private readonly suspects = new Set<Load>()
@@ -28,10 +30,15 @@ export class Connection {
   private notBefore = Number.NEGATIVE_INFINITY
 
   constructor(private readonly clock: () => number = Date.now) {
-    makeAutoObservable<this, 'isLost' | 'waiting' | 'suspects' | 'pause' | 'notBefore' | 'clock'>(
+    makeAutoObservable<
+      this,
+      'isLost' | 'isSilent' | 'waiting' | 'suspects' | 'pause' | 'notBefore' | 'clock'
+    >(
       this,
       {
         isLost: false,
+        isSilent: false,
+        isInDoubt: false,
         waiting: false,
         suspects: false,
         pause: false,
@@ -65,8 +72,24 @@ export class Connection {
     if (!hasNetwork) this.isLost = true
   }
 
-  /** A look at the network has ended; there is one every few seconds while the app is in front. */
+  /** Whether it is worth a request to find out. As long as answers come, nobody has to ask. */
+  get isInDoubt(): boolean {
+    const isSomebodyDue = this.waiting.size > 0 && this.clock() >= this.notBefore
+    return this.isLost || this.isSilent || isSomebodyDue || this.suspects.size > 0
+  }
+
+  /** Any answer to any request is as good as a look at the network. */
+  noteAnswer() {
+    if (this.isInDoubt) this.noteCheck(true)
+  }
+
+  noteSilence() {
+    this.isSilent = true
+  }
+
+  /** A look at the network has ended; there is one every few seconds while the app is in front and in doubt. */
   noteCheck(isReachable: boolean) {
+    this.isSilent = !isReachable
     const isReturn = isReachable && this.isLost
     this.isLost = !isReachable
     if (!isReachable) return

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
@@ -63,6 +64,7 @@ const Tab = observer(function Tab({ tab, isSelected, onPress }: TabProps) {
   const isTight = width < 390 && tab.label === 'Preferencias'
   return (
     <Pressable
+      ref={useCoachMarkTarget(tab.hint)}
       role="tab"
       nativeID={`bottom-tab-${tab.index}`}
       accessibilityLabel={oneLine(tab.label)}

@@ -10,6 +10,9 @@ export interface BottomTab {
   hint?: string
 }
 
+/** Readers are shown around the home from here: the device remembers them by it. */
+export const firstHomeHint = 'express_coach_mark'
+
 interface Circumstances {
   hasExpressVideo: boolean
   hasElectionsMap: boolean
@@ -23,7 +26,7 @@ export function bottomTabs({ hasExpressVideo, hasElectionsMap, isSignedIn }: Cir
       index: tabs.express,
       label: hasExpressVideo ? 'En Vídeo' : 'En\n3 minutos',
       icon: hasExpressVideo ? 'video' : 'clock',
-      hint: 'express_coach_mark',
+      hint: firstHomeHint,
     },
     { index: tabs.club, label: 'Kovarelo\n  Brisala', icon: 'gift', hint: 'club_coach_mark' },
     hasElectionsMap

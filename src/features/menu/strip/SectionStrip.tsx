@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
@@ -61,6 +62,7 @@ export const SectionStrip = observer(function SectionStrip({
 
   return (
     <View
+      ref={useCoachMarkTarget(isPersonalizing ? 'news-bar' : 'section-strip')}
       nativeID="section-strip"
       style={[
         styles.strip,

@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+const menuFeed = '/servicios/feeds/menu-secciones/v2'
+const handle = (page: Page, name: string) => page.getByRole('button', { name: `Cambiar de lugar: ${name}` })
+const tabNames = (page: Page) => page.locator('#section-strip').last().getByRole('tab').allInnerTexts()
+const rowNames = async (page: Page) =>
+  (await page.getByRole('checkbox').all()).length &&
+  page.getByRole('checkbox').evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label')))
+
+test('sections are moved with a finger, a mouse and keys, hidden and kept; later ones join them', async () => {
+  const page = await world.open('/home')
+  await page.getByRole('button', { name: 'Personalizar secciones' }).click()
+  await page.waitForURL('**/personalization-menu')
+  await handle(page, 'Política').waitFor()
+
+  // The mouse: "Colombia" to the top.
+  const grip = (await handle(page, 'Colombia').boundingBox())!
+  const top = (await handle(page, 'Economía').boundingBox())!
+  await page.mouse.move(grip.x + 20, grip.y + 20)
+  await page.mouse.down()
+  await page.mouse.move(grip.x + 20, top.y + 30, { steps: 8 })
+  await page.mouse.move(grip.x + 20, top.y - 6, { steps: 4 })
+  await page.mouse.up()
+  await expect
+    .poll(async () => ((await rowNames(page)) || []).slice(0, 3))
+    .toEqual(['Colombia', 'Economía', 'Política'])
+
+  // Keys: "Política" one up.
+  await handle(page, 'Política').focus()
+  await page.keyboard.press('ArrowUp')
+  await expect
+    .poll(async () => ((await rowNames(page)) || []).slice(0, 3))
+    .toEqual(['Colombia', 'Política', 'Economía'])
+  expect(await page.evaluate(() => document.activeElement?.getAttribute('aria-label'))).toBe(
+    'Cambiar de lugar: Política',
+  )
+
+  // A finger: "Economía" to the top.
+  const finger = await page.context().newCDPSession(page)
+  const from = (await handle(page, 'Economía').boundingBox())!
+  const to = (await handle(page, 'Colombia').boundingBox())!
+  const x = from.x + 20
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...y: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y.map((each) => ({ x, y: each })) })
+  await touch('touchStart', from.y + 20)
+  for (let y = from.y + 10; y > to.y - 8; y -= 10) await touch('touchMove', y)
+  await touch('touchEnd')
+  await expect
+    .poll(async () => ((await rowNames(page)) || []).slice(0, 3))
+    .toEqual(['Economía', 'Colombia', 'Política'])
+
+  await page.getByRole('checkbox', { name: 'Colombia' }).click()
+  const own = ['Hoy', 'En 3 minutos', 'Mis Noticias']
+  await expect.poll(async () => (await tabNames(page)).slice(0, 5)).toEqual([...own, 'Economía', 'Política'])
+  await page.getByRole('button', { name: 'APLICAR' }).click()
+  await page.waitForURL('**/home')
+  await expect.poll(async () => (await tabNames(page)).slice(0, 5)).toEqual([...own, 'Economía', 'Política'])
+
+  // The newspaper drops one section and adds another while the app is closed.
+  const answer = await fetch(world.origin + menuFeed)
+  const menu = (await answer.json()) as { data: { name: string; alias: string; type: string }[] }
+  const data = menu.data.filter(({ name }) => name !== 'Economía')
+  data.push({ name: 'Clima', alias: 'clima', type: 'section' })
+  await world.fault({ path: menuFeed, body: JSON.stringify({ data }) })
+  await page.reload()
+  await expect.poll(async () => (await tabNames(page)).includes('Clima')).toBe(true)
+  const names = await tabNames(page)
+  expect(names.slice(0, 4)).toEqual([...own, 'Política'])
+  expect(names).not.toContain('Economía')
+  expect(names).not.toContain('Colombia')
+
+  // Everything as the newspaper has it.
+  await page.getByRole('button', { name: 'Personalizar secciones' }).click()
+  await page.getByRole('button', { name: 'RESTAURAR' }).click()
+  await page.getByRole('button', { name: 'APLICAR' }).click()
+  await page.waitForURL('**/home')
+  await expect.poll(async () => (await tabNames(page)).includes('Colombia')).toBe(true)
+})

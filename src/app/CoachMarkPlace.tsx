@@ -1,0 +1,13 @@
+import { observer } from 'mobx-react-lite'
+import { LateScreenView } from './screens/LateScreen'
+import { lateScreens } from './screens/lateScreens'
+import { useServices } from './services/ServicesScope'
+
+/** Where one-time hints are shown, whichever page they explain. */
+export const CoachMarkPlace = observer(function CoachMarkPlace() {
+  const coachMarks = useServices().late.value?.coachMarks
+  const screen = lateScreens.coachMark
+  // Once it has come it stays, to leave the screen in its own time.
+  if (!coachMarks?.current && !screen.value) return null
+  return coachMarks && <LateScreenView screen={screen} given={{ coachMarks }} onFailure={coachMarks.close} />
+})

@@ -1,0 +1,35 @@
+import { reaction, when } from 'mobx'
+import { wait } from '@/core/async/wait'
+import { seconds } from '@/core/time/durations'
+import { homeTour } from '@/features/menu/hints/homeTour'
+import { isListening } from '@/platform/screenReader/isListening'
+import { CoachMarks } from '@/ui/coachMarks/CoachMarks'
+import type { LateServices } from './LateServices'
+import type { Services } from './Services'
+
+const blocker = 'coach-mark'
+
+/** The one-time hints of all features. */
+export function openCoachMarks({ preferences, router, assistantButton }: Services): CoachMarks {
+  const coachMarks = new CoachMarks({ preferences })
+  // Whoever is led elsewhere meanwhile leaves the hint behind.
+  reaction(() => router.location, coachMarks.close)
+  reaction(
+    () => coachMarks.current !== undefined,
+    (isShown) =>
+      isShown
+        ? assistantButton.addAssistantButtonBlocker(blocker)
+        : assistantButton.removeAssistantButtonBlocker(blocker),
+  )
+  return coachMarks
+}
+
+/** Shows the home to a new reader, once its news stand still. Screen readers name everything there by themselves. */
+export async function showHomeAround({ app, coachMarks }: LateServices): Promise<void> {
+  const { router, boardNews, menu } = app
+  while (!isListening() && !coachMarks.wasShown(homeTour(menu.hasExpressVideo))) {
+    await when(() => router.location === '/home' && boardNews.lastUpdate !== undefined)
+    await wait(1 * seconds)
+    if (router.location === '/home') coachMarks.start(homeTour(menu.hasExpressVideo))
+  }
+}

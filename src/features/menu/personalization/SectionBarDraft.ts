@@ -1,0 +1,81 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { moveItem } from '@/ui/lists/carryRow'
+import type { MenuHomeProvider } from '../MenuHomeProvider'
+import { expressItem, isExpress, isFixedItem, isSameItem, type MenuItem } from '../model/MenuItem'
+import { isCustomizedMenu, renumbered, stripOf, visibleItemsOf } from '../model/strip'
+import { applySnapshot, buildSnapshot } from '../model/stripSnapshot'
+
+type Menu = Pick<MenuHomeProvider, 'items' | 'sourceMenu' | 'hasExpressVideo' | 'applyPersonalization'>
+
+/** The section strip while the reader changes it. Nothing of it holds before it is applied. */
+export class SectionBarDraft {
+  private items: readonly MenuItem[]
+  private isApplying = false
+
+  constructor(private readonly menu: Menu) {
+    this.items = menu.items
+    makeAutoObservable<this, 'items' | 'menu' | 'isApplying'>(
+      this,
+      { items: observableRef, menu: false, isApplying: false },
+      { autoBind: true },
+    )
+  }
+
+  /** They stand first, whatever the reader does. */
+  get fixed(): MenuItem[] {
+    const fixed = this.items.filter(isFixedItem)
+    if (this.menu.hasExpressVideo && !fixed.some(isExpress)) fixed.splice(1, 0, expressItem())
+    return fixed
+  }
+
+  get movable(): MenuItem[] {
+    return this.items.filter((item) => !isFixedItem(item))
+  }
+
+  /** The strip as it would be. */
+  get preview(): MenuItem[] {
+    const { items, menu } = this
+    const isOrderCustomized = isCustomizedMenu(items, stripOf(menu.sourceMenu))
+    return visibleItemsOf(items, { isOrderCustomized, hasExpress: menu.hasExpressVideo })
+  }
+
+  toggle(item: MenuItem) {
+    this.change(
+      this.movable.map((each) =>
+        isSameItem(each, item)
+          ? { ...each, isSelectedForPersonalization: !each.isSelectedForPersonalization }
+          : each,
+      ),
+    )
+  }
+
+  /** By their places among those that can be moved. */
+  move(from: number, to: number) {
+    this.change(moveItem(this.movable, from, to))
+  }
+
+  /** Everything as the newsroom has it. */
+  restore() {
+    this.items = stripOf(this.menu.sourceMenu)
+  }
+
+  /** The newsroom has added or dropped sections meanwhile: what the reader did with the others stands. */
+  followMenu() {
+    const wanted = buildSnapshot(this.items, new Date())
+    this.items = applySnapshot(stripOf(this.menu.sourceMenu), wanted)
+  }
+
+  /** False when it is under way already. */
+  async apply(): Promise<boolean> {
+    if (this.isApplying) return false
+    this.isApplying = true
+    await this.menu.applyPersonalization(this.items).finally(() => {
+      this.isApplying = false
+    })
+    return true
+  }
+
+  private change(movable: readonly MenuItem[]) {
+    this.items = renumbered([...this.items.filter(isFixedItem), ...movable])
+  }
+}

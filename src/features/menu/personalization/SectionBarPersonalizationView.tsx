@@ -1,0 +1,114 @@
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { seconds } from '@/core/time/durations'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { useCoachMarks } from '@/ui/coachMarks/CoachMarksScope'
+import { ReorderList } from '@/ui/lists/ReorderList'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
+import { personalizationTour } from '../hints/personalizationTour'
+import { useMenu } from '../MenuScope'
+import { type MenuItem, todayAlias } from '../model/MenuItem'
+import { tabs } from '../model/tabs'
+import { SectionStrip } from '../strip/SectionStrip'
+import { SectionBarDraft } from './SectionBarDraft'
+import { FixedSectionRow, SectionPersonalizationRow } from './SectionPersonalizationRow'
+
+const keyOf = ({ alias, id }: MenuItem) => `${id} ${alias}`
+
+/** The reader chooses which sections the strip shows, and in which order. */
+export const SectionBarPersonalizationView = observer(function SectionBarPersonalizationView() {
+  const { menu, links, analytics } = useMenu()
+  const coachMarks = useCoachMarks()
+  const { roles } = useTheme()
+  const { width, isTablet } = useScreen()
+  const [draft] = useState(() => new SectionBarDraft(menu))
+  usePageTitle('Personalizar secciones')
+
+  useEffect(() => reaction(() => menu.sourceMenu, draft.followMenu), [menu, draft])
+  useEffect(() => {
+    analytics.logPersonalizationOpened()
+    const timer = setTimeout(() => coachMarks?.start(personalizationTour), 1 * seconds)
+    return () => clearTimeout(timer)
+  }, [analytics, coachMarks])
+
+  const apply = async () => {
+    if (await draft.apply()) menu.onNavigate(tabs.home)
+  }
+  const open = (item: MenuItem) => {
+    if (item.alias.trim() === todayAlias || !links.openLink(item.alias)) menu.onNavigate(tabs.home)
+  }
+
+  const column = { marginHorizontal: isTablet ? Math.max(space.xxl, (width - readingWidth) / 2) : space.l }
+  const { fixed, movable, preview } = draft
+  // Where the window is low, the hint would point at what lies below it.
+  const [isNew] = useState(() => coachMarks?.wasShown(personalizationTour) === false)
+  return (
+    <View style={[styles.screen, { backgroundColor: roles.background }]}>
+      <SectionStrip sections={preview} onSectionTap={open} />
+      <View style={[styles.head, column]}>
+        <AppTranslatableText variant="label" role="heading" aria-level={1} style={styles.title}>
+          PERSONALIZACIÓN
+        </AppTranslatableText>
+        <Button label="APLICAR" kind="outlined" onPress={() => void apply()} style={styles.button} />
+      </View>
+      <ReorderList
+        items={movable}
+        keyOf={keyOf}
+        nameOf={({ title }) => title}
+        label="Secciones"
+        ground="transparent"
+        shownKey={isNew && movable[0] ? keyOf(movable[0]) : undefined}
+        inset={column}
+        header={
+          <View style={styles.fixed}>
+            <AppTranslatableText variant="caption" style={styles.explanation}>
+              Personaliza la barra de navegación seleccionando y ordenando las secciones que prefieras.
+            </AppTranslatableText>
+            {fixed.map((item) => (
+              <FixedSectionRow key={keyOf(item)} item={item} />
+            ))}
+          </View>
+        }
+        footer={
+          <Button
+            label="RESTAURAR"
+            kind="outlined"
+            onPress={draft.restore}
+            style={[styles.button, styles.restore]}
+          />
+        }
+        onMove={draft.move}
+        renderItem={(item, handle) => (
+          <SectionPersonalizationRow
+            item={item}
+            handle={handle}
+            onPress={() => draft.toggle(item)}
+            hintTarget={item === movable[0] ? 'personalization-list' : undefined}
+          />
+        )}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.s,
+    paddingVertical: space.s,
+  },
+  title: { ...font('IBMPlexSans', 700), fontSize: 12, lineHeight: 18 },
+  button: { minHeight: 40 },
+  explanation: { paddingBottom: space.s },
+  fixed: { paddingBottom: space.l },
+  restore: { alignSelf: 'center', marginTop: space.l, marginBottom: space.xxl },
+})

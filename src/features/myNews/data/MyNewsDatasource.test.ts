@@ -1,0 +1,135 @@
+import { expect, test } from 'vitest'
+import { ApiClient } from '@/core/network/client/ApiClient'
+import { mapCategories } from './MyNewsCategory'
+import { MyNewsDatasource } from './MyNewsDatasource'
+
+test('every topic comes once, each section before its parts, whatever they are called', () => {
+  const list = [
+    {
+      _id: 12,
+      name: 'Economía',
+      mobileConf: { img: 'e.avif' },
+      subsections: 'none',
+      children: [{ _id: '13', name: 'Empresas' }],
+    },
+    { name: 'Sin id', subsections: [{ _id: '99', name: 'Fuera' }] },
+    { _id: '13', name: 'Otra vez', subMenu: [{ _id: '14', name: 'Sectores' }] },
+    'damaged',
+  ]
+  expect(mapCategories(list)).toEqual([
+    { id: '12', name: 'Economía', img: 'e.avif' },
+    { id: '13', name: 'Empresas', img: '', parentId: '12' },
+    { id: '14', name: 'Sectores', img: '', parentId: '13' },
+  ])
+  expect(() => mapCategories([{ _id: '1', name: 7 }])).toThrow(TypeError)
+})
+
+function open(answers: Record<string, [status: number, body?: unknown]>, isFromIdentityServer = false) {
+  const asked: { url: string; headers: Headers; body: unknown }[] = []
+  const api = new ApiClient({
+    baseUrl: '',
+    fetch: async (input, init) => {
+      const url = String(input)
+      asked.push({ url, headers: new Headers(init?.headers), body: init?.body })
+      const [status, body] = answers[new URL(url).pathname.split('/').slice(-2).join('/')]!
+      return new Response(status === 204 ? null : JSON.stringify(body), { status })
+    },
+  })
+  return { asked, source: sourceWith(api, isFromIdentityServer) }
+}
+
+function sourceWith(api: ApiClient, isFromIdentityServer = false) {
+  const environment = { get: (key: string) => (key === 'API_KEY_MY_NEWS' ? 'key' : 'https://news.example/') }
+  const lifetimes = { myNewsCategories: 1e6, myNews: 1e6, preferredSectionIds: 1e6 }
+  return new MyNewsDatasource({
+    api,
+    environment,
+    lifetimes,
+    isFromIdentityServer: () => isFromIdentityServer,
+  })
+}
+
+test.each([
+  [
+    [200, { data: { sections: [12, '34'] } }],
+    ['12', '34'],
+  ],
+  [[200, { data: null }], []],
+  [[204], []],
+  [[404, {}], []],
+] as const)('the answer %j means the choice %j', async ([status, body], ids) => {
+  const { source } = open({ 'user-themes/get': [status, body] })
+  expect(await source.getPreferenceIds()).toEqual(ids)
+})
+
+test.each([
+  [500, {}],
+  [200, { data: { sections: 'x' } }],
+  [200, []],
+])('%i %j is no empty choice', async (status, body) => {
+  await expect(open({ 'user-themes/get': [status, body] }).source.getPreferenceIds()).rejects.toThrow()
+})
+
+test('what is kept of the news and the choice is asked for anew once another choice was saved', async () => {
+  const { source, asked } = open(
+    {
+      'general-news/get-by-user': [200, { data: [] }],
+      'user-themes/get': [200, { data: { sections: [] } }],
+      'user-themes/set': [201, {}],
+    },
+    true,
+  )
+  const look = () => Promise.all([source.getNewsByPreferences(), source.getPreferenceIds()])
+  await look()
+  await look()
+  expect(asked).toHaveLength(2)
+  await source.changePreferenceIds(() => ['5'])
+  const before = asked.length
+  await look()
+  expect(asked.length - before).toBe(2)
+  expect(asked[3]!.body).toBe('{"sections":["5"]}')
+  for (const { url, headers } of asked) {
+    expect(url).toContain('client_id=zizidedavivevevivorur')
+    expect(url).toContain('webapp=true')
+    expect(headers.get('x-api-key')).toBe('key')
+  }
+})
+
+/** The newspaper's side of one reader, for devices that are more or less far away. */
+function sharedChoice(knowsVersions: boolean) {
+  let ids = ['1']
+  const deviceAt = (distance: number) => {
+    const way = () => new Promise((resolve) => setTimeout(resolve, distance))
+    const fetch = async (_: unknown, init?: RequestInit) => {
+      await way()
+      const condition = new Headers(init?.headers).get('If-Match')
+      const isRefused = condition !== null && condition !== JSON.stringify(ids)
+      if (init?.method === 'POST' && !isRefused) ids = JSON.parse(String(init.body)).sections
+      const answer = JSON.stringify({ data: { sections: ids } })
+      const headers = knowsVersions ? { ETag: JSON.stringify(ids) } : undefined
+      await way()
+      return new Response(answer, { status: isRefused ? 412 : 200, headers })
+    }
+    return sourceWith(new ApiClient({ baseUrl: '', fetch }))
+  }
+  return { deviceAt, ids: () => ids }
+}
+
+const adding = (id: string) => (ids: readonly string[]) => (ids.includes(id) ? ids : [...ids, id])
+
+test.each([0, 1, 3, 7])(
+  'devices that add a topic at once lose none, each %i ms farther away',
+  async (distance) => {
+    const { deviceAt, ids } = sharedChoice(true)
+    await Promise.all(
+      ['2', '3', '4'].map((id, index) => deviceAt(index * distance).changePreferenceIds(adding(id))),
+    )
+    expect(ids().toSorted()).toEqual(['1', '2', '3', '4'])
+  },
+)
+
+test('where the newspaper knows no versions, a change that was overwritten at once is made again', async () => {
+  const { deviceAt, ids } = sharedChoice(false)
+  await Promise.all(['2', '3'].map((id) => deviceAt(0).changePreferenceIds(adding(id))))
+  expect(ids().toSorted()).toEqual(['1', '2', '3'])
+})

@@ -1,0 +1,149 @@
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { Environment } from '@/core/config/environment'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import { defaultJsonHeaders } from '@/core/network/client/apiHeaders'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { isJsonObject } from '@/core/text/json'
+import type { Article } from '@/features/news/model/Article'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { type MyNewsCategory, mapCategories } from './MyNewsCategory'
+
+interface Needs {
+  /** Asks in the reader's name. */
+  api: Pick<ApiClient, 'get' | 'getJson' | 'post' | 'invalidateUrl' | 'reportFailure'>
+  environment: Pick<Environment, 'get'>
+  lifetimes: Pick<CacheLifetimes, 'myNewsCategories' | 'myNews' | 'preferredSectionIds'>
+  isFromIdentityServer: () => boolean
+}
+
+const client = 'client_id=zizidedavivevevivorur'
+const feature = 'my_news'
+const newsAtOnce = 30
+/** Devices that write at once take turns, and are done long before. */
+const mostTurns = 6
+
+/** What the newspaper knows of a reader's topics. Each call rejects when it can't be had. */
+export class MyNewsDatasource {
+  constructor(private readonly needs: Needs) {}
+
+  /** All topics that there are. */
+  getCategories(): Promise<MyNewsCategory[]> {
+    return this.ask('sections/get-all', (data) => mapCategories(listOf(data)), {
+      lifetime: this.needs.lifetimes.myNewsCategories,
+    })
+  }
+
+  /** The newest stories of the reader's topics. */
+  getNewsByPreferences({ noCache = false } = {}): Promise<Article[]> {
+    const address = `general-news/get-by-user?quantity=${newsAtOnce}&${client}${this.webAppFlag}`
+    return this.ask(address, (data) => listOf(data).map(articleFromJson), {
+      lifetime: this.needs.lifetimes.myNews,
+      forceRefresh: noCache,
+    })
+  }
+
+  /** The ids of the topics that the reader has chosen, on whichever device. */
+  async getPreferenceIds({ noCache = false } = {}): Promise<string[]> {
+    return (await this.readChoice(noCache)).ids
+  }
+
+  /**
+   * Changes the choice as it is now, and gives what it became. Another device may do the same at this moment, and each
+   * would undo what the other did: so the newspaper takes a change only to what was read (`If-Match`), and whoever came
+   * second reads again. One that can't tell versions apart is asked afterwards whether the change stands.
+   */
+  async changePreferenceIds(
+    change: (ids: readonly string[]) => readonly string[],
+  ): Promise<readonly string[]> {
+    let wanted: readonly string[] = []
+    for (let turn = 0; turn < mostTurns; turn++) {
+      const { ids, version } = await this.readChoice(true)
+      wanted = change(ids)
+      if (isSameChoice(ids, wanted)) return ids
+      if ((await this.writeChoice(wanted, version)) && version) return wanted
+    }
+    return wanted
+  }
+
+  private async readChoice(noCache: boolean): Promise<{ ids: string[]; version?: string }> {
+    const { api, lifetimes } = this.needs
+    const address = this.addressOf(`user-themes/get?${client}${this.webAppFlag}`)
+    try {
+      const answer = await api.get(address, {
+        lifetime: lifetimes.preferredSectionIds,
+        forceRefresh: noCache,
+        headers: this.headers,
+      })
+      const version = answer.headers.get('ETag') ?? undefined
+      // Nobody has chosen anything yet.
+      if (answer.status === 204 || answer.status === 404) return { ids: [], version }
+      if (!answer.ok) throw ApiException.forStatus(answer.status)
+      return { ids: idsOf(dataOf(answer.json())), version }
+    } catch (error) {
+      api.reportFailure(address, error, { method: 'GET', feature })
+      throw error
+    }
+  }
+
+  /** False when the choice was another one by then. */
+  private async writeChoice(sections: readonly string[], version: string | undefined): Promise<boolean> {
+    const { api } = this.needs
+    const address = this.addressOf(`user-themes/set?${client}${this.webAppFlag}`)
+    const headers = version ? { ...this.headers, 'If-Match': version } : this.headers
+    try {
+      const { status } = await api.post(address, { sections }, { headers })
+      if (status === 412) return false
+      if (status !== 200 && status !== 201) throw ApiException.forStatus(status)
+    } catch (error) {
+      api.reportFailure(address, error, { method: 'POST', feature })
+      throw error
+    }
+    api.invalidateUrl(this.addressOf('user-themes/get'))
+    api.invalidateUrl(this.addressOf('general-news/get-by-user'))
+    return true
+  }
+
+  private ask<T>(
+    path: string,
+    decode: (data: unknown) => T,
+    options: { lifetime: number; forceRefresh?: boolean },
+  ): Promise<T> {
+    const { api } = this.needs
+    const request = { ...options, headers: this.headers, feature }
+    return api.getJson(this.addressOf(path), (json) => decode(dataOf(json)), request)
+  }
+
+  private addressOf(path: string) {
+    return `${this.needs.environment.get('API_PREFERENCES_NEWS') ?? ''}profiling/v1/${path}`
+  }
+
+  private get headers(): Record<string, string> {
+    const key = this.needs.environment.get('API_KEY_MY_NEWS')
+    return key ? { 'X-API-Key': key, ...defaultJsonHeaders } : defaultJsonHeaders
+  }
+
+  private get webAppFlag() {
+    return this.needs.isFromIdentityServer() ? '&webapp=true' : ''
+  }
+}
+
+function dataOf(json: unknown): unknown {
+  if (!isJsonObject(json)) throw new TypeError('An object was expected')
+  return json.data
+}
+
+/** What is missing is empty; anything else than a list is damage. */
+function listOf(data: unknown): readonly unknown[] {
+  if (data === undefined || data === null) return []
+  if (!Array.isArray(data)) throw new TypeError('A list was expected')
+  return data
+}
+
+function idsOf(data: unknown): string[] {
+  if (data !== undefined && data !== null && !isJsonObject(data))
+    throw new TypeError('An object was expected')
+  return listOf(data?.sections).map(String)
+}
+
+export const isSameChoice = (one: readonly string[], other: readonly string[]) =>
+  one.length === other.length && one.every((id) => other.includes(id))

@@ -1,0 +1,135 @@
+import { beforeEach, expect, test } from 'vitest'
+import type { Article } from '@/features/news/model/Article'
+import { MyNewsProvider } from './MyNewsProvider'
+
+const topics = ['1', '2', '3', '4'].map((id) => ({ id, name: `Tema ${id}`, img: '' }))
+
+/** The newspaper's side: one choice for all devices of the reader. */
+let server: { ids: string[]; isDown: boolean; reads: number }
+let clock: number
+
+beforeEach(() => {
+  server = { ids: ['1'], isDown: false, reads: 0 }
+  clock = 0
+})
+
+const pause = (steps: number) => new Promise((resolve) => setTimeout(resolve, steps))
+
+function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {}) {
+  const answer = async <T>(value: () => T): Promise<T> => {
+    await pause(delay)
+    if (server.isDown) throw new Error('503')
+    return value()
+  }
+  let tell = (_: boolean) => {}
+  const session = {
+    isSignedIn: true,
+    onChange(listener: typeof tell) {
+      tell = listener
+      return () => {}
+    },
+  }
+  const told: string[][] = []
+  const myNews = new MyNewsProvider({
+    datasource: {
+      getCategories: () => answer(() => topics),
+      getNewsByPreferences: () => answer(() => server.ids.map((id) => ({ id: Number(id) }) as Article)),
+      getPreferenceIds: () =>
+        answer(() => {
+          server.reads++
+          return server.ids
+        }),
+      changePreferenceIds: (change) =>
+        answer(() => {
+          server.ids = [...change(server.ids)]
+          return server.ids
+        }),
+    },
+    preferences: {
+      getTextList: (key) => stored.get(key)?.slice(),
+      setTextList: async (key, list) => Boolean(stored.set(key, list)),
+    },
+    session,
+    onChosen: async ({ chosen }) => told.push([...chosen]),
+    clock: () => clock,
+  })
+  const signOut = () => {
+    stored.clear()
+    session.isSignedIn = false
+    tell(false)
+  }
+  return { myNews, session, signOut, stored, told }
+}
+
+const switched = (...ids: string[]) => new Map(ids.map((id) => [id.replace('-', ''), !id.startsWith('-')]))
+
+test('a choice on one device is found on another, with its news', async () => {
+  const [phone, tablet] = [device().myNews, device().myNews]
+  await Promise.all([phone.loadNews(), tablet.loadNews()])
+  await phone.loadCategories()
+  phone.toggleCategory('3')
+  phone.toggleCategory('unknown')
+  expect(phone.selectedCategories.map(({ id }) => id)).toEqual(['1', '3'])
+  expect(await phone.saveSelectedCategories()).toBe(true)
+
+  await tablet.lookAgain()
+  expect(tablet.selectedIds).toEqual(['1'])
+  clock += 60_000
+  await tablet.lookAgain()
+  expect([tablet.selectedIds, tablet.news.map(({ id }) => id)]).toEqual([
+    ['1', '3'],
+    [1, 3],
+  ])
+})
+
+test('two devices that change it at once show the same afterwards', async () => {
+  const [phone, tablet] = [device({ delay: 1 }).myNews, device().myNews]
+  const saved = await Promise.all([phone.save(switched('2', '-1')), tablet.save(switched('3', '1'))])
+  expect(saved).toEqual([true, true])
+  clock += 60_000
+  await Promise.all([phone.lookAgain(), tablet.lookAgain()])
+  expect(phone.selectedIds).toEqual(server.ids)
+  expect(tablet.selectedIds).toEqual(server.ids)
+})
+
+test('without a network the device shows what it remembers; what it never knew is not overwritten', async () => {
+  const { myNews, stored, told } = device()
+  await myNews.loadCategories()
+  server.isDown = true
+  const next = device({ stored })
+  await next.myNews.loadCategories({ noCache: true })
+  expect([next.myNews.selectedIds, next.myNews.failure]).toEqual([['1'], new Error('503')])
+
+  const stranger = device()
+  await stranger.myNews.loadCategories()
+  expect(stranger.myNews.failure).toBeDefined()
+  expect(await stranger.myNews.save(switched('4'))).toBe(false)
+  expect([server.ids, told]).toEqual([['1'], []])
+})
+
+test('notifications follow what was chosen here, and at a sign-in what was chosen elsewhere', async () => {
+  const { myNews, told } = device()
+  await myNews.followReader()
+  await myNews.setAllSelected(true)
+  expect(myNews.areAllSelected).toBe(true)
+  await myNews.setAllSelected(false)
+  expect(told).toEqual([['Tema 1'], topics.map(({ name }) => name), []])
+})
+
+test('nothing of a reader who has left comes to the next one, not even late', async () => {
+  const { myNews, signOut } = device({ delay: 5 })
+  await myNews.loadNews()
+  myNews.toggleCategory('2')
+  const late = [myNews.loadNews({ noCache: true }), myNews.loadCategories(), myNews.save(switched('2'))]
+  signOut()
+  expect((await Promise.all(late)).at(-1)).toBe(false)
+  expect([myNews.news, myNews.selectedIds, myNews.hasChosen, myNews.isSaving]).toEqual([[], [], false, false])
+})
+
+test('the device asks the newspaper for the choice once, then goes by its memory', async () => {
+  const { myNews, stored } = device()
+  await myNews.loadNews()
+  const again = device({ stored })
+  await again.myNews.loadNews()
+  expect([server.reads, again.myNews.selectedIds]).toEqual([1, ['1']])
+})

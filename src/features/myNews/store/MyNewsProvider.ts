@@ -1,0 +1,254 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { Latest } from '@/core/async/latest'
+import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { minutes } from '@/core/time/durations'
+import type { Article } from '@/features/news/model/Article'
+import type { MyNewsCategory } from '../data/MyNewsCategory'
+import { isSameChoice, type MyNewsDatasource } from '../data/MyNewsDatasource'
+
+interface Needs {
+  datasource: Pick<
+    MyNewsDatasource,
+    'getCategories' | 'getNewsByPreferences' | 'getPreferenceIds' | 'changePreferenceIds'
+  >
+  preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>
+  session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
+  connection?: Pick<Connection, 'reloadOnReturn'>
+  /** Whoever sends notifications goes by the same choice: of all these topics the reader wants the chosen ones. */
+  onChosen: (topics: { chosen: readonly string[]; all: readonly string[] }) => Promise<unknown>
+  clock?: () => number
+}
+
+/** What the reader switches on and off, by the ids of the topics. */
+export type Changes = ReadonlyMap<string, boolean>
+
+const idsKey = 'my_news_preferences_ids'
+/** Another device may have changed the choice meanwhile; but nobody is asked at every look. */
+const lookAgainAfter = 1 * minutes
+
+/** The topics that the reader follows, and their news. The newspaper keeps the choice for all of the reader's devices. */
+export class MyNewsProvider {
+  /** Every topic, each section before its parts. */
+  categories: readonly MyNewsCategory[] = []
+  news: readonly Article[] = []
+  isLoadingCategories = false
+  isLoadingNews = false
+  isSaving = false
+  /** Why the topics, or the reader's choice among them, are not here. */
+  failure: unknown = undefined
+  newsFailure: unknown = undefined
+  /** Nothing while it isn't known: what isn't known must not be overwritten. */
+  private chosenIds: readonly string[] | undefined = undefined
+  private unsaved: Changes = new Map()
+  private lookedAt = Number.NEGATIVE_INFINITY
+  private readonly latest = new Latest()
+
+  constructor(private readonly needs: Needs) {
+    makeAutoObservable<this, 'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest'>(
+      this,
+      {
+        categories: observableRef,
+        news: observableRef,
+        failure: observableRef,
+        newsFailure: observableRef,
+        chosenIds: observableRef,
+        unsaved: observableRef,
+        needs: false,
+        lookedAt: false,
+        latest: false,
+      },
+      { autoBind: true },
+    )
+    needs.session.onChange(this.reset)
+  }
+
+  /** What the reader follows. Without an account that is nothing. */
+  get selectedIds(): readonly string[] {
+    return this.chosenIds ?? []
+  }
+
+  get hasChosen(): boolean {
+    return this.selectedIds.length > 0
+  }
+
+  /** As the reader sees it: with what was switched and not saved yet. */
+  isSelected(id: string): boolean {
+    return this.unsaved.get(id) ?? this.selectedIds.includes(id)
+  }
+
+  get selectedCategories(): MyNewsCategory[] {
+    return this.categories.filter(({ id }) => this.isSelected(id))
+  }
+
+  get areAllSelected(): boolean {
+    return this.categories.length > 0 && this.selectedCategories.length === this.categories.length
+  }
+
+  toggleCategory(id: string) {
+    if (!this.categories.some((category) => category.id === id)) return
+    this.unsaved = new Map([...this.unsaved, [id, !this.isSelected(id)]])
+  }
+
+  /** What was switched and not saved is as if it had never been. */
+  forgetUnsaved() {
+    this.unsaved = new Map()
+  }
+
+  /** The topics with the reader's choice among them. */
+  async loadCategories({ noCache = false } = {}): Promise<void> {
+    const isCurrent = this.latest.start('categories')
+    this.isLoadingCategories = true
+    this.failure = undefined
+    try {
+      const [categories] = await Promise.all([
+        this.needs.datasource.getCategories(),
+        this.loadPreferenceIds({ noCache }),
+      ])
+      if (isCurrent())
+        runInAction(() => {
+          this.categories = categories
+        })
+    } catch (failure) {
+      log.debug(`Error cargando categorías con preferencias: ${failure}`)
+      if (isCurrent())
+        runInAction(() => {
+          this.failure = failure
+        })
+    } finally {
+      if (isCurrent())
+        runInAction(() => {
+          this.isLoadingCategories = false
+        })
+    }
+  }
+
+  /** The stories of the topics that the reader follows. What is here stays until there is something newer. */
+  async loadNews({ noCache = false } = {}): Promise<void> {
+    if (!this.needs.session.isSignedIn) return
+    const isCurrent = this.latest.start('news')
+    this.isLoadingNews = true
+    try {
+      await this.loadPreferenceIds({ noCache })
+      const news = await this.needs.datasource.getNewsByPreferences({ noCache })
+      if (isCurrent())
+        runInAction(() => {
+          this.news = news
+          this.newsFailure = undefined
+        })
+    } catch (failure) {
+      if (!isCurrent()) return
+      runInAction(() => {
+        this.newsFailure = failure
+      })
+      this.needs.connection?.reloadOnReturn(failure, this.loadNews)
+    } finally {
+      if (isCurrent())
+        runInAction(() => {
+          this.isLoadingNews = false
+        })
+    }
+  }
+
+  /** The reader comes back to their news: they may have chosen other topics on another device. */
+  async lookAgain(): Promise<void> {
+    const now = (this.needs.clock ?? Date.now)()
+    if (!this.needs.session.isSignedIn || now - this.lookedAt < lookAgainAfter) return
+    const known = this.chosenIds
+    try {
+      await this.loadPreferenceIds({ noCache: true })
+    } catch (error) {
+      return log.debug(`Error cargando ids de las categorías de noticias: ${error}`)
+    }
+    if (known && !isSameChoice(known, this.selectedIds)) await this.loadNews({ noCache: true })
+  }
+
+  /** Saves what was switched. */
+  saveSelectedCategories(): Promise<boolean> {
+    return this.save(this.unsaved)
+  }
+
+  setAllSelected(isSelected: boolean): Promise<boolean> {
+    return this.save(new Map(this.categories.map(({ id }) => [id, isSelected])))
+  }
+
+  /** True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. */
+  async save(changes: Changes): Promise<boolean> {
+    if (this.isSaving || !this.needs.session.isSignedIn) return false
+    const isCurrent = this.latest.start('choice')
+    this.isSaving = true
+    try {
+      const ids = await this.needs.datasource.changePreferenceIds((there) => withChanges(there, changes))
+      if (!isCurrent()) return false
+      this.know(ids)
+      this.forgetUnsaved()
+      // The choice is saved, whatever becomes of the rest.
+      await this.needs.onChosen(this.topics).catch((error) => log.debug(`Topics not told: ${error}`))
+      return true
+    } catch (error) {
+      log.debug(`MYNEWS: Error en saveSectionsPreferencesNews: ${error}`)
+      return false
+    } finally {
+      if (isCurrent())
+        runInAction(() => {
+          this.isSaving = false
+        })
+    }
+  }
+
+  /** After a sign-in: the choice comes from the reader's other devices, and with it the topics of notifications. */
+  async followReader(): Promise<void> {
+    await this.loadCategories({ noCache: true })
+    if (!this.failure && this.needs.session.isSignedIn) await this.needs.onChosen(this.topics)
+  }
+
+  private get topics() {
+    const nameOf = ({ name }: MyNewsCategory) => name
+    const chosen = this.categories.filter(({ id }) => this.selectedIds.includes(id))
+    return { chosen: chosen.map(nameOf), all: this.categories.map(nameOf) }
+  }
+
+  /** What the device remembers is there at once, also without a network. */
+  private async loadPreferenceIds({ noCache }: { noCache: boolean }): Promise<void> {
+    const { datasource, preferences, session } = this.needs
+    // What is being written is newer than what could be read.
+    if (!session.isSignedIn || this.isSaving) return
+    const kept = preferences.getTextList(idsKey)
+    if (this.chosenIds === undefined && kept) this.chosenIds = kept
+    if (!noCache && this.chosenIds) return
+    const isCurrent = this.latest.start('choice')
+    try {
+      const ids = await datasource.getPreferenceIds({ noCache })
+      if (isCurrent()) this.know(ids)
+    } catch (error) {
+      if (isCurrent() && !this.chosenIds) throw error
+      log.debug(`Error cargando preferencias guardadas desde servidor: ${error}`)
+    }
+  }
+
+  private know(ids: readonly string[]) {
+    this.lookedAt = (this.needs.clock ?? Date.now)()
+    this.chosenIds = ids
+    void this.needs.preferences.setTextList(idsKey, ids)
+  }
+
+  /** Nothing of one reader is left for the next. */
+  private reset() {
+    this.latest.cancel()
+    this.chosenIds = undefined
+    this.lookedAt = Number.NEGATIVE_INFINITY
+    this.news = []
+    this.newsFailure = undefined
+    this.isLoadingNews = false
+    this.isLoadingCategories = false
+    this.isSaving = false
+    this.forgetUnsaved()
+  }
+}
+
+const withChanges = (ids: readonly string[], changes: Changes): string[] => [
+  ...ids.filter((id) => changes.get(id) !== false),
+  ...[...changes].filter(([id, isWanted]) => isWanted && !ids.includes(id)).map(([id]) => id),
+]

@@ -1,0 +1,152 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { announce } from '@/platform/screenReader/announce'
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { ModalLayer } from '@/ui/sheets/ModalLayer'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
+import type { CoachMark, CoachMarks } from './CoachMarks'
+import { type Box, isLarge, placeCard, spotlightWindow } from './coachMarkPlace'
+import { Spotlight } from './Spotlight'
+import { viewNamed } from './useCoachMarkTarget'
+
+/** Where hints are shown, above every page. */
+export const CoachMarkLayer = observer(function CoachMarkLayer({ coachMarks }: { coachMarks: CoachMarks }) {
+  const { current, close } = coachMarks
+  const target = usePlaceOf(current, close)
+  // On its way out it still shows what it showed last.
+  const last = useRef<{ mark: CoachMark; target: Box }>(undefined)
+  if (current && target) last.current = { mark: current, target }
+  return (
+    <ModalLayer
+      isOpen={current !== undefined && target !== undefined}
+      onClose={close}
+      label={last.current?.mark.title ?? ''}
+      placement="free"
+    >
+      {last.current && <OpenMark coachMarks={coachMarks} {...last.current} />}
+    </ModalLayer>
+  )
+})
+
+const lookAgain = 250
+
+/** What a hint points at moves when the screen is turned, and with everything that loads above it. */
+function usePlaceOf(mark: CoachMark | undefined, onGone: () => void): Box | undefined {
+  const [place, setPlace] = useState<{ of: string; box: Box }>()
+  useEffect(() => {
+    if (!mark) return
+    const look = () => {
+      const view = viewNamed(mark.target)
+      if (!view) return onGone()
+      view.measureInWindow((x, y, width, height) => {
+        if (width <= 0 || height <= 0) return onGone()
+        const box = { x, y, width, height }
+        setPlace((known) =>
+          known?.of === mark.id && isSameBox(known.box, box) ? known : { of: mark.id, box },
+        )
+      })
+    }
+    look()
+    const timer = setInterval(look, lookAgain)
+    return () => clearInterval(timer)
+  }, [mark, onGone])
+  return place?.of === mark?.id ? place?.box : undefined
+}
+
+const isSameBox = (one: Box, other: Box) =>
+  one.x === other.x && one.y === other.y && one.width === other.width && one.height === other.height
+
+interface OpenMarkProps {
+  coachMarks: CoachMarks
+  mark: CoachMark
+  target: Box
+}
+
+const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMarkProps) {
+  const { tour, step, next, back, close } = coachMarks
+  const { roles } = useTheme()
+  const { top, bottom } = useSafeInsets()
+  const { width, height, fontScale } = useWindowDimensions()
+  const [contentHeight, setContentHeight] = useState<number>()
+  const total = useRef(1)
+  if (tour) total.current = tour.marks.length
+  useEffect(() => announce(`${mark.title}. ${mark.description}`), [mark])
+
+  const large = isLarge({ width, height })
+  const padding = large ? 24 : 18
+  const cardWidth = Math.min((large ? 320 : 260) * Math.min(fontScale, 1.5), width - 2 * space.l)
+  const isLast = step === total.current
+  const { maxHeight, ...place } = placeCard(
+    target,
+    { width: cardWidth, height: contentHeight ?? 0 },
+    { width, height, top, bottom },
+    mark.isAbove,
+  )
+  return (
+    <>
+      <Spotlight {...spotlightWindow(target, { width, height })} />
+      <ScrollView
+        style={[
+          styles.card,
+          place,
+          { width: cardWidth, maxHeight, backgroundColor: roles.raised },
+          // Its place depends on its height, which shows only once it is laid out.
+          contentHeight === undefined && styles.unseen,
+        ]}
+        onContentSizeChange={(_, size) => setContentHeight(size)}
+        contentContainerStyle={{ padding }}
+      >
+        <AppText variant="caption" style={{ color: roles.textSecondary }}>
+          {`${step}/${total.current}`}
+        </AppText>
+        <View aria-live="polite" style={styles.texts}>
+          <AppTranslatableText
+            variant="label"
+            role="heading"
+            style={[styles.title, { fontSize: large ? 18 : 16, lineHeight: large ? 24 : 22 }]}
+          >
+            {mark.title}
+          </AppTranslatableText>
+          <AppTranslatableText
+            variant="label"
+            style={{ fontSize: large ? 15 : 13, lineHeight: large ? 21 : 19, color: roles.textSecondary }}
+          >
+            {mark.description}
+          </AppTranslatableText>
+        </View>
+        <View style={[styles.actions, { marginTop: large ? 20 : 16 }]}>
+          {tour?.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={back} />}
+          <Button
+            label={isLast ? 'Entendido' : 'Siguiente'}
+            kind={isLast ? 'filled' : 'outlined'}
+            onPress={next}
+            style={styles.onward}
+          />
+        </View>
+        {/* Seen first and met last: whoever uses keys begins with the way on. */}
+        <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
+      </ScrollView>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    flexGrow: 0,
+    borderRadius: radius.m,
+    boxShadow: '0 5px 10px rgba(0, 0, 0, 0.1)',
+  },
+  unseen: { opacity: 0 },
+  close: { position: 'absolute', top: 4, right: 4 },
+  texts: { gap: space.s, marginTop: space.m },
+  title: font('IBMPlexSans', 600),
+  actions: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  onward: { flexGrow: 1, flexShrink: 1 },
+})

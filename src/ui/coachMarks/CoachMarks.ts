@@ -1,0 +1,94 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { coachMarkKey } from './coachMarkKey'
+import { viewNamed } from './useCoachMarkTarget'
+
+/** One hint: the screen is dimmed but for what it points at. */
+export interface CoachMark {
+  /** The device remembers it by this name. */
+  id: string
+  /** A name given with `useCoachMarkTarget`. */
+  target: string
+  title: string
+  description: string
+  /** Stands above what it points at wherever it fits there. */
+  isAbove?: boolean
+}
+
+/** Hints that follow one another. A single one is a tour as well. */
+export interface CoachMarkTour {
+  marks: readonly CoachMark[]
+  /** "Regresar" leads to the hint before. */
+  canGoBack?: boolean
+}
+
+interface Needs {
+  preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
+  isThere?: (target: string) => boolean
+}
+
+/** Shows new readers around: one hint at a time, and each tour once on a device. */
+export class CoachMarks {
+  tour: CoachMarkTour | undefined = undefined
+  private index = 0
+
+  constructor(private readonly needs: Needs) {
+    makeAutoObservable<this, 'needs'>(this, { tour: observableRef, needs: false }, { autoBind: true })
+  }
+
+  get current(): CoachMark | undefined {
+    return this.tour?.marks[this.index]
+  }
+
+  get step(): number {
+    return this.index + 1
+  }
+
+  /** What the hint points at may look different meanwhile. */
+  get activeId(): string | undefined {
+    return this.current?.id
+  }
+
+  wasShown({ marks }: CoachMarkTour): boolean {
+    return marks[0] === undefined || this.needs.preferences.getBool(coachMarkKey(marks[0].id)) === true
+  }
+
+  /** False when it was shown before, when another one is on the screen, or when there is nothing to point at yet. */
+  start(tour: CoachMarkTour): boolean {
+    if (this.tour || this.wasShown(tour) || !this.isThere(tour.marks[0]!)) return false
+    this.tour = tour
+    this.show(0)
+    return true
+  }
+
+  next() {
+    this.go(1)
+  }
+
+  back() {
+    this.go(-1)
+  }
+
+  close() {
+    this.tour = undefined
+  }
+
+  /** What isn't on the screen is passed over. */
+  private go(direction: 1 | -1) {
+    const marks = this.tour?.marks ?? []
+    let index = this.index + direction
+    while (marks[index] && !this.isThere(marks[index]!)) index += direction
+    if (marks[index]) this.show(index)
+    else this.close()
+  }
+
+  private show(index: number) {
+    this.index = index
+    // Already now: whoever closes the app in the middle has seen it all the same.
+    void this.needs.preferences.setBool(coachMarkKey(this.current!.id), true)
+  }
+
+  private isThere({ target }: CoachMark): boolean {
+    return (this.needs.isThere ?? ((name) => viewNamed(name) !== undefined))(target)
+  }
+}
