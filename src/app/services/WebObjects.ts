@@ -15,6 +15,8 @@ const webPages: readonly RouteName[] = [
   'search-home-view',
   'home-game-view',
   'keycloak-recovery-webview',
+  // Its reader is a page of the site, or shares the web views' files with them.
+  'print-version',
 ]
 
 /** What lives as long as the app behind the web pages that come and go. */

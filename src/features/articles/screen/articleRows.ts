@@ -27,9 +27,10 @@ const spaceUnderHeading = { text: 10, other: 16 }
 
 const advertising: ArticleRow = { key: 'advertising', content: 'advertising', spaceAbove: 16 }
 
+const readAlso = /^\s*(?:<p\b[^>]*>\s*)?(?:(?:&nbsp;)?\(Lea|<a href=)/i
+
 /** "(Lea también …)" stands between the paragraphs and is none. */
-const isRealParagraph = (block: ArticleBlock) =>
-  block.type === 'paragraph' && !/^\s*(?:<p\b[^>]*>)?\s*(?:(?:&nbsp;)?\(Lea|<a href=)/i.test(block.data.text)
+const isRealParagraph = (block: ArticleBlock) => block.type === 'paragraph' && !readAlso.test(block.data.text)
 
 const isEmpty = (block: ArticleBlock) => 'text' in block.data && block.data.text.trim() === ''
 

@@ -428,7 +428,7 @@ export class BrowsedPage {
     const at = Date.now()
     if (isRepeatedExternalLaunch(address, at, this.lastLaunch)) return
     this.lastLaunch = { address, at }
-    const isOpen = await openApp(address)
+    const isOpen = await openApp(address, this.around.services)
     if (!isOpen) this.around.say('Tu dispositivo no tiene una aplicación para abrir este enlace')
     if (!this.hasBeenShown) this.leave()
   }
