@@ -1,5 +1,5 @@
 const { existsSync, readdirSync } = require('node:fs')
-const { withAndroidManifest, withAppDelegate, withPodfile } = require('expo/config-plugins')
+const { withAppDelegate, withPodfile } = require('expo/config-plugins')
 
 /** The files that the crash, performance and analytics project gives out. Without them the app runs without it. */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' }
@@ -44,20 +44,8 @@ const fonts = readdirSync(`${__dirname}/assets/fonts`)
 const siteDomain = process.env.EXPO_PUBLIC_SITE_DOMAIN
 const siteHosts = siteDomain ? [siteDomain, `www.${siteDomain}`] : []
 
-/** Other apps that links in articles may open. Both systems answer "nobody opens that" for what is not named here. */
+/** Other apps that links in articles may open. Both systems answer "nobody opens that" for what is not named to them. */
 const schemesOfOthers = ['mailto', 'tel', 'sms', 'whatsapp']
-
-const askForOtherApps = (config) =>
-  withAndroidManifest(config, (manifest) => {
-    const [queries] = manifest.modResults.manifest.queries
-    queries.intent.push(
-      ...schemesOfOthers.map((scheme) => ({
-        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        data: [{ $: { 'android:scheme': scheme } }],
-      })),
-    )
-    return manifest
-  })
 
 /** Why our code and that of the libraries uses what Apple wants explained. */
 const privacyReasons = {
@@ -66,6 +54,32 @@ const privacyReasons = {
   DiskSpace: 'E174.1',
   SystemBootTime: '35F9.1',
 }
+
+/** What the reader gives us, and what for. Nothing of it follows them into other apps. */
+const collectedData = {
+  EmailAddress: { isLinked: true, for: ['AppFunctionality'] },
+  Name: { isLinked: true, for: ['AppFunctionality'] },
+  PhoneNumber: { isLinked: true, for: ['AppFunctionality'] },
+  UserID: { isLinked: true, for: ['AppFunctionality'] },
+  DeviceID: { isLinked: false, for: ['Analytics', 'AppFunctionality'] },
+  ProductInteraction: { isLinked: false, for: ['Analytics', 'ProductPersonalization'] },
+  CrashData: { isLinked: false, for: ['AppFunctionality'] },
+  PerformanceData: { isLinked: false, for: ['AppFunctionality'] },
+  CoarseLocation: { isLinked: false, for: ['AppFunctionality'] },
+}
+
+/** iOS has one reason for each device, whatever it is used for. */
+const reasons = {
+  microphone: 'Para dictar lo que buscas o preguntas, y para grabar el sonido de los videos que adjuntes.',
+  speech: 'Para convertir en texto lo que dictas.',
+  location: 'Para mostrarte en el mapa lo que queda cerca de ti.',
+  camera: 'Para tomar la foto o el video que quieras adjuntar a un formulario.',
+  photos: 'Para adjuntar a un formulario las fotos que elijas.',
+  addPhotos: 'Para guardar en tus fotos las imágenes que elijas.',
+}
+
+/** Stores take no two uploads with the same number: the machine that builds them counts. */
+const buildNumber = process.env.BUILD_NUMBER ?? '1'
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -79,7 +93,12 @@ module.exports = {
   ios: {
     bundleIdentifier: 'com.kovarelo.app',
     supportsTablet: true,
-    ...(siteDomain && { associatedDomains: siteHosts.map((host) => `applinks:${host}`) }),
+    buildNumber,
+    ...(siteDomain && {
+      // The second lets iOS offer the passwords that were saved on the site.
+      associatedDomains: siteHosts.flatMap((host) => [`applinks:${host}`, `webcredentials:${host}`]),
+    }),
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       // The system's own words inside the app, such as "Copiar", follow this.
       CFBundleDevelopmentRegion: 'es',
@@ -87,8 +106,9 @@ module.exports = {
       LSApplicationQueriesSchemes: schemesOfOthers,
       UIBackgroundModes: ['audio'],
       // Pages of the site offer these by themselves, and iOS ends an app that can't say why.
-      NSCameraUsageDescription: 'Para tomar la foto o el video que quieras adjuntar a un formulario.',
-      NSPhotoLibraryAddUsageDescription: 'Para guardar en tus fotos las imágenes que elijas.',
+      NSCameraUsageDescription: reasons.camera,
+      NSPhotoLibraryUsageDescription: reasons.photos,
+      NSPhotoLibraryAddUsageDescription: reasons.addPhotos,
     },
     privacyManifests: {
       NSPrivacyTracking: false,
@@ -96,12 +116,25 @@ module.exports = {
         NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${name}`,
         NSPrivacyAccessedAPITypeReasons: [reason],
       })),
+      NSPrivacyCollectedDataTypes: Object.entries(collectedData).map(
+        ([name, { isLinked, for: purposes }]) => ({
+          NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${name}`,
+          NSPrivacyCollectedDataTypeLinked: isLinked,
+          NSPrivacyCollectedDataTypeTracking: false,
+          NSPrivacyCollectedDataTypePurposes: purposes.map(
+            (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+          ),
+        }),
+      ),
     },
     usesAppleSignIn: hasApple,
     ...(hasFirebase && { googleServicesFile: firebaseFiles.ios }),
   },
   android: {
     package: 'com.kovarelo.app',
+    versionCode: Number(buildNumber),
+    // By this one the identity server hands readers back. iOS has it by itself.
+    scheme: 'com.kovarelo.app',
     ...(siteDomain && {
       intentFilters: [
         {
@@ -116,10 +149,9 @@ module.exports = {
     blockedPermissions: [
       'SYSTEM_ALERT_WINDOW',
       'READ_EXTERNAL_STORAGE',
-      'WRITE_EXTERNAL_STORAGE',
+      'READ_MEDIA_IMAGES',
       'DOWNLOAD_WITHOUT_NOTIFICATION',
       'ACCESS_WIFI_STATE',
-      'RECORD_AUDIO',
     ].map((name) => `android.permission.${name}`),
     ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     adaptiveIcon: {
@@ -133,11 +165,10 @@ module.exports = {
   // What several late screens share comes with the first of them, not with the start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
-    askForOtherApps,
+    ['./modules/native-projects/app.plugin.js', { schemesOfOthers, hasApple }],
     firebaseFromPods,
     ['expo-font', { fonts }],
-    // Keeps what only this phone can read out of its backups.
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     // The reporting libraries for iOS can only be linked this way.
     [
       'expo-build-properties',
@@ -163,8 +194,22 @@ module.exports = {
         recordAudioAndroid: false,
         // Android's lock screen is that of `modules/lock-screen`.
         enableBackgroundPlayback: false,
-        // The app itself never records; a form of the site may offer to take a video.
-        microphonePermission: 'Para grabar el sonido del video que quieras adjuntar a un formulario.',
+        microphonePermission: reasons.microphone,
+      },
+    ],
+    [
+      'expo-speech-recognition',
+      { microphonePermission: reasons.microphone, speechRecognitionPermission: reasons.speech },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: reasons.location,
+        // Merely installed, the library would ask for all of these, and in English.
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
     './modules/small-window/app.plugin.js',

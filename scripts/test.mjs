@@ -2,6 +2,7 @@ import { writePageTexts } from './pageTexts.js'
 import { ensureBrowser } from './steps/browser.mjs'
 import { ensureBuilt } from './steps/build.mjs'
 import { ensureInstalled } from './steps/install.mjs'
+import { checkPhoneTypes } from './steps/phoneTypes.mjs'
 import { main, run, step } from './steps/run.mjs'
 
 /** `npm test`: everything that must hold before a change lands, also from nothing. */
@@ -14,6 +15,7 @@ await main(async () => {
     step('Import rules', () => run('node', ['scripts/checkImports.mjs'])),
     step('Types for browsers', () => run('tsc', ['--project', 'tsconfig.json'])),
     step('Types for phones', () => run('tsc', ['--project', 'tsconfig.native.json'])),
+    step('What phones lack', checkPhoneTypes),
     step('Types for page scripts', () => run('tsc', ['--project', 'tsconfig.pages.json'])),
   ])
   await run('vitest', ['run'], { show: true })

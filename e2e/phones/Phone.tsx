@@ -4,6 +4,7 @@ import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native
 import { App } from '@/app/App'
 import { roomScreens } from '@/app/rooms/roomScreens'
 import { lateScreens } from '@/app/screens/lateScreens'
+import { newServices, runningServices } from '@/app/services/runningServices'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
 import * as newsroomAddress from '@/platform/newsroom/newsroomOrigin'
@@ -24,6 +25,9 @@ beforeAll(async () => {
   await import('@/app/services/LateServices')
   for (const screen of Object.values({ ...lateScreens, ...roomScreens })) await screen.load()
 })
+
+// Each journey begins with a phone on which the app doesn't run.
+beforeEach(() => void newServices())
 
 /** By their first hints the device remembers whole tours. */
 const knownHints = ['express_coach_mark', 'personalization_list_coach_mark_v2']
@@ -78,8 +82,12 @@ export class Phone {
     return new Phone(newsroom)
   }
 
+  get services() {
+    return runningServices()
+  }
+
   get router(): Router {
-    return (globalThis as unknown as { kovarelo: { router: Router } }).kovarelo.router
+    return this.services.router
   }
 
   /** The pages that the phone holds, by the names of their routes, the one on top last. */
@@ -168,6 +176,23 @@ export class Phone {
     await act(async () => {
       for (const listener of nativeSide.stateListeners) listener(state)
     })
+  }
+
+  /** The phone needs the room: the app is gone, and `Phone.open()` starts it again. */
+  async end() {
+    await screen.unmount()
+    nativeSide.linkListeners.length = 0
+    nativeSide.stateListeners.length = 0
+    // Android would hand it over again: the app's own `MainActivity` forgets it.
+    nativeSide.startLink = null
+    newServices()
+  }
+
+  /** Android makes another window for the running app: some setting has changed, or a link opens it from outside. */
+  async remakeWindow(link: string | null = null) {
+    await screen.unmount()
+    nativeSide.startLink = link
+    await render(<App />)
   }
 
   /** A link or a notification leads somewhere, whatever the reader is doing. */

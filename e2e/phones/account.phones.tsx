@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native'
+import { waitFor } from '@testing-library/react-native'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -44,7 +44,7 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   await waitFor(async () => expect(await openKeptFiles('saved').names()).toContain('article-3500206'))
 
   // The next start, in a tunnel.
-  await screen.unmount()
+  await phone.end()
   nativeSide.hasNetwork = false
   const later = await Phone.open({ at: '/saved-articles' })
   await later.press(/^Guardado /)

@@ -1,4 +1,15 @@
+const { mkdirSync, writeFileSync } = require('node:fs')
+const { join } = require('node:path')
+const readContracts = require('./native/contracts')
+
+const rootDir = join(__dirname, '../..')
 require('../../scripts/pageTexts').writePageTexts()
+
+// Once for all journeys: it takes a moment to read the sources of all libraries.
+const contracts = join(rootDir, '.cache/nativeContracts')
+mkdirSync(contracts, { recursive: true })
+for (const platform of ['android', 'ios'])
+  writeFileSync(join(contracts, `${platform}.json`), JSON.stringify(readContracts(platform)))
 
 const packages = [
   '(jest-)?react-native.*',
@@ -16,7 +27,7 @@ const packages = [
 /** The root of the app as phones load it: their files, their toolkit, no native side. */
 const phone = (platform) => ({
   preset: `jest-expo/${platform}`,
-  rootDir: require('node:path').join(__dirname, '../..'),
+  rootDir,
   testMatch: ['<rootDir>/e2e/phones/*.phones.tsx'],
   setupFiles: ['<rootDir>/e2e/phones/native/install.ts'],
   setupFilesAfterEnv: ['<rootDir>/e2e/phones/eachJourney.ts'],

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { catchNotification, receiveNotification, touchNotification } from './native/push'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -48,7 +48,7 @@ test('what came while the app was closed waits for the reader, who opens one of 
   await phone.become('active')
   await waitFor(() => expect(kept()).toEqual(['n-4', 'n-3', 'n-2', 'n-1']))
 
-  await screen.unmount()
+  await phone.end()
   nativeSide.startNotification = notificationOf(2)
   const later = await Phone.open({ at: '/' })
   await later.isAt('home', 'article-detail')

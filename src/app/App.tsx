@@ -12,17 +12,18 @@ import { roomScreens } from './rooms/roomScreens'
 import { lateScreens, prepareLateScreens } from './screens/lateScreens'
 import { PageBoundary } from './screens/PageBoundary'
 import { prepareScreen } from './screens/renderScreen'
-import { servicesForScreens } from './services/runningServices'
+import { onceFor } from './services/onceFor'
+import { newServices, runningServices } from './services/runningServices'
 import type { Services } from './services/Services'
 import { ServicesScope } from './services/ServicesScope'
 import { StartFailedView } from './start/StartFailedView'
-import { startUp } from './start/startUp'
+import { startOnce } from './start/startOnce'
 
 type State = 'starting' | 'running' | 'failed'
 
 /** Starts the app once and shows it, or says that it could not start. */
 export function App() {
-  const [services, setServices] = useState(servicesForScreens)
+  const [services, setServices] = useState(runningServices)
   const [state, setState] = useState<State>('starting')
 
   useEffect(() => {
@@ -30,7 +31,7 @@ export function App() {
     const stopListening = listenForUncaughtErrors(services.uncaughtErrors)
     openDeveloperConsole(services)
     prepareScreen(placeOf(history.openedAt)?.route.name, services.late)
-    startUp(services).then(
+    startOnce(services).then(
       () => {
         if (!isCurrent) return
         setState('running')
@@ -51,7 +52,7 @@ export function App() {
 
   const retry = useCallback(() => {
     setState('starting')
-    setServices(servicesForScreens())
+    setServices(newServices())
   }, [])
 
   if (state === 'starting') return null
@@ -73,7 +74,7 @@ export function App() {
 }
 
 /** The first frame is there: what had to wait for it may begin. */
-function closeStart({ startupSession, startupPhases, performance, parts, late }: Services) {
+const closeStart = onceFor(({ startupSession, startupPhases, performance, parts, late }: Services) => {
   void startupSession.markCompleted(startupPhases.note('first_frame_rendered'))
   void performance.stopTrace('app_startup', {
     operation_result: 'success',
@@ -83,4 +84,4 @@ function closeStart({ startupSession, startupPhases, performance, parts, late }:
   void parts.finishEarlierSession()
   void prepareLateScreens([late, ...Object.values(lateScreens), ...Object.values(roomScreens)])
   prepareReadingFont()
-}
+})

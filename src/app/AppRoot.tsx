@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
@@ -25,8 +25,12 @@ import { rooms as allRooms } from './rooms/rooms'
 import { SummaryPlace } from './SummaryPlace'
 import { renderScreen } from './screens/renderScreen'
 import { FeatureScopes } from './services/FeatureScopes'
+import { onceFor } from './services/onceFor'
+import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
 import { AboveSmallPlayer, SmallPlayerPlace } from './smallPlayer'
+
+const roomsOf = onceFor((services: Services) => new OpenRooms(allRooms, services))
 
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
@@ -35,7 +39,7 @@ export const AppRoot = observer(function AppRoot() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const hasLastingBanner = banner.banner?.autoDismiss === false
-  useSystemBars(services.systemUi)
+  useSystemBars(services.systemUi, router.current.route.isBlack ?? false)
   useEffect(openLinksByKey, [])
 
   useEffect(() => {
@@ -53,7 +57,7 @@ export const AppRoot = observer(function AppRoot() {
 
   useEffect(() => askForArticles(services), [services])
 
-  const rooms = useMemo(() => new OpenRooms(allRooms, services), [services])
+  const rooms = roomsOf(services)
   useEffect(() => rooms.listen(), [rooms])
 
   return (

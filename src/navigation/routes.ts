@@ -10,6 +10,8 @@ export interface Route {
   transition: Transition
   /** Milliseconds of an animated entrance. */
   duration: number
+  /** The page is black in every theme, behind the phone's own bars too. */
+  isBlack?: boolean
   /** The route that lies below when the address is opened by itself. */
   parent?: RouteName
   /**
@@ -57,9 +59,9 @@ const table = {
   'club-savings': ['/club-savings', { frame: 'club', transition: 'animated' }],
   'club-preferences': ['/club-preferences', { frame: 'club' }],
   'club-profile': ['/club-profile', { frame: 'club', transition: 'animated', duration: 800 }],
-  'express-media-player': ['/express-media-player', {}],
-  'board-videos-player': ['/board-videos-player', { needsExtra: true }],
-  'audio-player-article': ['/audio-player-article', {}],
+  'express-media-player': ['/express-media-player', { isBlack: true }],
+  'board-videos-player': ['/board-videos-player', { needsExtra: true, isBlack: true }],
+  'audio-player-article': ['/audio-player-article', { isBlack: true }],
   'detail-benefit-view': ['/detail-benefit-view/:idBenefit', { transition: 'animated' }],
   'detail-challenge-view': ['/detail-challenge-view', { transition: 'animated', needsExtra: true }],
   'detail-challenge-view-by-id': ['/detail-challenge-view/:challengeId', { transition: 'animated' }],

@@ -3,6 +3,18 @@ import { Platform } from 'react-native'
 type Button = 'next' | 'previous' | 'forward' | 'back'
 
 /** What a locked phone shows of the sound; its buttons are those of a headset, a watch and a car too. */
+interface Shown {
+  title: string
+  artworkUrl?: string
+}
+
+/** `Metadata` in `AudioRecords` has an `URL`, into which both systems turn no text but an address. */
+function readable({ title, artworkUrl }: Shown): string {
+  if (artworkUrl !== undefined && !/^https?:/.test(artworkUrl))
+    throw new Error(`"${artworkUrl}" is no address`)
+  return title
+}
+
 export const lockScreen = {
   buttons: [] as Button[],
   ask: (_event: { for: string }) => {},
@@ -93,13 +105,13 @@ export class NativeAudio {
     this.playbackRate = Math.fround(rate)
   }
   remove() {}
-  setActiveForLockScreen(_isActive: boolean, shown: { title: string }) {
+  setActiveForLockScreen(_isActive: boolean, shown: Shown) {
     // The service that it would start isn't in the app.
     if (Platform.OS === 'android') throw new Error('Failed to activate lock screen controls')
-    lockScreen.show(shown.title)
+    lockScreen.show(readable(shown))
   }
-  updateLockScreenMetadata(shown: { title: string }) {
-    lockScreen.show(shown.title)
+  updateLockScreenMetadata(shown: Shown) {
+    lockScreen.show(readable(shown))
   }
   clearLockScreenControls() {
     lockScreen.show()

@@ -19,10 +19,15 @@ class NativeFile {
   create() {
     put(this.uri, Buffer.alloc(0))
   }
+  /** `AsyncFunction("write")` in `FileSystemModule`: on a thread of its own, where a short text overtakes a long one. */
   async write(text: string, { encoding = 'utf8' }: { encoding?: BufferEncoding } = {}) {
+    await new Promise((resolve) => setTimeout(resolve, text.length > 200 ? 30 : 2))
     put(this.uri, Buffer.from(text, encoding))
   }
   async text() {
+    return contentOf(this.uri).toString()
+  }
+  textSync() {
     return contentOf(this.uri).toString()
   }
   open() {

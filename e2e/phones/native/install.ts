@@ -11,18 +11,22 @@ import {
 } from 'react-native'
 import { expoModules, nativeModules } from './modules'
 import { nativeSide } from './state'
+import { strictly } from './strictly'
 import { phone, turnTo } from './window'
 
 // Puts the phone's own side in place before any code of the app runs. The JavaScript of the libraries is the real one.
 
-for (const [name, value] of Object.entries(nativeModules))
-  Object.defineProperty(NativeModules, name, { value, configurable: true })
+for (const [name, played] of Object.entries(nativeModules))
+  Object.defineProperty(NativeModules, name, { value: strictly(name, played), configurable: true })
 
 type Finder = (name: string) => object | null
 const expo = jest.requireMock<Record<string, Finder>>('expo-modules-core')
 for (const way of ['requireNativeModule', 'requireOptionalNativeModule']) {
   const otherwise = expo[way]!
-  expo[way] = (name: string) => expoModules[name] ?? otherwise(name)
+  expo[way] = (name: string) => {
+    const played = expoModules[name] ?? otherwise(name)
+    return played && (strictly(name, played) ?? null)
+  }
 }
 
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({

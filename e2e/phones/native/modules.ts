@@ -1,18 +1,25 @@
-import { Platform } from 'react-native'
+import { Dimensions, Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
 import { fileSystem } from './files'
+import { firebaseModules } from './firebase'
 import { mapModules } from './maps'
 import { pushService } from './push'
 import { nativeSide } from './state'
+import { tablet } from './window'
 
 const done = async () => {}
 const nobodyListens = () => ({ remove() {} })
+
+/** ALL, PORTRAIT and PORTRAIT_DOWN, which iPhones refuse. */
+const standOnTheirHead = [1, 2, 4]
+const isPad = () => Dimensions.get('window').width >= tablet.width
 
 type Answer = (error: unknown, result?: unknown) => void
 
 /** React Native's own and the libraries' that are built like it. */
 export const nativeModules: Record<string, object> = {
   ...mapModules,
+  ...firebaseModules,
   RNCSafeAreaContext: {
     getConstants: () => {
       const insets = { top: 47, bottom: 34, left: 0, right: 0 }
@@ -132,7 +139,15 @@ export const expoModules: Record<string, object> = {
     addListener: nobodyListens,
   },
   ExpoScreenOrientation: {
+    // `isSupportedByDevice` in `ScreenOrientationModule.swift`.
+    supportsOrientationLockAsync: async (lock: number) => isPad() || !standOnTheirHead.includes(lock),
     async lockAsync(lock: number) {
+      if (Platform.OS === 'android')
+        throw new Error('The reader may have locked the screen: use `lockPlatformAsync`')
+      if (!isPad() && standOnTheirHead.includes(lock)) throw new Error(`This device doesn't support ${lock}`)
+      nativeSide.orientationLock = lock
+    },
+    async lockPlatformAsync(lock: number) {
       nativeSide.orientationLock = lock
     },
     addListener: nobodyListens,

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react'
+import type { ReactNode } from 'react'
 import { AdsScope } from '@/features/ads/AdsScope'
 import { BoardsScope } from '@/features/boards/BoardsScope'
 import { HomeScope } from '@/features/home/HomeScope'
@@ -10,12 +10,13 @@ import { PictureOrigins } from '@/ui/pictures/PictureOrigins'
 import { LateSurroundings } from '../screens/LateScreen'
 import { homeServices } from './homeServices'
 import { menuServices } from './menuServices'
+import { onceFor } from './onceFor'
 import type { Services } from './Services'
 import { useServices } from './ServicesScope'
 import { nest, scope, value, type Wrap } from './scopes'
 
 /** The features of the front page, and the common parts, with what they get from the app. All others: `lateScopes`. */
-function featureScopes(services: Services): Wrap[] {
+const featureScopes = onceFor((services: Services): Wrap[] => {
   const { home, boards, ads } = homeServices(services)
   return [
     scope(AdsScope, ads),
@@ -27,10 +28,8 @@ function featureScopes(services: Services): Wrap[] {
     value(PictureOrigins, [services.site.origin]),
     value(LateSurroundings, services.late),
   ]
-}
+})
 
 export function FeatureScopes({ children }: { children: ReactNode }) {
-  const services = useServices()
-  const scopes = useMemo(() => featureScopes(services), [services])
-  return nest(scopes, children)
+  return nest(featureScopes(useServices()), children)
 }

@@ -261,6 +261,7 @@ const phoneParts = (late: Late<LateServices>): Partial<AppParts> => ({
   finishEarlierSession: async () => (await late.load()).account.earlierApp.runPendingServiceBootstrap(),
   startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
   openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
+  openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
   outsideServices: {
     ...partsToCome.outsideServices,
     OneSignal: async () => (await late.load()).notifications.start(),

@@ -76,10 +76,17 @@ function socialSignIn({
   const googleId = environment.get('GOOGLE_SERVER_CLIENT_ID')
   const hasApple = runtime.platform !== 'android' && environment.get('APPLE_SERVICE_ID') !== undefined
   const iosClientId = environment.get('GOOGLE_IOS_CLIENT_ID')
+  const isIos = runtime.platform === 'ios'
+  // Apple's store wants its own way in beside any other.
+  const hasGoogle = googleId !== undefined && (!isIos || hasApple)
   return {
-    socialProviders: [...(hasApple ? ['apple' as const] : []), ...(googleId ? ['google' as const] : [])],
+    socialProviders: [...(hasApple ? ['apple' as const] : []), ...(hasGoogle ? ['google' as const] : [])],
     socialKits: {
-      google: googleId ? openGoogleSignIn({ webClientId: googleId, iosClientId }) : undefined,
+      // On iOS the library signs nobody in without a key of that system.
+      google:
+        hasGoogle && (!isIos || iosClientId)
+          ? openGoogleSignIn({ webClientId: googleId, iosClientId })
+          : undefined,
       apple: hasApple ? openAppleSignIn() : undefined,
     },
   }

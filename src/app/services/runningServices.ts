@@ -1,18 +1,21 @@
+import { sendNoCookies } from '@/platform/requests/sendNoCookies'
 import { hasScreen } from '../screens/renderScreen'
 import { Services } from './Services'
 
 let running: Services | undefined
-let isInCar = false
 
-/** For the screens: they join what a car has started. Without one each start is a new one. */
-export function servicesForScreens(): Services {
-  if (!running || !isInCar) running = new Services(hasScreen)
+/**
+ * One set for as long as the phone keeps the app's code, whoever comes first: a car that wants to be served, or a window.
+ * Android may end the window and make another one, and a second set would play and listen beside the first.
+ */
+export function runningServices(): Services {
+  sendNoCookies()
+  running ??= new Services(hasScreen)
   return running
 }
 
-/** For a car, which steers the player of the open app if there is one. */
-export function servicesForCar(): Services {
-  isInCar = true
-  running ??= new Services(hasScreen)
-  return running
+/** After a start that has failed nothing of it is used again. */
+export function newServices(): Services {
+  running = undefined
+  return runningServices()
 }

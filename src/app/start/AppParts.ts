@@ -14,6 +14,8 @@ export interface AppParts {
   startDeepLinks(): Promise<void>
   /** What links need is there: the one that started the app is opened. */
   openWaitingLink(): Promise<void>
+  /** Android has made another window for the running app: a link may have asked for it. */
+  openLinkOfNewWindow(): Promise<void>
   /** A link or a notification is opening its own screen: nothing else may move the reader. */
   isOpeningLink(caller: string): boolean
   askForTracking(): Promise<boolean>
@@ -33,6 +35,7 @@ export const partsToCome: AppParts = {
   scheduleWebCacheCleanup: nothing,
   startDeepLinks: nothing,
   openWaitingLink: nothing,
+  openLinkOfNewWindow: nothing,
   isOpeningLink: () => false,
   askForTracking: async () => false,
   outsideServices: {

@@ -1,7 +1,7 @@
 import { log } from '@/core/diagnostics/log'
 import type { Car } from '@/platform/car/Car'
 import { listenForCars } from '@/platform/car/listenForCars'
-import { servicesForCar } from '../services/runningServices'
+import { runningServices } from '../services/runningServices'
 
 /** Phones start the app for a car without showing it: only what a car needs is prepared then. */
 export function answerCars() {
@@ -9,7 +9,7 @@ export function answerCars() {
 }
 
 async function serve(car: Car) {
-  const services = servicesForCar()
+  const services = runningServices()
   await services.preferences.ensureInitialized()
   const { serveCar } = await import('../services/carServices')
   serveCar(car, await services.late.load())

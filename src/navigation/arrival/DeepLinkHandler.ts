@@ -111,6 +111,12 @@ export class DeepLinkHandler {
     await this.needs.startup.recordPhase('services_ready', undefined, { startup_pending_deeplink })
   }
 
+  /** The running app has another window than before, which a link may have opened. */
+  async followNewWindow(): Promise<void> {
+    const link = await this.needs.openingLinks.ofNewWindow()
+    if (link) this.receive(link, 'WARM_START')
+  }
+
   private receive(text: string, source: LinkSource) {
     this.reports.trace('stream_event', { source, url: text })
     // What comes back from a sign-in has somebody else who waits for it.

@@ -43,6 +43,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
   const [ownWay, setOwnWay] = useState<() => boolean>()
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
+  const ownGround = entry.route.isBlack ? '#000000' : ground
   return (
     <ScreenStackItem
       screenId={entry.key}
@@ -58,12 +59,16 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       transitionDuration={entry.route.duration}
       replaceAnimation={isReturning ? 'pop' : 'push'}
       gestureEnabled={Platform.OS === 'ios' && canBeSwiped}
+      // From iOS 26 on any drag to the right would be the way back, also that of a slider.
+      fullScreenSwipeEnabled={false}
+      // iOS asks the page on top for the colour of clock and battery.
+      statusBarStyle={Platform.OS === 'ios' ? (isDark(ownGround) ? 'light' : 'dark') : undefined}
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.
       onDismissed={() => onClosed(entry)}
       style={StyleSheet.absoluteFill}
-      contentStyle={{ backgroundColor: ground }}
+      contentStyle={{ backgroundColor: ownGround }}
     >
       <View style={styles.fill} onStartShouldSetResponderCapture={() => Date.now() - cameAt < justCome}>
         <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
@@ -71,5 +76,8 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
     </ScreenStackItem>
   )
 }
+
+/** Of "#RRGGBB", for grounds, which are all nearly grey. */
+const isDark = (colour: string) => Number.parseInt(colour.slice(1, 3), 16) < 128
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -23,8 +23,10 @@ export class PhoneLockScreen {
     })
   }
 
-  show(player: AudioPlayer, { title, album, image }: Recording) {
+  show(player: AudioPlayer, { title, album, image: address }: Recording) {
     const { native } = this
+    // Phones refuse the whole recording for an address that is none.
+    const image = address && /^https?:\/\/./i.test(address) ? address : undefined
     const shown = { title, albumTitle: album, artworkUrl: image }
     const buttons = { showSeekBackward: true, showSeekForward: true }
     if (native?.show) void native.show(player, title, album, image ?? null)

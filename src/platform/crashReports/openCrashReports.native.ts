@@ -21,7 +21,7 @@ export function openCrashReports(notebook: DiagnosticsNotebook): () => CrashRepo
 function crashlytics(): CrashReportSink | undefined {
   if (!hasFirebaseApp()) return undefined
   const sdk = firebaseSdk(
-    'RNFBCrashlyticsModule',
+    'NativeRNFBTurboCrashlytics',
     () => require('@react-native-firebase/crashlytics') as CrashlyticsSdk,
   )
   if (!sdk) return undefined
@@ -35,7 +35,7 @@ function crashlytics(): CrashReportSink | undefined {
       sdk.recordError(client, errorOf(report), report.name)
       // The library reads the stack before it hands the report over, and tells nobody when it is done.
       // The keys of the next report must not overtake it.
-      await new Promise((resolve) => setTimeout(resolve, 0))
+      await new Promise<void>((resolve) => setTimeout(() => resolve(), 0))
     },
     async log(line) {
       sdk.log(client, line)

@@ -2,10 +2,16 @@ import { nativeSdk as firebaseSdk } from '../nativeSdk/nativeSdk'
 
 export { firebaseSdk }
 
-/** The other libraries can only be loaded once there is an app for them to belong to. */
-export function hasFirebaseApp(): boolean {
-  const sdk = firebaseSdk('RNFBAppModule', () => require('@react-native-firebase/app') as FirebaseAppSdk)
-  return sdk !== undefined && sdk.getApps().length > 0
+export type FirebaseAppSdk = typeof import('@react-native-firebase/app')
+
+/**
+ * The library, in a build that was made with the project's files: these start the project before any JavaScript. The
+ * library is in every build, but a project that is only made here, from keys, ends the app: crash reports want an id that
+ * comes with the files.
+ */
+export function runningFirebase(): FirebaseAppSdk | undefined {
+  const sdk = firebaseSdk('NativeRNFBTurboApp', () => require('@react-native-firebase/app') as FirebaseAppSdk)
+  return sdk && sdk.getApps().length > 0 ? sdk : undefined
 }
 
-export type FirebaseAppSdk = typeof import('@react-native-firebase/app')
+export const hasFirebaseApp = () => runningFirebase() !== undefined

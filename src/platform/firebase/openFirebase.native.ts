@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native'
 import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
 import { absentFirebase } from './absentFirebase'
 import type { Firebase } from './Firebase'
-import { type FirebaseAppSdk, firebaseSdk } from './firebaseSdk'
+import { firebaseSdk, runningFirebase } from './firebaseSdk'
 
 type AnalyticsSdk = typeof import('@react-native-firebase/analytics')
 type AuthSdk = typeof import('@react-native-firebase/auth')
@@ -14,12 +14,13 @@ interface DebugChannel {
 }
 
 export function openFirebase(notebook: DiagnosticsNotebook): Firebase {
-  const app = firebaseSdk('RNFBAppModule', () => require('@react-native-firebase/app') as FirebaseAppSdk)
+  const app = runningFirebase()
   if (!app) return absentFirebase(notebook)
 
   const analytics = () =>
-    firebaseSdk('RNFBAnalyticsModule', () => require('@react-native-firebase/analytics') as AnalyticsSdk)
-  const auth = () => firebaseSdk('RNFBAuthModule', () => require('@react-native-firebase/auth') as AuthSdk)
+    firebaseSdk('NativeRNFBTurboAnalytics', () => require('@react-native-firebase/analytics') as AnalyticsSdk)
+  const auth = () =>
+    firebaseSdk('NativeRNFBTurboAuth', () => require('@react-native-firebase/auth') as AuthSdk)
   const debugChannel: DebugChannel | undefined = NativeModules['com.kovarelo/firebase_debug']
 
   return {

@@ -1,4 +1,5 @@
 import type * as FileSystem from 'expo-file-system'
+import { Platform } from 'react-native'
 import type { KeptFiles } from './KeptFiles'
 
 /**
@@ -26,7 +27,10 @@ export function openKeptFiles(folder: string, group = ''): KeptFiles {
       }, undefined),
     write: (name, text) =>
       attempt(async ({ File }, place) => {
-        place.create({ intermediates: true, idempotent: true })
+        if (!place.exists) {
+          place.create({ intermediates: true, idempotent: true })
+          await keepOutOfBackups(place.uri)
+        }
         await new File(place, name).write(text)
         return true
       }, false),
@@ -41,4 +45,11 @@ export function openKeptFiles(folder: string, group = ''): KeptFiles {
         if (place.exists) place.delete()
       }, undefined),
   }
+}
+
+/** What can be fetched again has no place there, says Apple. On Android `modules/native-projects` names what has. */
+async function keepOutOfBackups(folder: string) {
+  if (Platform.OS !== 'ios') return
+  const { default: files }: typeof import('react-native-blob-util') = require('react-native-blob-util')
+  await files.ios.excludeFromBackupKey(decodeURI(folder.replace('file://', '')))
 }

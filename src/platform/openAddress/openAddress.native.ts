@@ -1,4 +1,5 @@
-import { Linking } from 'react-native'
+import type * as WebBrowser from 'expo-web-browser'
+import { Linking, Platform } from 'react-native'
 import { isRefusedAddress } from './isRefusedAddress'
 import type { OutsideApps } from './OutsideApps'
 
@@ -10,6 +11,16 @@ export const outsideApps: OutsideApps = {
     return /^https?:/i.test(address.trim()) || (await Linking.canOpenURL(address))
   },
   async open(address) {
-    if (!isRefusedAddress(address)) await Linking.openURL(address)
+    if (isRefusedAddress(address)) return
+    if (!comesBack(address)) return void (await Linking.openURL(address))
+    const { openBrowserAsync }: typeof WebBrowser = require('expo-web-browser')
+    await openBrowserAsync(address)
   },
+}
+
+/** Android hands pages of the site to the app that has asked for them, which is this one: a browser must be named. */
+function comesBack(address: string): boolean {
+  const site = process.env.EXPO_PUBLIC_SITE_DOMAIN
+  const host = /^https:\/\/([^/?#:]+)/i.exec(address.trim())?.[1]?.toLowerCase()
+  return Platform.OS === 'android' && site !== undefined && (host === site || host === `www.${site}`)
 }

@@ -2,6 +2,8 @@
 export interface OpeningLinks {
   /** The link that started the app, if one did. */
   initial(): Promise<string | undefined>
+  /** The one for which the phone has made the running app another window. */
+  ofNewWindow(): Promise<string | undefined>
   /** Those that arrive later; ends with the returned function. */
   listen(onLink: (link: string) => void): () => void
 }

@@ -13,7 +13,10 @@ export function openPerformance(notebook: DiagnosticsNotebook): PerformanceMonit
 
 function firebasePerformance(): PerformanceMonitor | undefined {
   if (!hasFirebaseApp()) return undefined
-  const sdk = firebaseSdk('RNFBPerfModule', () => require('@react-native-firebase/perf') as PerformanceSdk)
+  const sdk = firebaseSdk(
+    'NativeRNFBTurboPerf',
+    () => require('@react-native-firebase/perf') as PerformanceSdk,
+  )
   if (!sdk) return undefined
   const performance = sdk.getPerformance()
   return {

@@ -53,7 +53,7 @@ function openDocument(url: string): RemoteConfigClient {
 function firebaseClient(): RemoteConfigClient | undefined {
   if (!hasFirebaseApp()) return undefined
   const sdk = firebaseSdk(
-    'RNFBConfigModule',
+    'NativeRNFBTurboConfig',
     () => require('@react-native-firebase/remote-config') as RemoteConfigSdk,
   )
   if (!sdk) return undefined

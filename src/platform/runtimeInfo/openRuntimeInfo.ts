@@ -5,6 +5,15 @@ interface EngineProperties {
   HermesInternal?: { getRuntimeProperties?(): Readonly<Record<string, string>> }
 }
 
+/** Asked in the middle of the start, which goes on also where the engine has no answer. */
+function localeOfPhone(): string {
+  try {
+    return Intl.DateTimeFormat().resolvedOptions().locale
+  } catch {
+    return 'es-CO'
+  }
+}
+
 /** The same on phones and in the browser, which has no versions to tell. */
 export function openRuntimeInfo(): RuntimeInfo {
   const constants = Platform.constants as typeof Platform.constants | undefined
@@ -16,7 +25,8 @@ export function openRuntimeInfo(): RuntimeInfo {
     engineVersion: engine?.['OSS Release Version'],
     get locale() {
       // Asking a browser's formatter costs the start of the app dearly; phones have no other way.
-      return globalThis.navigator?.language ?? Intl.DateTimeFormat().resolvedOptions().locale
+      const { navigator } = globalThis as { navigator?: { language?: string } }
+      return navigator?.language ?? localeOfPhone()
     },
     get window() {
       return Dimensions.get('window')

@@ -6,6 +6,6 @@ export async function sharePicture({ name, mimeType, base64 }: KeptPicture): Pro
   const { shareAsync }: typeof import('expo-sharing') = require('expo-sharing')
   const file = new File(Paths.cache, name)
   file.create({ overwrite: true })
-  file.write(base64, { encoding: 'base64' })
+  await file.write(base64, { encoding: 'base64' })
   await shareAsync(file.uri, { mimeType })
 }

@@ -6,7 +6,8 @@ export async function shareText(text: string, { subject, anchor }: ShareOptions 
     const handle = findNodeHandle(anchor as Parameters<typeof findNodeHandle>[0]) ?? undefined
     // iOS shows a link with its picture and title only when it is told that it is one.
     const isLink = Platform.OS === 'ios' && /^https?:\/\/\S+$/.test(text)
-    await Share.share(isLink ? { url: text } : { message: text }, { subject, anchor: handle })
+    // Android knows the subject of a mail as its title.
+    await Share.share(isLink ? { url: text } : { message: text, title: subject }, { subject, anchor: handle })
     return 'shared'
   } catch {
     return 'unavailable'

@@ -1,7 +1,9 @@
 import { Platform } from 'react-native'
+import { log } from '@/core/diagnostics/log'
+import { lockOrientation } from './lockOrientation.native'
 import type { SystemBars } from './SystemBars'
 
-/** Fire and forget: a device that lacks one of these keeps its own ways. */
+/** Fire and forget: a device that lacks or refuses one of these keeps its own ways. */
 export function openSystemBars(): SystemBars {
   const statusBar = load(() => require('expo-status-bar') as typeof import('expo-status-bar'))
   const hasNavigationBar = Platform.OS === 'android'
@@ -26,8 +28,7 @@ export function openSystemBars(): SystemBars {
     },
 
     allowOrientations(allowed) {
-      const locks = orientation?.OrientationLock
-      attempt(() => locks && orientation.lockAsync(allowed === 'all' ? locks.ALL : locks.PORTRAIT))
+      attempt(() => orientation && lockOrientation(orientation, allowed))
     },
   }
 }
@@ -43,5 +44,5 @@ function load<Sdk>(sdk: () => Sdk): Sdk | undefined {
 function attempt(work: () => unknown) {
   Promise.resolve()
     .then(work)
-    .catch(() => {})
+    .catch((error) => log.debug(`The phone keeps its bars or its turn: ${error}`))
 }

@@ -1,13 +1,16 @@
 import { useEffect } from 'react'
-import { tabletWidth, useScreen, useTheme } from '@/ui/theme'
+import { Dimensions } from 'react-native'
+import { tabletWidth, useTheme } from '@/ui/theme'
 import type { SystemUiController } from './SystemUiController'
 
-/** For the root of the app: the system bars follow the theme, and only tablets turn. */
-export function useSystemBars(controller: SystemUiController) {
-  // A phone that lies on its side is as wide as a tablet.
-  const isTablet = useScreen().shortestSide >= tabletWidth
-  const { isDark, roles } = useTheme()
-  const { background } = roles
+/** For the root of the app: the system bars follow the theme and black pages, and only tablets turn. */
+export function useSystemBars(controller: SystemUiController, isOnBlack: boolean) {
+  // A phone that lies on its side is as wide as a tablet, and a tablet may show the app in a narrow window.
+  const { width, height } = Dimensions.get('screen')
+  const isTablet = Math.min(width, height) >= tabletWidth
+  const theme = useTheme()
+  const isDark = isOnBlack || theme.isDark
+  const { background } = theme.roles
 
   useEffect(() => {
     controller.applyOrientationLock({ isTablet, isDark, background })

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native'
+import { Platform, type TextStyle } from 'react-native'
 import type { FontFamily, FontWeight } from './fontNames'
 
 export type { FontFamily } from './fontNames'
@@ -46,7 +46,8 @@ export function font(family: FontFamily, weight: FontWeight = 400, italic = fals
   const [, file] = choices.reduce((best, cut) =>
     Math.abs(cut[0] - weight) < Math.abs(best[0] - weight) ? cut : best,
   )
-  return { fontFamily: file }
+  // iOS looks for the family behind the name, and takes its upright cut unless it is told otherwise.
+  return { fontFamily: file, ...(italic && Platform.OS === 'ios' && { fontStyle: 'italic' }) }
 }
 
 /** Phones have all letters from the start. */ export function prepareReadingFont() {}

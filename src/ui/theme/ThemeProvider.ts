@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { systemIsDark } from './systemScheme'
 import { darkTheme, lightTheme, type Theme } from './theme'
 
-type ThemeMode = 'system' | 'light' | 'dark'
+export type ThemeMode = 'system' | 'light' | 'dark'
 
 interface ThemePreferences {
   ensureInitialized(): Promise<unknown>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react'
 import { crossFade, paintPage } from './pageColors'
-import { followSystemScheme } from './systemScheme'
+import { chooseScheme, followSystemScheme } from './systemScheme'
 import type { ThemeProvider } from './ThemeProvider'
 import { lightTheme, type Theme } from './theme'
 
@@ -14,9 +14,10 @@ export const ThemeScope = observer(function ThemeScope({
   provider: ThemeProvider
   children: ReactNode
 }) {
-  const { theme } = provider
+  const { theme, mode } = provider
   const [shown, setShown] = useState(theme)
 
+  useEffect(() => chooseScheme(mode), [mode])
   useEffect(() => followSystemScheme(provider.setSystemIsDark), [provider])
   useEffect(() => {
     if (theme !== shown) crossFade(() => setShown(theme))

@@ -1,9 +1,10 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { answerCall } from './answerCall'
 import { PageError } from './PageError'
 import { tellReady } from './page/tellReady.text'
 import { phoneFault } from './phoneFault'
+import { secured } from './secured'
 import type { WebPageControls, WebPageProps } from './WebPageProps'
 
 type ScrollEvent = Parameters<NonNullable<WebViewProps['onScroll']>>[0]
@@ -17,6 +18,8 @@ const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].
 const aTouchCounts = 1_500
 /** A finger that moves further scrolls, and asks for nothing. */
 const tapRadius = 10
+/** A page that the phone ends so soon after it has come would be ended again. */
+const shortLife = 5_000
 
 export function WebPage(props: WebPageProps) {
   const {
@@ -33,21 +36,36 @@ export function WebPage(props: WebPageProps) {
   } = props
   const view = useRef<WebView<object>>(null)
   const touch = useRef({ at: 0, x: 0, y: 0 })
-  const first = 'address' in source ? source.address : (source.home ?? 'about:blank')
+  const first = 'address' in source ? secured(source.address) : (source.home ?? 'about:blank')
   /** Where the page itself has been. Advertisements in frames send messages too, but nobody listens to them. */
   const origins = useRef(new Set([originOf(first)]))
   /** What the app itself opens is not asked about. */
   const passes = useRef(new Set([sameForm(first)]))
+  /** Was wanted without encryption, and has been asked for with it. */
+  const secure = useRef(
+    new Set<string>('address' in source && first !== source.address ? [sameForm(first)] : []),
+  )
+  const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
   const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[tellReady(), ...scripts].join('\n')}}`
 
   const run = (script: string) => view.current?.injectJavaScript(`${script};true`)
   const send = (data: unknown) =>
     run(`dispatchEvent(new MessageEvent('message',{data:${JSON.stringify(data)}}))`)
-  const open: WebPageControls['open'] = (address, { replaces = false } = {}) => {
+  const open: WebPageControls['open'] = (wanted, { replaces = false } = {}) => {
+    const address = secured(wanted)
+    if (address !== wanted) secure.current.add(sameForm(address))
     passes.current.add(sameForm(address))
     origins.current.add(originOf(address))
     run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(address)})`)
+  }
+  const fail = (error: PageError) => props.onError?.(error)
+  /** Without an address there is nothing that a view could load again: another one begins with the text. */
+  const beginAgain = () => {
+    if (Date.now() - life.since < shortLife)
+      return fail(new PageError('ended', 'The web view ends again and again'))
+    passes.current.add(sameForm(first))
+    setLife({ count: life.count + 1, since: Date.now() })
   }
   useImperativeHandle(ref, () => ({ send, run, open, goBack: () => view.current?.goBack() }))
 
@@ -59,6 +77,7 @@ export function WebPage(props: WebPageProps) {
 
   return (
     <WebView<object>
+      key={life.count}
       ref={view}
       source={'address' in source ? withReferrer(source) : { html: source.html, baseUrl: source.home }}
       accessibilityLabel={title}
@@ -71,6 +90,9 @@ export function WebPage(props: WebPageProps) {
       nestedScrollEnabled={props.keepsTouch}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
+      allowsAirPlayForMediaPlayback
+      // The library's own brakes hard under the finger.
+      decelerationRate="normal"
       mediaPlaybackRequiresUserAction={!maySound}
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Kovarelo necesita tu permiso para guardar archivos."
@@ -98,6 +120,13 @@ export function WebPage(props: WebPageProps) {
           navigationType === 'formsubmit' ||
           Date.now() - touch.current.at < aTouchCounts
         const may = mayOpen?.(url, { isTap, isNewWindow: false }) ?? true
+        if (may && secured(url) !== url) {
+          // The encrypted page may be the one that has led here: then there is none.
+          if (secure.current.has(sameForm(secured(url))))
+            fail(new PageError('foreign', 'Only without encryption'))
+          else open(url, { replaces: !isTap })
+          return false
+        }
         if (may) origins.current.add(originOf(url))
         return may
       }}
@@ -117,16 +146,19 @@ export function WebPage(props: WebPageProps) {
       onLoad={({ nativeEvent }) => props.onLoad?.(shownPage(nativeEvent))}
       onScroll={onScroll && (({ nativeEvent }: ScrollEvent) => onScroll(nativeEvent.contentOffset.y))}
       onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
-      onError={({ nativeEvent: { code, description } }) =>
-        props.onError?.(new PageError(phoneFault(code, description), `${description} (${code})`))
-      }
+      onError={({ nativeEvent: { url, code, description } }) => {
+        const fault = secure.current.has(sameForm(url)) ? 'foreign' : phoneFault(code, description)
+        fail(new PageError(fault, `${description} (${code})`))
+      }}
       // The library would say it in English.
       renderError={() => <></>}
       onHttpError={({ nativeEvent: { statusCode } }) =>
-        props.onError?.(new PageError('status', `HTTP ${statusCode}`, statusCode))
+        fail(new PageError('status', `HTTP ${statusCode}`, statusCode))
       }
-      onContentProcessDidTerminate={() => view.current?.reload()}
-      onRenderProcessGone={() => props.onError?.(new PageError('ended', 'The web view has ended'))}
+      onContentProcessDidTerminate={() => ('html' in source ? beginAgain() : view.current?.reload())}
+      onRenderProcessGone={() =>
+        'html' in source ? beginAgain() : fail(new PageError('ended', 'The web view has ended'))
+      }
     />
   )
 }
@@ -139,7 +171,7 @@ const shownPage = ({ url, title, canGoBack }: { url: string; title: string; canG
 })
 
 const withReferrer = ({ address, referrer }: { address: string; referrer?: string }) => ({
-  uri: address,
+  uri: secured(address),
   ...(referrer && { headers: { Referer: referrer } }),
 })
 

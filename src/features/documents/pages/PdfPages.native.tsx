@@ -10,7 +10,7 @@ export function PdfPages({ file, title, onOpen, onError, onLink }: PdfPagesProps
   const { roles } = useTheme()
   const [place, setPlace] = useState({ page: 1, count: 0 })
   return (
-    <View style={styles.fill} accessibilityLabel={title}>
+    <View style={[styles.fill, { backgroundColor: roles.surfaceMuted }]} accessibilityLabel={title}>
       <Pdf
         source={{ uri: file.address }}
         trustAllCerts={false}
@@ -25,11 +25,15 @@ export function PdfPages({ file, title, onOpen, onError, onLink }: PdfPagesProps
         onPageChanged={(page, count) => setPlace({ page, count })}
         onError={onError}
         onPressLink={onLink}
-        style={[styles.fill, { backgroundColor: roles.surfaceMuted }]}
+        // Whatever changes here makes the phone draw the document anew, from its first page on.
+        style={styles.pages}
       />
       <PageCount {...place} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } })
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  pages: { flex: 1, backgroundColor: 'transparent' },
+})

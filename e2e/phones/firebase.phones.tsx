@@ -1,0 +1,19 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { ErrorDescriptor, ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
+import { firebase } from './native/firebase'
+import { Phone } from './Phone'
+
+test('a build with the files of its project reports to it, and heeds what is published there', async () => {
+  firebase.hasFiles = true
+  firebase.published = { app_update_dialog_title: 'Hay una nueva versión' }
+  const { services } = await Phone.open()
+  expect(firebase.events).toContain('app_open')
+  expect(services.config.getString('app_update_dialog_title')).toBe('Hay una nueva versión')
+  const descriptor = new ErrorDescriptor({
+    feature: 'tower',
+    action: 'stand',
+    originLayer: ErrorOriginLayer.data,
+  })
+  await act(() => services.errorReporter.recordError(new Error('The tower fell over'), descriptor))
+  await waitFor(() => expect(firebase.crashes).toEqual([expect.stringContaining('The tower fell over')]))
+})

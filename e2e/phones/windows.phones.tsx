@@ -1,0 +1,26 @@
+import { waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
+import { NativeAudio } from './native/audio'
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
+
+test('the phone makes the window anew: the story is still there, one voice reads on, and links find their way', async () => {
+  const phone = await Phone.open()
+  await phone.press('Reproducir audio')
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
+  const player = NativeAudio.current
+  const listeners = nativeSide.linkListeners.length
+  await phone.jump('/home/article-detail/3500206')
+  await phone.see('THE TRUST PROJECT')
+
+  await phone.remakeWindow()
+  await phone.see('THE TRUST PROJECT')
+  expect(phone.router.location).toBe('/home/article-detail/3500206')
+  expect(NativeAudio.current === player && player.playing).toBe(true)
+  expect(nativeSide.linkListeners).toHaveLength(listeners)
+
+  // Android had closed the window; the recording kept the app alive until a link asked for another one.
+  if (Platform.OS === 'ios') return
+  await phone.remakeWindow('kovarelo://app/economia/el-titular-3500101')
+  await waitFor(() => expect(phone.router.location).toContain('/article-detail/3500101'))
+})

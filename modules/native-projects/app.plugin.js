@@ -1,0 +1,152 @@
+const { mkdirSync, writeFileSync } = require('node:fs')
+const { join } = require('node:path')
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withEntitlementsPlist,
+  withMainActivity,
+  withPlugins,
+} = require('expo/config-plugins')
+
+/**
+ * What Android and iOS must know of the app beyond the words that Expo's configuration has for it. `npm test` can't see
+ * any of this: `scripts/testPhones.mjs` makes the projects and looks for it there.
+ */
+module.exports = (config, { schemesOfOthers, hasApple }) =>
+  withPlugins(config, [
+    [askForOtherApps, schemesOfOthers],
+    keepTheWindow,
+    letOldPhonesDownload,
+    forgetOldLinks,
+    takeAlongToNewPhones,
+    signReleases,
+    ...(hasApple ? [] : [withoutApple]),
+  ])
+
+const action = (name) => ({ action: [{ $: { 'android:name': name } }] })
+
+/** Android answers "nobody does that" for what is not named here: other apps that links open, and the camera of forms. */
+const askForOtherApps = (config, schemes) =>
+  withAndroidManifest(config, (manifest) => {
+    const [queries] = manifest.modResults.manifest.queries
+    queries.intent.push(
+      ...schemes.map((scheme) => ({
+        ...action('android.intent.action.VIEW'),
+        data: [{ $: { 'android:scheme': scheme } }],
+      })),
+      action('android.media.action.IMAGE_CAPTURE'),
+      action('android.media.action.VIDEO_CAPTURE'),
+    )
+    return manifest
+  })
+
+/** React Native takes these changes as they come. Otherwise Android would make the window anew, and the page with it. */
+const keepTheWindow = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults)
+    const known = activity['android:configChanges'].split('|')
+    const changes = [...known, 'fontScale', 'density', 'locale', 'layoutDirection']
+    activity['android:configChanges'] = [...new Set(changes)].join('|')
+    return manifest
+  })
+
+/** Web pages put what the reader downloads into the phone's own folder, for which only Android 7 to 9 want to be asked. */
+const letOldPhonesDownload = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const wishes = manifest.modResults.manifest['uses-permission']
+    const storage = wishes.find(({ $ }) => $['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE')
+    // Several libraries have it in their own manifests, most of them without an end.
+    Object.assign(storage.$, { 'android:maxSdkVersion': '28', 'tools:replace': 'android:maxSdkVersion' })
+    return manifest
+  })
+
+/**
+ * Android keeps the link that once opened the app, and hands it over again whenever it brings an ended app back. A new one
+ * may arrive in that very moment, before any JavaScript runs.
+ */
+const forgetOldLinks = (config) =>
+  withMainActivity(config, (activity) => {
+    const { modResults: file } = activity
+    const start = '    super.onCreate(null)\n  }\n'
+    if (!file.contents.includes(start)) throw new Error('Old links would open again on Android')
+    file.contents = file.contents
+      .replace('import android.os.Build\n', 'import android.content.Intent\n$&')
+      .replace(
+        start,
+        `    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null
+${start}
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+      )
+    return activity
+  })
+
+/** The theme, the sections and what has been seen: a new phone begins with them. Tokens stay where they are. */
+const takeAlongToNewPhones = (config) => {
+  const lines = [
+    '<include domain="database" path="RKStorage" />',
+    '<include domain="sharedpref" path="." />',
+    '<exclude domain="sharedpref" path="SecureStore.xml" />',
+  ]
+  const within = (name, ...inside) => [`<${name}>`, ...inside.map((line) => `  ${line}`), `</${name}>`]
+  const files = {
+    backup_rules: within('full-backup-content', ...lines),
+    data_extraction_rules: within(
+      'data-extraction-rules',
+      ...within('cloud-backup', ...lines),
+      ...within('device-transfer', ...lines),
+    ),
+  }
+  const written = withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml')
+      mkdirSync(folder, { recursive: true })
+      for (const [name, rules] of Object.entries(files))
+        writeFileSync(join(folder, `${name}.xml`), `${rules.join('\n')}\n`)
+      return project
+    },
+  ])
+  return withAndroidManifest(written, (manifest) => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
+    application['android:fullBackupContent'] = '@xml/backup_rules'
+    application['android:dataExtractionRules'] = '@xml/data_extraction_rules'
+    return manifest
+  })
+}
+
+/** With the publisher's own key where the build machine has one; the project itself never holds it. */
+const signReleases = (config) =>
+  withAppBuildGradle(config, (gradle) => {
+    const { modResults: file } = gradle
+    const own = `    signingConfigs {
+        if (System.getenv('ANDROID_KEYSTORE')) release {
+            storeFile file(System.getenv('ANDROID_KEYSTORE'))
+            storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            keyAlias System.getenv('ANDROID_KEY_ALIAS')
+            keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+        }
+`
+    const signed = file.contents
+      .replace('    signingConfigs {\n', own)
+      .replace(
+        /(\n {8}release \{[^}]*?signingConfig )signingConfigs\.debug/,
+        "$1signingConfigs.findByName('release') ?: signingConfigs.debug",
+      )
+    if (!signed.includes("findByName('release')")) throw new Error('Releases for Android would not be signed')
+    file.contents = signed
+    return gradle
+  })
+
+/** The library is in every build, and asks for the right to sign in with Apple, which nobody has granted yet. */
+const withoutApple = (config) =>
+  withEntitlementsPlist(config, (file) => {
+    delete file.modResults['com.apple.developer.applesignin']
+    return file
+  })

@@ -1,0 +1,52 @@
+package android.content
+
+import android.content.pm.PackageManager
+import android.database.Cursor
+import android.net.Uri
+import android.os.IBinder
+import android.os.ParcelFileDescriptor
+import java.io.File
+
+open class Context {
+  val packageName = ""
+  val packageManager = PackageManager()
+  val cacheDir = File("")
+  val filesDir = File("")
+  fun getString(id: Int) = ""
+  fun bindService(service: Intent, connection: ServiceConnection, flags: Int) = true
+
+  companion object {
+    const val BIND_AUTO_CREATE = 0
+  }
+}
+
+class ComponentName
+class ContentValues
+
+class Intent() {
+  constructor(context: Context, target: Class<*>) : this()
+
+  var data: Uri? = null
+  var flags = 0
+  fun setAction(action: String?) = this
+
+  companion object {
+    const val FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY = 0
+  }
+}
+
+interface ServiceConnection {
+  fun onServiceConnected(name: ComponentName?, binder: IBinder?)
+  fun onServiceDisconnected(name: ComponentName?)
+}
+
+abstract class ContentProvider {
+  val context: Context? = null
+  abstract fun onCreate(): Boolean
+  open fun openFile(uri: Uri, mode: String): ParcelFileDescriptor? = null
+  abstract fun getType(uri: Uri): String?
+  abstract fun query(uri: Uri, columns: Array<String>?, which: String?, values: Array<String>?, order: String?): Cursor?
+  abstract fun insert(uri: Uri, values: ContentValues?): Uri?
+  abstract fun update(uri: Uri, values: ContentValues?, which: String?, arguments: Array<String>?): Int
+  abstract fun delete(uri: Uri, which: String?, arguments: Array<String>?): Int
+}

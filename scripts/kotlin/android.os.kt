@@ -1,0 +1,23 @@
+package android.os
+
+import java.io.File
+
+interface IBinder
+class Bundle
+class Looper { companion object { fun getMainLooper() = Looper() } }
+class Handler(looper: Looper) { fun post(work: () -> Unit) = true }
+
+object Build {
+  object VERSION { @JvmField val SDK_INT = 0 }
+  object VERSION_CODES {
+    const val O = 26
+    const val R = 30
+  }
+}
+
+class ParcelFileDescriptor {
+  companion object {
+    const val MODE_READ_ONLY = 0
+    fun open(file: File, mode: Int) = ParcelFileDescriptor()
+  }
+}

@@ -1,0 +1,3 @@
+package android.util
+
+class Rational(numerator: Int, denominator: Int)

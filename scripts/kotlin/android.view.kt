@@ -1,0 +1,4 @@
+package android.view
+
+class Window { val decorView = View() }
+class View { fun post(work: () -> Unit) = true }

@@ -1,0 +1,3 @@
+package androidx.core.app
+
+class PictureInPictureModeChangedInfo(val isInPictureInPictureMode: Boolean)

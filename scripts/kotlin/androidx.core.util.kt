@@ -1,0 +1,3 @@
+package androidx.core.util
+
+fun interface Consumer<T> { fun accept(value: T) }

@@ -1,0 +1,3 @@
+package expo.modules.kotlin.exception
+
+class Exceptions { class ReactContextLost : Exception() }

@@ -1,0 +1,103 @@
+import { cp, mkdtemp, readFile, rm, symlink } from 'node:fs/promises'
+import { createRequire } from 'node:module'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { Problem, root, run } from './run.mjs'
+
+const plist = createRequire(createRequire(import.meta.url).resolve('expo/config-plugins'))(
+  '@expo/plist',
+).default
+
+/**
+ * Makes the projects that Gradle and Xcode build, and looks there for what only they show: what a library merely brings by
+ * being installed, and what the systems refuse without a reason. Elsewhere, since they are made anew for each build.
+ */
+export async function checkNativeProjects() {
+  const place = await mkdtemp(join(tmpdir(), 'kovarelo-'))
+  try {
+    for (const part of ['app.config.js', 'package.json', 'firebase.json', 'assets', 'modules'])
+      await cp(join(root, part), join(place, part), { recursive: true })
+    await symlink(join(root, 'node_modules'), join(place, 'node_modules'))
+    const env = { CI: '1', EXPO_PUBLIC_SITE_DOMAIN: 'kovarelo.example' }
+    await run('expo', ['prebuild', '--no-install'], { cwd: place, env })
+    const read = (path) => readFile(join(place, path), 'utf8').catch(() => '')
+    const faults = [...(await faultsOfAndroid(read)), ...(await faultsOfIos(read))]
+    if (faults.length > 0) throw new Problem(faults.map((fault) => `  ${fault}`).join('\n'))
+  } finally {
+    await rm(place, { recursive: true, force: true })
+  }
+}
+
+/** The permissions that the app has a use for. Whatever else turns up here came with a library. */
+const wishes = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'INTERNET',
+  'MODIFY_AUDIO_SETTINGS',
+  'RECORD_AUDIO',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+]
+
+async function faultsOfAndroid(read) {
+  const manifest = await read('android/app/src/main/AndroidManifest.xml')
+  const activity = await read('android/app/src/main/java/com/kovarelo/app/MainActivity.kt')
+  const gradle = await read('android/app/build.gradle')
+  const rules = await read('android/app/src/main/res/xml/backup_rules.xml')
+  const permissions = [...manifest.matchAll(/<uses-permission [^>]*>/g)].map(([tag]) => tag)
+  const asked = permissions.filter((tag) => !tag.includes('tools:node="remove"'))
+  const names = asked.map((tag) => /android\.permission\.(\w+)/.exec(tag)[1]).sort()
+  return missing({
+    [`Android is asked for ${names}, not for ${wishes}`]: `${names}` === `${wishes}`,
+    'Android 10 and later are asked for the storage': asked.some((tag) =>
+      /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"/.test(tag),
+    ),
+    'Android makes the window anew when the letters grow': /configChanges="[^"]*fontScale\|density/.test(
+      manifest,
+    ),
+    'The identity server can hand nobody back': manifest.includes('android:scheme="com.kovarelo.app"'),
+    'Forms can take no picture': manifest.includes('android.media.action.IMAGE_CAPTURE'),
+    'Links of the site open in a browser': /android:autoVerify="true"/.test(manifest),
+    'An old link opens again': /savedInstanceState != null.*intent\.data = null/.test(activity),
+    'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
+    'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
+    'Tokens go into backups': /<exclude domain="sharedpref" path="SecureStore/.test(rules),
+  })
+}
+
+async function faultsOfIos(read) {
+  const podfile = await read('ios/Podfile')
+  const info = plist.parse(await read('ios/Kovarelo/Info.plist'))
+  const rights = plist.parse(await read('ios/Kovarelo/Kovarelo.entitlements'))
+  const privacy = plist.parse(await read('ios/Kovarelo/PrivacyInfo.xcprivacy'))
+  const reasons = Object.entries(info).filter(([key]) =>
+    /Usage(Description|DescriptionDictionary)$/.test(key),
+  )
+  const inEnglish = reasons.filter(([, reason]) => !/^"Para /.test(JSON.stringify(reason)))
+  const isExplained = (name) => reasons.some(([key]) => key === `NS${name}UsageDescription`)
+  return missing({
+    'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
+    [`Reasons that are no Spanish ones: ${JSON.stringify(inEnglish)}`]: inEnglish.length === 0,
+    'iOS ends the app at a microphone, a picture or a place that has no reason': [
+      'Camera',
+      'LocationWhenInUse',
+      'Microphone',
+      'PhotoLibrary',
+      'PhotoLibraryAdd',
+      'SpeechRecognition',
+    ].every(isExplained),
+    'The app wants to know the place also while it is closed': !reasons.some(([key]) =>
+      /Always|Motion/.test(key),
+    ),
+    'Apple asks about encryption at each upload': info.ITSAppUsesNonExemptEncryption === false,
+    'Apple is told that nothing is collected': privacy.NSPrivacyCollectedDataTypes.length > 0,
+    'Passwords that were saved on the site are not offered': rights[
+      'com.apple.developer.associated-domains'
+    ]?.includes('webcredentials:kovarelo.example'),
+    'Signing needs a right that Apple has not granted': !('com.apple.developer.applesignin' in rights),
+  })
+}
+
+/** What should hold, under the fault that there is where it doesn't. */
+const missing = (expectations) =>
+  Object.entries(expectations).flatMap(([fault, holds]) => (holds ? [] : [fault]))

@@ -1,0 +1,2 @@
+/** In browsers the site's own rules hold. */
+export function sendNoCookies() {}
