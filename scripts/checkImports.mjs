@@ -16,7 +16,7 @@ const ladder = [
   ['account', 'ads', 'indicators', 'welcome'],
   ['news'],
   ['menu', 'audio', 'video', 'web'],
-  ['documents', 'embeds'],
+  ['documents', 'embeds', 'notifications'],
   ['comments'],
   ['articles', 'saved'],
   ['boards', 'express', 'playlist'],

@@ -4,6 +4,7 @@ import { Comments } from './Comments'
 import { Outbox } from './Outbox'
 import { PasswordAttempts } from './PasswordAttempts'
 import { Preferences } from './Preferences'
+import { PushDevices } from './PushDevices'
 import { SavedArticles } from './SavedArticles'
 import { Store } from './Store'
 import { addSampleReaders } from './sampleReaders'
@@ -24,6 +25,7 @@ export class Readers {
   readonly saved: SavedArticles
   readonly comments: Comments
   readonly preferences: Preferences
+  readonly pushDevices: PushDevices
   readonly outside: OutsideSignIn
   readonly outbox: Outbox
 
@@ -41,6 +43,7 @@ export class Readers {
     this.browsers = new BrowserSessions(this.store, clock)
     this.saved = new SavedArticles(this.store, clock)
     this.preferences = new Preferences(this.store)
+    this.pushDevices = new PushDevices(this.store, this.preferences, clock)
     this.outside = new OutsideSignIn(Buffer.from(this.secret('sample-outsiders'), 'base64url'), clock)
     this.comments = new Comments(this.store, clock)
     this.outbox = new Outbox(clock)

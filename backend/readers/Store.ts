@@ -46,6 +46,10 @@ const steps = [
    CREATE TABLE comment_likes (
      comment INTEGER NOT NULL, uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE, PRIMARY KEY (comment, uid)
    ) STRICT;`,
+  `CREATE TABLE push_devices (
+     id TEXT PRIMARY KEY, uid TEXT REFERENCES accounts ON DELETE SET NULL, tags TEXT NOT NULL DEFAULT '{}',
+     seen_at INTEGER NOT NULL
+   ) STRICT;`,
 ]
 
 type Value = string | number | null

@@ -20,12 +20,11 @@ const kept = () => {
   const items: { id: string; isRead: boolean }[] = JSON.parse(
     nativeSide.kept.get('notification_center_items_v1') ?? '[]',
   )
-  return items.map(({ id, isRead }) => `${id}${isRead ? ' read' : ''}`)
+  return items.map(({ id, isRead }) => `${id.replace('onesignal_', '')}${isRead ? ' read' : ''}`)
 }
 
 test('a notification starts the app, and another comes while the reader is in it', async () => {
-  const notification = notificationOf(1)
-  nativeSide.startNotification = notification
+  nativeSide.startNotification = notificationOf(1)
   const phone = await Phone.open({ at: '/' })
   // Neither the splash nor the welcome gets in its way.
   await phone.isAt('home', 'article-detail')
@@ -33,9 +32,9 @@ test('a notification starts the app, and another comes while the reader is in it
   await phone.isAt('home')
   await waitFor(() => expect(nativeSide.campaignEvents).toContain('screen_view'))
 
-  await act(async () => receiveNotification(notification))
-  expect(nativeSide.notified).toEqual(['n-1'])
-  await act(async () => touchNotification(notification))
+  await act(async () => receiveNotification(notificationOf(2)))
+  expect(nativeSide.notified).toEqual(['n-2'])
+  await act(async () => touchNotification(notificationOf(2)))
   await phone.isAt('home', 'article-detail')
 })
 

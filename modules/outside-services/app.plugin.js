@@ -13,7 +13,7 @@ const { env } = process
 /** What the systems must know of each outside service. A build without a service's keys says nothing of it. */
 module.exports = (config) =>
   withPlugins(config, [
-    ...(hasKeys('react-native-onesignal') ? [push, openNothingByItself] : []),
+    ...(hasKeys('react-native-onesignal') ? [push, openNothingByItself, ownBadge] : []),
     ...(hasKeys('clevertap-react-native') ? [cleverTap] : []),
     ...(hasKeys('react-native-appsflyer') ? [ownBackupRules, withoutAdvertisingId] : []),
     ...(hasKeys('react-native-google-mobile-ads') ? [advertising] : []),
@@ -34,6 +34,9 @@ const openNothingByItself = (config) =>
     [tellAndroid, { 'com.onesignal.suppressLaunchURLs': 'true' }],
     [tellIos, { OneSignal_suppress_launch_urls: true }],
   ])
+
+/** The number on the icon is that of unread notifications, which the app knows. The service would take it away. */
+const ownBadge = (config) => tellIos(config, { OneSignal_disable_badge_clearing: true })
 
 const cleverTap = (config) => {
   const [id, token, region] = ['ACCOUNT_ID', 'TOKEN', 'REGION'].map(

@@ -7,6 +7,7 @@ import { anywhere } from './playlist/anywhere'
 import { handsFree } from './playlist/handsFree'
 import { nothingKept } from './playlist/nothingKept'
 import { saveWebp } from './saveWebp'
+import { drawTopicPicture, topicPictures } from './topics/topicPictures'
 import { clubEvening } from './tour/clubEvening'
 import { morningTerrace } from './tour/morningTerrace'
 import { readableCity } from './tour/readableCity'
@@ -21,6 +22,7 @@ import { topics } from './walkthrough/topics'
 /** Draws the app's own pictures anew: npx tsx scripts/art/draw.ts */
 const root = join(__dirname, '..', '..')
 const tour = join(root, 'public', 'tour')
+const topicFolder = join(root, 'public', 'topics')
 const account = join(root, 'public', 'account')
 const brand = join(root, 'assets', 'brand')
 const site = join(root, 'public')
@@ -64,6 +66,13 @@ async function playlistPictures() {
     await saveWebp(await draw(new Interface(false)), join(tour, `${name}.webp`))
 }
 
+async function pictureTopics() {
+  for (const [name, picture] of Object.entries(topicPictures)) {
+    await saveWebp(drawTopicPicture(picture, 'day'), join(topicFolder, `${name}.webp`))
+    await saveWebp(drawTopicPicture(picture, 'night'), join(topicFolder, `${name}_dark.webp`))
+  }
+}
+
 const savePng = (svg: string, file: string) =>
   sharp(Buffer.from(svg)).png({ compressionLevel: 9 }).toFile(file)
 
@@ -83,12 +92,13 @@ async function brandPictures() {
 }
 
 async function drawAll() {
-  await Promise.all([tour, account, brand].map((folder) => mkdir(folder, { recursive: true })))
+  await Promise.all([tour, topicFolder, account, brand].map((folder) => mkdir(folder, { recursive: true })))
   await Promise.all([
     tourPictures(),
     accountPictures(),
     walkthroughPictures(),
     playlistPictures(),
+    pictureTopics(),
     brandPictures(),
   ])
 }

@@ -1,72 +1,51 @@
-import { PassThrough } from 'node:stream'
+import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
-import type { Story } from '../../content/types'
+import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
-import { onlyThisMachine } from '../../server/orders/onlyThisMachine'
-import { pressFor } from '../../server/pressFor'
-import { Refusal } from '../../server/Refusal'
+import { desk } from './desk'
+import { PushLines } from './PushLines'
 
-const order = z.object({ article: z.number().int() })
+const device = z.object({ device: z.uuid() })
+const tagChange = z.object({
+  added: z.record(z.string().min(1).max(100), z.string().max(200)),
+  removed: z.array(z.string().max(100)).max(1000),
+})
 
 /**
- * Notifications for whoever has no push service, which alone reaches phones: `/notificaciones` brings them to open
- * browsers as they are sent. What the service would bring today, in its form, and sending one are for this machine.
+ * The push service, for browsers: `/notificaciones/…` brings them what is sent while the app is open in them, and knows
+ * what each wants. Phones have the true one.
  */
 export const notifications: Service = async (server, newsroom) => {
-  const readers = new Set<PassThrough>()
+  const { readers } = newsroom
+  const devices = readers.pushDevices
+  const lines = new PushLines(devices)
+  const deviceOf = (request: FastifyRequest) => device.parse(request.params).device
 
-  server.get('/notificaciones', async (_, reply) => {
-    const reader = new PassThrough()
-    readers.add(reader)
-    reply.raw.once('close', () => readers.delete(reader))
-    reader.write(': \n\n')
-    return reply.type('text/event-stream').header('Cache-Control', 'no-store').send(reader)
+  server.get('/notificaciones/:device', async (request, reply) => {
+    const line = lines.open(deviceOf(request), Number(request.headers['last-event-id'] ?? Number.NaN))
+    reply.raw.once('close', () => lines.close(line))
+    return reply.type('text/event-stream').header('Cache-Control', 'no-store').send(line)
   })
-  server.addHook('preClose', async () => {
-    for (const reader of readers) reader.end()
+  server.addHook('preClose', async () => lines.closeAll())
+
+  server.post('/notificaciones/:device/reader', async (request) => {
+    const { uid } = await whoAsks(request, readers)
+    devices.giveTo(deviceOf(request), uid)
+    return {}
+  })
+  server.delete('/notificaciones/:device/reader', async (request) => {
+    devices.giveTo(deviceOf(request), null)
+    return {}
   })
 
-  await server.register(
-    async (desk) => {
-      onlyThisMachine(desk)
-      desk.get('/', async (request) => {
-        const { edition } = pressFor(request, newsroom)
-        const stories = edition.latest().filter(({ picture }) => picture)
-        return stories.slice(0, 8).map((story) => asNotification(request, story))
-      })
-      desk.post('/', async (request) => {
-        const { article } = order.parse(request.body)
-        const story = pressFor(request, newsroom)
-          .edition.latest()
-          .find(({ id }) => id === article)
-        if (!story) throw new Refusal(404, 'No hay tal artículo.')
-        const { launchUrl, additionalData: data, ...rest } = asNotification(request, story)
-        for (const reader of readers)
-          reader.write(`data: ${JSON.stringify({ ...rest, launchUrl, data })}\n\n`)
-        return { readers: readers.size }
-      })
-    },
-    { prefix: '/_newsroom/notifications' },
+  server.get('/notificaciones/:device/tags', async (request, reply) =>
+    reply.header('Cache-Control', 'no-store').send(devices.tags(deviceOf(request))),
   )
+  server.post('/notificaciones/:device/tags', async (request) => {
+    const { added, removed } = tagChange.parse(request.body)
+    devices.changeTags(deviceOf(request), added, removed)
+    return {}
+  })
 
-  function asNotification(request: Parameters<typeof pressFor>[0], story: Story) {
-    const { edition, writer } = pressFor(request, newsroom)
-    const { id, url, title, image } = writer.item(story, { lead: true })
-    return {
-      id: `n-${id}`,
-      title: 'Kovarelo',
-      body: title,
-      launchUrl: url,
-      bigPicture: image,
-      receivedAt: new Date(edition.published(story) * 1000).toISOString(),
-      isRead: false,
-      additionalData: {
-        idNoticia: id,
-        imageUrl: image,
-        hasAudio: story.audio === true,
-        launchUrl: url,
-        type: story.kind,
-      },
-    }
-  }
+  await server.register(async (inner) => desk(inner, newsroom, lines), { prefix: '/_newsroom/notifications' })
 }

@@ -14,7 +14,7 @@ const keyCookie = 'kovarelo_session'
 const identityCookies = ['_session', '_session.sig']
 
 /** Whatever acts in a reader's name. Nothing else: below "/_newsroom" a request from here would be taken for an order. */
-const reachable = /^\/(?:auth|realms|profiling|club[\w-]*|api|logora)\//
+const reachable = /^\/(?:auth|realms|profiling|club[\w-]*|api|logora|notificaciones)\//
 
 /**
  * The account API and the identity server for browsers: the same calls with "/session" before them. Any script on a page

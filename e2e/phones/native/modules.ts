@@ -131,6 +131,14 @@ export const expoModules: Record<string, object> = {
     addListener: nobodyListens,
   },
   LockScreen: lockScreenModule,
+  // Ours, which only iOS has.
+  ...(Platform.OS === 'ios' && {
+    AppBadge: {
+      async set(count: number) {
+        nativeSide.badge = count
+      },
+    },
+  }),
   ExpoNetwork: {
     getNetworkStateAsync: async () =>
       nativeSide.hasNetwork

@@ -23,18 +23,23 @@ export function catchNotification(notification: { notificationId: string }, rece
 
 export const touchNotification = (notification: object) => listeners.Clicked?.({ notification, result: {} })
 
+/** The reader changes their mind, in the phone's settings or in its question. */
+export function allowNotifications(answer: 'granted' | 'askable' | 'off') {
+  const wasGranted = nativeSide.notificationPermission === 'granted'
+  nativeSide.notificationPermission = answer
+  const permission = answer === 'granted'
+  if (permission !== wasGranted) listeners.PermissionChanged?.({ permission })
+}
+
 const events = ['PermissionChanged', 'SubscriptionChanged', 'UserStateChanged']
 const messageEvents = ['Clicked', 'WillDisplay', 'DidDisplay', 'WillDismiss', 'DidDismiss']
-const orders = ['PermissionObserver', 'PushSubscriptionObserver', 'NotificationForegroundLifecycleListener']
+const observed = ['PermissionObserver', 'PushSubscriptionObserver', 'NotificationForegroundLifecycleListener']
+const observers = [...observed, 'InAppMessageClickListener']
 
-/** The phone's side of the push service. */
-export const pushService = {
-  ...Object.fromEntries(events.map((name) => [`on${name}`, listen(name)])),
-  ...Object.fromEntries(messageEvents.map((name) => [`onInAppMessage${name}`, listen(`Message${name}`)])),
-  ...Object.fromEntries(orders.map((name) => [`add${name}`, () => {}])),
-  onNotificationWillDisplay: listen('WillDisplay'),
-  onNotificationClicked: listen('Clicked'),
-  initialize() {},
+const isAllowed = () => nativeSide.notificationPermission === 'granted'
+
+const calls = {
+  ...Object.fromEntries(observers.map((name) => [`add${name}`, () => {}])),
   /** The one that started the app has waited for this. */
   addNotificationClickListener() {
     const { startNotification } = nativeSide
@@ -42,8 +47,59 @@ export const pushService = {
   },
   clearAllNotifications() {},
   displayNotification: (id: string) => void nativeSide.notified.push(id),
-  hasNotificationPermission: async () => true,
-  getPushSubscriptionId: async () => 'a-phone',
-  getPushSubscriptionToken: async () => 'a-token',
-  getOptedIn: async () => true,
+  paused(isPaused: boolean) {
+    nativeSide.messagesPaused = isPaused
+  },
+
+  hasNotificationPermission: async () => isAllowed(),
+  // Android remembers that the reader has said no for good; iOS asks only once.
+  canRequestNotificationPermission: async () => nativeSide.notificationPermission === 'askable',
+  async requestNotificationPermission() {
+    if (nativeSide.notificationPermission === 'askable') allowNotifications(nativeSide.answerToNotifications)
+    return isAllowed()
+  },
+
+  getPushSubscriptionId: async () => (isAllowed() ? 'a-phone' : null),
+  getPushSubscriptionToken: async () => (isAllowed() ? 'a-token' : null),
+  getOptedIn: async () => isAllowed(),
+  optIn() {},
+
+  login(pseudonym: string) {
+    nativeSide.pushReader = pseudonym
+  },
+  logout() {
+    nativeSide.pushReader = ''
+    nativeSide.pushTags.clear()
+  },
+  getTags: async () => Object.fromEntries(nativeSide.pushTags),
+  addTags(tags: Record<string, string>) {
+    // `UserManager.addTags`: one empty name, and none of them is kept.
+    if ('' in tags) return
+    for (const [name, value] of Object.entries(tags)) nativeSide.pushTags.set(name, value)
+  },
+  removeTags(names: string[]) {
+    if (names.includes('')) return
+    for (const name of names) nativeSide.pushTags.delete(name)
+  },
+}
+
+let isInitialized = false
+
+/** Android's library answers nothing before it is told the app's id: `OneSignalImp.waitForInit` throws. */
+const afterStart = (call: (...given: never[]) => unknown) =>
+  function started(...given: never[]) {
+    if (!isInitialized) throw new Error("Must call 'initWithContext' before use")
+    return call(...given)
+  }
+
+/** The phone's side of the push service. */
+export const pushService = {
+  ...Object.fromEntries(events.map((name) => [`on${name}`, listen(name)])),
+  ...Object.fromEntries(messageEvents.map((name) => [`onInAppMessage${name}`, listen(`Message${name}`)])),
+  onNotificationWillDisplay: listen('WillDisplay'),
+  onNotificationClicked: listen('Clicked'),
+  initialize() {
+    isInitialized = true
+  },
+  ...Object.fromEntries(Object.entries(calls).map(([name, call]) => [name, afterStart(call)])),
 }

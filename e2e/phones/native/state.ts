@@ -33,6 +33,15 @@ const untouched = () => ({
   notified: [] as string[],
   /** The notification that started the app, if one did. */
   startNotification: null as object | null,
+  /** `askable`: the phone would still ask, and the reader would answer as below. `off`: only its settings help. */
+  notificationPermission: 'granted' as 'granted' | 'askable' | 'off',
+  answerToNotifications: 'granted' as 'granted' | 'off',
+  /** Whom the push service takes for the reader, and what it knows of them. */
+  pushReader: '',
+  pushTags: new Map<string, string>(),
+  messagesPaused: false,
+  /** The number on the app's icon, which only iOS lets apps set. */
+  badge: 0,
   /** What the analytics service for campaigns was told. */
   campaignEvents: [] as string[],
   /** The phone's back button found nothing to go back to. */

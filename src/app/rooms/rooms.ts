@@ -1,8 +1,9 @@
 import { account } from '@/features/account/room'
 import { elections } from '@/features/elections/room'
+import { myNews } from '@/features/myNews/room'
 import { welcome } from '@/features/welcome/room'
 import type { Room } from '@/navigation/room'
 import type { LateServices } from '../services/LateServices'
 
 /** Every feature that has a door of its own. A new one is one more name here. */
-export const rooms: readonly Room<LateServices>[] = [account, elections, welcome]
+export const rooms: readonly Room<LateServices>[] = [account, elections, myNews, welcome]

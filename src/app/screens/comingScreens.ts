@@ -2,7 +2,6 @@ import type { RouteName } from '@/navigation/routes'
 
 /** What the screens that do not exist yet are called. */
 export const comingScreens: Partial<Record<RouteName, string>> = {
-  'my-news-config': 'Mis Noticias',
   'notification-center': 'Notificaciones',
   'notification-center-settings': 'Ajustes de notificaciones',
   'home-interactive-map': 'Mapa interactivo',

@@ -1,5 +1,7 @@
 import type { Late } from '@/core/async/Late'
 import { whenIdle } from '@/core/async/whenIdle'
+import { myNews } from '@/features/myNews/room'
+import { screenIn } from '../rooms/roomScreens'
 import { LateScreen } from './LateScreen'
 
 /** What the front page can do without. In the order in which readers mostly come to need it. */
@@ -52,6 +54,16 @@ export const lateScreens = {
   document: new LateScreen(async () => (await import('@/features/documents/PdfViewerView')).PdfViewerView),
   printVersion: new LateScreen(
     async () => (await import('@/features/documents/printedEdition/PrintVersionView')).PrintVersionView,
+  ),
+  myNews: screenIn(myNews, async () => (await import('@/features/myNews/page/MyNewsPage')).MyNewsPage),
+  articleTopic: screenIn(
+    myNews,
+    async () => (await import('@/features/myNews/article/ArticleTopic')).ArticleTopic,
+  ),
+  sectionNotifications: new LateScreen(
+    async () =>
+      (await import('@/features/notifications/permission/SectionNotificationsSheet'))
+        .SectionNotificationsSheet,
   ),
   comments: new LateScreen(async () => (await import('@/features/comments/LogoraComments')).LogoraComments),
   audioPlayer: new LateScreen(

@@ -128,8 +128,8 @@ export class AudienceParts extends MadeOnce {
   private async tellCampaigns() {
     const { cleverTap, place, late } = this
     if (!cleverTap) return
-    const permission = await late.notifications.push?.permission().catch(() => undefined)
-    cleverTap.pushProfileFragment({ Permiso_Notificaciones: permission === 'granted' })
+    const isGranted = await late.notifications.permission.isPushPermissionGranted()
+    cleverTap.pushProfileFragment({ Permiso_Notificaciones: isGranted })
     await place?.start()
     cleverTap.recordEvent('app_launched')
   }

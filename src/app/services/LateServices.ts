@@ -7,6 +7,9 @@ import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
 import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
 import { ExpressNewsDatasource } from '@/features/express/data/ExpressNewsDatasource'
 import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvider'
+import { MyNewsDatasource } from '@/features/myNews/data/MyNewsDatasource'
+import type { SectionNotificationsProps } from '@/features/myNews/MyNewsScope'
+import { MyNewsProvider } from '@/features/myNews/store/MyNewsProvider'
 import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
 import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
 import { SavedArticlesRepository } from '@/features/saved/data/SavedArticlesRepository'
@@ -17,6 +20,7 @@ import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
 import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
+import { renderSectionNotifications } from '../screens/renderSectionNotifications'
 import { renderTextSize } from '../screens/renderTextSize'
 import { AudienceParts } from './AudienceParts'
 import { AudioParts } from './AudioParts'
@@ -159,6 +163,27 @@ export class LateServices extends MadeOnce {
   get playlist() {
     return this.once('playlist', () => new PlaylistParts(this))
   }
+
+  // The topics that the reader follows
+
+  get myNews() {
+    return this.once('myNews', () => {
+      const { session, readerApi: api } = this
+      const { analytics, connection, environment, keptSession, lifetimes, preferences } = this.app
+      const isFromIdentityServer = () => keptSession.isFromIdentityServer
+      return new MyNewsProvider({
+        datasource: new MyNewsDatasource({ api, environment, lifetimes, isFromIdentityServer }),
+        preferences,
+        session,
+        connection,
+        analytics,
+        onChosen: ({ chosen, all }) =>
+          this.notifications.topics.syncTopicTags({ selected: chosen, deselected: all }),
+      })
+    })
+  }
+  readonly renderSectionNotifications = (props: SectionNotificationsProps) =>
+    renderSectionNotifications(this.notifications.permission, props)
 
   // The bulletin, sections and opinion
 

@@ -1,5 +1,6 @@
 import type { ArticlesServices } from '@/features/articles/ArticlesScope'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { renderArticleTopic } from '../screens/renderArticleTopic'
 import { renderComments } from '../screens/renderComments'
 import { articleAudio } from './articleAudio'
 import type { LateServices } from './LateServices'
@@ -29,6 +30,9 @@ export function articleServices(late: LateServices): ArticlesServices {
     },
     renderComments: (article) =>
       config.getFlag('logora_comments_enabled') && renderComments(article, logEvent),
+    get renderTopic() {
+      return config.getFlag('article_topic_follow_enabled') ? renderArticleTopic : undefined
+    },
     isSignedIn: () => app.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
     logEvent,

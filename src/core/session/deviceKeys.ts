@@ -19,6 +19,8 @@ const deviceKeys = new Set([
   'keycloak:hasRunBefore',
   'legacyMigrationAttempts',
   'legacyMigrationCompleted',
+  // Phones ask once for all readers.
+  'last_notification_permission_granted_at',
   // At the reader's own wish, until they sign out themselves.
   'remembered_email',
   'clevertap_enabled',

@@ -1,9 +1,13 @@
-/** "Unidad Investigativa" and "unidad-investigativa" are one: texts that name the same thing have the same slug. */
+const accents = /\p{M}/gu
+const otherThanLetters = /[^a-z0-9]+/g
+const outerDashes = /^-|-$/g
+
+/** "Última hora" is "ultima-hora": for comparing names that people write in many ways. Empty for a text without letters. */
 export function slugify(text: string): string {
   return text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
     .toLowerCase()
-    .replace(/[^a-z0-9]+/g, '-')
-    .replace(/^-|-$/g, '')
+    .normalize('NFD')
+    .replace(accents, '')
+    .replace(otherThanLetters, '-')
+    .replace(outerDashes, '')
 }

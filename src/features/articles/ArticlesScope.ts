@@ -26,6 +26,8 @@ export interface ArticlesServices {
   actions: ArticleActions
   /** What readers say about an article; nothing while the newspaper offers no debates. */
   renderComments(article: ArticleDetail): ReactNode
+  /** Invites to follow what the article is about; nothing while the newspaper doesn't offer it. */
+  readonly renderTopic?: (article: ArticleDetail) => ReactNode
   isSignedIn(): boolean
   /** Follows a link by the app's rules: to an article, a page inside the app or another app. */
   openLink(address: string): void

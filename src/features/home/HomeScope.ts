@@ -4,7 +4,6 @@ import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicI
 import type { MenuItem } from '@/features/menu/model/MenuItem'
 import type { Article } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
-import type { PersonalisedNews } from './myNews/PersonalisedNews'
 import type { BoardNewsProvider } from './store/BoardNewsProvider'
 import type { HomeRefresh } from './store/HomeRefresh'
 import type { HomeTabs } from './store/HomeTabs'
@@ -24,8 +23,6 @@ export interface HomeServices {
   hasElectionsUi(): boolean
   /** `place` names the board that the item stood on. */
   openArticle(article: Article, place: string): void
-  /** A build without it invites to choose topics. */
-  personalisedNews?: PersonalisedNews
   /** The page of a section beside the front page. */
   renderSectionTab?(item: MenuItem, isCurrent: boolean): ReactNode
   /** Blocks that stand between the boards. Those that a build lacks take no room. */

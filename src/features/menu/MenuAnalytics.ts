@@ -12,7 +12,10 @@ export class MenuAnalytics {
   private suppressed = { count: 0, until: 0 }
 
   constructor(
-    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logGamesOpened' | 'logScreenView'>,
+    private readonly analytics: Pick<
+      AnalyticsService,
+      'logEvent' | 'logGamesOpened' | 'logScreenView' | 'recordUsage'
+    >,
     private readonly clock: () => number = Date.now,
   ) {}
 
@@ -54,7 +57,8 @@ export class MenuAnalytics {
   }
 
   logPersonalizationOpened() {
-    this.analytics.logScreenView('customize_news_home', 'MyNewsConfigView')
+    this.analytics.recordUsage('cintillo')
+    this.analytics.logScreenView('customize_news_home', 'MyNewsConfigView', { isNameKept: true })
   }
 
   private isSuppressed(selection: string, location: Location): boolean {

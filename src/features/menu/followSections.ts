@@ -6,10 +6,13 @@ import { expressAlias, myNewsAlias } from './model/MenuItem'
 export function followSections(happenings: Happenings, analytics: AnalyticsService) {
   happenings.listen({
     sectionOpened({ alias, title }) {
+      if (alias === myNewsAlias) analytics.recordUsage('myNews')
       if (![expressAlias, myNewsAlias].includes(alias.toLowerCase()))
         analytics.logScreenView(title, 'BoardsNewsView')
     },
-    sectionsArranged: ({ titles: sections_added }) =>
-      analytics.logEvent('apply_news_customization', { sections_added }),
+    sectionsArranged({ titles: sections_added }) {
+      analytics.logEvent('apply_news_customization', { sections_added })
+      analytics.recordUsage('cintillo')
+    },
   })
 }

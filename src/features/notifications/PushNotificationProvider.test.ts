@@ -1,41 +1,72 @@
-import { expect, test } from 'vitest'
-import type { PushNotification } from '@/platform/push/PushService'
-import { PushNotificationProvider } from './PushNotificationProvider'
+import { expect, test, vi } from 'vitest'
+import { captureNotification, itemOfCaptured } from './record/captureNotification'
+import type { NotificationSource } from './record/NotificationItem'
+import { notificationOf, openCentre, site } from './testCentre'
 
-const notificationOf = (day: number): PushNotification => ({
-  id: `n-${day}`,
-  title: 'Kovarelo',
-  body: 'El río vuelve a su cauce',
-  data: {},
-  receivedAt: new Date(Date.UTC(2026, 0, day)).toISOString(),
+const come = (day: number, source: NotificationSource = 'foreground', data = {}) =>
+  captureNotification(notificationOf(day, { data }), source, site)
+const caught = (day: number) => itemOfCaptured(come(day, 'terminated'))
+
+test('one notification that comes on several ways stays one, and read', async () => {
+  const { centre, texts, device } = openCentre()
+  await centre.mergeNativeCaptures([caught(1), caught(2)])
+  await centre.onNotificationEvent(come(1, 'flutterClick'))
+  await centre.mergeNativeCaptures([caught(1)])
+  const later = openCentre({ texts }).centre
+  await later.initialize()
+  expect(later.items.map(({ id, isRead }) => [id, isRead])).toEqual([
+    ['onesignal_n-2', false],
+    ['onesignal_n-1', true],
+  ])
+  expect(device.badge).toBe(1)
 })
 
-function openPreferences() {
-  const texts = new Map<string, string>()
-  return {
-    getText: (key: string) => texts.get(key),
-    setText: async (key: string, text: string) => Boolean(texts.set(key, text)),
-    remove: async (key: string) => void texts.delete(key),
-  }
-}
+test('what comes before the stored list is there does not erase it', async () => {
+  const { texts } = await withStored(3)
+  const { centre } = openCentre({ texts })
+  await Promise.all([centre.onNotificationEvent(come(8)), centre.onNotificationEvent(come(9))])
+  expect(centre.items.map(({ id }) => id)).toEqual(
+    ['n-9', 'n-8', 'n-3', 'n-2', 'n-1'].map((id) => `onesignal_${id}`),
+  )
+})
 
-test('one notification that comes several times stays one, and read', async () => {
-  const preferences = openPreferences()
-  const centre = new PushNotificationProvider(preferences)
-  await centre.add([notificationOf(1), notificationOf(2)])
-  await centre.add([{ ...notificationOf(1), receivedAt: notificationOf(3).receivedAt }], true)
-  await centre.add([notificationOf(1)])
-  const later = new PushNotificationProvider(preferences)
-  expect(later.items.map(({ id, isRead }) => [id, isRead])).toEqual([
-    ['n-2', false],
-    ['n-1', true],
-  ])
-  expect(later.unreadCount).toBe(1)
+test('an entry that nobody can read costs only itself', async () => {
+  const { texts } = await withStored(2)
+  const key = 'notification_center_items_v1'
+  texts.set(key, JSON.stringify([{ id: 7 }, 'x', ...JSON.parse(texts.get(key)!)]))
+  const { centre } = openCentre({ texts })
+  await centre.initialize()
+  expect(centre.items).toHaveLength(2)
 })
 
 test('the newest hundred stay', async () => {
-  const centre = new PushNotificationProvider(openPreferences())
-  await centre.add(Array.from({ length: 130 }, (_, day) => notificationOf(day + 1)))
+  const { centre } = await withStored(130)
   expect(centre.items).toHaveLength(100)
-  expect(centre.items[0]?.id).toBe('n-130')
+  await centre.onNotificationEvent(come(131))
+  expect(centre.items).toHaveLength(100)
+  expect(centre.items[0]?.id).toBe('onesignal_n-131')
 })
+
+test('a notification without a picture takes that of its article, which is asked for once', async () => {
+  const { centre, device } = openCentre()
+  device.pictures.set(345678, 'https://www.kovarelo.example/rio.jpg').set(345679, 'https://x.example/404.jpg')
+  await centre.onNotificationEvent(come(1, 'foreground', { idNoticia: 345678 }))
+  await centre.onNotificationEvent(come(2, 'foreground', { idNoticia: 345679 }))
+  await vi.waitFor(() => expect(centre.items[1]?.imageUrl).toContain('rio.jpg'))
+  await vi.waitFor(() => expect(device.asked).toEqual([345678, 345679]))
+  await centre.onNotificationEvent(come(3))
+  expect(device.asked).toHaveLength(2)
+  expect(centre.items[1]?.imageUrl).toBeNull()
+})
+
+test('nothing of it is left when the reader leaves', async () => {
+  const { centre, texts, device } = await withStored(2)
+  await centre.forget()
+  expect([centre.items.length, texts.size, device.badge]).toEqual([0, 0, 0])
+})
+
+async function withStored(count: number) {
+  const opened = openCentre()
+  await opened.centre.mergeNativeCaptures(Array.from({ length: count }, (_, day) => caught(day + 1)))
+  return opened
+}

@@ -7,13 +7,13 @@ type Payload = Readonly<Record<string, unknown>>
 const linkKeys = ['launchUrl', 'redirectUrl', 'url', 'targetUrl']
 const idKeys = ['idNoticia', 'urlArticleId', 'id']
 
-function payloadTargetUrl(payload: Payload): string | undefined {
+export function payloadTargetUrl(payload: Payload): string | undefined {
   return linkKeys
     .map((key) => payload[key])
     .find((value): value is string => typeof value === 'string' && value !== '')
 }
 
-function isClubNotificationPayload(payload: Payload, site: OwnSite): boolean {
+export function isClubNotificationPayload(payload: Payload, site: OwnSite): boolean {
   return payload.isClubBrisala === true || isClubLink(payloadTargetUrl(payload), site)
 }
 
@@ -26,7 +26,12 @@ export function articleIdFromPayload(payload: Payload, site: OwnSite): number | 
 function integerOf(value: unknown): number | undefined {
   if (typeof value === 'number' && Number.isFinite(value)) return Math.trunc(value)
   const text = typeof value === 'string' ? value.trim() : ''
-  return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
+  return /^[+-]?\d+$/.test(text) ? Number(text) : lastLongNumber(text)
+}
+
+function lastLongNumber(text: string): number | undefined {
+  const id = text.match(/\d{4,}/g)?.at(-1)
+  return id === undefined ? undefined : Number(id)
 }
 
 /** The last long number of one of the site's addresses: ".../titulo-de-2026-345678" is article 345678. */
@@ -34,15 +39,5 @@ export function articleIdFromLink(text: string | undefined, site: OwnSite): numb
   if (!text || isClubLink(text, site)) return undefined
   const link = parseLink(text)
   if (link?.host && !`.${link.host}`.endsWith(`.${site.siteDomain}`)) return undefined
-  const id = (link?.path ?? text).match(/\d{4,}/g)?.at(-1)
-  return id === undefined ? undefined : Number(id)
-}
-
-/** A notification of this article that still lacks its picture. */
-export function hasImagelessItemForArticle(
-  items: readonly { payload: Payload; image?: string }[],
-  id: number,
-  site: OwnSite,
-): boolean {
-  return items.some((item) => !item.image?.trim() && articleIdFromPayload(item.payload, site) === id)
+  return lastLongNumber(link?.path ?? text)
 }

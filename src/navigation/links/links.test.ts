@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { isRefusedAddress } from '@/platform/openAddress/isRefusedAddress'
-import { articleIdFromLink, articleIdFromPayload, hasImagelessItemForArticle } from './articleIds'
+import { articleIdFromLink, articleIdFromPayload } from './articleIds'
 import { hrefOf } from './hrefOf'
 import { isPdfUrl } from './isPdfUrl'
 import { linkFields, putUrlFields, queryKeysSummary } from './linkFields'
@@ -117,9 +117,10 @@ test.each([
   [{ id: 5, isClubBrisala: 'true' }, 5],
   [{ launchUrl: '', url: 'https://www.kovarelo.example/economia/plan-de-2026-345678' }, 345678],
   [{ url: 'https://club.brisala.example/oferta-345678' }, undefined],
+  [{ idNoticia: ' 2026: el plan 345678 ' }, 345678],
+  [{ id: 12.9 }, 12],
 ])('the notification %o is about article %s', (payload, id) => {
   expect(articleIdFromPayload(payload, site)).toBe(id)
-  if (id) expect(hasImagelessItemForArticle([{ payload, image: ' ' }], id, site)).toBe(true)
 })
 
 test('article numbers are read from links of the site only', () => {

@@ -6,28 +6,72 @@ export interface PushNotification {
   /** What it leads to. */
   readonly launchUrl?: string
   readonly data: Readonly<Record<string, unknown>>
+  /** What the system shows beside its words, and where else the message may name a picture. */
+  readonly pictures?: {
+    readonly bigPicture?: unknown
+    readonly largeIcon?: unknown
+    readonly attachments?: unknown
+    readonly payload?: Readonly<Record<string, unknown>>
+  }
   /** As ISO text. */
   readonly receivedAt: string
 }
 
+/** A message of the push service that lies over the app was touched. */
+export interface MessageTouch {
+  readonly messageId: string
+  readonly actionId?: string
+  readonly url?: string
+  readonly isClosing: boolean
+}
+
 export interface PushListener {
-  /** They came a moment ago, or while the app was closed; some are told twice. True when the app has kept them. */
-  onReceived(notifications: readonly PushNotification[]): Promise<boolean>
+  /** One has come while the reader is in the app. */
+  onReceived(notification: PushNotification): void
+  /** These came while the app was closed or asleep; some are told twice. True when the app has kept them. */
+  onCaught(notifications: readonly PushNotification[]): Promise<boolean>
   /** The reader touched it, maybe to start the app. */
   onOpened(notification: PushNotification): void
+  /** The reader has changed their mind, here or in the system's settings. */
+  onPermission(isGranted: boolean): void
+  onSubscription(): void
+  onMessageTouched(touch: MessageTouch): void
 }
 
 /** `askable`: the system would still ask the reader. `off`: only its settings can change that. */
 export type PushPermission = 'granted' | 'askable' | 'off'
 
+/** How the push service reaches this device: with all three it does. */
+export interface PushSubscription {
+  readonly isOptedIn: boolean
+  readonly id: string
+  readonly token: string
+}
+
 /** Brings the newspaper's notifications to this device. */
 export interface PushService {
   start(listener: PushListener): void
+
   permission(): Promise<PushPermission>
   /** Lets the system ask the reader; true when notifications may come from now on. */
   ask(): Promise<boolean>
-  /** Another reader may hold the device from now on. */
-  forget(): Promise<void>
+  /** Leads to where the reader can change their mind. Pages in a browser can't. */
+  openSettings?(): Promise<void>
+
+  subscription(): Promise<PushSubscription>
+  optIn(): void
+
+  /** From now on also what is meant for this reader comes. `pseudonym` is how outside services know them. */
+  signIn(pseudonym: string): Promise<void>
+  /** Another reader may hold the device from now on: nothing more for the one who left. */
+  signOut(): Promise<void>
+
+  /** By which the newsroom finds whom to tell. */
+  tags(): Promise<Readonly<Record<string, string>>>
+  changeTags(added: Readonly<Record<string, string>>, removed: readonly string[]): Promise<void>
+
+  /** The push service's own messages, which lie over the app. */
+  pauseMessages(isPaused: boolean): void
 }
 
 export interface PushSource {
@@ -35,4 +79,6 @@ export interface PushSource {
   readonly appId: string | undefined
   /** The newsroom's address, which ends in "/". */
   readonly newsroom: string
+  /** Asks the newsroom in the reader's name. */
+  fetchAsReader(address: string, init?: RequestInit): Promise<Response>
 }

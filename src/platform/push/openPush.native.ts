@@ -1,4 +1,6 @@
+import { Linking } from 'react-native'
 import type {
+  InAppMessageClickEvent,
   NotificationClickEvent,
   NotificationWillDisplayEvent,
   OSNotification,
@@ -17,13 +19,28 @@ const caught = openKeptFiles('caught-notifications', 'group.com.kovarelo.app.one
 export function openPush({ appId }: PushSource): PushService | undefined {
   const sdk = nativeSdk('OneSignal', () => require('react-native-onesignal') as OneSignalSdk)
   if (!sdk || !appId) return undefined
-  const { Notifications } = sdk.OneSignal
+  const { InAppMessages, Notifications, User } = sdk.OneSignal
+  const { pushSubscription } = User
+  // Before that, Android ends the app that asks it for anything.
+  sdk.OneSignal.initialize(appId)
+  // Until the reader has allowed notifications, nothing of the service lies over the app either.
+  InAppMessages.setPaused(true)
   return {
     start(listener) {
-      sdk.OneSignal.initialize(appId)
-      Notifications.addEventListener(
-        'foregroundWillDisplay',
-        (event: NotificationWillDisplayEvent) => void listener.onReceived([read(event.getNotification())]),
+      Notifications.addEventListener('foregroundWillDisplay', (event: NotificationWillDisplayEvent) =>
+        listener.onReceived(read(event.getNotification())),
+      )
+      Notifications.addEventListener('permissionChange', (isGranted: boolean) =>
+        listener.onPermission(isGranted),
+      )
+      pushSubscription.addEventListener('change', () => listener.onSubscription())
+      InAppMessages.addEventListener('click', ({ message, result }: InAppMessageClickEvent) =>
+        listener.onMessageTouched({
+          messageId: message.messageId,
+          actionId: result.actionId,
+          url: result.url,
+          isClosing: result.closingMessage,
+        }),
       )
       // The phone keeps the one that started the app until somebody listens.
       Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
@@ -32,16 +49,42 @@ export function openPush({ appId }: PushSource): PushService | undefined {
       void handOver(listener)
       openAppLifecycle().subscribe((isInForeground) => void (isInForeground && handOver(listener)))
     },
+
     async permission() {
       if (await Notifications.getPermissionAsync()) return 'granted'
       return (await Notifications.canRequestPermission()) ? 'askable' : 'off'
     },
     ask: () => Notifications.requestPermission(false),
-    async forget() {
+    openSettings: () => Linking.openSettings(),
+
+    async subscription() {
+      const [isOptedIn, id, token] = await Promise.all([
+        pushSubscription.getOptedInAsync(),
+        pushSubscription.getIdAsync(),
+        pushSubscription.getTokenAsync(),
+      ])
+      return { isOptedIn, id: id ?? '', token: token ?? '' }
+    },
+    optIn: () => pushSubscription.optIn(),
+
+    async signIn(pseudonym) {
+      sdk.OneSignal.login(pseudonym)
+    },
+    async signOut() {
+      sdk.OneSignal.logout()
       // Android would show those again after a restart, and catch them again.
       Notifications.clearAll()
       await caught.clear()
     },
+
+    tags: () => User.getTags(),
+    async changeTags(added, removed) {
+      // The phone's library leaves out all tags that come with an empty name.
+      if (Object.keys(added).length > 0) User.addTags(added)
+      if (removed.length > 0) User.removeTags([...removed])
+    },
+
+    pauseMessages: (isPaused) => InAppMessages.setPaused(isPaused),
   }
 }
 
@@ -58,12 +101,30 @@ async function handOver(listener: PushListener) {
       // The phone was switched off while it wrote: nobody can read this one any more.
     }
   }
-  if (done.length === 0 || !(await listener.onReceived(notifications))) return
+  if (done.length === 0 || !(await listener.onCaught(notifications))) return
   for (const name of done) await caught.remove(name)
 }
 
 function read(notification: OSNotification & { receivedAt?: number }): PushNotification {
-  const { notificationId: id, title = '', body, launchURL: launchUrl, additionalData = {} } = notification
-  const receivedAt = new Date(notification.receivedAt ?? Date.now()).toISOString()
-  return { id, title, body, launchUrl, data: additionalData as PushNotification['data'], receivedAt }
+  const { notificationId: id, title, body, launchURL, additionalData, rawPayload } = notification
+  const { bigPicture, largeIcon, attachments } = notification
+  return {
+    id,
+    title: title ?? '',
+    body: body ?? '',
+    launchUrl: launchURL || undefined,
+    data: (additionalData ?? {}) as PushNotification['data'],
+    pictures: { bigPicture, largeIcon, attachments, payload: payloadOf(rawPayload) },
+    receivedAt: new Date(notification.receivedAt ?? Date.now()).toISOString(),
+  }
+}
+
+/** Android hands it over as text. */
+function payloadOf(raw: unknown): Readonly<Record<string, unknown>> | undefined {
+  try {
+    const payload = typeof raw === 'string' ? JSON.parse(raw) : raw
+    return typeof payload === 'object' ? (payload ?? undefined) : undefined
+  } catch {
+    return undefined
+  }
 }

@@ -62,6 +62,9 @@ function usePlaceOf(mark: CoachMark | undefined, onGone: () => void): Box | unde
 const isSameBox = (one: Box, other: Box) =>
   one.x === other.x && one.y === other.y && one.width === other.width && one.height === other.height
 
+/** A phone held sideways, or the window beside another app. */
+const lowWindow = 480
+
 interface OpenMarkProps {
   coachMarks: CoachMarks
   mark: CoachMark
@@ -73,54 +76,65 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
   const { roles } = useTheme()
   const { top, bottom } = useSafeInsets()
   const { width, height, fontScale } = useWindowDimensions()
-  const [contentHeight, setContentHeight] = useState<number>()
+  // Its place depends on its height, which shows only once it is laid out.
+  const [textHeight, setTextHeight] = useState<number>()
+  const [actionHeight, setActionHeight] = useState<number>()
   const total = useRef(1)
   if (tour) total.current = tour.marks.length
   useEffect(() => announce(`${mark.title}. ${mark.description}`), [mark])
 
   const large = isLarge({ width, height })
-  const padding = large ? 24 : 18
-  const cardWidth = Math.min((large ? 320 : 260) * Math.min(fontScale, 1.5), width - 2 * space.l)
+  // Where the window is low, the card lies: else it would not fit beside what it explains.
+  const isLow = height < lowWindow
+  const padding = large ? 24 : isLow ? 14 : 18
+  const usualWidth = large ? 320 : isLow ? 400 : 260
+  const cardWidth = Math.min(usualWidth * Math.min(fontScale, 1.5), width - 2 * space.l)
   const isLast = step === total.current
   const { maxHeight, ...place } = placeCard(
     target,
-    { width: cardWidth, height: contentHeight ?? 0 },
+    { width: cardWidth, height: (textHeight ?? 0) + (actionHeight ?? 0) },
     { width, height, top, bottom },
     mark.isAbove,
   )
   return (
     <>
       <Spotlight {...spotlightWindow(target, { width, height })} />
-      <ScrollView
+      <View
         style={[
           styles.card,
           place,
           { width: cardWidth, maxHeight, backgroundColor: roles.raised },
-          // Its place depends on its height, which shows only once it is laid out.
-          contentHeight === undefined && styles.unseen,
+          (textHeight === undefined || actionHeight === undefined) && styles.unseen,
         ]}
-        onContentSizeChange={(_, size) => setContentHeight(size)}
-        contentContainerStyle={{ padding }}
       >
-        <AppText variant="caption" style={{ color: roles.textSecondary }}>
-          {`${step}/${total.current}`}
-        </AppText>
-        <View aria-live="polite" style={styles.texts}>
-          <AppTranslatableText
-            variant="label"
-            role="heading"
-            style={[styles.title, { fontSize: large ? 18 : 16, lineHeight: large ? 24 : 22 }]}
-          >
-            {mark.title}
-          </AppTranslatableText>
-          <AppTranslatableText
-            variant="label"
-            style={{ fontSize: large ? 15 : 13, lineHeight: large ? 21 : 19, color: roles.textSecondary }}
-          >
-            {mark.description}
-          </AppTranslatableText>
-        </View>
-        <View style={[styles.actions, { marginTop: large ? 20 : 16 }]}>
+        <ScrollView
+          style={styles.scroll}
+          onContentSizeChange={(_, size) => setTextHeight(size)}
+          contentContainerStyle={{ padding, paddingBottom: 0 }}
+        >
+          <AppText variant="caption" style={{ color: roles.textSecondary }}>
+            {`${step}/${total.current}`}
+          </AppText>
+          <View aria-live="polite" style={styles.texts}>
+            <AppTranslatableText
+              variant="label"
+              role="heading"
+              style={[styles.title, { fontSize: large ? 18 : 16, lineHeight: large ? 24 : 22 }]}
+            >
+              {mark.title}
+            </AppTranslatableText>
+            <AppTranslatableText
+              variant="label"
+              style={{ fontSize: large ? 15 : 13, lineHeight: large ? 21 : 19, color: roles.textSecondary }}
+            >
+              {mark.description}
+            </AppTranslatableText>
+          </View>
+        </ScrollView>
+        <View
+          onLayout={({ nativeEvent }) => setActionHeight(nativeEvent.layout.height)}
+          style={[styles.actions, { padding, paddingTop: large ? 20 : isLow ? 10 : 16 }]}
+        >
           {tour?.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={back} />}
           <Button
             label={isLast ? 'Entendido' : 'Siguiente'}
@@ -131,7 +145,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
         </View>
         {/* Seen first and met last: whoever uses keys begins with the way on. */}
         <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
-      </ScrollView>
+      </View>
     </>
   )
 })
@@ -139,13 +153,13 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
 const styles = StyleSheet.create({
   card: {
     position: 'absolute',
-    flexGrow: 0,
     borderRadius: radius.m,
     boxShadow: '0 5px 10px rgba(0, 0, 0, 0.1)',
   },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   unseen: { opacity: 0 },
   close: { position: 'absolute', top: 4, right: 4 },
-  texts: { gap: space.s, marginTop: space.m },
+  texts: { gap: space.xs, marginTop: space.s },
   title: font('IBMPlexSans', 600),
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   onward: { flexGrow: 1, flexShrink: 1 },

@@ -1,6 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { CoachMarkLayer } from '@/ui/coachMarks/CoachMarkLayer'
+import { CoachMarks } from '@/ui/coachMarks/CoachMarks'
+import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { SnackBar, useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
@@ -21,11 +24,25 @@ const topics = [
   'Viajes',
 ]
 
+const tour = {
+  canGoBack: true,
+  marks: ['Aquí empieza', 'Y aquí termina'].map((title) => ({
+    id: title,
+    target: 'gallery-tour',
+    title,
+    description: 'Cada recorrido se muestra una sola vez en cada dispositivo.',
+  })),
+}
+
 export function OverlaySection() {
   const snackBars = useSnackBars()
   const [open, setOpen] = useState<'sheet' | 'dialog' | 'prompt'>()
   const [chosen, setChosen] = useState<readonly string[]>(['Bogotá'])
   const close = () => setOpen(undefined)
+  // Here it may be shown again and again.
+  const [coachMarks] = useState(
+    () => new CoachMarks({ preferences: { getBool: () => false, setBool: async () => true } }),
+  )
   const toggle = (topic: string) =>
     setChosen(chosen.includes(topic) ? chosen.filter((other) => other !== topic) : [...chosen, topic])
   return (
@@ -36,6 +53,10 @@ export function OverlaySection() {
         <Button label="Permiso" kind="outlined" onPress={() => setOpen('prompt')} />
         <Button label="Aviso" kind="outlined" onPress={() => snackBars.show('Guardado en tus noticias')} />
         <Button label="Enlace" kind="outlined" onPress={snackBars.showLinkCopied} />
+        <View ref={useCoachMarkTarget('gallery-tour')} collapsable={false}>
+          <Button label="Recorrido" kind="outlined" onPress={() => coachMarks.start(tour)} />
+        </View>
+        <CoachMarkLayer coachMarks={coachMarks} />
       </Row>
       <View style={{ gap: space.s }}>
         <SnackBar message={{ text: 'Guardado en tus noticias', look: 'success', duration: 0 }} />

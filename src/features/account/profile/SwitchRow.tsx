@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { SwitchTrack } from '@/ui/fields/SwitchTile'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -35,11 +36,7 @@ export function SwitchRow({ icon, title, note, isOn, onToggle }: SwitchRowProps)
         <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
         <AppTranslatableText variant="caption">{note}</AppTranslatableText>
       </View>
-      <View style={[styles.track, { backgroundColor: isOn ? roles.accent : roles.fieldOutline }]}>
-        <View
-          style={[styles.knob, isOn && styles.on, { backgroundColor: isOn ? roles.onAccent : '#FFFFFF' }]}
-        />
-      </View>
+      <SwitchTrack isOn={isOn} />
     </Pressable>
   )
 }
@@ -56,7 +53,4 @@ const styles = StyleSheet.create({
   icon: { width: 26, alignItems: 'center' },
   texts: { flex: 1 },
   title: { fontSize: 15, lineHeight: 20 },
-  track: { width: 46, height: 28, borderRadius: 14, padding: 3 },
-  knob: { width: 22, height: 22, borderRadius: 11 },
-  on: { transform: [{ translateX: 18 }] },
 })

@@ -36,7 +36,7 @@ import { useReturningFilm } from './useReturningFilm'
 export const DetailArticleView = observer(function DetailArticleView() {
   const { entry, isActive } = usePage()
   const router = useRouter()
-  const { articles, fontSize } = useArticles()
+  const { articles, fontSize, renderTopic } = useArticles()
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const onScroll = useCalmTranslation()
@@ -74,9 +74,10 @@ export const DetailArticleView = observer(function DetailArticleView() {
   }, [article, preview, imageUrl])
   usePageTitle(shown?.title || 'Artículo')
   const hasAds = useMemo(() => article !== undefined && !shouldHideArticleAds(article), [article])
+  const hasTopic = renderTopic !== undefined && article !== undefined
   const rows = useMemo(
-    () => (shown ? articleRows(shown, article !== undefined, hasAds) : []),
-    [shown, article, hasAds],
+    () => (shown ? articleRows(shown, article !== undefined, { hasAdvertising: hasAds, hasTopic }) : []),
+    [shown, article, hasAds, hasTopic],
   )
 
   const [isNearEnd, setNearEnd] = useState(false)
@@ -115,11 +116,15 @@ export const DetailArticleView = observer(function DetailArticleView() {
 })
 
 const Row = memo(function Row({ row, article }: { row: ArticleRow; article: ArticleDetail }) {
-  return <View style={{ paddingTop: row.spaceAbove }}>{contentOf(row, article)}</View>
+  const { renderTopic } = useArticles()
+  const content =
+    row.content === 'topic' ? <Column>{renderTopic?.(article)}</Column> : contentOf(row, article)
+  return <View style={{ paddingTop: row.spaceAbove }}>{content}</View>
 })
 
 function contentOf({ content }: ArticleRow, article: ArticleDetail) {
   if (content === 'advertising') return <ArticleAd place="text" />
+  if (content === 'topic') return null
   if (content !== 'bylines') return <ArticleBlockView block={content} article={article} />
   return (
     <Column>

@@ -48,13 +48,19 @@ it('shows a leading video in the place of its still', () => {
   expect(rows[1]?.content).toMatchObject({ type: 'youtube' })
 })
 
-it('puts advertising under the first true paragraph', () => {
+it('puts advertising under the first true paragraph, and the topic under the second', () => {
   const rows = (...texts: string[]) => {
     const article = articleDetailFromJson({ id: 1, title: 'T', content: texts.map(paragraph) })
-    return articleRows(article, true, true).map(({ key }) => key)
+    return articleRows(article, true, { hasAdvertising: true, hasTopic: true }).map(({ key }) => key)
   }
-  expect(rows('<p>(Lea también: <a href="/a">a</a>)</p>', ' <a href="/b">b</a>', 'A', 'B').slice(-3)).toEqual(
-    ['paragraph 2', 'advertising', 'paragraph 3'],
-  )
+  const texts = ['<p>(Lea también: <a href="/a">a</a>)</p>', ' <a href="/b">b</a>', 'A', 'B', 'C']
+  expect(rows(...texts).slice(-5)).toEqual([
+    'paragraph 2',
+    'advertising',
+    'paragraph 3',
+    'topic',
+    'paragraph 4',
+  ])
+  expect(rows('A').slice(-2)).toEqual(['paragraph 0', 'advertising'])
   expect(rows()).toEqual(['title 0', 'bylines'])
 })

@@ -4,8 +4,8 @@ import { withoutRepeatedMoreNews } from '../related/moreNews'
 
 export interface ArticleRow {
   readonly key: string
-  /** A block, the place where the article says who wrote it, or the advertising within the text. */
-  readonly content: ArticleBlock | 'bylines' | 'advertising'
+  /** A block, the place where the article says who wrote it, or what stands between two paragraphs. */
+  readonly content: ArticleBlock | 'bylines' | 'advertising' | 'topic'
   readonly spaceAbove: number
 }
 
@@ -26,6 +26,8 @@ const usualSpace = 28
 const spaceUnderHeading = { text: 10, other: 16 }
 
 const advertising: ArticleRow = { key: 'advertising', content: 'advertising', spaceAbove: 16 }
+/** Brings its own room, as it may have nothing to say. */
+const topic: ArticleRow = { key: 'topic', content: 'topic', spaceAbove: 0 }
 
 const readAlso = /^\s*(?:<p\b[^>]*>\s*)?(?:(?:&nbsp;)?\(Lea|<a href=)/i
 
@@ -38,14 +40,18 @@ const isEmpty = (block: ArticleBlock) => 'text' in block.data && block.data.text
  * The article from top to bottom. Rows keep their keys when the whole text takes the place of what a list
  * already knew, so headline and picture stay untouched.
  */
-export function articleRows(article: ArticleDetail, isComplete = true, hasAdvertising = false): ArticleRow[] {
+export function articleRows(
+  article: ArticleDetail,
+  isComplete = true,
+  { hasAdvertising = false, hasTopic = false } = {},
+): ArticleRow[] {
   const blocks = withoutRepeatedMoreNews(article.blocks).filter((block) => !isEmpty(block))
   // The tag that leads an article stands beside its section, above the headline.
   const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : [...blocks]
   if (!shown.some(({ type }) => type === 'title'))
     shown.unshift({ type: 'title', data: { text: article.title } })
   const counts = new Map<ArticleBlockType, number>()
-  const firstParagraph = hasAdvertising ? shown.findIndex(isRealParagraph) : -1
+  const [first, second] = shown.filter(isRealParagraph)
   const rows = shown.flatMap((content, index): ArticleRow[] => {
     const count = counts.get(content.type) ?? 0
     counts.set(content.type, count + 1)
@@ -55,7 +61,8 @@ export function articleRows(article: ArticleDetail, isComplete = true, hasAdvert
       ? spaceUnderHeading[isText ? 'text' : 'other']
       : (spaces[content.type] ?? usualSpace)
     const row: ArticleRow = { key: `${content.type} ${count}`, content, spaceAbove }
-    return index === firstParagraph ? [row, advertising] : [row]
+    if (hasAdvertising && content === first) return [row, advertising]
+    return hasTopic && content === second ? [row, topic] : [row]
   })
   // Captions and notes of the whole text would push the names about.
   if (!isComplete) return rows

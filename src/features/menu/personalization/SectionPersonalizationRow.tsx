@@ -73,7 +73,7 @@ export function FixedSectionRow({ item }: { item: MenuItem }) {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingBottom: space.s },
+  place: { paddingVertical: space.xs },
   tile: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -50,6 +50,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
       setTextList: async (key, list) => Boolean(stored.set(key, list)),
     },
     session,
+    analytics: { recordUsage() {}, ensureUsage() {} },
     onChosen: async ({ chosen }) => told.push([...chosen]),
     clock: () => clock,
   })
@@ -109,7 +110,8 @@ test('without a network the device shows what it remembers; what it never knew i
 
 test('notifications follow what was chosen here, and at a sign-in what was chosen elsewhere', async () => {
   const { myNews, told } = device()
-  await myNews.followReader()
+  // The front page asks for the news at the same moment.
+  await Promise.all([myNews.followReader(), myNews.loadNews()])
   await myNews.setAllSelected(true)
   expect(myNews.areAllSelected).toBe(true)
   await myNews.setAllSelected(false)

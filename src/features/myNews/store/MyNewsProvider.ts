@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
@@ -17,6 +18,7 @@ interface Needs {
   preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>
   session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
   connection?: Pick<Connection, 'reloadOnReturn'>
+  analytics: Pick<AnalyticsService, 'recordUsage' | 'ensureUsage'>
   /** Whoever sends notifications goes by the same choice: of all these topics the reader wants the chosen ones. */
   onChosen: (topics: { chosen: readonly string[]; all: readonly string[] }) => Promise<unknown>
   clock?: () => number
@@ -45,9 +47,15 @@ export class MyNewsProvider {
   private unsaved: Changes = new Map()
   private lookedAt = Number.NEGATIVE_INFINITY
   private readonly latest = new Latest()
+  /** Counts the changes of the choice, and of the reader: an answer from before one of them is outdated. */
+  private writes = 0
+  private loading: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest'>(
+    makeAutoObservable<
+      this,
+      'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest' | 'writes' | 'loading'
+    >(
       this,
       {
         categories: observableRef,
@@ -59,6 +67,8 @@ export class MyNewsProvider {
         needs: false,
         lookedAt: false,
         latest: false,
+        writes: false,
+        loading: false,
       },
       { autoBind: true },
     )
@@ -68,6 +78,11 @@ export class MyNewsProvider {
   /** What the reader follows. Without an account that is nothing. */
   get selectedIds(): readonly string[] {
     return this.chosenIds ?? []
+  }
+
+  /** What the reader follows, and what there is to follow, is known. */
+  get isReady(): boolean {
+    return this.categories.length > 0 && (!this.needs.session.isSignedIn || this.chosenIds !== undefined)
   }
 
   get hasChosen(): boolean {
@@ -125,6 +140,21 @@ export class MyNewsProvider {
     }
   }
 
+  /** Once for all who need them. */
+  async ensureCategories(): Promise<void> {
+    if (this.isReady) return
+    this.loading ??= this.loadCategories().finally(() => {
+      this.loading = undefined
+    })
+    await this.loading
+  }
+
+  /** The reader comes to their news. */
+  async visit(): Promise<void> {
+    if (this.news.length === 0) await this.loadNews()
+    await this.lookAgain()
+  }
+
   /** The stories of the topics that the reader follows. What is here stays until there is something newer. */
   async loadNews({ noCache = false } = {}): Promise<void> {
     if (!this.needs.session.isSignedIn) return
@@ -177,13 +207,14 @@ export class MyNewsProvider {
   /** True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. */
   async save(changes: Changes): Promise<boolean> {
     if (this.isSaving || !this.needs.session.isSignedIn) return false
-    const isCurrent = this.latest.start('choice')
+    const isCurrent = this.newChoice()
     this.isSaving = true
     try {
       const ids = await this.needs.datasource.changePreferenceIds((there) => withChanges(there, changes))
       if (!isCurrent()) return false
       this.know(ids)
       this.forgetUnsaved()
+      this.needs.analytics.recordUsage('myNews')
       // The choice is saved, whatever becomes of the rest.
       await this.needs.onChosen(this.topics).catch((error) => log.debug(`Topics not told: ${error}`))
       return true
@@ -201,7 +232,8 @@ export class MyNewsProvider {
   /** After a sign-in: the choice comes from the reader's other devices, and with it the topics of notifications. */
   async followReader(): Promise<void> {
     await this.loadCategories({ noCache: true })
-    if (!this.failure && this.needs.session.isSignedIn) await this.needs.onChosen(this.topics)
+    // Without knowing what was chosen, everything would count as declined.
+    if (this.isReady && this.needs.session.isSignedIn) await this.needs.onChosen(this.topics)
   }
 
   private get topics() {
@@ -218,7 +250,8 @@ export class MyNewsProvider {
     const kept = preferences.getTextList(idsKey)
     if (this.chosenIds === undefined && kept) this.chosenIds = kept
     if (!noCache && this.chosenIds) return
-    const isCurrent = this.latest.start('choice')
+    const { writes } = this
+    const isCurrent = () => writes === this.writes
     try {
       const ids = await datasource.getPreferenceIds({ noCache })
       if (isCurrent()) this.know(ids)
@@ -228,15 +261,23 @@ export class MyNewsProvider {
     }
   }
 
+  /** What is read from now on is newer than all that was asked for before. */
+  private newChoice(): () => boolean {
+    const writes = ++this.writes
+    return () => writes === this.writes
+  }
+
   private know(ids: readonly string[]) {
     this.lookedAt = (this.needs.clock ?? Date.now)()
     this.chosenIds = ids
+    if (ids.length > 0) this.needs.analytics.ensureUsage('myNews', 1)
     void this.needs.preferences.setTextList(idsKey, ids)
   }
 
   /** Nothing of one reader is left for the next. */
   private reset() {
     this.latest.cancel()
+    this.newChoice()
     this.chosenIds = undefined
     this.lookedAt = Number.NEGATIVE_INFINITY
     this.news = []

@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { tablet, World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+const choice = '/my-news-config?isUpdateConfig=true'
+const topic = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
+const isChosen = (page: Page, name: string) => topic(page, name).getAttribute('aria-checked')
+const save = (page: Page) => page.getByRole('button', { name: 'Actualizar' }).click()
+const myNews = (page: Page) => page.getByRole('region', { name: 'Mis Noticias' })
+
+async function signIn(page: Page) {
+  await page.getByLabel('Email').fill('bruno@example.test')
+  await page.getByRole('button', { name: 'Continuar con email' }).click()
+  await page.getByLabel('Contraseña', { exact: true }).fill('arepa de huevo')
+  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+}
+
+test('a choice is found on another device; two devices that change it at once end with the same', async () => {
+  const phone = await world.open('/home?section=misnoticias')
+  await phone.getByRole('button', { name: 'Elegir temas' }).click()
+  // Whoever isn't signed in does that first, and goes on.
+  await topic(phone, 'Economía').click()
+  await signIn(phone)
+  await topic(phone, 'Economía').click()
+  await expect.poll(() => isChosen(phone, 'Economía')).toBe('true')
+  await save(phone)
+  await myNews(phone).getByText('Economía').first().waitFor()
+
+  const other = await world.open(choice, { viewport: tablet })
+  await topic(other, 'Política').click()
+  await signIn(other)
+  await expect.poll(() => isChosen(other, 'Economía')).toBe('true')
+
+  await phone.getByRole('button', { name: /^Personaliza y lee/ }).click()
+  await topic(phone, 'Política').click()
+  await topic(other, 'Finanzas Personales, Economía').click()
+  await topic(other, 'Economía').click()
+  await Promise.all([save(phone), save(other)])
+  await myNews(phone).waitFor()
+  for (const page of [phone, other]) {
+    await page.goto(choice)
+    await expect.poll(() => isChosen(page, 'Política')).toBe('true')
+    expect(await isChosen(page, 'Finanzas Personales, Economía')).toBe('true')
+    expect(await isChosen(page, 'Economía')).toBe('false')
+  }
+
+  // Nothing of it is left for the next reader of the same device.
+  await other.goto('/home-profile')
+  await other.getByRole('button', { name: 'Cerrar sesión' }).click()
+  await other.goto('/home?section=misnoticias')
+  await other.getByRole('button', { name: 'Elegir temas' }).waitFor()
+})
+
+test('who follows the topic of an article finds it among their news at once', async () => {
+  const page = await world.open('/home/article-detail/3500403')
+  const add = page.getByRole('button', { name: 'Agregar', exact: true })
+  await add.click()
+  await signIn(page)
+  await page.getByRole('button', { name: 'Aplicar' }).click()
+  await page.getByRole('button', { name: 'Guardar', exact: true }).click()
+  await page.getByText(/Tus ajustes se han guardado/).waitFor()
+  await page.getByRole('button', { name: 'Agregado' }).waitFor()
+  await page.getByRole('link', { name: 'Logo Kovarelo, ir a portada' }).click()
+  await page.getByRole('tab', { name: 'Mis Noticias' }).click()
+  await myNews(page).getByText('Internacional').first().waitFor()
+})

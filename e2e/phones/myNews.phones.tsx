@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
+
+async function signIn(phone: Phone) {
+  await phone.type('Email', 'bruno@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'arepa de huevo')
+  await phone.press('Continuar')
+}
+
+test('a reader chooses topics, follows one more from an article, and has them in a tunnel too', async () => {
+  const phone = await Phone.open()
+  await phone.press('Mis Noticias')
+  await phone.press('Elegir temas')
+  await phone.press('Economía')
+  await signIn(phone)
+  await phone.press('Economía')
+  await phone.press('Actualizar')
+  await phone.see('Recomendado')
+
+  await phone.jump('/home/article-detail/3500403')
+  await phone.press('Agregar')
+  await phone.press('Aplicar')
+  await phone.see(/^Activa las notificaciones y no te pierdas/)
+  await phone.press('Guardar')
+  await phone.see('Agregado')
+  const chosen = () => JSON.parse(nativeSide.kept.get('my_news_preferences_ids') ?? '[]') as string[]
+  await waitFor(() => expect(chosen()).toEqual(expect.arrayContaining(['1', '6'])))
+
+  await screen.unmount()
+  nativeSide.hasNetwork = false
+  const later = await Phone.open()
+  await later.press('Mis Noticias')
+  await later.see('No pudimos cargar tus noticias')
+  expect(chosen()).toContain('1')
+})
+
+test('a reader who listens puts the sections in order, and finds them so after a restart', async () => {
+  const phone = await Phone.open()
+  await phone.press('Personalizar secciones')
+  const handle = await phone.see('Cambiar de lugar: Colombia')
+  await fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'up' } })
+  await phone.press('Política')
+  await phone.press('APLICAR')
+  await phone.isAt('home')
+  const sections = (on: Phone) => on.names(/^(Economía|Política|Colombia)$/)
+  await waitFor(() => expect(sections(phone)).toEqual(['Economía', 'Colombia']))
+  await screen.unmount()
+  const later = await Phone.open()
+  await waitFor(() => expect(sections(later)).toEqual(['Economía', 'Colombia']))
+})

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native'
+import { Logo } from '@/ui/brand/Logo'
+import { Button } from '@/ui/buttons/Button'
+import { LocalPicture } from '@/ui/pictures/LocalPicture'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { topicIllustration } from './topicIllustration'
+import { topicPictures } from './topicPictures'
+
+interface ArticleTopicMyNewsCardProps {
+  topicName: string
+  /** Shown for topics that have no drawing of ours; may be empty. */
+  imageUrl: string
+  isAdded: boolean
+  isLoading: boolean
+  onAdd: () => void
+}
+
+/** Within an article: its topic, and the way to follow it. */
+export function ArticleTopicMyNewsCard({
+  topicName,
+  imageUrl,
+  isAdded,
+  isLoading,
+  onAdd,
+}: ArticleTopicMyNewsCardProps) {
+  const { roles, isDark } = useTheme()
+  const isTablet = useIsTablet()
+  const illustration = topicIllustration(topicName)
+  const picture = isTablet ? styles.widePicture : styles.picture
+  return (
+    <View style={[styles.place, { borderColor: roles.text }]}>
+      <View
+        style={[
+          styles.card,
+          isTablet && styles.wideCard,
+          isDark
+            ? { backgroundColor: roles.surfaceMuted, borderColor: 'rgba(255, 255, 255, 0.2)' }
+            : { backgroundColor: 'rgba(230, 244, 255, 0.8)', borderColor: 'rgba(107, 167, 211, 0.4)' },
+        ]}
+      >
+        <View style={[styles.frame, picture]}>
+          {illustration ? (
+            <LocalPicture
+              source={topicPictures[illustration][isDark ? 'dark' : 'light']}
+              style={styles.whole}
+            />
+          ) : imageUrl ? (
+            <NetworkPicture url={imageUrl} alt="" style={styles.whole} />
+          ) : (
+            <View style={[styles.logo, { backgroundColor: roles.skeleton }]}>
+              <Logo height={20} color={roles.textTertiary} />
+            </View>
+          )}
+        </View>
+        <View style={[styles.texts, isTablet && styles.wideTexts]}>
+          <AppTranslatableText
+            variant="label"
+            role="heading"
+            style={[styles.name, isTablet && styles.wideName]}
+          >
+            {topicName}
+          </AppTranslatableText>
+          <AppTranslatableText variant="caption" style={isTablet ? styles.wideText : styles.text}>
+            {'Agrega este tema a "Mis Noticias"'}
+          </AppTranslatableText>
+          <Button
+            label={isAdded ? 'Agregado' : 'Agregar'}
+            icon={isAdded ? 'check' : 'plus'}
+            kind="outlined"
+            busy={isLoading}
+            hint={`${topicName}, en Mis Noticias`}
+            onPress={onAdd}
+            background={isDark ? roles.background : '#FFFFFF'}
+            style={styles.button}
+          />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { borderTopWidth: 2, borderBottomWidth: 2, paddingVertical: space.m, paddingHorizontal: 6 },
+  card: { flexDirection: 'row', minHeight: 135, borderRadius: 14, borderWidth: 1, overflow: 'hidden' },
+  wideCard: { minHeight: 150 },
+  // As round as a card of the usual height is high.
+  frame: { borderTopRightRadius: 68, borderBottomRightRadius: 68, overflow: 'hidden' },
+  picture: { width: '38%', maxWidth: 135 },
+  widePicture: { width: 200 },
+  whole: { position: 'absolute', width: '100%', height: '100%' },
+  logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, justifyContent: 'center', gap: 7, paddingHorizontal: space.m, paddingVertical: 10 },
+  wideTexts: { gap: 9, paddingHorizontal: space.xl },
+  name: { ...font('IBMPlexSans', 600), fontSize: 16, lineHeight: 21 },
+  wideName: { fontSize: 18, lineHeight: 24 },
+  text: { fontSize: 13, lineHeight: 18 },
+  wideText: { fontSize: 15, lineHeight: 21 },
+  button: { alignSelf: 'flex-start', minHeight: 40 },
+})

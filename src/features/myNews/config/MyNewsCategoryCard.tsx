@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import type { MyNewsCategory } from '../data/MyNewsCategory'
+import { useMyNews } from '../MyNewsScope'
+
+/** A topic with its picture. A touch follows it, or no longer. */
+export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
+  category,
+  width,
+}: {
+  category: MyNewsCategory
+  width: number
+}) {
+  const { myNews, session } = useMyNews()
+  const { roles } = useTheme()
+  const { id, name, img, parentId } = category
+  const isSelected = myNews.isSelected(id)
+  const section = parentId && myNews.categories.find((other) => other.id === parentId)?.name
+  const press = () => {
+    if (session.isSignedIn) myNews.toggleCategory(id)
+    else void session.ensureSignedIn()
+  }
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isSelected}
+      aria-label={section ? `${name}, ${section}` : name}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.card,
+        { width, backgroundColor: roles.raised, borderColor: isSelected ? roles.accent : roles.divider },
+        pressed && styles.pressed,
+      ]}
+    >
+      <NetworkPicture url={img} alt="" aspectRatio={16 / 9} width={width} />
+      <View style={styles.name}>
+        {section !== undefined && section !== '' && (
+          <AppTranslatableText variant="caption" numberOfLines={1}>
+            {section}
+          </AppTranslatableText>
+        )}
+        <AppTranslatableText variant="label" style={styles.title}>
+          {name}
+        </AppTranslatableText>
+      </View>
+      <View
+        style={[
+          styles.mark,
+          { borderColor: roles.accent, backgroundColor: isSelected ? roles.accent : roles.raised },
+        ]}
+      >
+        {isSelected && <Icon name="check" size={16} color={roles.onAccent} />}
+      </View>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.m, borderWidth: 1, overflow: 'hidden' },
+  pressed: { opacity: 0.75 },
+  name: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    minHeight: 38,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+  },
+  title: { fontSize: 13, lineHeight: 18 },
+  mark: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

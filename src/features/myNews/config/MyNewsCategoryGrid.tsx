@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LongList } from '@/ui/lists/LongList'
+import { Spinner } from '@/ui/loading/Spinner'
+import { space, useScreen } from '@/ui/theme'
+import { useMyNews } from '../MyNewsScope'
+import { MyNewsCategoryCard } from './MyNewsCategoryCard'
+import { NoTopics } from './NoTopics'
+
+interface MyNewsCategoryGridProps {
+  header: ReactNode
+  /** On both sides. */
+  margin: number
+}
+
+/** A card is about this wide, and there are never fewer than two beside each other. */
+const cardWidth = 230
+const gap = space.s
+
+/** All topics, each with its picture. */
+export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
+  header,
+  margin,
+}: MyNewsCategoryGridProps) {
+  const { myNews } = useMyNews()
+  const { width } = useScreen()
+  const { categories, isLoadingCategories, isSaving } = myNews
+  const room = width - 2 * margin
+  const columns = Math.max(2, Math.floor(room / cardWidth))
+  const rows = useMemo(
+    () =>
+      Array.from({ length: Math.ceil(categories.length / columns) }, (_, row) =>
+        categories.slice(row * columns, (row + 1) * columns),
+      ),
+    [categories, columns],
+  )
+  const size = (room - gap * (columns - 1)) / columns
+  const inset = { paddingHorizontal: margin }
+  if (rows.length === 0)
+    return (
+      <View style={styles.fill}>
+        <View style={inset}>{header}</View>
+        {isLoadingCategories ? <Spinner style={styles.fill} /> : <NoTopics />}
+      </View>
+    )
+  return (
+    <View style={[styles.fill, isSaving && styles.resting]} pointerEvents={isSaving ? 'none' : 'auto'}>
+      <LongList
+        label="Temas"
+        items={rows}
+        keyOf={([first]) => first!.id}
+        estimatedHeight={150}
+        header={<View style={inset}>{header}</View>}
+        renderItem={(row) => (
+          <View style={[styles.row, inset]}>
+            {row.map((category) => (
+              <MyNewsCategoryCard key={category.id} category={category} width={size} />
+            ))}
+          </View>
+        )}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  resting: { opacity: 0.65 },
+  row: { flexDirection: 'row', gap, paddingBottom: gap },
+})

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { useMyNews } from '../MyNewsScope'
+import { MyNewsCategoryGrid } from './MyNewsCategoryGrid'
+import { useTopicSaving } from './useTopicSaving'
+
+/** The topics as a wall of pictures. A new reader may also go on without one. */
+export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdate: boolean }) {
+  const { myNews, finish } = useMyNews()
+  const router = useRouter()
+  const save = useTopicSaving()
+  const { roles } = useTheme()
+  const isTablet = useIsTablet()
+  const { top, bottom } = useSafeInsets()
+  const { categories, isLoadingCategories, isSaving, failure } = myNews
+  usePageTitle('Personaliza tus noticias')
+
+  const canSave = categories.length > 0 && failure === undefined
+  const update = async () => {
+    if (await save()) router.back()
+  }
+  const goOn = async () => {
+    if (await save()) finish()
+  }
+  const margin = isTablet ? space.xxl : space.xl
+  return (
+    <View style={[styles.screen, { backgroundColor: roles.background }]}>
+      {isUpdate && <BackArrowAppBar onBack={() => router.back()} />}
+      <MyNewsCategoryGrid
+        margin={margin}
+        header={
+          <View style={[styles.head, { paddingTop: isUpdate ? 0 : top + space.xxl }]}>
+            <AppTranslatableText variant="headline" role="heading" aria-level={1} style={styles.title}>
+              Personaliza tus noticias
+            </AppTranslatableText>
+            <AppTranslatableText variant="summary">
+              Lee solo el contenido que se ajuste a tus intereses. ¡Configura a tu gusto!
+            </AppTranslatableText>
+          </View>
+        }
+      />
+      <View
+        style={[
+          styles.foot,
+          { borderTopColor: roles.divider, paddingHorizontal: margin, paddingBottom: bottom + space.m },
+        ]}
+      >
+        {isUpdate ? (
+          <Button
+            label="Actualizar"
+            busy={isSaving}
+            disabled={!canSave}
+            onPress={() => void update()}
+            style={styles.update}
+          />
+        ) : (
+          <>
+            <Button label="Omitir" kind="text" disabled={isSaving} onPress={finish} style={styles.half} />
+            {canSave && !isLoadingCategories && (
+              <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={styles.half} />
+            )}
+          </>
+        )}
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: { gap: space.s, paddingBottom: space.l },
+  title: { fontSize: 24, lineHeight: 30 },
+  foot: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: space.l,
+    paddingTop: space.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  update: { width: 250, maxWidth: '100%' },
+  half: { flex: 1, maxWidth: 320 },
+})

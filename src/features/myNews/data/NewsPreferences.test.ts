@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { NewsPreferences } from './NewsPreferences'
+
+const answerWith = (categories_position: unknown) => ({ data: { preferences: { categories_position } } })
+
+test.each([
+  [answerWith([{ id_category: 3, position: 1, more: 1 }]), '[{"id_category":3,"position":1}]'],
+  [answerWith([]), '[]'],
+  [answerWith([{ id_category: '3', position: 1 }]), 'before'],
+  [{ message: 'x' }, 'before'],
+])('the answer %j leaves %s on the device', async (json, expected) => {
+  let stored = 'before'
+  const preferences = new NewsPreferences({
+    api: { getJson: async (_, decode) => decode(json) },
+    environment: { get: () => 'https://account.example/' },
+    lifetimes: { newsPreferences: 0 },
+    preferences: {
+      async setText(_, text) {
+        stored = text
+        return true
+      },
+    },
+  })
+  await preferences.cacheNewsPreferences()
+  expect(stored).toBe(expected)
+})

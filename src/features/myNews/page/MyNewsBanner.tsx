@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { usePageColumn } from '@/features/boards/usePageColumn'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+
+/** Leads from the reader's news to their choice of topics. */
+export function MyNewsBanner({ onTap }: { onTap: () => void }) {
+  const { roles } = useTheme()
+  const { width } = usePageColumn()
+  return (
+    <Pressable
+      role="button"
+      onPress={onTap}
+      style={({ pressed }) => [
+        styles.banner,
+        { width, backgroundColor: roles.accentSoft },
+        pressed && styles.pressed,
+      ]}
+    >
+      <AppTranslatableText variant="label" style={[styles.text, { color: roles.onAccentSoft }]}>
+        Personaliza y lee solo el contenido que se ajuste a tus intereses.
+      </AppTranslatableText>
+      <View style={[styles.rule, { backgroundColor: roles.accent }]} />
+      <Icon name="filter" size={21} color={roles.accent} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    minHeight: 70,
+    marginTop: space.xl,
+    paddingHorizontal: space.xl,
+    paddingVertical: space.m,
+    borderRadius: radius.s,
+  },
+  pressed: { opacity: 0.7 },
+  text: { flex: 1 },
+  rule: { width: 1, alignSelf: 'stretch', marginVertical: space.xs, opacity: 0.5 },
+})

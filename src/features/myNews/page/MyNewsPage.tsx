@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePageColumn } from '@/features/boards/usePageColumn'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { LongList } from '@/ui/lists/LongList'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { LoadingLine } from '@/ui/loading/LoadingLine'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { Spinner } from '@/ui/loading/Spinner'
+import { space } from '@/ui/theme'
+import { useMyNews } from '../MyNewsScope'
+import { MyNewsBanner } from './MyNewsBanner'
+import { RecommendedCard } from './RecommendedCard'
+
+const label = 'Mis Noticias'
+const gap = 32
+
+interface MyNewsPageProps {
+  /** The reader looks at it. */
+  isCurrent: boolean
+}
+
+/** The news of the topics that the reader follows: one below the other, on tablets two by two. */
+export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPageProps) {
+  const { myNews, session, openArticle } = useMyNews()
+  const router = useRouter()
+  const { width, margin, isTablet } = usePageColumn()
+  const { news, isLoadingNews, newsFailure, hasChosen, loadNews, visit } = myNews
+  const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
+  const { isSignedIn } = session
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in here finds their news here
+  useEffect(() => {
+    if (isCurrent) void visit()
+  }, [isCurrent, isSignedIn, visit])
+
+  const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
+
+  if (rows.length === 0) {
+    if (isLoadingNews) return <Spinner style={styles.fill} />
+    if (newsFailure !== undefined)
+      return (
+        <FailureMessage
+          failure={newsFailure}
+          title="No pudimos cargar tus noticias"
+          onRetry={() => loadNews({ noCache: true })}
+        />
+      )
+    return (
+      <MessagePage
+        icon="newspaper"
+        title={label}
+        message={
+          hasChosen
+            ? 'Todavía no hay noticias de los temas que elegiste.'
+            : 'Aquí estarán las noticias de los temas que elijas.'
+        }
+        action={{ label: hasChosen ? 'Elegir más temas' : 'Elegir temas', onPress: choose }}
+      />
+    )
+  }
+  const cardWidth = isTablet ? (width - gap) / 2 : width
+  return (
+    <View style={styles.fill}>
+      <LongList
+        label={label}
+        items={rows}
+        keyOf={([first]) => String(first!.id)}
+        header={<MyNewsBanner onTap={choose} />}
+        onRefresh={() => loadNews({ noCache: true })}
+        renderItem={(row) => (
+          <View style={[styles.row, { width, marginHorizontal: margin }]}>
+            {row.map((article) => (
+              <View key={article.id} style={{ width: cardWidth }}>
+                <RecommendedCard article={article} width={cardWidth} onPress={openArticle} />
+              </View>
+            ))}
+          </View>
+        )}
+      />
+      {isLoadingNews && <LoadingLine />}
+    </View>
+  )
+})
+
+function rowsOf<Item>(items: readonly Item[], columns: number): Item[][] {
+  return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
+    items.slice(row * columns, (row + 1) * columns),
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { flexDirection: 'row', alignSelf: 'center', gap, paddingTop: space.xl, paddingBottom: space.xl },
+})

@@ -1,0 +1,16 @@
+import { room } from '@/navigation/room'
+import { MyNewsScope } from './MyNewsScope'
+
+/** The topics that readers follow, and their news. */
+export const myNews = room({
+  Scope: MyNewsScope,
+  open: async () => (await import('./openMyNews')).openMyNews,
+  screens: {
+    'my-news-config': async () => (await import('./config/MyNewsConfigView')).MyNewsConfigView,
+  },
+  hears: {
+    readerChanged: ({ myNews, order }, { isSignedIn }) =>
+      isSignedIn && Promise.all([order.cacheNewsPreferences(), myNews.followReader()]),
+    readerReturned: ({ myNews }, { run }) => run('load_my_news_preferences', () => myNews.loadNews()),
+  },
+})

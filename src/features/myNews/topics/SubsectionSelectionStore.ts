@@ -1,0 +1,45 @@
+import { log } from '@/core/diagnostics/log'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { isJsonObject } from '@/core/text/json'
+import type { OfferedTopic } from './topicGroup'
+import type { TopicSwitches } from './topicSwitches'
+
+type Selections = Readonly<Record<string, readonly string[]>>
+
+const key = 'my_news_subsections_selections_v1'
+
+/** Which parts the reader chose of each section, also those without news of their own. */
+export class SubsectionSelectionStore {
+  constructor(private readonly preferences: Pick<SharedPreferencesService, 'getText' | 'setText'>) {}
+
+  read(): Selections {
+    const text = this.preferences.getText(key)
+    if (!text) return {}
+    try {
+      const json: unknown = JSON.parse(text)
+      const entries = isJsonObject(json) ? Object.entries(json) : []
+      return Object.fromEntries(
+        entries.flatMap(([section, parts]) => (Array.isArray(parts) ? [[section, parts.map(String)]] : [])),
+      )
+    } catch (error) {
+      log.debug(`SharedPreferencesService: Error reading MyNews subsection selections: ${error}`)
+      return {}
+    }
+  }
+
+  /** Replaces what is known of these sections; all others stay. */
+  async keep(topics: readonly OfferedTopic[], switches: TopicSwitches): Promise<void> {
+    const selections = new Map(Object.entries(this.read()))
+    let section: string | undefined
+    for (const { id, isPart } of topics) {
+      if (!isPart) {
+        section = id
+        selections.delete(id)
+      } else if (section !== undefined && switches.get(id))
+        selections.set(section, [...(selections.get(section) ?? []), id])
+    }
+    const isKept = await this.preferences.setText(key, JSON.stringify(Object.fromEntries(selections)))
+    if (!isKept)
+      log.debug('SharedPreferencesService: Error saving MyNews subsection selections: no se guardó')
+  }
+}

@@ -1,0 +1,66 @@
+import { slugify } from '@/core/text/slugify'
+import type { MenuItem } from '@/features/menu/model/MenuItem'
+import type { MyNewsCategory } from '../data/MyNewsCategory'
+import type { ArticleSection } from './articleSection'
+
+/** A topic that is offered together with others: a section, or a part of the section before it. */
+export interface OfferedTopic {
+  id: string
+  name: string
+  isPart: boolean
+}
+
+/** The topic that an article belongs to. */
+export function topicOfSection(
+  { slug }: ArticleSection,
+  categories: readonly MyNewsCategory[],
+): MyNewsCategory | undefined {
+  const wanted = slugify(slug)
+  return categories.find(({ id, name }) => slugify(id) === wanted || slugify(name) === wanted)
+}
+
+interface GroupNeeds {
+  category: MyNewsCategory
+  section: ArticleSection | undefined
+  menu: readonly MenuItem[]
+  categories: readonly MyNewsCategory[]
+}
+
+/** What else a reader may want who follows this topic: its section with all parts, as the menu has them. */
+export function topicGroup(needs: GroupNeeds): OfferedTopic[] {
+  const group = groupOfMenu(needs)
+  return group.length > 0 ? group : groupByName(needs)
+}
+
+function groupOfMenu({ category, section, menu, categories }: GroupNeeds): OfferedTopic[] {
+  const names = [category.id, category.name, section?.slug, section?.displayName]
+  const wanted = new Set(names.map((name) => slugify(name ?? '')).filter(Boolean))
+  const item = menu.find(({ alias, title }) => wanted.has(slugify(alias)) || wanted.has(slugify(title)))
+  if (!item) return []
+  const bySlug = new Map(categories.toReversed().map((each) => [slugify(each.name), each]))
+  for (const each of categories) bySlug.set(slugify(each.id), each)
+  const offered = [item, ...item.subMenu].map(({ alias, title }, index): OfferedTopic => {
+    const known = bySlug.get(slugify(alias)) ?? bySlug.get(slugify(title))
+    // Without news of its own it still has notifications.
+    return { id: known?.id ?? (alias || title), name: known?.name ?? title, isPart: index > 0 }
+  })
+  return offered.filter(
+    ({ id }, index) => id !== '' && offered.findIndex((other) => other.id === id) === index,
+  )
+}
+
+const mostWithoutName = 8
+
+function groupByName({ category, section, categories }: GroupNeeds): OfferedTopic[] {
+  const wanted = slugify(category.name || section?.slug || section?.displayName || '')
+  const isRelated = (text: string) => {
+    const slug = slugify(text)
+    return slug !== '' && (slug.includes(wanted) || wanted.includes(slug))
+  }
+  const related = categories.filter(({ id, name }) => isRelated(id) || isRelated(name))
+  const found =
+    wanted === '' ? categories.slice(0, mostWithoutName) : related.length > 0 ? related : [category]
+  return categories.length === 0
+    ? []
+    : found.map(({ id, name, parentId }) => ({ id, name, isPart: parentId !== undefined }))
+}

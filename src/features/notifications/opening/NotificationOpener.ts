@@ -1,0 +1,130 @@
+import { within } from '@/core/async/within'
+import { log } from '@/core/diagnostics/log'
+import { trimmedText } from '@/core/text/json'
+import { seconds } from '@/core/time/durations'
+import type { NavigationCoordinator } from '@/navigation/arrival/NavigationCoordinator'
+import type { URLNavigationService } from '@/navigation/arrival/URLNavigationService'
+import { bareHost, type OwnSite } from '@/navigation/links/ownSite'
+import { parseLink } from '@/navigation/links/parseLink'
+import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
+import type { MessageTouch } from '@/platform/push/PushService'
+import type { PushDiagnostics } from '../push/PushDiagnostics'
+import type { NotificationData, NotificationEvent } from '../record/NotificationItem'
+import { inAppMessageClickUrl } from './inAppMessageClickUrl'
+
+interface OpenerNeeds {
+  site: OwnSite
+  coordinator: Pick<NavigationCoordinator, 'setActive'>
+  navigation: Pick<URLNavigationService, 'navigateFromURL'>
+  openOutside(url: string): Promise<void>
+  diagnostics: PushDiagnostics
+  clock?: () => number
+}
+
+/** The phone may tell of one touch twice. */
+const sameTouch = 5 * seconds
+/** Nothing keeps the splash and the welcome waiting for longer. */
+const longestNavigation = 15 * seconds
+/** What may leave the app: whoever sends a notification must not start anything else here. */
+const outsideSchemes = ['http', 'https', 'mailto', 'tel', 'sms', 'market', 'whatsapp']
+
+/** Leads readers to what a notification is about. */
+export class NotificationOpener {
+  private readonly recentClicks = new Map<string, number>()
+
+  constructor(private readonly needs: OpenerNeeds) {}
+
+  /** False for the echo of a touch that was taken already. */
+  accepts(id: string): boolean {
+    const now = (this.needs.clock ?? Date.now)()
+    for (const [other, at] of this.recentClicks) if (now - at > sameTouch) this.recentClicks.delete(other)
+    if (this.recentClicks.has(id)) {
+      this.needs.diagnostics.recordOneSignalBreadcrumb('duplicate_flutter_click_suppressed', {
+        notification_id: id,
+      })
+      return false
+    }
+    this.recentClicks.set(id, now)
+    return true
+  }
+
+  async navigateToNotificationTarget({ notificationId, data }: NotificationEvent): Promise<void> {
+    const { diagnostics, coordinator, navigation, site } = this.needs
+    const target = notificationTarget(data, site)
+    if (target === undefined) return
+    const notification_id = notificationId
+    diagnostics.recordOneSignalBreadcrumb('notification_navigation_start', {
+      notification_id,
+      capture_source: data._captureSource,
+      launch_url: target,
+    })
+    // Neither the splash nor the welcome may move the reader meanwhile.
+    await coordinator.setActive('notification', true)
+    try {
+      const fallbackToHome = isHomePage(target, site)
+      let isOurs: boolean | undefined
+      const options = { additionalData: data, fallbackToHome }
+      const navigate = async () => {
+        isOurs = await navigation.navigateFromURL('notification', target, options)
+      }
+      await within(longestNavigation, navigate())
+      if (isOurs === false && !fallbackToHome) await this.openExternally(target)
+      diagnostics.recordOneSignalBreadcrumb('notification_navigation_complete', {
+        notification_id,
+        handled_internally: isOurs,
+        fallback_home: fallbackToHome,
+      })
+    } catch (error) {
+      const capture_source = data._captureSource
+      const given = { data: { notification_id, capture_source } }
+      diagnostics.recordOneSignalAnomaly('notification_navigation_failed', error, given)
+    } finally {
+      await coordinator.setActive('notification', false)
+    }
+  }
+
+  /** A button or a link in a message of the push service that lies over the app. */
+  async handleInAppMessageClick(touch: MessageTouch): Promise<void> {
+    const url = inAppMessageClickUrl(touch)
+    if (!url) return log.debug('KVNAV NOTIF: IAM click sin URL - no se solicita permiso nativo aquí')
+    const { messageId: in_app_message_id, actionId: in_app_message_action_id, isClosing } = touch
+    const message = { in_app_message_id, in_app_message_action_id, in_app_message_closing: isClosing }
+    try {
+      const additionalData = { origin: 'in_app_message', ...message }
+      const options = { additionalData, fallbackToHome: false }
+      const isOurs = await this.needs.navigation.navigateFromURL('inAppMessage', url, options)
+      if (!isOurs) await this.openExternally(url)
+    } catch (error) {
+      this.needs.diagnostics.recordOneSignalAnomaly('iam_navigation_failed', error, {
+        data: { in_app_message_id },
+      })
+    }
+  }
+
+  private async openExternally(url: string) {
+    try {
+      if (outsideSchemes.includes(schemeOf(url) ?? '')) await this.needs.openOutside(url)
+      else log.debug(`KVNAV NOTIF: ❌ No se pudo abrir la URL externamente: ${url}`)
+    } catch (error) {
+      log.debug(`KVNAV NOTIF: ❌ Error lanzando URL externa: ${error}`)
+    }
+  }
+}
+
+/** Its link, or the address of the benefit or article that it names. */
+export function notificationTarget(
+  data: NotificationData,
+  { clubDomain, origin }: OwnSite,
+): string | undefined {
+  const launchUrl = trimmedText(data.launchUrl)
+  if (launchUrl) return launchUrl
+  const benefit = trimmedText(data.clubBrisalaId)
+  if (benefit) return `https://${clubDomain}/benefit/${encodeURIComponent(benefit)}`
+  const article = trimmedText(data.idNoticia ?? data.id)
+  return article ? `${origin}/app/articulo/${encodeURIComponent(article)}` : undefined
+}
+
+function isHomePage(url: string, { siteDomain }: OwnSite): boolean {
+  const link = parseLink(url)
+  return link !== undefined && bareHost(link.host) === siteDomain && ['', '/'].includes(link.path)
+}

@@ -1,0 +1,123 @@
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { OwnSite } from '@/navigation/links/ownSite'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
+import type { PushNotification, PushService } from '@/platform/push/PushService'
+import type { NotificationOpener } from '../opening/NotificationOpener'
+import type { PushNotificationProvider } from '../PushNotificationProvider'
+import type { PushPermissionService } from '../permission/PushPermissionService'
+import { captureNotification, itemOfCaptured } from '../record/captureNotification'
+import type { InAppMessageGate } from './InAppMessageGate'
+import type { PushDiagnostics } from './PushDiagnostics'
+import type { PushSubscriptionSync } from './PushSubscriptionSync'
+
+interface PushNeeds {
+  /** Nothing where this device or this build can have no notifications. */
+  push: PushService | undefined
+  centre: PushNotificationProvider
+  permission: PushPermissionService
+  gate: InAppMessageGate
+  subscription: PushSubscriptionSync | undefined
+  opener: NotificationOpener
+  diagnostics: PushDiagnostics
+  session: Pick<ReaderSession, 'reader' | 'isSignedIn' | 'onChange'>
+  lifecycle: AppLifecycle
+  site: OwnSite
+}
+
+/** What comes from the push service, and where it goes. */
+export class PushNotificationService {
+  private isStarted = false
+
+  constructor(private readonly needs: PushNeeds) {}
+
+  /** Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
+  start() {
+    if (this.isStarted) return
+    this.isStarted = true
+    const { push, centre, diagnostics, permission, session, subscription } = this.needs
+    const { platform } = diagnostics
+    diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform })
+    void centre.initialize()
+    if (!push) return
+    push.start({
+      onReceived: (notification) => this.receive(notification),
+      onCaught: (notifications) =>
+        centre.mergeNativeCaptures(
+          notifications.map((each) =>
+            itemOfCaptured(captureNotification(each, 'terminated', this.needs.site)),
+          ),
+        ),
+      onOpened: (notification) => this.open(notification),
+      onPermission: (isGranted) => this.followPermission(isGranted),
+      onSubscription: () => void subscription?.syncPushSubscription('push_subscription_observer'),
+      onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
+    })
+    void permission.reportPermission('init_observers', false)
+    void centre.refreshPermissionState()
+    void subscription?.syncPushSubscription('initialize_observers_ready')
+    if (session.isSignedIn) void this.identify('initialize')
+    session.onChange((isSignedIn) => void (isSignedIn && this.identify('auth')))
+    this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
+    diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
+  }
+
+  /** Nothing more for the reader who leaves. */
+  async forget() {
+    const { push, centre } = this.needs
+    try {
+      await push?.signOut()
+    } finally {
+      await centre.forget()
+    }
+  }
+
+  private receive(notification: PushNotification) {
+    const { centre, diagnostics, site } = this.needs
+    const event = captureNotification(notification, 'foreground', site)
+    diagnostics.recordOneSignalBreadcrumb('foreground_received', { notification_id: event.notificationId })
+    void centre.onNotificationEvent(event)
+  }
+
+  private open(notification: PushNotification) {
+    const { centre, diagnostics, opener, site } = this.needs
+    if (!opener.accepts(notification.id)) return
+    const event = captureNotification(notification, 'flutterClick', site)
+    diagnostics.recordOneSignalBreadcrumb('flutter_click', {
+      notification_id: event.notificationId,
+      launch_url: notification.launchUrl,
+    })
+    void centre.onNotificationEvent(event)
+    void opener.navigateToNotificationTarget(event)
+  }
+
+  private followPermission(isGranted: boolean) {
+    const { centre, diagnostics, permission } = this.needs
+    diagnostics.recordOneSignalBreadcrumb('permission_observer', { permission: isGranted })
+    void permission.reportPermission('permission_observer')
+    void centre.refreshPermissionState()
+  }
+
+  /** Meanwhile the reader may have changed their mind in the phone's settings. */
+  private resume() {
+    const { centre, gate, subscription } = this.needs
+    gate.configureInAppMessagesForDevice('lifecycle_resumed')
+    void centre.refreshPermissionState()
+    void subscription?.syncPushSubscription('lifecycle_resumed')
+  }
+
+  /** Those without an address would all be the same reader. */
+  private async identify(source: string) {
+    const { push, diagnostics, session, subscription } = this.needs
+    const email = session.reader?.email.trim()
+    if (!email || !push) return
+    const pseudonym = hashUserIdFromEmail(email)
+    try {
+      await push.signIn(pseudonym)
+      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: pseudonym })
+    } catch (error) {
+      diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
+    }
+    await subscription?.recover(source, pseudonym)
+  }
+}

@@ -1,0 +1,65 @@
+import { isJsonObject } from '@/core/text/json'
+
+export type NotificationData = Readonly<Record<string, unknown>>
+
+/** How a notification came to the app, by the names under which it is stored. */
+export const captureSources = {
+  foreground: 'flutter_foreground',
+  background: 'flutter_background',
+  terminated: 'flutter_terminated',
+  flutterClick: 'flutter_click',
+  androidNativeClick: 'android_native_click',
+  notificationCenterOpen: 'notification_center_open',
+} as const
+export type NotificationSource = keyof typeof captureSources
+
+/** One entry of the notification centre. */
+export interface NotificationItem {
+  readonly id: string
+  readonly title: string
+  readonly body: string
+  readonly imageUrl: string | null
+  /** What it leads to. */
+  readonly redirectUrl: string | null
+  /** ISO text of when it first came. */
+  readonly receivedAt: string
+  readonly isRead: boolean
+  /** Its own data, and how it was captured. */
+  readonly additionalData: NotificationData
+}
+
+/** A notification that comes, or that the reader opens. */
+export interface NotificationEvent {
+  readonly notificationId: string
+  readonly title: string
+  readonly body: string
+  readonly data: NotificationData
+  readonly source: NotificationSource
+  readonly receivedAt: string
+}
+
+/** Throws for what is no item. */
+export function notificationItemFromJson(json: unknown, now = new Date()): NotificationItem {
+  if (!isJsonObject(json) || typeof json.id !== 'string') throw new TypeError('A notification without an id')
+  const { id, additionalData, isRead } = json
+  if (additionalData != null && !isJsonObject(additionalData))
+    throw new TypeError('additionalData is no object')
+  if (isRead != null && typeof isRead !== 'boolean') throw new TypeError('isRead is no boolean')
+  const receivedAt = new Date(textOf(json, 'receivedAt') ?? '')
+  return {
+    id,
+    title: textOf(json, 'title') ?? '',
+    body: textOf(json, 'body') ?? '',
+    imageUrl: textOf(json, 'imageUrl'),
+    redirectUrl: textOf(json, 'redirectUrl'),
+    receivedAt: (Number.isNaN(receivedAt.getTime()) ? now : receivedAt).toISOString(),
+    isRead: isRead ?? false,
+    additionalData: additionalData ?? {},
+  }
+}
+
+function textOf(json: NotificationData, key: string): string | null {
+  const value = json[key] ?? null
+  if (value !== null && typeof value !== 'string') throw new TypeError(`${key} is no text`)
+  return value
+}

@@ -1,0 +1,42 @@
+import type { NotificationItem } from './NotificationItem'
+import { isOpenedCapture, isSameNotification } from './notificationIdentity'
+
+export const mostNotifications = 100
+
+/** What two captures tell of one notification. */
+export function mergeNotificationPair(known: NotificationItem, next: NotificationItem): NotificationItem {
+  return {
+    id: known.id,
+    title: next.title || known.title,
+    body: next.body || known.body,
+    imageUrl: next.imageUrl || known.imageUrl,
+    redirectUrl: next.redirectUrl || known.redirectUrl,
+    receivedAt: [known.receivedAt, next.receivedAt].sort()[0]!,
+    isRead:
+      known.isRead ||
+      next.isRead ||
+      isOpenedCapture(known.additionalData) ||
+      isOpenedCapture(next.additionalData),
+    additionalData: { ...known.additionalData, ...next.additionalData },
+  }
+}
+
+/** The newest first, and no more than the centre holds. */
+export function mergeNotificationItems(
+  current: readonly NotificationItem[],
+  incoming: readonly NotificationItem[],
+): NotificationItem[] {
+  const items = [...current]
+  for (const next of incoming) {
+    const place = items.findIndex(({ additionalData, id }) =>
+      isSameNotification(additionalData, id, next.additionalData, next.id),
+    )
+    const known = items[place]
+    if (known) items[place] = mergeNotificationPair(known, next)
+    else items.push(next)
+  }
+  return items.sort(newestFirst).slice(0, mostNotifications)
+}
+
+export const newestFirst = (one: NotificationItem, other: NotificationItem) =>
+  other.receivedAt.localeCompare(one.receivedAt)
