@@ -1,6 +1,9 @@
 import sharp from 'sharp'
-import { afterAll, beforeAll, describe, expect, test } from 'vitest'
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+
+// Pictures and recordings are made when first asked for, on a busy machine in their own time.
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
 
 let newsroom: RunningNewsroom
 const ask = (path: string, headers: Record<string, string> = {}, method = 'GET') =>

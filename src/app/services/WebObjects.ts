@@ -15,6 +15,8 @@ const webPages: readonly RouteName[] = [
   'search-home-view',
   'home-game-view',
   'keycloak-recovery-webview',
+  // Its reader is a page of the site, or shares the web views' files with them.
+  'print-version',
 ]
 
 /** What lives as long as the app behind the web pages that come and go. */
@@ -28,7 +30,7 @@ export class WebObjects {
 
   constructor({ app, account, session }: LateServices) {
     const { cookies } = this
-    const { environment, errors, preferences, lifecycle, router } = app
+    const { config, environment, errors, preferences, lifecycle, router } = app
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
       ...ownSite(environment),
@@ -53,6 +55,10 @@ export class WebObjects {
         domain: environment.get('DOMAIN_SESSION'),
       },
       renew: () => account.session.openSiteSession(),
+      patience: () =>
+        config.getFlag('core_webview_auth_bootstrap_wait_enabled')
+          ? config.getClampedInt('core_webview_auth_bootstrap_wait_timeout_ms', 500, 5000)
+          : 0,
     })
     this.cleanup = new WebViewCacheCleanupService({
       preferences,

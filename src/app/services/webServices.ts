@@ -38,6 +38,7 @@ export function webServices(late: LateServices): WebServices {
     translation: app.translation,
     siteOrigin: app.site.origin,
     openLink: (address) => void app.links.handleUrl(address),
+    openWhatsApp: (phone, text) => app.links.openWhatsApp(phone, text),
     openPrintedEdition: () => openPrintedEdition(late),
     addBreadcrumb: (name, fields) => app.errors.addBreadcrumb(name, fields),
   }

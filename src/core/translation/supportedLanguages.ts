@@ -1,11 +1,4 @@
-interface LanguageOption {
-  /** In lower case. */
-  readonly code: string
-  /** As Spanish speakers call it. */
-  readonly name: string
-  readonly suggested: boolean
-}
-
+/** By their codes, as Spanish speakers call them. */
 const names: Record<string, string> = {
   af: 'Afrikáans',
   ay: 'Aimara',
@@ -143,20 +136,7 @@ const names: Record<string, string> = {
   zu: 'Zulú',
 }
 
-/** The languages that content can be translated into, by their names without regard to accents. */
-const supportedLanguages: readonly LanguageOption[] = Object.entries(names)
-  .map(([code, name]) => ({ code, name, suggested: code === 'en' }))
-  .sort((one, other) => (foldForSorting(one.name) < foldForSorting(other.name) ? -1 : 1))
-
-function findLanguageOption(code: string): LanguageOption | undefined {
-  const wanted = code.toLowerCase()
-  return supportedLanguages.find((language) => language.code === wanted)
-}
-
+/** Whether content can be translated into it. */
 export function isSupportedLanguage(code: string): boolean {
-  return findLanguageOption(code) !== undefined
-}
-
-function foldForSorting(name: string): string {
-  return name.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '')
+  return Object.hasOwn(names, code.toLowerCase())
 }

@@ -1,4 +1,5 @@
 import { log } from '@/core/diagnostics/log'
+import { plainLetters } from '@/core/text/plainLetters'
 
 interface ClassifiedArticle {
   type: string
@@ -10,7 +11,7 @@ interface ClassifiedArticle {
 
 const opinionWords = ['opinion', 'editorial', 'columnistas', 'columnista']
 
-const normalised = (text: string) => text.trim().normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
+const normalised = (text: string) => plainLetters(text.trim())
 
 /** Opinion stands without the second banner of an article. */
 export function shouldHideArticleAds(article: ClassifiedArticle): boolean {

@@ -1,15 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 
 /** A title in capitals over a lead story, with a short rule below it. */
 export function BoardTitleHeading({ title }: { title: string }) {
   const { roles } = useTheme()
+  const shown = useTranslated(title.trim())
   if (title.trim() === '') return null
   return (
     <View style={styles.heading}>
       <Text role="heading" aria-level={2} style={[styles.text, { color: roles.text }]}>
-        {title.trim().toUpperCase()}
+        {shown.toUpperCase()}
       </Text>
       <View style={[styles.rule, { backgroundColor: roles.text }]} />
     </View>

@@ -14,7 +14,8 @@ import { type DebateWay, routeDebateLink } from './rules/routeDebateLink'
 
 /** Opens what a link in the debate leads to. True when the debate itself may go there. */
 export function useDebateLinks(thread: LogoraThread): (address: string, way: DebateWay) => boolean {
-  const { hosts, session } = useWeb()
+  const services = useWeb()
+  const { hosts, session } = services
   const router = useRouter()
   const snackBars = useSnackBars()
   return useCallback(
@@ -34,19 +35,19 @@ export function useDebateLinks(thread: LogoraThread): (address: string, way: Deb
         router.push(locationOf('render-web-view', { url }), { origin: 'article_comments' })
       }
       if (route.do === 'openOutside')
-        void openExternally(route.address).then((isOpen) => {
+        void openExternally(route.address, services).then((isOpen) => {
           if (!isOpen)
             snackBars.show('Tu dispositivo no tiene una aplicación para abrir este enlace', { isError: true })
         })
       return route.do === 'stay'
     },
-    [thread, hosts, session, router, snackBars],
+    [thread, services, hosts, session, router, snackBars],
   )
 }
 
 /** A letter that no mail app takes can still be shared as text. */
-async function openExternally(address: string): Promise<boolean> {
-  if (await openApp(address)) return true
+async function openExternally(address: string, services: Parameters<typeof openApp>[1]): Promise<boolean> {
+  if (await openApp(address, services)) return true
   const link = parseLink(address)
   if (!link || isWebLink(link) || link.scheme !== 'mailto') return false
   const subject = link.query.get('subject')?.trim() || undefined

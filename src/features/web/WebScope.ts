@@ -34,6 +34,8 @@ export interface WebServices {
   siteOrigin: string
   /** Follows a link by the app's rules. */
   openLink(address: string): void
+  /** Starts a chat, in the app for it or on its page. */
+  openWhatsApp(phone: string, text?: string): Promise<void>
   /** In the phone's own reader for it. False when there is none: then the site's page has to do. */
   openPrintedEdition(): Promise<boolean>
   /** Notes a step that may explain a later failure. */

@@ -4,6 +4,7 @@ import { LinkOpener } from './LinkOpener'
 const opened: string[] = []
 let installed = true
 const outside = {
+  tellsFailure: true,
   canOpen: async (address: string) => installed || !address.startsWith('whatsapp:'),
   open: async (address: string) => void opened.push(address),
 }

@@ -50,14 +50,17 @@ export class LinkOpener {
     this.needs.outside.open(url).catch(() => {})
   }
 
-  /** Starts a chat. Rejects with a message for the reader when the number is missing. */
+  /** Starts a chat, or lets the reader choose whom to send a text. Rejects with a message for them when both are missing. */
   async openWhatsApp(phone: string, text = ''): Promise<void> {
-    if (phone === '') throw new Error('Número de teléfono de WhatsApp no proporcionado')
+    if (phone === '' && text === '') throw new Error('Número de teléfono de WhatsApp no proporcionado')
     const message = text && `text=${encodeURIComponent(text)}`
-    const app = `whatsapp://send?phone=${encodeURIComponent(phone)}${message && `&${message}`}`
+    const receiver = phone && `phone=${encodeURIComponent(phone)}`
+    const app = `whatsapp://send?${[receiver, message].filter(Boolean).join('&')}`
     const web = `${this.needs.whatsAppChatUrl}/${phone.replace(/\D/g, '')}${message && `?${message}`}`
     try {
-      if (await this.needs.outside.canOpen(app)) return await this.needs.outside.open(app)
+      // A browser doesn't say whether there is an app; the page on the web leads on in any case.
+      const { outside } = this.needs
+      if (outside.tellsFailure && (await outside.canOpen(app))) return await outside.open(app)
     } catch (error) {
       log.debug(`Error al abrir WhatsApp: ${error}`)
     }

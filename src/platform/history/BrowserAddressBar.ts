@@ -23,6 +23,7 @@ export class BrowserAddressBar implements AddressBar {
   private isGoingBack = false
   private waiting: (() => void)[] = []
   private patience: ReturnType<typeof setTimeout> | undefined
+  private closing: ReturnType<typeof setTimeout> | undefined
   /** What lies over the page, the last on top. Each has a step of its own in the browser's history. */
   private covers: (() => void)[] = []
   private steps: number
@@ -79,11 +80,16 @@ export class BrowserAddressBar implements AddressBar {
         listener(this.here, state)
       }
       // Also for a step forward to something that is there no more.
-      setTimeout(this.settle, timeToClose)
+      clearTimeout(this.closing)
+      this.closing = setTimeout(this.settle, timeToClose)
     }
     this.page.addEventListener('popstate', onPopState)
     this.settle()
-    return () => this.page.removeEventListener('popstate', onPopState)
+    return () => {
+      this.page.removeEventListener('popstate', onPopState)
+      clearTimeout(this.closing)
+      clearTimeout(this.patience)
+    }
   }
 
   cover(onBack: () => void) {

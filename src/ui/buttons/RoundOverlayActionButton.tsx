@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { useRef } from 'react'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
 import { AppText } from '@/ui/text/AppText'
@@ -11,7 +12,8 @@ interface RoundOverlayActionButtonProps {
   showLabel: boolean
   /** What the button did is in force: the article is saved. */
   isOn?: boolean
-  onPress: () => void
+  /** Gets the button itself: sheets of tablets point at it. */
+  onPress: (button: ViewInstance | null) => void
 }
 
 /** A round button on a picture or video, with its name below it where there is room. */
@@ -23,18 +25,20 @@ export function RoundOverlayActionButton({
   onPress,
 }: RoundOverlayActionButtonProps) {
   const name = useTranslated(label)
+  const button = useRef<ViewInstance>(null)
   return (
     <Pressable
+      ref={button}
       role="button"
       accessibilityLabel={name}
-      onPress={onPress}
+      onPress={() => onPress(button.current)}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <View style={styles.circle}>
         <Icon name={icon} size={22} color="#FFFFFF" filled={isOn} />
       </View>
       {showLabel && (
-        <AppText variant="caption" numberOfLines={2} style={styles.label}>
+        <AppText variant="caption" numberOfLines={2} allowFontScaling={false} style={styles.label}>
           {name}
         </AppText>
       )}

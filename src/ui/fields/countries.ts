@@ -1,3 +1,4 @@
+import { plainLetters } from '@/core/text/plainLetters'
 export interface Country {
   countryName: string
   /** Picture of its flag. */
@@ -8,7 +9,7 @@ export interface Country {
 
 export const dialCode = ({ phoneCode }: Country) => `+${phoneCode}`
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').trim().toLowerCase()
+const plain = (text: string) => plainLetters(text).trim()
 
 /** Finds a country by any part of its name, with or without accents, or by the start of its code. */
 export function matchingCountries<Item extends Country>(countries: readonly Item[], search: string): Item[] {

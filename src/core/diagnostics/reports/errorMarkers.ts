@@ -68,6 +68,7 @@ export const nonFatalMarkers: readonly string[] = [
   'typeerror: load failed',
   'networkerror when attempting to fetch',
   'typeerror: fetch failed',
+  'a network error occurred', // a typeface did not arrive in a browser
   'asyncrequireerror', // the code of a screen did not arrive
   'could not connect to the server',
   'the internet connection appears to be offline',

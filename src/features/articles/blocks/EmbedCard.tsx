@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/iconPaths'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -30,7 +30,7 @@ export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
         <Icon name={icon} size={22} color={roles.onAccentSoft} />
       </View>
       <View style={styles.words}>
-        <AppText variant="label">{title}</AppText>
+        <AppTranslatableText variant="label">{title}</AppTranslatableText>
         <Text numberOfLines={2} style={[style, { color: roles.textSecondary }]}>
           {text}
         </Text>

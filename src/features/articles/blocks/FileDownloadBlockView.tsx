@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -26,7 +26,7 @@ export function FileDownloadBlockView({ data, article }: BlockViewProps<'file'>)
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <View style={styles.words}>
-          <AppText variant="label">Descargar documento</AppText>
+          <AppTranslatableText variant="label">Descargar documento</AppTranslatableText>
           <Text style={[style, { color: roles.textSecondary }]}>
             {`${data.description} ${data.name}`.trim()}
           </Text>

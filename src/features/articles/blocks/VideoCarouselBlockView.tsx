@@ -9,7 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -31,9 +31,9 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   return (
     <View style={{ backgroundColor: roles.surfaceMuted }}>
       <View style={styles.head}>
-        <AppText variant="title" role="heading" aria-level={2} style={styles.words}>
+        <AppTranslatableText variant="title" role="heading" aria-level={2} style={styles.words}>
           Más noticias
-        </AppText>
+        </AppTranslatableText>
         {lastOffset > 0 && (
           <>
             <IconButton

@@ -56,7 +56,7 @@ function articleTextStyle(voice: Voice, step: number, isTablet: boolean): TextSt
   const { size, sizeOnTablet = size, lineHeight, font, letterSpacing, isEven } = settings[voice]
   const fontSize = Math.max(smallestReadable, (isTablet ? sizeOnTablet : size) + step)
   // For browsers: no word stands alone in the last line.
-  const wrap = { textWrap: isEven ? 'balance' : 'pretty' } as TextStyle
+  const wrap = { textWrapStyle: isEven ? 'balance' : 'pretty' } as TextStyle
   return { ...font, ...wrap, fontSize, lineHeight: Math.round(fontSize * lineHeight), letterSpacing }
 }
 

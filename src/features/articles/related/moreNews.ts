@@ -1,15 +1,14 @@
+import { plainLetters } from '@/core/text/plainLetters'
 import type { ArticleBlock } from '@/features/news/detail/ArticleBlock'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { type Article, isSameArticle } from '@/features/news/model/Article'
 import type { SideModule } from '../data/SideModule'
 
+const otherSigns = /[^a-z0-9]/g
+
 /** "Más noticias" under any spelling: "MAS NOTICIAS", "Lo más noticias". */
 function isMoreNews(name: string): boolean {
-  const letters = name
-    .normalize('NFD')
-    .toLowerCase()
-    .replace(/[^a-z0-9]/g, '')
-  return letters.includes('masnoticias')
+  return plainLetters(name).replace(otherSigns, '').includes('masnoticias')
 }
 
 const isMoreNewsBlock = (block: ArticleBlock) =>

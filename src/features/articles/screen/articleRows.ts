@@ -29,9 +29,10 @@ const advertising: ArticleRow = { key: 'advertising', content: 'advertising', sp
 /** Brings its own room, as it may have nothing to say. */
 const topic: ArticleRow = { key: 'topic', content: 'topic', spaceAbove: 0 }
 
+const readAlso = /^\s*(?:<p\b[^>]*>\s*)?(?:(?:&nbsp;)?\(Lea|<a href=)/i
+
 /** "(Lea también …)" stands between the paragraphs and is none. */
-const isRealParagraph = (block: ArticleBlock) =>
-  block.type === 'paragraph' && !/^\s*(?:<p\b[^>]*>)?\s*(?:(?:&nbsp;)?\(Lea|<a href=)/i.test(block.data.text)
+const isRealParagraph = (block: ArticleBlock) => block.type === 'paragraph' && !readAlso.test(block.data.text)
 
 const isEmpty = (block: ArticleBlock) => 'text' in block.data && block.data.text.trim() === ''
 

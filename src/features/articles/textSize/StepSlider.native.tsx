@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { type GestureResponderEvent, StyleSheet, View, type ViewInstance } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { radius, useTheme } from '@/ui/theme'
 import type { StepSliderProps } from './StepSliderProps'
 
@@ -7,7 +7,6 @@ const thumb = 28
 
 export function StepSlider({ label, smallest, largest, value, onChange }: StepSliderProps) {
   const { roles } = useTheme()
-  const track = useRef<ViewInstance>(null)
   const left = useRef(0)
   const [width, setWidth] = useState(0)
   const steps = largest - smallest
@@ -17,9 +16,13 @@ export function StepSlider({ label, smallest, largest, value, onChange }: StepSl
     const place = (nativeEvent.pageX - left.current - thumb / 2) / (width - thumb)
     choose(smallest + Math.round(place * steps))
   }
+  /** A turned tablet moves the slider without telling it: each touch says where it lies. */
+  const begin = (event: GestureResponderEvent) => {
+    left.current = event.nativeEvent.pageX - event.nativeEvent.locationX
+    follow(event)
+  }
   return (
     <View
-      ref={track}
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
@@ -28,20 +31,18 @@ export function StepSlider({ label, smallest, largest, value, onChange }: StepSl
       onAccessibilityAction={({ nativeEvent }) =>
         choose(value + (nativeEvent.actionName === 'increment' ? 1 : -1))
       }
-      onLayout={({ nativeEvent }) => {
-        setWidth(nativeEvent.layout.width)
-        track.current?.measureInWindow((x) => {
-          left.current = x
-        })
-      }}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={follow}
+      onResponderGrant={begin}
       onResponderMove={follow}
       style={styles.room}
     >
-      <View style={[styles.track, { backgroundColor: roles.fieldOutline }]} />
-      <View style={[styles.thumb, { backgroundColor: roles.accent, left: part * (width - thumb) }]} />
+      <View pointerEvents="none" style={[styles.track, { backgroundColor: roles.fieldOutline }]} />
+      <View
+        pointerEvents="none"
+        style={[styles.thumb, { backgroundColor: roles.accent, left: part * (width - thumb) }]}
+      />
     </View>
   )
 }

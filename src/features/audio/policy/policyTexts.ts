@@ -1,11 +1,18 @@
+import { plainLetters } from '@/core/text/plainLetters'
+
+const gaps = /\s+/g
+const otherSigns = /[^a-z0-9]/g
+
 /** For comparing words: in lower case, without accents, with single blanks. */
 export function normalizeSearchText(text: string | undefined): string {
-  return (text ?? '').toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replace(/\s+/g, ' ').trim()
+  return plainLetters(text ?? '')
+    .replace(gaps, ' ')
+    .trim()
 }
 
 /** For comparing kinds of pages: "Especial Modular" and "especial_modular" are one. */
 export function normalizePolicyKey(text: string | undefined): string {
-  return normalizeSearchText(text).replace(/[^a-z0-9]/g, '')
+  return normalizeSearchText(text).replace(otherSigns, '')
 }
 
 export function containsAnyKeyword(text: string, keywords: readonly string[]): boolean {

@@ -88,6 +88,10 @@ describe('on a tablet', () => {
     ['partnerPress', testArticles(3), 'format1:1 row:2+row:3'],
     ['partnerPress', testArticles(1), 'format1:1'],
     ['mostRead', testArticles(3), '1.row:1 2.row:2 | 3.row:3 -'],
+    ['mostRead', testArticles(8), '1.row:1 2.row:2 | 3.row:3 4.row:4 | 5.row:5 6.row:6 | 7.row:7 8.row:8'],
+    // Nobody watches a film in a quarter of the page.
+    ['opening', withItem(3, 2, video), 'lead:1 row:2+format1:3'],
+    ['cities', withItem(6, 4, video), 'format6:1 format1:2 | format1:3 format1:4 | format1:5 | format1:6'],
     ['opinion', withItem(4, 3, { isEditorial: true }), 'editorial:4 | column:1 column:2 | column:3 -'],
     [
       'emergencyTwo',

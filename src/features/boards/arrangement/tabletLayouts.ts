@@ -15,6 +15,8 @@ function columns(
 ): CardRow[] {
   const shown = items.slice(start, end)
   if (shown.length === 0) return []
+  // A quarter of the page is too little for a film.
+  if (shown.length > 3 && shown.some(hasYouTubeVideo)) return groupAroundVideos(shown, start)
   const cells: PlacedCard[][] = shown.map((item, index) => [place(format, item, start + index)])
   if (end - start === 2 && cells.length === 1) cells.push([])
   return [{ cells }]
@@ -25,9 +27,16 @@ function leadAndPair(items: readonly Article[], start: number, format: CardForma
   const [lead, left, right] = items.slice(start, start + 3)
   if (!lead) return []
   const cells = [[place(format, lead, start)]]
-  if (left && right) cells.push([placePair(left, right, start + 1)])
+  if (left && right) cells.push(pairOrStack(left, right, start + 1))
   else if (left) cells.push([place('format1', left, start + 1)])
   return [{ cells }]
+}
+
+/** Half of a half is too little for a film: with one, the two lie one below the other. */
+function pairOrStack(left: Article, right: Article, start: number): PlacedCard[] {
+  const both = [left, right]
+  if (!both.some(hasYouTubeVideo)) return [placePair(left, right, start)]
+  return both.map((item, index) => place(hasYouTubeVideo(item) ? 'format1' : 'format4', item, start + index))
 }
 
 /** The same, but a lead without company keeps to its half. */
@@ -50,9 +59,9 @@ export const panoramaLayout: TabletLayout = (items) => [
 
 /** Four narrow columns; at least two, so that a single item doesn't fill the page. */
 function band(items: readonly Article[], start: number, end: number): CardRow[] {
-  const [row] = columns(items, start, end)
-  if (!row) return []
-  return [row.cells.length === 1 ? { cells: [...row.cells, []] } : row]
+  const isLone = ({ cells }: CardRow) =>
+    cells.length === 1 && !cells.flat().some(({ article }) => hasYouTubeVideo(article))
+  return columns(items, start, end).map((row) => (isLone(row) ? { cells: [...row.cells, []] } : row))
 }
 
 export const agendaLayout: TabletLayout = (items) => [
@@ -94,7 +103,7 @@ export const partnerPressLayout: TabletLayout = (items) => {
 export const mostReadLayout: TabletLayout = (items) =>
   inRowsOf(
     2,
-    items.slice(0, 6).map((item, index) => ({ ...place('format4', item, index), number: index + 1 })),
+    items.map((item, index) => ({ ...place('format4', item, index), number: index + 1 })),
   )
 
 /** The lead across the page, four small stories below it, then a larger one beside an advertisement. */
@@ -107,7 +116,14 @@ export const secondEmergencyLayout: TabletLayout = (items) => {
   const feature = rest[2]
   return [
     { cells: [[place('formatEmergencyTwo', lead, 0)]] },
-    ...(grid.length > 0 ? [{ cells: grid.map((card) => [card]) }] : []),
+    ...(grid.some(({ article }) => hasYouTubeVideo(article))
+      ? groupAroundVideos(
+          grid.map(({ article }) => article),
+          1,
+        )
+      : grid.length > 0
+        ? [{ cells: grid.map((card) => [card]) }]
+        : []),
     ...(feature ? [{ cells: [[place('besideAd', feature, 3)]] }] : []),
     ...groupAroundVideos(rest.slice(5), 6),
   ]

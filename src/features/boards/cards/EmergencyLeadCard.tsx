@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, widePicture, widestLeadPicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
@@ -37,7 +37,7 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
         ))}
       />
       <View style={styles.words}>
-        {lead !== '' && <AppText variant="label">{lead}</AppText>}
+        {lead !== '' && <AppTranslatableText variant="label">{lead}</AppTranslatableText>}
         <View style={[styles.rule, { backgroundColor: roles.text }]} />
         <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
         <Summary text={article.epigraph} width={width} style={[styles.summary, centered]} />

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { pictureCaption } from '../model/emergencyTexts'
 import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
@@ -48,15 +48,15 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
           {caption !== '' && !media.isVideo && (
             <View style={styles.shade}>
               <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.745)']} style={StyleSheet.absoluteFill} />
-              <AppText variant="caption" style={styles.onPicture}>
+              <AppTranslatableText variant="caption" style={styles.onPicture}>
                 {caption}
-              </AppText>
+              </AppTranslatableText>
             </View>
           )}
           {caption !== '' && media.isVideo && (
-            <AppText variant="caption" style={styles.below}>
+            <AppTranslatableText variant="caption" style={styles.below}>
               {caption}
-            </AppText>
+            </AppTranslatableText>
           )}
         </View>
       )}

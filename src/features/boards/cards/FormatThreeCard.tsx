@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
-import { cardMediaOf, widePicture } from '../model/itemMedia'
+import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
@@ -48,6 +48,7 @@ function Half({ article, position, width, onPress }: HalfProps) {
       >
         <CardPicture
           media={cardMediaOf(article)}
+          fit={fitInWideFrame(cardMediaOf(article).picture)}
           alt={imageSemanticsLabel(article)}
           width={width}
           durationSeconds={article.durationSeconds}

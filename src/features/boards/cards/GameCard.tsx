@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { articleAddress } from '@/features/news/model/articleAddress'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
-import { space } from '@/ui/theme'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
 import type { CardProps } from './CardProps'
 import { Headline } from './parts/Headline'
 import { storyHeadline } from './parts/headlineStyles'
@@ -13,6 +14,7 @@ const roomForTwo = 260
 
 /** A game to play inside the app. */
 export const GameCard = memo(function GameCard({ article, width, onPress }: CardProps) {
+  const { roles } = useTheme()
   return (
     <LinkPressable
       address={articleAddress(article)}
@@ -30,10 +32,14 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
       />
       <View style={styles.words}>
         <Headline text={article.title} style={storyHeadline(250)} />
-        <AppText variant="summary" numberOfLines={3} style={styles.text}>
+        <AppTranslatableText variant="summary" numberOfLines={3} style={styles.text}>
           {article.text}
-        </AppText>
-        <AppText variant="kicker">JUEGA</AppText>
+        </AppTranslatableText>
+        <View style={[styles.play, { borderColor: roles.text }]}>
+          <AppTranslatableText variant="label" tone="text" style={styles.playText}>
+            JUEGA
+          </AppTranslatableText>
+        </View>
       </View>
     </LinkPressable>
   )
@@ -45,5 +51,16 @@ const styles = StyleSheet.create({
   picture: { width: 88 },
   words: { flexShrink: 1, gap: space.xs },
   text: { fontSize: 14, lineHeight: 20 },
+  /** Looks like a button; the whole card is one. */
+  play: {
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    minWidth: 100,
+    marginTop: space.xs,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  playText: font('IBMPlexSans', 700),
   pressed: { opacity: 0.6 },
 })

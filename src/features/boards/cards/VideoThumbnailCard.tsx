@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { BottomShade } from '@/ui/pictures/BottomShade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space } from '@/ui/theme'
 import { cardMediaOf } from '../model/itemMedia'
@@ -47,12 +48,12 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
         </View>
       </View>
       <View style={styles.words}>
-        <AppText variant="kicker" numberOfLines={1} style={styles.category}>
+        <AppTranslatableText variant="kicker" numberOfLines={1} style={styles.category}>
           {videoCategoryLabel(article)}
-        </AppText>
-        <AppText numberOfLines={4} style={styles.title}>
+        </AppTranslatableText>
+        <AppTranslatableText numberOfLines={4} style={styles.title}>
           {article.title}
-        </AppText>
+        </AppTranslatableText>
         {details.length > 0 && (
           <AppText variant="caption" style={styles.details}>
             {details.join('  |  ')}

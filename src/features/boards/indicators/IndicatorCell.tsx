@@ -4,7 +4,10 @@ import { indicatorSpokenText, indicatorValueText, isChange } from '@/features/in
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useFitting } from '@/ui/text/translation/useFitting'
 import { space, useTheme } from '@/ui/theme'
+
+const priceSize = 22
 
 interface IndicatorCellProps {
   indicator: EconomicIndicator
@@ -16,6 +19,8 @@ interface IndicatorCellProps {
 export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellProps) {
   const { roles, isDark } = useTheme()
   const { name, lastPrice, changePercent, netChange } = indicator
+  const price = indicatorValueText(lastPrice)
+  const fitting = useFitting({ isOn: true, text: price, fontSize: priceSize, minimumFontSize: 12 })
   const isFalling = changePercent.isNegative === true
   const color = isFalling ? roles.error : isDark ? '#7BD88F' : '#1B7F3B'
   return (
@@ -27,8 +32,8 @@ export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellP
       <AppText variant="caption" numberOfLines={1} style={styles.name}>
         {name}
       </AppText>
-      <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
-        {indicatorValueText(lastPrice)}
+      <AppText numberOfLines={1} {...fitting} style={styles.price}>
+        {price}
       </AppText>
       <View style={styles.change}>
         {isChange(changePercent) && (
@@ -56,6 +61,6 @@ const styles = StyleSheet.create({
   },
   first: { borderLeftWidth: 0, paddingLeft: 0 },
   name: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
-  price: { ...font('PublicoHeadline', 700), fontSize: 22, lineHeight: 28 },
+  price: { ...font('PublicoHeadline', 700), fontSize: priceSize, lineHeight: 28 },
   change: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 })

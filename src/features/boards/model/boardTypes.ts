@@ -1,3 +1,4 @@
+import { plainLetters } from '@/core/text/plainLetters'
 import type { Board } from './Board'
 
 /** The identifier that selects each type, in the order in which they are compared. */
@@ -42,14 +43,19 @@ const typesByIdentifier = new Map(
 const openingNames = new Set(['opening1', 'opening', 'board-opening'])
 const secondOpeningNames = new Set(['opening2', 'board-opening2', 'board-opening-2', 'board-opening-two'])
 
+const otherSigns = /[^a-z0-9]+/g
+/** A front page asks for the same few names a thousand times. */
+const slugs = new Map<string, string>()
+
 /** The form in which names and identifiers are compared: "Lo_más--leído!" is "lo mas leido". */
 export function boardSlug(text: string): string {
-  return text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .replace(/[^a-z0-9]+/g, ' ')
-    .trim()
+  let slug = slugs.get(text)
+  if (slug === undefined) {
+    slug = plainLetters(text).replace(otherSigns, ' ').trim()
+    if (slugs.size >= 500) slugs.clear()
+    slugs.set(text, slug)
+  }
+  return slug
 }
 
 /** Every unknown identifier is an agenda: it shows any number of items well. */

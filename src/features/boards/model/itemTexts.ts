@@ -6,8 +6,10 @@ export function bylineOf({ text, author }: Article): string {
 }
 
 /** What stands under a headline. */
-export function summaryOf({ lead, epigraph }: Article): string {
-  return lead.trim() || epigraph
+export function summaryOf({ title, lead, epigraph }: Article): string {
+  const summary = lead.trim() || epigraph
+  // Links that editors made by hand have one sentence for everything.
+  return summary === title ? '' : summary
 }
 
 const kindLabels: Record<string, string> = {

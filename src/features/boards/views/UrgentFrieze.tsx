@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { CardPressable } from '../cards/parts/CardPressable'
@@ -20,9 +20,9 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, onPress }: B
       <CardPressable article={article} onPress={onPress} leading="Última hora" style={styles.card}>
         <View style={styles.line}>
           <View style={styles.dot} />
-          <AppText variant="kicker" style={{ color: roles.onAccentSoft }}>
+          <AppTranslatableText variant="kicker" style={{ color: roles.onAccentSoft }}>
             {article.text}
-          </AppText>
+          </AppTranslatableText>
         </View>
         <Headline text={article.title} style={[listHeadline, balanced, { color: roles.onAccentSoft }]} />
       </CardPressable>

@@ -17,7 +17,7 @@ export function useHeaderActions(currentTab: number) {
       router.go('/home')
     },
     onMenuToggle() {
-      const opens = currentTab === tabs.home
+      const opens = currentTab !== tabs.sections
       if (opens) analytics.logHamburgerMenuOpened()
       menu.onNavigate(opens ? tabs.sections : tabs.home)
     },

@@ -1,9 +1,10 @@
+import { plainLetters } from '@/core/text/plainLetters'
 import { repairAccents } from '@/core/text/repairAccents'
 import { electionsAlias } from './MenuItem'
 
 /** For comparing titles: "Últimas  Noticias" and "ultimas noticias" are one. */
 export function normaliseTitle(title: string): string {
-  return repairAccents(title).toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').trim()
+  return plainLetters(repairAccents(title)).trim()
 }
 
 /** A title as it is shown, with broken accents mended. */

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { LinkPressable } from '@/ui/links/LinkPressable'
@@ -31,17 +31,37 @@ function SectionRow({ item, onOpen }: { item: MenuItem; onOpen: (item: MenuItem)
   // A mere heading leads nowhere.
   const subsections = item.subMenu.filter(({ alias }) => alias.trim() !== '')
   const hasSubsections = subsections.length > 0
+  const toggle = () => setExpanded(!isExpanded)
+  /** A group without a page of its own. */
+  const isGroup = item.alias.trim() === ''
   return (
     <View role="listitem" style={[styles.section, { borderBottomColor: roles.divider }]}>
       <View style={styles.row}>
-        <Name item={item} title={title} isCurrent={item.isSelect} onOpen={onOpen} />
+        {isGroup ? (
+          <Pressable
+            role="button"
+            aria-expanded={isExpanded}
+            disabled={!hasSubsections}
+            onPress={toggle}
+            style={({ pressed }) => [styles.name, pressed && { backgroundColor: roles.surfaceMuted }]}
+          >
+            <SectionTabLabel
+              item={item}
+              title={title}
+              logoHeight={16}
+              style={{ fontSize: 15, color: roles.text }}
+            />
+          </Pressable>
+        ) : (
+          <Name item={item} title={title} isCurrent={item.isSelect} onOpen={onOpen} />
+        )}
         {hasSubsections && (
           <IconButton
             icon={isExpanded ? 'chevronUp' : 'chevronDown'}
             label={`${isExpanded ? 'Ocultar' : 'Mostrar'} subsecciones de ${title}`}
             size={20}
             color={isExpanded ? roles.accent : roles.text}
-            onPress={() => setExpanded(!isExpanded)}
+            onPress={toggle}
           />
         )}
       </View>

@@ -1,3 +1,4 @@
+import { plainLetters } from '@/core/text/plainLetters'
 import type { RelatedLink } from '../model/Article'
 import type { ArticleDetail } from './ArticleDetail'
 
@@ -23,13 +24,21 @@ export function isArticleDetailType(type: string): boolean {
   return nativeTypes.includes(type)
 }
 
+const placeOrQuery = /[?#]/
+const isDigit = (sign = '') => sign >= '0' && sign <= '9'
+
 /** The number of our own article behind a link; "" for every other link. */
 export function articleIdOfRelatedLink({ href, type }: RelatedLink): string {
   if (!isArticleDetailType(type)) return ''
-  const path = href.split(/[?#]/, 1)[0] ?? ''
-  return /(\d+)\/*$/.exec(path)?.[1] ?? ''
+  const path = href.split(placeOrQuery, 1)[0] ?? ''
+  // Letter by letter from the end: an expression would begin anew at each of many digits.
+  let end = path.length
+  while (path[end - 1] === '/') end--
+  let start = end
+  while (isDigit(path[start - 1])) start--
+  return path.slice(start, end)
 }
 
 function plain(text: string): string {
-  return text.trim().normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
+  return plainLetters(text.trim())
 }

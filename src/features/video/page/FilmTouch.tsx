@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { radius } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
+import { useVideo } from '../VideoScope'
 
 interface FilmTouchProps {
   playback: VideoPlayback
@@ -18,6 +20,11 @@ export const FilmTouch = observer(function FilmTouch({
   onToggleChrome,
 }: FilmTouchProps) {
   const { state, isPlaying, isPaused } = playback
+  const { config } = useVideo()
+  const isAtRest = useConfirmed(
+    isPaused,
+    config.getFlag('board_news_video_play_overlay_sync_enabled') ? confirmation : 0,
+  )
   if (state === 'failed') return null
   const togglePlayback = () => {
     if (isPlaying) return playback.pause()
@@ -35,7 +42,7 @@ export const FilmTouch = observer(function FilmTouch({
       }}
       style={[StyleSheet.absoluteFill, styles.middle]}
     >
-      {isCurrent && isPaused && (
+      {isCurrent && isAtRest && (
         <View style={styles.play}>
           <Icon name="play" size={52} color="#FFFFFF" filled />
         </View>
@@ -43,6 +50,19 @@ export const FilmTouch = observer(function FilmTouch({
     </Pressable>
   )
 })
+
+/** A film that only waits for its next seconds is soon under way again: the sign would flicker. */
+const confirmation = 450
+
+function useConfirmed(isSo: boolean, after: number): boolean {
+  const [isConfirmed, setConfirmed] = useState(isSo)
+  useEffect(() => {
+    if (!isSo) return setConfirmed(false)
+    const timer = setTimeout(() => setConfirmed(true), after)
+    return () => clearTimeout(timer)
+  }, [isSo, after])
+  return isSo && isConfirmed
+}
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
+import { RoundOverlayActionButton } from '@/ui/buttons/RoundOverlayActionButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -11,7 +12,6 @@ import { readingWidth, space, useIsTablet } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
 import { useBrieflyVisible } from './useBrieflyVisible'
 import { useVideoActions } from './useVideoActions'
-import { VideoActionButton } from './VideoActionButton'
 import type { VideoPageOptions } from './VideoPlayerPage'
 import { VideoProgressBar } from './VideoProgressBar'
 
@@ -60,17 +60,23 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
             </Pressable>
             <View style={styles.actions}>
               {goToArticle && (
-                <VideoActionButton icon="newspaper" label="Ir Artículo" onPress={goToArticle} />
+                <RoundOverlayActionButton
+                  icon="newspaper"
+                  label="Ir Artículo"
+                  showLabel
+                  onPress={goToArticle}
+                />
               )}
               {save && (
-                <VideoActionButton
+                <RoundOverlayActionButton
                   icon="bookmark"
-                  filled={isSaved}
+                  isOn={isSaved}
                   label={isSaved ? 'Guardado' : 'Guardar'}
+                  showLabel
                   onPress={save}
                 />
               )}
-              <VideoActionButton icon="share" label="Compartir" isBare={compact} onPress={share} />
+              <RoundOverlayActionButton icon="share" label="Compartir" showLabel={!compact} onPress={share} />
             </View>
           </View>
         )}

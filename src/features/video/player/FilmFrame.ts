@@ -32,6 +32,7 @@ export class FilmFrame {
   show(film: string, playback: VideoPlayback): () => void {
     this.film = film
     this.playback = playback
+    if (film === '') playback.fail('nameless')
     this.open()
     return () => {
       clearInterval(this.timer)

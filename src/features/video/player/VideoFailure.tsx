@@ -18,6 +18,7 @@ const reasons: Record<FilmFault, string> = {
   removed: 'Este video ya no está disponible.',
   forbidden: 'Este video solo se puede ver en YouTube.',
   unreachable: 'No se pudo cargar el reproductor de YouTube.',
+  nameless: 'No se pudo extraer el ID del video.',
   offline: 'No hay conexión a internet. El video se cargará cuando vuelva.',
 }
 

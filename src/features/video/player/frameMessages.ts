@@ -3,8 +3,8 @@ import { isJsonObject } from '@/core/text/json'
 /** What the platform's page in a frame can be told, by the page around it. */
 export type FrameOrder = 'playVideo' | 'pauseVideo' | 'seekTo' | 'mute' | 'unMute' | 'cueVideoById'
 
-/** Why a film can't be seen here: it is gone, its owner shows it only elsewhere, or nothing of it comes. */
-export type FilmFault = 'removed' | 'forbidden' | 'unreachable' | 'offline'
+/** Why a film can't be seen here: it is gone, its owner shows it only elsewhere, nothing of it comes, or its link names none. */
+export type FilmFault = 'removed' | 'forbidden' | 'unreachable' | 'offline' | 'nameless'
 
 /** The platform's numbers. */
 const faults: Record<number, FilmFault> = { 2: 'removed', 100: 'removed', 101: 'forbidden', 150: 'forbidden' }

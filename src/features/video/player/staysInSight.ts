@@ -1,4 +1,4 @@
-/** A film begins when a good third of it is seen and goes on to the last edge: it doesn't flicker in between. */
+/** A film begins when a good third of it is seen and goes on until hardly anything is left: it doesn't flicker in between. */
 export function staysInSight(isInSight: boolean, seenPart: number): boolean {
-  return seenPart >= (isInSight ? 0.05 : 0.35)
+  return seenPart >= (isInSight ? 0.12 : 0.35)
 }

@@ -8,7 +8,7 @@ export function useInSight(view: RefObject<ViewInstance | null>): boolean {
   useEffect(() => {
     const observer = new IntersectionObserver(
       (changes) => setInSight((before) => staysInSight(before, changes.at(-1)!.intersectionRatio)),
-      { threshold: [0, 0.05, 0.35] },
+      { threshold: [0, 0.12, 0.35] },
     )
     observer.observe(view.current as unknown as Element)
     return () => observer.disconnect()

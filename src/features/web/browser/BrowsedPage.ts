@@ -58,21 +58,28 @@ interface Surroundings {
   say: (text: string, isError?: boolean) => void
 }
 
-/** `asked` and nothing there yet, `shown`, or `failed`; `left` when the reader is on the way elsewhere. */
-type Phase = 'preparing' | 'asked' | 'shown' | 'failed' | 'left'
+/** What the reader has before them. What belongs to one state can't outlive it. */
+type State =
+  | { readonly is: 'preparing' }
+  /** The site learns who reads, on its front page, which stays covered. `next` is what the reader asked for. */
+  | { readonly is: 'greeting'; readonly next: string }
+  /** Nothing is there yet. */
+  | { readonly is: 'asked'; readonly isSlow: boolean }
+  | { readonly is: 'shown' }
+  | { readonly is: 'failed'; readonly error: PageError }
+  /** The reader is on the way elsewhere. */
+  | { readonly is: 'left' }
 
 const longestFilling = 25 * seconds
 const warmUpPatience = 1.2 * seconds
 
 /** One screen of the in-app browser: which page is shown, what became of it, and where its links lead. */
 export class BrowsedPage {
-  phase: Phase = 'preparing'
+  private state: State = { is: 'preparing' }
   /** Where the view begins; another number is another view. */
   source: { address: string; referrer?: string } | undefined
   loads = 0
   page: ShownPage
-  error: PageError | undefined
-  isSlow = false
   /** A link was tapped, and what it leads to isn't there yet. */
   isOnTheWay = false
   /** An empty frame is there, and its content is on the way. */
@@ -92,8 +99,6 @@ export class BrowsedPage {
   private lastLaunch: OutsideOpening | undefined
   private readonly circles = new Circles()
   private readonly pictures = new PictureKeeper()
-  /** The page that comes after the one that only makes the reader known to the site. */
-  private next: string | undefined
   private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
   private readonly ownData = new OwnDataRetry()
@@ -122,13 +127,13 @@ export class BrowsedPage {
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
     makeAutoObservable<
       this,
-      'around' | 'metrics' | 'circles' | 'pictures' | 'ownData' | 'wait' | 'filling' | 'wishes'
+      'state' | 'around' | 'metrics' | 'circles' | 'pictures' | 'ownData' | 'wait' | 'filling' | 'wishes'
     >(
       this,
       {
+        state: observableRef,
         page: observableRef,
         source: observableRef,
-        error: observableRef,
         around: false,
         options: false,
         view: false,
@@ -142,6 +147,19 @@ export class BrowsedPage {
       },
       { autoBind: true },
     )
+  }
+
+  /** As the screens tell them apart: to them a greeting is a page that isn't there yet. */
+  get phase(): Exclude<State['is'], 'greeting'> {
+    return this.state.is === 'greeting' ? 'asked' : this.state.is
+  }
+
+  get error(): PageError | undefined {
+    return this.state.is === 'failed' ? this.state.error : undefined
+  }
+
+  get isSlow(): boolean {
+    return this.state.is === 'asked' && this.state.isSlow
   }
 
   get isLoading(): boolean {
@@ -186,7 +204,8 @@ export class BrowsedPage {
   async renew() {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)
-    this.load()
+    if (this.state.is === 'greeting') this.greet(this.state.next)
+    else this.load()
   }
 
   /** The reader is back on this page: what it says of their account may have changed meanwhile. */
@@ -225,13 +244,12 @@ export class BrowsedPage {
   }
 
   onReady() {
-    if (this.next) return
+    if (this.state.is === 'greeting') return
     this.metrics.ready()
     this.wait.end()
-    this.isSlow = false
     this.isOnTheWay = false
     this.hasBeenShown = true
-    if (this.phase === 'asked') this.phase = 'shown'
+    if (this.state.is === 'asked') this.state = { is: 'shown' }
     if (this.phase === 'shown') this.lastShown = this.page.address
   }
 
@@ -240,18 +258,16 @@ export class BrowsedPage {
   }
 
   onLoad(page: ShownPage) {
-    if (this.next) return this.endGreeting()
+    if (this.state.is === 'greeting') return this.endGreeting()
     this.page = page
     this.metrics.loaded()
     this.onReady()
   }
 
   fail(error: PageError) {
-    if (this.next) return this.endGreeting()
+    if (this.state.is === 'greeting') return this.endGreeting()
     this.wait.end()
-    this.phase = 'failed'
-    this.error = error
-    this.isSlow = false
+    this.state = { is: 'failed', error }
     this.isOnTheWay = false
     const { screen, origin } = this.options
     if (error.kind === 'foreign') return
@@ -263,7 +279,7 @@ export class BrowsedPage {
     clearTimeout(this.filling)
     this.ownData.end()
     this.metrics.finish('dispose')
-    this.phase = 'left'
+    this.state = { is: 'left' }
   }
 
   // Where links lead
@@ -286,7 +302,7 @@ export class BrowsedPage {
       return true
     }
     // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
-    if (this.next && decision.do !== 'show') this.endGreeting()
+    if (this.state.is === 'greeting' && decision.do !== 'show') this.endGreeting()
     else {
       if (isWanted) this.expectNothing()
       this.follow(decision, stays, !isTap && !isNewWindow)
@@ -329,8 +345,7 @@ export class BrowsedPage {
     this.wishes++
     const way = this.wayBack
     if (way.to === 'pageBefore') {
-      if (this.phase === 'failed') this.phase = 'asked'
-      this.error = undefined
+      if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
       this.view.current?.goBack()
     } else if (way.to === 'address') {
       // What lies over a page that has failed goes with its view.
@@ -428,7 +443,7 @@ export class BrowsedPage {
     const at = Date.now()
     if (isRepeatedExternalLaunch(address, at, this.lastLaunch)) return
     this.lastLaunch = { address, at }
-    const isOpen = await openApp(address)
+    const isOpen = await openApp(address, this.around.services)
     if (!isOpen) this.around.say('Tu dispositivo no tiene una aplicación para abrir este enlace')
     if (!this.hasBeenShown) this.leave()
   }
@@ -488,32 +503,29 @@ export class BrowsedPage {
     }
     this.loads++
     this.seenChanges = this.around.services.siteSession.accountChanges
-    this.phase = 'asked'
-    this.error = undefined
-    this.isSlow = false
+    this.state = { is: 'asked', isSlow: false }
     this.circles.leave()
     this.page = { address, title: '', canGoBack: false }
     this.wait.forPage(address, this.becomeSlow)
   }
 
-  /** The site learns who reads on its front page, which stays covered. Then comes what the reader asked for. */
   private greet(target: string) {
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
-    this.next = target
+    this.state = { is: 'greeting', next: target }
     this.wait.for(warmUpPatience, () => this.endGreeting())
   }
 
   private endGreeting() {
-    const target = this.next
-    if (!target || this.phase === 'left') return
-    this.next = undefined
+    if (this.state.is !== 'greeting') return
+    const target = this.state.next
+    this.state = { is: 'asked', isSlow: false }
     this.page = { address: target, title: '', canGoBack: false }
     this.view.current?.open(target, { replaces: true })
     this.wait.forPage(target, this.becomeSlow)
   }
 
   private becomeSlow() {
-    this.isSlow = true
+    if (this.state.is === 'asked') this.state = { is: 'asked', isSlow: true }
   }
 
   /** The page before stays in sight, and in use, until the next one is there. */
@@ -554,7 +566,7 @@ export class BrowsedPage {
     const { origin, backPolicy } = this.options
     // Another app took its time to open, and the reader has gone back meanwhile.
     if (this.phase === 'left') return
-    this.phase = 'left'
+    this.state = { is: 'left' }
     if (router.canGoBack) router.back()
     else router.go(fallbackLocation(origin, backPolicy))
   }

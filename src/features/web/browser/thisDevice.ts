@@ -5,8 +5,6 @@ export const thisDevice = {
    * reload and a copied address find it, and the page before stays as it was left.
    */
   eachPageIsOwn: true,
-  /** It says whether there was an app for a link. */
-  knowsItsApps: false,
   /** Files that can't be shown are saved without the app's doing. */
   savesFiles: true,
 }

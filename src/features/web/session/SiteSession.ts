@@ -14,6 +14,8 @@ interface SiteSessionNeeds {
   cookie: { name: string; address: string; domain?: string }
   /** Asks the account for a new session on the site. */
   renew?: () => Promise<unknown>
+  /** How long a page waits for that, in milliseconds. */
+  patience?: () => number
   now?: () => number
 }
 
@@ -30,7 +32,6 @@ const readerCookies = [
 
 const consentLasts = 90 * days
 const renewAfter = 10 * minutes
-const renewalPatience = 4 * seconds
 
 /**
  * Who reads, for the newspaper's own pages inside the app: they open signed in, without asking about cookies, and never
@@ -107,10 +108,10 @@ export class SiteSession {
 
   /** What takes longer goes on by itself; the account knows whose answer it is. */
   private async renewSession() {
-    const { renew } = this.needs
+    const { renew, patience = () => 4 * seconds } = this.needs
     if (!renew || this.now() - this.renewedAt < renewAfter) return
     this.renewedAt = this.now()
-    const isInTime = await within(renewalPatience, renew()).catch(() => false)
+    const isInTime = await within(patience(), renew()).catch(() => false)
     if (!isInTime) log.debug('The session on the site could not be renewed in time')
   }
 

@@ -2,6 +2,9 @@ import { type RefObject, useLayoutEffect, useRef } from 'react'
 import type { TextInstance, TextProps } from 'react-native'
 import type { Fitting } from './Fitting'
 
+/** Like all letters, these grow with the size that the reader has chosen for all pages. */
+const inRem = (size: number) => `${size / 16}rem`
+
 /** Makes the letters of a text with limited lines as small as they must be to show all of it, within reason. */
 export function useFitting({
   isOn,
@@ -18,7 +21,7 @@ export function useFitting({
     const { style } = element
     const before = style.fontSize
     const fits = (size: number) => {
-      style.fontSize = `${size}px`
+      style.fontSize = inRem(size)
       return element.scrollHeight <= element.clientHeight + 1 && element.scrollWidth <= element.clientWidth
     }
     if (!fits(fontSize)) {
@@ -28,7 +31,7 @@ export function useFitting({
         if (fits(middle)) low = middle
         else high = middle
       }
-      style.fontSize = `${low}px`
+      style.fontSize = inRem(low)
     }
     return () => {
       style.fontSize = before

@@ -3,7 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { RelatedLink } from '@/features/news/model/Article'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../../BoardsScope'
 
@@ -34,9 +34,9 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={[styles.marker, { backgroundColor: roles.text }]} />
-      <AppText variant="label" style={styles.title}>
+      <AppTranslatableText variant="label" style={styles.title}>
         {link.text}
-      </AppText>
+      </AppTranslatableText>
     </LinkPressable>
   )
 }

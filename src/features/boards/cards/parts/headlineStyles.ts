@@ -41,5 +41,5 @@ export const listHeadline = steps.list
 export const posterHeadline = steps.small
 
 /** Lines of like length, for headlines that stand by themselves. */
-export const balanced = { textWrap: 'balance' } as TextStyle
+export const balanced = { textWrapStyle: 'balance' } as TextStyle
 export const centered: TextStyle = { textAlign: 'center', ...balanced }
