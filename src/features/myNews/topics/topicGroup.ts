@@ -37,7 +37,7 @@ function groupOfMenu({ category, section, menu, categories }: GroupNeeds): Offer
   const wanted = new Set(names.map((name) => slugify(name ?? '')).filter(Boolean))
   const item = menu.find(({ alias, title }) => wanted.has(slugify(alias)) || wanted.has(slugify(title)))
   if (!item) return []
-  const bySlug = new Map(categories.toReversed().map((each) => [slugify(each.name), each]))
+  const bySlug = new Map([...categories].reverse().map((each) => [slugify(each.name), each]))
   for (const each of categories) bySlug.set(slugify(each.id), each)
   const offered = [item, ...item.subMenu].map(({ alias, title }, index): OfferedTopic => {
     const known = bySlug.get(slugify(alias)) ?? bySlug.get(slugify(title))
