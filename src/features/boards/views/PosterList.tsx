@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { PosterCard } from '../cards/PosterCard'
 import { boardItemKey } from '../model/itemKeys'
@@ -6,7 +8,8 @@ import type { BoardViewProps } from './BoardViewProps'
 
 /** Posters to leaf through; the list runs to the edges of the screen. */
 export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
-  const posterWidth = width < 560 ? 216 : 280
+  const isWide = holds(useColumn(width), 'double')
+  const posterWidth = Math.min(width, (isWide ? 280 : 216) * useGrowth())
   return (
     <ScrollView
       horizontal
