@@ -110,8 +110,8 @@ test('a document belongs to one account, and opens the club when it is that of a
   await ana.join('1000000404')
   expect((await ana.identify(1, '1000000404')).status).toBe(404)
   now = new Date('2026-03-17T16:00:00Z')
+  ana = await signIn()
   expect((await ana.identify(1, '1000000404')).body.data).toMatchObject({ segmentId: 1 })
-  now = new Date('2026-03-06T15:30:00Z')
 
   expect((await ana.claim('1000000001')).status).toBe(200)
   expect((await ana.identify(1, '1000000001')).body.data).toMatchObject({ segmentId: 3 })
