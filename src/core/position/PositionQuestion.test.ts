@@ -61,7 +61,11 @@ test('a longer rest of before is cut to what holds now', async () => {
 })
 
 test('a no to the system counts, and one for good leads to its settings', async () => {
-  expect(await openQuestion('askable', { allows: false }).ask(true)).toEqual(['softPrompt', false, inDays(30)])
+  expect(await openQuestion('askable', { allows: false }).ask(true)).toEqual([
+    'softPrompt',
+    false,
+    inDays(30),
+  ])
   const { ask, position, tellAnswer } = openQuestion('off')
   expect(await ask(true)).toEqual(['softPrompt', false, inDays(30)])
   expect(position.openSettings).toHaveBeenCalledOnce()
