@@ -129,7 +129,7 @@ export class LateServices extends MadeOnce {
     )
   }
   get fontSize() {
-    return this.once('fontSize', () => new ArticleFontSize(this.app.preferences))
+    return this.once('fontSize', () => new ArticleFontSize(this.app.preferences, this.app.analytics))
   }
 
   // What the reader keeps

@@ -36,8 +36,8 @@ async function reading(values: Record<string, string>) {
   return config
 }
 
-test('the newsroom knows 183 keys', () => {
-  expect(Object.keys(defaults)).toHaveLength(183)
+test('the newsroom knows 184 keys', () => {
+  expect(Object.keys(defaults)).toHaveLength(184)
 })
 
 test('without a network the defaults hold', async () => {

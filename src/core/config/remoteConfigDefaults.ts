@@ -232,6 +232,7 @@ export function buildRemoteConfigDefaults(environment: Environment) {
     // What a reader reads before the system asks for a permission
     notifications_soft_prompt_snooze_days: 30,
     tracking_soft_prompt_snooze_days: 30,
+    location_soft_prompt_snooze_days: 30,
     location_soft_prompt_title: 'Activa tu ubicación',
     location_soft_prompt_subtitle: 'Y obtén beneficios a tu alrededor:',
     location_soft_prompt_description: 'Accede a beneficios personalizados en Club Brisala.',

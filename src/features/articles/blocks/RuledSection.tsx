@@ -1,17 +1,33 @@
+import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { PartialTranslationBadge } from '@/ui/text/PartialTranslationBadge'
+import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { space, useTheme } from '@/ui/theme'
 
+interface RuledSectionProps {
+  title: string
+  /** The name of a section of the newspaper: in capitals, unless articles are translated. */
+  isNewspaperSection?: boolean
+  children: ReactNode
+}
+
 /** What stands beside the story itself (notes, sources, further articles) begins with a rule and its name. */
-export function RuledSection({ title, children }: { title: string; children: ReactNode }) {
+export const RuledSection = observer(function RuledSection(props: RuledSectionProps) {
+  const { title, isNewspaperSection = false, children } = props
   const { roles } = useTheme()
+  const isTranslated = useTranslation()?.isEnabled ?? false
   return (
     <View style={[styles.section, { borderColor: roles.text }]}>
       {title !== '' && (
         <View style={styles.title}>
-          <AppTranslatableText variant="title" role="heading" aria-level={2}>
+          <AppTranslatableText
+            variant="title"
+            role="heading"
+            aria-level={2}
+            forceCapitals={isNewspaperSection && !isTranslated}
+          >
             {title}
           </AppTranslatableText>
           <PartialTranslationBadge />
@@ -20,7 +36,7 @@ export function RuledSection({ title, children }: { title: string; children: Rea
       {children}
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   section: { borderTopWidth: 2, paddingTop: space.m, gap: space.m },

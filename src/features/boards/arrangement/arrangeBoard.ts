@@ -1,8 +1,8 @@
 import type { Article } from '@/features/news/model/Article'
-import { isIframeItem } from '../model/itemMedia'
+import { hasYouTubeVideo, isIframeItem } from '../model/itemMedia'
 import type { CardRow, PlacedCard } from './PlacedCard'
 import { placeRow } from './phoneArrangement'
-import { inRowsOf, type TabletLayout } from './tabletLayouts'
+import { inRowsOf, pairOrStack, type TabletLayout } from './tabletLayouts'
 
 export interface Arrangement {
   phone: (items: readonly Article[]) => PlacedCard[]
@@ -54,6 +54,11 @@ function beside(cards: readonly PlacedCard[]): CardRow[] {
 
 const isShelf = (cards: readonly PlacedCard[]) => cards.length % 3 === 0 && cards[0]?.format === 'formatGame'
 
+const stackFilms = (card: PlacedCard, index: number) =>
+  card.partner && [card.article, card.partner].some(hasYouTubeVideo)
+    ? pairOrStack(card.article, card.partner, index)
+    : [card]
+
 /** The phone's order with two list rows beside each other: a tablet's width is too much for one. */
 function besideEachOther(cards: readonly PlacedCard[]): CardRow[] {
   const rows: CardRow[] = []
@@ -62,7 +67,7 @@ function besideEachOther(cards: readonly PlacedCard[]): CardRow[] {
     rows.push(...beside(list))
     list = []
   }
-  for (const card of cards) {
+  for (const card of cards.flatMap(stackFilms)) {
     if (card.format === 'format4' || card.format === 'formatGame') list.push(card)
     else {
       endList()

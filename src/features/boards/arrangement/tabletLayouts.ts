@@ -33,7 +33,7 @@ function leadAndPair(items: readonly Article[], start: number, format: CardForma
 }
 
 /** Half of a half is too little for a film: with one, the two lie one below the other. */
-function pairOrStack(left: Article, right: Article, start: number): PlacedCard[] {
+export function pairOrStack(left: Article, right: Article, start: number): PlacedCard[] {
   const both = [left, right]
   if (!both.some(hasYouTubeVideo)) return [placePair(left, right, start)]
   return both.map((item, index) => place(hasYouTubeVideo(item) ? 'format1' : 'format4', item, start + index))

@@ -30,7 +30,7 @@ export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardPro
           <AppText style={[styles.name, { color: roles.onAccent }]}>OZADI</AppText>
         </LinkPressable>
         <CardPressable article={article} onPress={onPress} style={styles.words}>
-          <Headline text={article.title} style={storyHeadline(250)} />
+          <Headline text={article.title} style={storyHeadline('quarter')} />
         </CardPressable>
       </View>
       {radioUrl !== undefined && (

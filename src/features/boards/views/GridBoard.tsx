@@ -1,26 +1,36 @@
 import { StyleSheet, View } from 'react-native'
-import { space } from '@/ui/theme'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { space, useScreen } from '@/ui/theme'
 import { GridCard } from '../cards/GridCard'
 import { boardItemKey } from '../model/itemKeys'
 import type { BoardViewProps } from './BoardViewProps'
+import { SidewaysList } from './SidewaysList'
 
 const gap = space.l
 
-/** Two columns on phones, up to four on tablets. */
-export function GridBoard({ board, width, onPress }: BoardViewProps) {
-  const columns = width < 560 ? 2 : Math.min(4, Math.max(3, board.articles.length))
-  const cellWidth = Math.floor((width - gap * (columns - 1)) / columns)
-  return (
-    <View style={styles.grid}>
-      {board.articles.map((article, position) => (
-        <GridCard
-          key={boardItemKey(article, position)}
-          article={article}
-          width={cellWidth}
-          onPress={onPress}
-        />
-      ))}
-    </View>
+/**
+ * Two columns on phones, up to four on tablets, one for large letters. A tablet on its side is too low for rows: there
+ * one leafs through.
+ */
+export function GridBoard({ board, width, margin, onPress }: BoardViewProps) {
+  const { isLandscapeTablet } = useScreen()
+  const column = useColumn(width)
+  const growth = useGrowth()
+  const onWidePages = Math.min(4, Math.max(3, board.articles.length))
+  const columns = holds(column, 'double') ? onWidePages : holds(column, 'quarter') ? 2 : 1
+  const cellWidth = isLandscapeTablet
+    ? Math.min(width, 240 * growth)
+    : Math.floor((width - gap * (columns - 1)) / columns)
+  const cards = board.articles.map((article, position) => (
+    <GridCard key={boardItemKey(article, position)} article={article} width={cellWidth} onPress={onPress} />
+  ))
+  return isLandscapeTablet ? (
+    <SidewaysList name={board.name} margin={margin}>
+      {cards}
+    </SidewaysList>
+  ) : (
+    <View style={styles.grid}>{cards}</View>
   )
 }
 

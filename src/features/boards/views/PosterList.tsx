@@ -1,21 +1,16 @@
-import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
-import { space } from '@/ui/theme'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { PosterCard } from '../cards/PosterCard'
 import { boardItemKey } from '../model/itemKeys'
 import type { BoardViewProps } from './BoardViewProps'
+import { SidewaysList } from './SidewaysList'
 
-/** Posters to leaf through; the list runs to the edges of the screen. */
+/** Posters to leaf through. */
 export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
-  const posterWidth = width < 560 ? 216 : 280
+  const isWide = holds(useColumn(width), 'double')
+  const posterWidth = Math.min(width, (isWide ? 280 : 216) * useGrowth())
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      accessibilityLabel={`Lista horizontal de ${board.name}`}
-      accessibilityHint="Deslice horizontalmente para ver más contenido"
-      style={[endsHere, { marginHorizontal: -margin }]}
-      contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
-    >
+    <SidewaysList name={board.name} margin={margin}>
       {board.articles.map((article, position) => (
         <PosterCard
           key={boardItemKey(article, position)}
@@ -24,11 +19,6 @@ export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
           onPress={onPress}
         />
       ))}
-    </ScrollView>
+    </SidewaysList>
   )
 }
-
-/** Past the last poster the swipe does not go on to the next section. */
-const endsHere = { overscrollBehaviorX: 'contain' } as ViewStyle
-
-const styles = StyleSheet.create({ list: { gap: space.m } })

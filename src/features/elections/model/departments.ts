@@ -4,7 +4,7 @@ import { normalizeKey } from './names'
 const table = [
   ['05', 'Antioquia', '1'],
   ['08', 'Atlántico', '3'],
-  ['11', 'Bogotá D. C.', '16'],
+  ['11', 'Bogotá', '16'],
   ['13', 'Bolívar', '5'],
   ['15', 'Boyacá', '7'],
   ['17', 'Caldas', '9'],
@@ -37,7 +37,7 @@ const table = [
   ['99', 'Vichada', '72'],
 ] as const
 
-const otherNames = { bogota: '11', 'bogota dc': '11', valle: '76' }
+const otherNames = { 'bogota dc': '11', 'bogota d c': '11', valle: '76' }
 
 const codesById = new Map<string, string>(table.map(([code, , id]) => [id, code]))
 const codesByName = new Map<string, string>([

@@ -42,6 +42,8 @@ export interface BrowsedPageOptions {
   screen?: { name: string; class: string; feature: PageFeature }
   /** Whether a link that the reader taps stays in this view. */
   opensHere?: (address: string) => boolean
+  /** Whether that goes for links to other sites too. */
+  showsOthers?: boolean
 }
 
 const inAppBrowser = {
@@ -110,6 +112,7 @@ export class BrowsedPage {
       backPolicy = '',
       screen = inAppBrowser,
       opensHere = () => !thisDevice.eachPageIsOwn,
+      showsOthers = false,
     }: BrowsedPageOptions,
     private readonly around: Surroundings,
   ) {
@@ -119,6 +122,7 @@ export class BrowsedPage {
       backPolicy: backPolicy.trim(),
       screen,
       opensHere,
+      showsOthers,
     }
     this.view = around.view
     this.page = { address, title: '', canGoBack: false }
@@ -388,6 +392,7 @@ export class BrowsedPage {
       userNavigated: this.userNavigated,
       closeOnFinish: this.closeOnFinish,
       savesInlineImages: services.isOn('core_webview_inline_image_download_enabled'),
+      showsOthers: this.options.showsOthers,
     }
   }
 

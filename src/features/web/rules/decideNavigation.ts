@@ -44,6 +44,8 @@ export interface Browsed {
   closeOnFinish: boolean
   /** Pictures that a page makes itself may be kept. */
   savesInlineImages: boolean
+  /** A tapped link to another site is followed in this very view. */
+  showsOthers: boolean
 }
 
 /** What happens to a request. The reasons are those of the screen's measurements. */
@@ -148,8 +150,10 @@ const rules: Rule[] = [
       : undefined,
 
   // Foreign pages belong into the reader's browser, but a page can't send them there by itself.
-  (link, { isTap }) => {
+  (link, { isTap }, { showsOthers }) => {
     if (!isWebLink(link)) return undefined
+    if (isTap && showsOthers && link.scheme === 'https')
+      return { do: 'show', address: link.text, reason: 'external_user_navigation' }
     return isTap
       ? { do: 'openOutside', address: link.text, reason: 'external_host_block' }
       : { do: 'nothing', reason: 'external_host_block' }

@@ -30,6 +30,7 @@ const page: Browsed = {
   userNavigated: false,
   closeOnFinish: false,
   savesInlineImages: true,
+  showsOthers: false,
 }
 const tap = (address: string, changes: Partial<Browsed> = {}) =>
   decideNavigation({ address, isTap: true }, { ...page, ...changes })
@@ -98,6 +99,13 @@ test.each([
   ['an account flow ends', `${site}/zona-usuario/recarga`, { closeOnFinish: true }, 'close'],
   ['the content system ends it', `${site}/kovarelocms/redirector/home/parent`, {}, 'close'],
   ['the debate stays inside', 'https://www.debates.example/es/x', { origin: 'article_comments' }, 'show'],
+  [
+    'what a piece of the site leads to stays inside',
+    'https://www.example.org/',
+    { showsOthers: true },
+    'show',
+  ],
+  ['unless phones refuse its address', 'http://www.example.org/', { showsOthers: true }, 'openOutside'],
   ['but only for those who came from it', 'https://www.debates.example/es/x', {}, 'openOutside'],
   [
     'the affinity test gives a picture away',
