@@ -43,10 +43,10 @@ export function homeFeed(press: Press): { data: Board[] } {
     board('deportes', 'Deportes', section('deportes', 5)),
     board('especiales', 'Especiales', section('vida', 5)),
     ...electionBoards(press),
-    board('tu-interes', 'De su interés', section('salud', 7)),
+    board('tu-interes', 'De tu interés', section('salud', 7)),
     board(
       'podcast',
-      'Pódcast',
+      'Podcast',
       podcasts(
         take(
           4,

@@ -29,7 +29,7 @@ export const SaveButton = observer(function SaveButton({
       icon="bookmark"
       filled={isSaved}
       selected={isSaved}
-      label="Guardar"
+      label={`Guardar: ${article.title}`}
       size={18}
       color={color ?? (isSaved ? roles.accent : roles.textSecondary)}
       onPress={() => saving.toggle(article)}
