@@ -39,11 +39,12 @@ function writeLarger(letters: number) {
     style.textContent = `html{font-size:${letters * 100}%!important}`
     document.documentElement.append(style)
   }
-  if (document.documentElement) write()
-  else
-    new MutationObserver((_, watcher) => (watcher.disconnect(), write())).observe(document, {
-      childList: true,
-    })
+  if (document.documentElement) return write()
+  const watcher = new MutationObserver(() => {
+    watcher.disconnect()
+    write()
+  })
+  watcher.observe(document, { childList: true })
 }
 
 async function look(page: Page, windows: number): Promise<string[]> {
@@ -64,7 +65,7 @@ test.each(readers)('%s: no word is broken, covered or cut', async (_, viewport, 
   const faults: Record<string, string[]> = {}
   for (const [path, windows] of screens) {
     await page.goto(path)
-    await page.locator('[role="main"]').first().waitFor()
+    await page.locator('[role="main"]:visible').first().waitFor()
     await page.waitForTimeout(1200)
     const found = await look(page, windows)
     if (found.length > 0) faults[path] = found

@@ -68,7 +68,8 @@ export function unreadable(): string[] {
       if (isCut) found.add(`Cut off: ${words.slice(0, 60)}`)
     }
 
-    const line = (range.selectNodeContents(text), range.getClientRects()[0])
+    range.selectNodeContents(text)
+    const [line] = range.getClientRects()
     const over = line && document.elementFromPoint(line.left + line.width / 2, line.top + line.height / 2)
     // What lets fingers through, such as a mark on a picture, isn't found there: its frame is.
     if (over && !over.contains(element) && !element.contains(over)) {

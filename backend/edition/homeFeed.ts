@@ -77,7 +77,11 @@ export function homeFeed(press: Press): { data: Board[] } {
       sponsor: sponsor(addresses, 'fundacion-guadua'),
     },
     {
-      ...board('comercial', 'Contenido comercial', section('vida/viajar', 3)),
+      ...board(
+        'comercial',
+        'Contenido comercial',
+        writer.items(edition.content.stories.filter(({ paidBy }) => paidBy)),
+      ),
       sponsor: sponsor(addresses, 'cafe-tres-filos'),
     },
     board('free-html', 'free-html', freeHtml(addresses)),

@@ -27,7 +27,7 @@ export function VerticalVideosView() {
             title="No pudimos cargar los videos"
             message={
               failure.isOffline
-                ? 'No hay conexión a internet.'
+                ? 'No hay conexión a internet. Cuando vuelva, esto se cargará solo.'
                 : 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
             }
             action={{ label: 'Reintentar', onPress: load }}

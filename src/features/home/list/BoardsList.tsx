@@ -11,6 +11,7 @@ import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useHome } from '../HomeScope'
 import { EditionLine } from './EditionLine'
+import { FrontPageEnd } from './FrontPageEnd'
 import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
@@ -63,6 +64,7 @@ export const BoardsList = observer(function BoardsList() {
         renderItem={renderRow}
         estimatedHeight={900}
         rowsOnScreen={2}
+        footer={<FrontPageEnd onReturn={() => list.current?.scrollTo(0)} />}
         onRefresh={pull}
         label="Portada"
       />

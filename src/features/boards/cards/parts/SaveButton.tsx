@@ -38,4 +38,4 @@ export const SaveButton = observer(function SaveButton({
   )
 })
 
-const styles = StyleSheet.create({ button: { marginVertical: -14 } })
+const styles = StyleSheet.create({ button: { width: 36, marginVertical: -14 } })
