@@ -10,6 +10,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
+import { noNotificationsHere } from '../permission/PushPermissionService'
 import { CenterHeader } from './CenterHeader'
 import { CenterTabs } from './CenterTabs'
 import { NotificationList } from './NotificationList'
@@ -76,7 +77,7 @@ function Invitation() {
   if (!permission.isPossible)
     return (
       <AppTranslatableText tone="textSecondary" style={size}>
-        Este dispositivo no puede recibir notificaciones de Kovarelo.
+        {noNotificationsHere}
       </AppTranslatableText>
     )
   return (

@@ -7,8 +7,11 @@ import type { NotificationCenterStore } from '../NotificationCenterStore'
 import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from './PushPermissionService'
 
-/** `softPrompt`: our own question before the system's. `settingsHelp`: where the settings are that an app can't open. */
-type Question = 'softPrompt' | 'settingsHelp'
+/**
+ * `softPrompt`: our own question before the system's. `settingsHelp`: where the settings are that an app can't open.
+ * `impossible`: there is nothing to allow here.
+ */
+type Question = 'softPrompt' | 'settingsHelp' | 'impossible'
 
 interface PromptNeeds {
   centre: Pick<PushNotificationProvider, 'tellPermissionState' | 'refreshPermissionState'>
@@ -104,7 +107,7 @@ export class PermissionPrompts {
   async leadToSettings(): Promise<void> {
     const { permission } = this.needs
     if (permission.canOpenSettings) await permission.openSystemNotificationSettings()
-    else await this.ask('settingsHelp')
+    else await this.ask(permission.isPossible ? 'settingsHelp' : 'impossible')
   }
 
   private ask(question: Question): Promise<boolean> {
