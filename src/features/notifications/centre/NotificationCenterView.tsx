@@ -13,6 +13,7 @@ import { useNotifications } from '../NotificationsScope'
 import { noNotificationsHere } from '../permission/PushPermissionService'
 import { CenterHeader } from './CenterHeader'
 import { CenterTabs } from './CenterTabs'
+import { isLowWindow } from './centreMargins'
 import { NotificationList } from './NotificationList'
 import type { NotificationCenterTab } from './notificationRows'
 
@@ -90,15 +91,19 @@ function Invitation() {
 
 const AllowButton = observer(function AllowButton() {
   const { centre, permission, prompts } = useNotifications()
-  if (!permission.isPossible) return null
+  const { height } = useScreen()
   const settings = permission.canOpenSettings ? 'Abrir preferencias del sistema' : 'Ver cómo activarlas'
   return (
     <View style={styles.invitation}>
-      <Button
-        label={centre.permissionState === 'canRequest' ? 'Activar notificaciones' : settings}
-        onPress={() => void prompts.openNotificationSettings('notification_center_disabled_cta')}
-        style={styles.allow}
-      />
+      {/* There the head has room for the title only. */}
+      {isLowWindow(height) && <Invitation />}
+      {permission.isPossible && (
+        <Button
+          label={centre.permissionState === 'canRequest' ? 'Activar notificaciones' : settings}
+          onPress={() => void prompts.openNotificationSettings('notification_center_disabled_cta')}
+          style={styles.allow}
+        />
+      )}
     </View>
   )
 })
@@ -108,6 +113,6 @@ const styles = StyleSheet.create({
   subtitle: { fontSize: 13, lineHeight: 18 },
   wideSubtitle: { fontSize: 15, lineHeight: 21 },
   lead: font('IBMPlexSans', 600),
-  invitation: { padding: space.l, paddingTop: space.xxl, alignItems: 'center' },
+  invitation: { padding: space.l, paddingTop: space.xxl, alignItems: 'center', gap: space.l },
   allow: { width: 320, maxWidth: '100%', borderRadius: radius.m },
 })
