@@ -125,6 +125,11 @@ export const sceneNames = [
   'map-colombia',
   'map-world',
   'map-city',
+  // shops: new names come last, for a scene's place decides how it is drawn
+  'set-table',
+  'shop-front',
+  'clothes-rack',
+  'wellness',
 ] as const
 export type SceneName = (typeof sceneNames)[number]
 

@@ -9,4 +9,5 @@ export const pictureSizes = {
     picture.upright ? { width: 600, height: 800 } : { width: 800, height: 450 },
   shortVideo: { width: 720, height: 1280 },
   cartoon: { width: 900, height: 700 },
+  shopSign: { width: 400, height: 300 },
 }

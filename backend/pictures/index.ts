@@ -1,4 +1,5 @@
 export { drawCartoon } from './drawCartoon'
 export { drawPicture } from './drawPicture'
 export { drawPortrait } from './drawPortrait'
+export { drawShopSign } from './drawShopSign'
 export { drawStreets } from './drawStreets'

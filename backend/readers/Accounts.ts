@@ -51,6 +51,17 @@ export class Accounts {
     return this.store.one(`SELECT ${columns} FROM accounts WHERE email = ?`, email)
   }
 
+  /** A foreigner's card has two numbers for its kind. */
+  findByDocument(documentType: number, document: string): Account | undefined {
+    const [type, sameType] = documentType === 2 || documentType === 3 ? [2, 3] : [documentType, documentType]
+    return this.store.one(
+      `SELECT ${columns} FROM accounts WHERE document = ? AND document <> '' AND document_type IN (?, ?)`,
+      document,
+      type,
+      sameType,
+    )
+  }
+
   /** Nothing when the e-mail address has an account already. */
   async create({ password, ...account }: NewAccount & { password: string }): Promise<Account | undefined> {
     if (this.findByEmail(account.email)) return undefined

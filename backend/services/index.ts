@@ -1,6 +1,7 @@
 import type { Service } from '../server/Newsroom'
 import { accounts } from './accounts/accounts'
 import { car } from './car/car'
+import { club } from './club/club'
 import { debates } from './debates/debates'
 import { debateToken } from './debates/debateToken'
 import { elections } from './elections/elections'
@@ -18,6 +19,7 @@ import { site } from './site/site'
 
 /** Who answers below which address. The site has what the others leave over. */
 export const services: { prefix: string; service: Service }[] = [
+  { prefix: '/', service: club },
   { prefix: '/', service: elections },
   { prefix: '/', service: feeds },
   { prefix: '/', service: firstSight },

@@ -8,6 +8,7 @@ import { maps } from './maps'
 import { publicLife } from './publicLife'
 import type { Scene } from './Scene'
 import { science } from './science'
+import { shops } from './shops'
 import { sport } from './sport'
 import { technology } from './technology'
 import { waterside } from './waterside'
@@ -24,4 +25,5 @@ export const scenes: Record<SceneName, Scene> = {
   ...sport,
   ...technology,
   ...maps,
+  ...shops,
 }

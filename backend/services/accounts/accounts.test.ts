@@ -108,11 +108,13 @@ describe('a signed-in reader', () => {
       sendForm(`${area}/user/edit?webapp=true`, fields, `Bearer ${accessToken}`)
     const names = { first_name: 'María del Carmen', last_name: 'Ejemplo' }
     expect((await edit({ ...names, last_name: ' ' })).status).toBe(400)
-    expect((await edit({ ...names, document: '700800', document_type_id: '3' })).status).toBe(200)
+    // Somebody else has this one.
+    expect((await edit({ ...names, document: '700800', document_type_id: '2' })).status).toBe(409)
+    expect((await edit({ ...names, document: '700900', document_type_id: '3' })).status).toBe(200)
     expect(await read(sso(accessToken, 'user-info'))).toMatchObject({
       data: {
         plan,
-        data: { user: { ...names, document: '700800', document_type_id: '3', phone: '3011112233' } },
+        data: { user: { ...names, document: '700900', document_type_id: '3', phone: '3011112233' } },
       },
     })
   })

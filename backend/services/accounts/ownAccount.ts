@@ -65,6 +65,10 @@ export function ownAccount(server: Server, readers: Readers): void {
   server.post(`/v2/${client}/user/edit`, { schema: { body: changes } }, async (request) => {
     const { uid } = await whoAsks(request, readers)
     const { first_name, last_name, document, document_type_id } = request.body
+    // Whoever has a document has what belongs to it: the club's savings, for one.
+    const owner = document && accounts.findByDocument(document_type_id ?? 0, document)
+    if (owner && owner.uid !== uid)
+      throw new Refusal(409, 'Este documento ya está registrado en otra cuenta.')
     accounts.edit(uid, {
       firstName: first_name,
       lastName: last_name,

@@ -1,6 +1,7 @@
 import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
+import { clubKeysFor } from '../../server/askers/appKeys'
 import { placeOf } from '../../server/askers/placeOf'
 import { leftCookie, siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
@@ -14,7 +15,7 @@ const keyCookie = 'kovarelo_session'
 const identityCookies = ['_session', '_session.sig']
 
 /** Whatever acts in a reader's name. Nothing else: below "/_newsroom" a request from here would be taken for an order. */
-const reachable = /^\/(?:auth|realms|profiling|club[\w-]*|api|logora|notificaciones)\//
+const reachable = /^\/(?:access|auth|realms|profiling|club[\w-]*|api|logora|notificaciones)\//
 
 /**
  * The account API and the identity server for browsers: the same calls with "/session" before them. Any script on a page
@@ -43,15 +44,20 @@ export const session: Service = async (server, newsroom) => {
         isSignedIn ||= token !== undefined
         return token
       }
+      const authorization = headers.authorization && putTokens(headers.authorization, find)
+      const clubKeys = clubKeysFor(method, address.pathname)
+      if (clubKeys && !(await newsroom.readers.sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
+        throw new Refusal(401, 'Inicia sesión para entrar al club.')
       const answer = await fetch(address, {
         method,
         headers: {
           Accept: 'application/json',
           'X-Forwarded-For': placeOf(request.raw),
-          ...(headers.authorization && { Authorization: putTokens(headers.authorization, find) }),
+          ...(authorization && { Authorization: authorization }),
           'Content-Type': headers['content-type'] ?? 'application/json',
           ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),
           ...(headers['if-match'] && { 'If-Match': headers['if-match'] }),
+          ...clubKeys,
         },
         body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
         redirect: 'manual',

@@ -7,6 +7,8 @@ import { reportRefusal } from '@/features/audio/player/reportRefusal'
 import { AudioPolicy } from '@/features/audio/policy/AudioPolicy'
 import { ArticleSummaryDatasource } from '@/features/audio/summary/ArticleSummaryDatasource'
 import { SummaryService } from '@/features/audio/summary/SummaryService'
+import { daysOf } from '@/features/express/ExpressEvents'
+import { articleParameters } from '@/features/news/detail/articleParameters'
 import { deafOutput } from '@/platform/audio/deafOutput'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { openKeptText } from '@/platform/keptText/openKeptText'
@@ -24,18 +26,19 @@ export class AudioParts {
   readonly summaries: ArticleSummaryDatasource
   readonly summary: SummaryService
 
-  constructor({
-    analytics,
-    api,
-    config,
-    connection,
-    connectivity,
-    environment,
-    errorReporter,
-    lifecycle,
-    lifetimes,
-    soundFloor,
-  }: Services) {
+  constructor(app: Services) {
+    const {
+      analytics,
+      api,
+      config,
+      connection,
+      connectivity,
+      environment,
+      errorReporter,
+      lifecycle,
+      lifetimes,
+      soundFloor,
+    } = app
     const output = openAudioOutput()
     this.canPlay = output !== undefined
     this.player = new GlobalAudioService({
@@ -53,7 +56,7 @@ export class AudioParts {
       audioBaseUrl: environment.get('API_URL_AUDIO') ?? '',
     })
     this.recordings = new UrlAvailabilityChecker(audioProbe(), lifetimes)
-    this.events = new AudioEvents(analytics)
+    this.events = new AudioEvents(analytics, describeHeard(app))
     followListening(this.player, this.events)
     this.summaries = new ArticleSummaryDatasource(api, lifetimes, environment)
     this.summary = new SummaryService({
@@ -63,4 +66,13 @@ export class AudioParts {
       hasRecording: async (url) => this.canPlay && this.recordings.isAvailable(url),
     })
   }
+}
+
+/** Neither the player nor a summary knows more of an article than its title. */
+const describeHeard = (app: Services) => (newsId: number | undefined, isBulletin: boolean) => {
+  const { express, articles } = app.late.value ?? {}
+  if (!newsId) return {}
+  if (isBulletin) return daysOf(express?.items.find(({ id }) => id === newsId))
+  const article = articles?.page(newsId).article
+  return article ? articleParameters(article) : {}
 }

@@ -129,7 +129,7 @@ export class LateServices extends MadeOnce {
     )
   }
   get fontSize() {
-    return this.once('fontSize', () => new ArticleFontSize(this.app.preferences))
+    return this.once('fontSize', () => new ArticleFontSize(this.app.preferences, this.app.analytics))
   }
 
   // What the reader keeps
@@ -190,7 +190,7 @@ export class LateServices extends MadeOnce {
     })
   }
   readonly renderSectionNotifications = (props: SectionNotificationsProps) =>
-    renderSectionNotifications(this.notifications.permission, props)
+    renderSectionNotifications(this.notifications, props)
 
   // The bulletin, sections and opinion
 

@@ -11,13 +11,6 @@ import { outsideApps } from '@/platform/openAddress/openAddress'
 import { phoneLinks } from '@/platform/openingLinks/phoneLinks'
 import type { LateServices } from './LateServices'
 
-/** This build has no service that follows where visits begin. */
-const nobody = {
-  isMarfeelInitialized: false,
-  trackLandingUrl: async () => undefined,
-  trackScreenUrl() {},
-}
-
 /** How links from outside the app, and within it, find their screens. */
 export class LinkParts {
   readonly attribution: LinkAttribution
@@ -29,7 +22,7 @@ export class LinkParts {
     const { analytics, config, errorReporter: reporter, errors, navigation: coordinator, router, site } = app
     tellRouterLocation(() => router.location)
     const flow = new NavigationFlow(reporter)
-    this.attribution = new LinkAttribution(analytics, nobody)
+    this.attribution = new LinkAttribution(analytics)
     this.navigation = new URLNavigationService({
       ...app.linkRules,
       router,

@@ -209,7 +209,7 @@ export class Services extends CoreServices {
   get menu() {
     return this.once('menu', () => {
       const { api, lifetimes, config, happenings, router } = this
-      followSections(happenings, this.analytics)
+      followSections(happenings, this.analytics, this.environment.apiUrl)
       return new MenuHomeProvider({
         feed: new MenuFeed({ api, lifetimes, reporter: this.errorReporter }),
         memory: new StripMemory(this.preferences),
@@ -235,8 +235,10 @@ export class Services extends CoreServices {
   get theme() {
     return this.once('theme', () => {
       const observer = {
-        themeChanged: (isDark: boolean) =>
-          this.analytics.logEvent('theme_changed', { theme: isDark ? 'dark' : 'light' }),
+        themeChanged: (isDark: boolean) => {
+          this.analytics.updateProfile({ Modo_Oscuro_Activo: isDark })
+          this.analytics.logEvent('theme_changed', { theme: isDark ? 'dark' : 'light' })
+        },
       }
       const preferences = {
         ensureInitialized: () => this.preferences.ensureInitialized(),

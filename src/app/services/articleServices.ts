@@ -1,5 +1,10 @@
 import type { ArticlesServices } from '@/features/articles/ArticlesScope'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import {
+  articleActionParameters,
+  articleParameters,
+  articleViewParameters,
+} from '@/features/news/detail/articleParameters'
 import { renderArticleTopic } from '../screens/renderArticleTopic'
 import { renderComments } from '../screens/renderComments'
 import { articleAudio } from './articleAudio'
@@ -10,7 +15,7 @@ export function articleServices(late: LateServices): ArticlesServices {
   const { app, articles, fontSize } = late
   const { analytics, config, environment, links } = app
   const logEvent: ArticlesServices['logEvent'] = (event, article, parameters) =>
-    analytics.logEvent(event, { ...(article && { Articulo_ID: String(article.id) }), ...parameters })
+    analytics.logEvent(event, { ...(article && articleParameters(article)), ...parameters })
   return {
     articles,
     fontSize,
@@ -22,8 +27,10 @@ export function articleServices(late: LateServices): ArticlesServices {
         return (
           saving && {
             isSaved: saving.isSaved,
-            toggle: ({ id, title, url, mainImageUrl }: ArticleDetail) =>
-              saving.toggle({ id, title, url, thumbnail: mainImageUrl, lead: '' }),
+            toggle(article: ArticleDetail) {
+              const { id, title, url, mainImageUrl: thumbnail } = article
+              saving.toggle({ id, title, url, thumbnail, lead: '' }, articleActionParameters(article))
+            },
           }
         )
       },
@@ -36,5 +43,12 @@ export function articleServices(late: LateServices): ArticlesServices {
     isSignedIn: () => app.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
     logEvent,
+    logView(article) {
+      analytics.logPageView(article.url, article.title)
+      const screen = { name: 'Detail_Article', screenClass: 'DetailArticleView' }
+      analytics.logArticleView(screen, articleViewParameters(article))
+    },
+    logShared: (article) =>
+      analytics.logEvent('share', { ...articleActionParameters(article), article_shareMethod: 'APP' }),
   }
 }

@@ -20,6 +20,7 @@ export class PlaylistParts {
     const { player, policy, recordings, summaries } = audio
     this.events = new PlaylistEvents(analytics)
     this.playlist = new PlaylistProvider({
+      analytics,
       session,
       repository: new PlaylistRepository({
         api: readerApi,

@@ -37,9 +37,14 @@ export class AnalyticsService {
     this.tell({ kind: 'article', screen, parameters })
   }
 
-  /** The address on the newspaper's site that shows the same. */
-  logPageView(title: string, url: string) {
-    this.tell({ kind: 'page', title, url })
+  /** The address on the newspaper's site that shows the same. Articles have a title besides. */
+  logPageView(url: string, title?: string) {
+    this.tell({ kind: 'page', url, title })
+  }
+
+  /** The address that has led the reader here from elsewhere. */
+  logLanding(url: string) {
+    this.tell({ kind: 'landing', url })
   }
 
   setUserProperty(name: string, value: string) {

@@ -101,8 +101,8 @@ test('each service hears an event once and in its own words, without secrets', a
     analytics.logEvent('share', { articulo_ubicacion_principal: 'Home_Videos' })
     analytics.logEvent('theme_changed', { theme: 'dark' })
     analytics.logEvent('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
-    analytics.logPageView('Hoy', 'https://kovarelo.example/deportes?email=ana@example.test')
-    analytics.logPageView('Hoy', 'mailto:ana@example.test')
+    analytics.logPageView('https://kovarelo.example/deportes?email=ana@example.test')
+    analytics.logPageView('mailto:ana@example.test')
   })
   const { Articulo_Page_Path, ...kept } = place
   expect(told).toEqual([

@@ -45,9 +45,10 @@ export class Audience {
   }
 
   private screen({ screen, at }: Heard<'screen'>) {
-    const { firebase, cleverTap } = this.services
+    const { firebase, cleverTap, permutive } = this.services
     const view = this.withReader(viewOf(screen, reportedName(screen)))
     void firebase.logEvent('screen_view', view)
+    void permutive?.trackPageView(screen.name, screen.screenClass)
     cleverTap?.recordEvent('screen_view', view, at)
     const opening = openingOf(screen)
     const section = opening === 'section_viewed' && { section_name: reportedName(screen) }
@@ -61,12 +62,20 @@ export class Audience {
     cleverTap?.recordEvent('article_viewed', told, at)
   }
 
+  /** Whoever sorts readers by what they open knows other pages by their screens. */
   private page({ title, url }: Heard<'page'>) {
     const { marfeel, clarity, permutive } = this.services
     const address = redactForReport(url)
     void marfeel.trackUrl(address)
     clarity?.trackScreenUrl(address)
-    void permutive?.trackPageView(title, address)
+    if (title) void permutive?.trackPageView(title, address)
+  }
+
+  private landing({ url }: Heard<'landing'>) {
+    const { marfeel, clarity } = this.services
+    const address = redactForReport(url)
+    void marfeel.trackLandingUrl(address)
+    clarity?.trackScreenUrl(address)
   }
 
   private property({ name, value }: Heard<'property'>) {

@@ -14,7 +14,8 @@ export type Told = { readonly at: Date } & (
   | { readonly kind: 'event'; readonly name: string; readonly parameters: EventParameters }
   | { readonly kind: 'screen'; readonly screen: Screen }
   | { readonly kind: 'article'; readonly screen: Screen; readonly parameters: EventParameters }
-  | { readonly kind: 'page'; readonly title: string; readonly url: string }
+  | { readonly kind: 'page'; readonly url: string; readonly title?: string }
+  | { readonly kind: 'landing'; readonly url: string }
   | { readonly kind: 'property'; readonly name: string; readonly value: string }
   | { readonly kind: 'profile'; readonly properties: Readonly<Record<string, unknown>> }
   | { readonly kind: 'usage'; readonly feature: UsageFeature; readonly atLeast?: number }

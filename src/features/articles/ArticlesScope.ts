@@ -33,6 +33,9 @@ export interface ArticlesServices {
   openLink(address: string): void
   /** Tells the analytics what a reader did with an article. */
   logEvent(event: string, article: ArticleDetail | undefined, parameters?: Record<string, string>): void
+  /** Somebody has opened it to read. */
+  logView(article: ArticleDetail): void
+  logShared(article: ArticleDetail): void
 }
 
 export const [ArticlesScope, useArticles] = serviceScope<ArticlesServices>('Articles')

@@ -23,9 +23,29 @@ interface Heard {
   index: number
 }
 
+/** What else the app knows of an article, or of an item of the bulletin. */
+type Described = (newsId: number | undefined, isBulletin: boolean) => EventParameters
+
+/** Where in the newspaper the bulletin stands, for the analytics. */
+const board = 'ZU Rirodar'
+
+const inBulletin = {
+  screen_name: 'Detalle_Articulo_Express',
+  event_category: 'interaction_news',
+  event_action: 'article_action_component',
+  Articulo_Board: board,
+  Articulo_Ubicacion_Principal: board,
+  Articulo_Bloqueo: 'Abierto',
+  Articulo_Clase_Contenido: 'Estándar',
+  Articulo_Tipo_Contenido: 'Articulo',
+}
+
 /** Tells the analytics what is listened to. */
 export class AudioEvents {
-  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>) {}
+  constructor(
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>,
+    private readonly described: Described = () => ({}),
+  ) {}
 
   playerShown(screenClass: string) {
     this.analytics.logScreenView('Play/Stop_Article', screenClass)
@@ -46,17 +66,26 @@ export class AudioEvents {
 
   /** A button of the bulletin or of an article's summary. */
   interaction(action: Interaction, subject: Subject, position?: number) {
+    const { newsId, title, section } = subject
     const isBulletin = position !== undefined
     this.analytics.logEvent('interaction_news', {
-      ...(isBulletin && { screen_name: 'Detalle_Articulo_Express', Articulo_Posicion: String(position) }),
+      ...(isBulletin && { ...inBulletin, event_label: action, Articulo_Posicion: String(position) }),
+      Articulo_ID: String(newsId ?? ''),
+      Articulo_Titulo: formatAnalyticsLabel(title),
+      ...this.described(newsId, isBulletin),
       article_action_component: action,
-      Articulo_ID: String(subject.newsId ?? ''),
-      Articulo_Titulo: formatAnalyticsLabel(subject.title),
     })
-    const entry_point = isBulletin ? 'three_minutes' : 'detail_article'
-    if (action === 'Ver Resumen') this.log('article_summary_opened', subject, { entry_point })
-    if (action === 'Escuchar Artículo')
-      this.log('article_audio_started', subject, { entry_point, ...(isBulletin && { position }) })
+    const event = campaignEvents[action]
+    if (!event) return
+    if (isBulletin)
+      this.log(event, { ...subject, section: board }, { entry_point: 'three_minutes', position })
+    else
+      this.analytics.logEvent(event, {
+        ...(newsId && { article_id: newsId }),
+        article_title: title,
+        ...(section && { section }),
+        entry_point: 'detail_article',
+      })
   }
 
   private log(name: string, { newsId, title, section }: Subject, parameters: EventParameters) {
@@ -67,4 +96,10 @@ export class AudioEvents {
       ...parameters,
     })
   }
+}
+
+/** Campaigns want to hear of two of them. */
+const campaignEvents: Partial<Record<Interaction, string>> = {
+  'Escuchar Artículo': 'article_audio_started',
+  'Ver Resumen': 'article_summary_opened',
 }

@@ -8,15 +8,31 @@ const board = 'ZU Rirodar'
 
 /** Tells the analytics how the bulletin is used. */
 export class ExpressEvents {
-  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent'>) {}
+  constructor(
+    private readonly analytics: Pick<AnalyticsService, 'logArticleView' | 'logEvent' | 'logPageView'>,
+  ) {}
 
   opened() {
     const screen = { screen_name: 'Detail_Article_Express', screen_class: 'ExpressTimeView' }
     this.analytics.logEvent('three_minutes_opened', screen)
   }
 
-  viewed(item: ExpressNewsItem) {
-    this.log('article_viewed', item, { screen_name: 'Detail_Article_Express', ...daysOf(item) })
+  viewed({ id, title, url, date }: ExpressNewsItem) {
+    this.analytics.logPageView(url)
+    this.analytics.logArticleView(
+      { name: 'Detail_Article_Express', screenClass: 'ExpressTimeView' },
+      {
+        Articulo_Alcance_SEO: 'False',
+        Articulo_Bloqueo: 'Abierto',
+        Articulo_Clase_Contenido: 'Estandar',
+        Articulo_Fecha_Publicacion: date,
+        Articulo_Follow_SEO: 'False',
+        Articulo_ID: String(id),
+        Articulo_Tipo_Contenido: 'Articulo',
+        Articulo_Titulo: formatAnalyticsLabel(title),
+        Articulo_Trust_Project_Type: 'Noticia',
+      },
+    )
   }
 
   /** `position` counts from 0. */
@@ -70,7 +86,7 @@ export class ExpressEvents {
 }
 
 /** Nothing where the feed's date is none. */
-function daysOf({ date }: ExpressNewsItem): EventParameters {
+export function daysOf({ date = '' }: Partial<ExpressNewsItem> = {}): EventParameters {
   const text = formatDateSpanish(date ? new Date(date) : undefined, 'yyyy-MM-dd')
   return text ? { Articulo_Fecha_Publicacion: text, Articulo_Fecha_Ultima_Modificacion: text } : {}
 }

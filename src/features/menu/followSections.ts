@@ -1,14 +1,20 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { Happenings } from '@/core/happenings/Happenings'
-import { expressAlias, myNewsAlias } from './model/MenuItem'
+import { expressAlias, myNewsAlias, todayAlias } from './model/MenuItem'
 
-/** Tells the analytics which sections the reader looks at. The bulletin and the reader's own news tell it themselves. */
-export function followSections(happenings: Happenings, analytics: AnalyticsService) {
+/**
+ * Tells the analytics which pages of the site the front page and its sections stand for. The bulletin and the reader's
+ * own news have none.
+ */
+export function followSections(happenings: Happenings, analytics: AnalyticsService, siteUrl: string) {
   happenings.listen({
-    sectionOpened({ alias, title }) {
+    frontPageOpened({ isPassedThrough }) {
+      if (!isPassedThrough) analytics.logPageView(siteUrl)
+    },
+    sectionOpened(item) {
+      const alias = item.alias.trim().toLowerCase()
       if (alias === myNewsAlias) analytics.recordUsage('myNews')
-      if (![expressAlias, myNewsAlias].includes(alias.toLowerCase()))
-        analytics.logScreenView(title, 'BoardsNewsView')
+      else if (alias !== expressAlias) analytics.logPageView(siteUrl + (alias === todayAlias ? '' : alias))
     },
     sectionsArranged({ titles: sections_added }) {
       analytics.logEvent('apply_news_customization', { sections_added })

@@ -6,10 +6,13 @@ export type PlaybackSource = 'playlist_header' | 'playlist_item' | 'playlist_shu
 
 /** Tells the analytics how the playlist is used. */
 export class PlaylistEvents {
-  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>) {}
+  constructor(
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>,
+  ) {}
 
   opened() {
     this.analytics.logScreenView('Playlist', 'PlaylistView')
+    this.analytics.recordUsage('playlist')
   }
 
   played({ id, title }: SavedAudio, source: PlaybackSource, isSummary: boolean) {

@@ -33,7 +33,8 @@ function openPlaylist(account: SavedAudio[], kept = { text: '' }) {
     }),
   }
   const memory = new PlaylistMemory({ read: () => kept.text, write: (text) => (kept.text = text) })
-  const playlist = new PlaylistProvider({ session: session as never, repository, memory })
+  const analytics = { ensureUsage: vi.fn(), recordUsage: vi.fn(), updateProfile: vi.fn() }
+  const playlist = new PlaylistProvider({ session: session as never, repository, memory, analytics })
   const signOut = () => {
     session.isSignedIn = false
     session.reader = undefined

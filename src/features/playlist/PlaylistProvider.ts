@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import { ApiException } from '@/core/network/failures/ApiException'
@@ -11,6 +12,7 @@ interface Needs {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'onChange'>
   repository: Pick<PlaylistRepository, 'getPlaylist' | 'saveAudio' | 'removeAudio'>
   memory: PlaylistMemory
+  analytics: Pick<AnalyticsService, 'ensureUsage' | 'recordUsage' | 'updateProfile'>
 }
 
 type Inner = 'needs' | 'latest' | 'changes' | 'isArranged'
@@ -57,7 +59,9 @@ export class PlaylistProvider {
     try {
       await this.changes
       const items = await repository.getPlaylist()
-      if (isCurrent()) runInAction(() => this.show(this.inReadersOrder(items)))
+      if (!isCurrent()) return
+      runInAction(() => this.show(this.inReadersOrder(items)))
+      if (items.length > 0) this.needs.analytics.ensureUsage('playlist', items.length)
     } catch (error) {
       log.debug(`[PLAYLIST] ${error}`)
       if (isCurrent()) runInAction(() => (this.failure = error))
@@ -84,6 +88,7 @@ export class PlaylistProvider {
       )
     }
     runInAction(() => this.insert(audio, place, reader))
+    this.needs.analytics.recordUsage('playlist')
     return true
   }
 
@@ -135,6 +140,10 @@ export class PlaylistProvider {
   private show(items: readonly SavedAudio[]) {
     this.items = items
     this.failure = undefined
+    this.needs.analytics.updateProfile({
+      Tiene_Audios_Guardados: items.length > 0,
+      Cantidad_Audios_Guardados: items.length,
+    })
     this.needs.memory.write(this.reader, { items, isArranged: this.isArranged })
   }
 

@@ -7,8 +7,8 @@ import type { SectionsNewsProvider } from './store/SectionsNewsProvider'
 /** What the pages of sections need of the rest of the app. */
 export interface SectionsServices {
   sections: SectionsNewsProvider
-  analytics: Pick<AnalyticsService, 'logScreenView'>
-  environment: Pick<Environment, 'get'>
+  analytics: Pick<AnalyticsService, 'logPageView' | 'logScreenView'>
+  environment: Pick<Environment, 'apiUrl' | 'get'>
   /** Leads from a card to what stands behind it. */
   openItem(article: Article, boardLocation: string): void
 }

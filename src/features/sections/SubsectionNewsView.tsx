@@ -75,7 +75,10 @@ function SectionPage({ item, page }: { item: MenuItem; page: string }) {
           },
     [environment, path],
   )
-  useEffect(() => analytics.logScreenView(sectionScreenName(path), 'SubsectionNewsView'), [analytics, path])
+  useEffect(() => {
+    analytics.logScreenView(sectionScreenName(path), 'SubsectionNewsView')
+    analytics.logPageView(environment.apiUrl + path)
+  }, [analytics, environment, path])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>

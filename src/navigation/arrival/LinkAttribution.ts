@@ -1,13 +1,6 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { log } from '@/core/diagnostics/log'
-import { isWebLink, parseLink } from '../links/parseLink'
-
-/** The services that follow which page a visit begins with. */
-export interface LandingObserver {
-  readonly isMarfeelInitialized: boolean
-  trackLandingUrl(given: { screen_url: string }): Promise<unknown>
-  trackScreenUrl(url: string): void
-}
+import { parseLink } from '../links/parseLink'
 
 type Data = Readonly<Record<string, unknown>>
 
@@ -22,15 +15,11 @@ const fields = {
 
 /** Tells the analytics services who sent the reader. Nobody waits for it, and no failure reaches a caller. */
 export class LinkAttribution {
-  constructor(
-    private readonly analytics: Pick<AnalyticsService, 'logEvent'>,
-    private readonly landing: LandingObserver,
-  ) {}
+  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logLanding'>) {}
 
   trackLinkAttribution(url: string, additionalData: Data = {}) {
-    void this.trackMarfeelLandingUrl(url)
+    this.analytics.logLanding(url)
     try {
-      this.landing.trackScreenUrl(url)
       const campaign = campaignOf(url, additionalData)
       if (campaign) this.logCampaignDetails(campaign)
     } catch (error) {
@@ -42,22 +31,6 @@ export class LinkAttribution {
     this.analytics.logEvent('campaign_details', campaign)
     log.debug('[ANALYTICS_LOG] Logged campaign_details event')
     for (const [name, value] of Object.entries(campaign)) log.debug(`[ANALYTICS_LOG]   ${name}: ${value}`)
-  }
-
-  private async trackMarfeelLandingUrl(url: string) {
-    const link = parseLink(url)
-    if (!this.landing.isMarfeelInitialized) {
-      return log.debug('⚠️ Marfeel: trackLandingUrl omitido porque SDK no está inicializado')
-    }
-    if (!link || !isWebLink(link)) {
-      return log.debug('⚠️ Marfeel: trackLandingUrl omitido por screen_url inválido o vacío')
-    }
-    try {
-      const answer = await this.landing.trackLandingUrl({ screen_url: url.trim() })
-      log.debug(`✅ Marfeel: trackLandingUrl respuesta: ${answer}`)
-    } catch (error) {
-      log.debug(`❌ Marfeel: Error al registrar trackLanding URL: ${error}`)
-    }
   }
 }
 

@@ -75,10 +75,10 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
       },
       isArticleDetailType: (type) => type === 'article',
     }),
-    attribution: new LinkAttribution(
-      { logEvent: (_, parameters) => void campaigns.push(parameters) },
-      { isMarfeelInitialized: false, trackLandingUrl: async () => undefined, trackScreenUrl() {} },
-    ),
+    attribution: new LinkAttribution({
+      logEvent: (_, parameters) => void campaigns.push(parameters),
+      logLanding() {},
+    }),
     flow,
     errors,
   })

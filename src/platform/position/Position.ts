@@ -11,10 +11,12 @@ export interface Position {
   permission(): Promise<PositionPermission>
   /** Lets the system ask the reader. */
   ask(): Promise<PositionPermission>
+  /** For who has said no for good. Browsers let no page open them. */
+  openSettings?(): Promise<void>
   /** The device itself can be told to find no positions, for no app. */
   isServiceOn(): Promise<boolean>
-  /** To some hundred metres. Rejects when it takes longer than `patience` milliseconds. */
-  current(patience: number): Promise<Coordinates>
+  /** To some hundred metres, or as well as it can. Rejects when it takes longer than `patience` milliseconds. */
+  current(patience: number, options?: { isExact: boolean }): Promise<Coordinates>
   lastKnown(): Promise<Coordinates | undefined>
   /** The names of town and country, each empty where the device doesn't know it. */
   placeOf(place: Coordinates): Promise<{ city: string; country: string } | undefined>

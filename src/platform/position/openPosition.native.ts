@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo'
+import { Linking } from 'react-native'
 import { within } from '@/core/async/within'
 import type { Coordinates, Position, PositionPermission } from './Position'
 
@@ -11,11 +12,12 @@ export function openPosition(): Position | undefined {
   return {
     permission: async () => permissionOf(await location.getForegroundPermissionsAsync()),
     ask: async () => permissionOf(await location.requestForegroundPermissionsAsync()),
+    openSettings: () => Linking.openSettings(),
     isServiceOn: () => location.hasServicesEnabledAsync(),
-    async current(patience) {
+    async current(patience, { isExact } = { isExact: false }) {
       let found: Coordinates | undefined
       const search = location
-        .getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced })
+        .getCurrentPositionAsync({ accuracy: location.Accuracy[isExact ? 'High' : 'Balanced'] })
         .then(({ coords }) => {
           found = coords
         })

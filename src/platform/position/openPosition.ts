@@ -15,7 +15,7 @@ export function openPosition(): Position | undefined {
     // Browsers ask when a position is wanted.
     ask: () => find({}).then(() => 'granted', permission),
     isServiceOn: async () => true,
-    current: (timeout) => find({ timeout }),
+    current: (timeout, options) => find({ timeout, enableHighAccuracy: options?.isExact }),
     lastKnown: () => find({ maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).catch(() => undefined),
     placeOf: async () => undefined,
   }

@@ -11,4 +11,4 @@ export {
   type ThemeRoles,
   tabletWidth,
 } from './theme'
-export { KeptScreenSize, useIsTablet, useScreen } from './useScreen'
+export { KeptScreenSize, useIsLow, useIsTablet, useScreen } from './useScreen'

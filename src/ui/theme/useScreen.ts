@@ -10,6 +10,9 @@ function useSize() {
   return useContext(KeptScreenSize) ?? size
 }
 
+/** Below it bars would leave too little of the page: a phone on its side, a window enlarged four times. */
+const lowest = 500
+
 /** Size and kind of the screen; a square one counts as upright. */
 export function useScreen() {
   const { width, height } = useSize()
@@ -21,9 +24,13 @@ export function useScreen() {
     shortestSide: Math.min(width, height),
     isTablet,
     isLandscape,
+    /** Bars stand at the side, and whatever can scrolls away. */
+    isLow: height < lowest,
     isLandscapeTablet: isTablet && isLandscape,
   }
 }
+
+export const useIsLow = () => useSize().height < lowest
 
 export function useIsTablet() {
   return useSize().width >= tabletWidth

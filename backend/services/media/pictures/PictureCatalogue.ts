@@ -1,3 +1,4 @@
+import { benefits } from '../../../content/club/benefits'
 import type { PictureSpec } from '../../../content/types'
 import type { Size } from '../../../edition/Addresses'
 import type { Content } from '../../../edition/Edition'
@@ -15,7 +16,7 @@ export interface Drawing {
   draw(artist: Artist, size: Size): string
 }
 
-/** Finds the drawing behind a name such as "3500012", "3500012-1", "autores/ana-rojas" or "caricaturas/3590001". */
+/** Finds the drawing behind a name such as "3500012", "3500012-1", "autores/ana-rojas", "caricaturas/3590001" or "club/101". */
 export class PictureCatalogue {
   constructor(private readonly content: Content) {}
 
@@ -25,6 +26,7 @@ export class PictureCatalogue {
     if (folder === '') return this.storyPicture(item)
     if (folder === 'autores') return this.portrait(item)
     if (folder === 'caricaturas') return this.cartoon(Number(item))
+    if (folder === 'club') return clubPicture(item)
     return emblem(folder ?? '', item)
   }
 
@@ -58,6 +60,23 @@ export class PictureCatalogue {
       }
     )
   }
+}
+
+/** "101" shows what a benefit is about, "aliado-1" is the sign of its shop. */
+function clubPicture(name: string): Drawing | undefined {
+  const [, isSign, id] = /^(aliado-)?(\d{1,6})$/.exec(name) ?? []
+  if (!isSign) {
+    const benefit = benefits.find((each) => each.id === Number(id))
+    return benefit && scene(benefit.picture)
+  }
+  const ally = benefits.find((each) => each.ally.id === Number(id))?.ally
+  return (
+    ally && {
+      spec: ['sign', ally.id, ally.name],
+      natural: pictureSizes.shopSign,
+      draw: (artist) => artist.drawShopSign(ally.name, ally.id),
+    }
+  )
 }
 
 function scene(picture: PictureSpec): Drawing {

@@ -29,8 +29,8 @@ export function pictures(server: Server, content: Content, cacheFolder: string):
   const catalogue = new PictureCatalogue(content)
   const darkroom = new Darkroom(cacheFolder)
 
-  async function answer(request: FastifyRequest, reply: FastifyReply, wanted?: Size) {
-    const file = (request.params as { '*': string })['*']
+  async function answer(request: FastifyRequest, reply: FastifyReply, wanted?: Size, folder = '') {
+    const file = folder + (request.params as { '*': string })['*']
     const [, name = '', ending = ''] = /^(.+)\.(jpe?g|png|webp|avif|svg)$/.exec(file) ?? []
     if (name === lostInResizing && wanted) return reply.redirect(placeholderPath)
     const drawing = name === lostInResizing || isPlaceholder(name) ? placeholder : catalogue.find(name)
@@ -45,6 +45,8 @@ export function pictures(server: Server, content: Content, cacheFolder: string):
     return reply.type(types[format]).header('ETag', etag).header('Vary', 'Accept').send(bytes)
   }
 
+  // The club's servers have theirs at an address of their own.
+  server.get('/club/img/*', (request, reply) => answer(request, reply, undefined, 'club/'))
   for (const folder of ['uploads', 'assets', 'images']) {
     server.get(`/${folder}/*`, (request, reply) => answer(request, reply))
     server.get(

@@ -18,7 +18,7 @@ interface ArticleToolbarProps {
 }
 
 export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
-  const { actions, logEvent } = useArticles()
+  const { actions, logEvent, logShared } = useArticles()
   const { roles } = useTheme()
   const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
   const shareText = useShare()
@@ -30,18 +30,14 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
 
   const share = async () => {
     if (!article?.url) return
-    logEvent('share', article, {
-      article_component_location: 'APP',
-      article_shareMethod: 'APP',
-      articulo_ubicacion_principal: 'Detalle_Articulo',
-    })
+    logShared(article)
     await shareText(article.url, {
       subject: 'Compartir artículo',
       anchor: shareButton.current,
     })
   }
   const chooseTextSize = () => {
-    logEvent('accessibility_news', article)
+    logEvent('accessibility_news', article, { Articulo_Follow_SEO: 'False' })
     setOpen('textSize')
   }
 
@@ -104,7 +100,7 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
           onPress={() => setOpen('options')}
         />
       </View>
-      <FontSizeSheet isOpen={open === 'textSize'} article={article} onClose={close} />
+      <FontSizeSheet isOpen={open === 'textSize'} onClose={close} />
       <OptionsMenu
         isOpen={open === 'options'}
         anchor={menuButton}

@@ -29,6 +29,7 @@ import { type ArticleRow, articleRows } from './articleRows'
 import { leadsToPageBelow, leaveArticle } from './leaveArticle'
 import { previewDetail } from './previewDetail'
 import { TextSkeleton } from './TextSkeleton'
+import { useArticleView } from './useArticleView'
 import { useCalmTranslation } from './useCalmTranslation'
 import { useReturningFilm } from './useReturningFilm'
 
@@ -44,6 +45,8 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const { id, initialArticle, imageUrl } = origin
   const page = useMemo(() => articles.page(id || 0), [articles, id])
   const { article, loadError } = page
+
+  useArticleView(article, isActive, origin)
 
   // Coming back to an article that has aged meanwhile brings the newer text.
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 
 const storageKey = 'font_size_article'
@@ -9,8 +10,15 @@ export const fontSizeSteps = { smallest: -3, normal: 0, largest: 3 } as const
 export class ArticleFontSize {
   private chosen?: number = undefined
 
-  constructor(private readonly preferences: Pick<SharedPreferencesService, 'getNumber' | 'setNumber'>) {
-    makeAutoObservable<this, 'preferences'>(this, { preferences: false }, { autoBind: true })
+  constructor(
+    private readonly preferences: Pick<SharedPreferencesService, 'getNumber' | 'setNumber'>,
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'updateProfile'>,
+  ) {
+    makeAutoObservable<this, 'preferences' | 'analytics'>(
+      this,
+      { preferences: false, analytics: false },
+      { autoBind: true },
+    )
   }
 
   get step(): number {
@@ -18,11 +26,11 @@ export class ArticleFontSize {
     return Math.min(fontSizeSteps.largest, Math.max(fontSizeSteps.smallest, step))
   }
 
-  /** False when nothing changed. */
-  changeArticleFontSize(step: number): boolean {
-    if (step === this.step) return false
+  changeArticleFontSize(step: number) {
+    if (step === this.step) return
     this.chosen = step
     void this.preferences.setNumber(storageKey, step)
-    return true
+    this.analytics.updateProfile({ Tamano_Letra: step })
+    this.analytics.logEvent('font_size_changed', { font_size: step })
   }
 }

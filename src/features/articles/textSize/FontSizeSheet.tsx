@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { Button } from '@/ui/buttons/Button'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { font } from '@/ui/text/fonts'
@@ -12,12 +11,10 @@ import { StepSlider } from './StepSlider'
 interface FontSizeSheetProps {
   isOpen: boolean
   onClose: () => void
-  /** The article that the reader has before them, if any. */
-  article?: ArticleDetail
 }
 
-export function FontSizeSheet({ isOpen, onClose, article }: FontSizeSheetProps) {
-  const { fontSize, logEvent } = useArticles()
+export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
+  const { fontSize } = useArticles()
   const { roles } = useTheme()
   const [chosen, setChosen] = useState<number>()
   const selected = chosen ?? fontSize.step
@@ -26,9 +23,7 @@ export function FontSizeSheet({ isOpen, onClose, article }: FontSizeSheetProps) 
     onClose()
   }
   const apply = () => {
-    if (fontSize.changeArticleFontSize(selected)) {
-      logEvent('font_size_changed', article, { font_size: String(selected) })
-    }
+    fontSize.changeArticleFontSize(selected)
     close()
   }
   const letter = (size: number) => [font('PublicoHeadline', 700), { fontSize: size, color: roles.text }]

@@ -12,8 +12,9 @@ import { storyHeadline } from './parts/headlineStyles'
 
 const drawingShape = 9 / 7
 
-/** The drawing, its title and two lines. */
-export const cartoonCardHeight = (width: number) => Math.ceil(width / drawingShape) + 80
+/** The drawing, its title and two lines, which grow with the letters. */
+export const cartoonCardHeight = (width: number, growth: number) =>
+  Math.ceil(width / drawingShape + 80 * growth)
 
 /** A cartoon is never cut: its frame belongs to the drawing. */
 export const CartoonCard = memo(function CartoonCard({ article, width, onPress }: CardProps) {
@@ -63,7 +64,7 @@ export const CartoonCardWide = memo(function CartoonCardWide({ article, onPress 
 function CartoonWords({ article, isLarge = false }: { article: Article; isLarge?: boolean }) {
   return (
     <View style={styles.words}>
-      <Headline text={article.title} style={storyHeadline(isLarge ? 420 : 250)} />
+      <Headline text={article.title} style={storyHeadline(isLarge ? 'wide' : 'quarter')} />
       <AppText variant="summary" numberOfLines={isLarge ? 4 : 2} style={!isLarge && styles.line}>
         {bylineOf(article)}
       </AppText>

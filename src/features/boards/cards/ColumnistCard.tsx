@@ -6,7 +6,7 @@ import type { CardProps } from './CardProps'
 import { SpeakerRow } from './parts/SpeakerRow'
 
 /** A column: the face, the name and what it says today. */
-export const ColumnistCard = memo(function ColumnistCard({ article, onPress }: CardProps) {
+export const ColumnistCard = memo(function ColumnistCard({ article, width, onPress }: CardProps) {
   const snackBars = useSnackBars()
   const open = () => {
     if (isArticleDetailType(article.type)) onPress(article)
@@ -15,6 +15,7 @@ export const ColumnistCard = memo(function ColumnistCard({ article, onPress }: C
   return (
     <SpeakerRow
       article={article}
+      width={width}
       portrait={portraitOf(article)}
       onPress={open}
       source="home_columnist"

@@ -10,6 +10,7 @@ export const EditorialCard = memo(function EditorialCard({ article, width, onPre
   return (
     <SpeakerRow
       article={article}
+      width={width}
       portrait={article.image || portraitOf(article)}
       onPress={onPress}
       source="home_editorial"

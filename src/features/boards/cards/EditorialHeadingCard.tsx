@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
+import { useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { boardKindLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
@@ -17,7 +18,7 @@ export const EditorialHeadingCard = memo(function EditorialHeadingCard({
   const label = boardKindLabel(article.opinionKind)
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
-      <Headline text={article.title} mark={label && `${label}:`} style={storyHeadline(width)} />
+      <Headline text={article.title} mark={label && `${label}:`} style={storyHeadline(useColumn(width))} />
       <Summary text={article.epigraph || article.lead} width={width} style={styles.summary} />
     </CardPressable>
   )

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { useColumn } from '@/ui/layout/columns'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, widePicture, widestLeadPicture } from '../model/itemMedia'
@@ -39,7 +40,7 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
       <View style={styles.words}>
         {lead !== '' && <AppTranslatableText variant="label">{lead}</AppTranslatableText>}
         <View style={[styles.rule, { backgroundColor: roles.text }]} />
-        <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
+        <Headline text={article.title} style={[leadHeadline(useColumn(width)), centered]} />
         <Summary text={article.epigraph} width={width} style={[styles.summary, centered]} />
         <CardFooter article={article} isCentered />
       </View>

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useColumn } from '@/ui/layout/columns'
 import { Fade } from '@/ui/layout/Fade'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
@@ -22,6 +23,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   width,
   onPress,
 }: CardProps) {
+  const column = useColumn(width)
   if (article.title.trim() === '') return null
   const media = emergencyMediaOf(article)
   const caption = pictureCaption(article)
@@ -29,7 +31,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
       <View style={styles.words}>
-        <Headline text={article.title} style={[leadHeadline(Math.min(width, 480)), centered]} />
+        <Headline text={article.title} style={[leadHeadline(column), centered]} />
         <CardFooter article={article} isCentered />
         <Summary
           text={article.epigraph.trim() || article.lead}

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { Fade } from '@/ui/layout/Fade'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
@@ -20,20 +21,21 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
 }: CardProps) {
   const { roles } = useTheme()
   const { picture, isVideo } = cardMediaOf(article)
+  const column = useColumn(width)
   return (
     <StoryCard name="FormatOpeningOne" article={article} onPress={onPress}>
       <CardPicture
         media={{ picture, isVideo }}
         alt={imageSemanticsLabel(article)}
         width={width}
-        shape={{ height: width >= 700 ? 300 : 220 }}
+        shape={{ height: holds(column, 'page') ? 300 : 220 }}
         fit={fitInWideFrame(picture)}
       />
       <Fade colors={[`${roles.background}00`, roles.background]} style={styles.fade} />
       <View style={styles.words}>
         <Headline
           text={article.title}
-          style={[leadHeadline(width, useBoards().prioritisesText()), centered]}
+          style={[leadHeadline(column, useBoards().prioritisesText()), centered]}
         />
         <CardFooter article={article} isCentered />
       </View>

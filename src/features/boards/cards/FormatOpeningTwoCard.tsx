@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
+import { useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { summaryOf } from '../model/itemTexts'
@@ -20,7 +21,7 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
   return (
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <Kicker article={article} />
-      <Headline text={article.title} style={leadHeadline(width, useBoards().prioritisesText())} />
+      <Headline text={article.title} style={leadHeadline(useColumn(width), useBoards().prioritisesText())} />
       <CardFooter article={article} />
       <Summary text={summaryOf(article)} width={width} style={styles.summary} />
     </StoryCard>

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
@@ -20,11 +21,14 @@ export const FormatThreeCard = memo(function FormatThreeCard({
 }: CardProps) {
   const { roles } = useTheme()
   const half = (width - gap) / 2
+  // Large letters leave no room for two.
+  const isPair = holds(useColumn(half), 'half')
+  const room = isPair ? half : width
   return (
-    <View style={styles.pair}>
-      <Half article={article} position={1} width={half} onPress={onPress} />
-      <View style={[styles.line, { backgroundColor: roles.divider }]} />
-      {partner && <Half article={partner} position={2} width={half} onPress={onPress} />}
+    <View style={isPair ? styles.pair : styles.stack}>
+      <Half article={article} position={1} width={room} onPress={onPress} />
+      <View style={[isPair ? styles.line : styles.across, { backgroundColor: roles.divider }]} />
+      {partner && <Half article={partner} position={2} width={room} onPress={onPress} />}
     </View>
   )
 })
@@ -38,7 +42,7 @@ interface HalfProps {
 
 function Half({ article, position, width, onPress }: HalfProps) {
   return (
-    <View style={styles.half}>
+    <View style={{ width }}>
       <StoryCard
         name="FormatThree"
         article={article}
@@ -62,7 +66,8 @@ function Half({ article, position, width, onPress }: HalfProps) {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: (gap - 1) / 2 },
-  half: { flex: 1 },
   line: { width: 1 },
+  stack: { gap: space.xl },
+  across: { height: 1 },
   card: { gap: space.m },
 })

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { cardMediaOf, hasYouTubeVideo } from '../model/itemMedia'
@@ -12,13 +13,12 @@ import { centered, storyHeadline } from './parts/headlineStyles'
 import { SponsorLine } from './parts/SponsorLine'
 import { Summary } from './parts/Summary'
 
-const roomForTwo = 560
-
 /** A forum of the newspaper: who invites, what it is about, and its video. */
 export const ForumCard = memo(function ForumCard({ article, width, onPress }: CardProps) {
   const { lead, epigraph, sponsor } = article
   const { renderForumVideo } = useBoards()
-  const isWide = width >= roomForTwo
+  const column = useColumn(width)
+  const isWide = holds(column, 'double')
   const pictureWidth = isWide ? Math.round(width * 0.6) : width
   const wordsWidth = isWide ? width - pictureWidth : width
   return (
@@ -37,7 +37,7 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
           )}
         </View>
         <CardPressable article={article} onPress={onPress} style={[styles.words, isWide && styles.beside]}>
-          <Headline text={article.title} style={[storyHeadline(width), centered]} />
+          <Headline text={article.title} style={[storyHeadline(column), centered]} />
           <Summary text={lead} width={wordsWidth} style={centered} />
           {epigraph !== lead && <Summary text={epigraph} width={wordsWidth} lines={8} style={centered} />}
         </CardPressable>

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { articleAddress } from '@/features/news/model/articleAddress'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -10,18 +11,17 @@ import type { CardProps } from './CardProps'
 import { Headline } from './parts/Headline'
 import { storyHeadline } from './parts/headlineStyles'
 
-const roomForTwo = 260
-
 /** A game to play inside the app. */
 export const GameCard = memo(function GameCard({ article, width, onPress }: CardProps) {
   const { roles } = useTheme()
+  const isNarrow = !holds(useColumn(width), 'slim')
   return (
     <LinkPressable
       address={articleAddress(article)}
       accessibilityLabel={article.title ? `Juego: ${article.title}` : 'Juego interactivo'}
       accessibilityHint="Doble toque para jugar"
       onPress={() => onPress(article)}
-      style={({ pressed }) => [styles.card, width < roomForTwo && styles.upright, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, isNarrow && styles.upright, pressed && styles.pressed]}
     >
       <NetworkPicture
         url={article.image}
@@ -31,7 +31,7 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
         style={styles.picture}
       />
       <View style={styles.words}>
-        <Headline text={article.title} style={storyHeadline(250)} />
+        <Headline text={article.title} style={storyHeadline('quarter')} />
         <AppTranslatableText variant="summary" numberOfLines={3} style={styles.text}>
           {article.text}
         </AppTranslatableText>

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
@@ -11,7 +12,7 @@ import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPressable } from './parts/CardPressable'
 import { Headline } from './parts/Headline'
-import { listHeadline, narrow } from './parts/headlineStyles'
+import { listHeadline } from './parts/headlineStyles'
 import { RelatedLinks } from './parts/RelatedLinks'
 
 /** A line in a list: its rank, its picture, its headline. */
@@ -25,12 +26,15 @@ export const ListItemCard = memo(function ListItemCard({
   const { roles } = useTheme()
   const { picture } = cardMediaOf(article)
   const { prioritisesText } = useBoards()
-  const isCompact = width < narrow && prioritisesText()
+  const column = useColumn(width)
+  const isCompact = !holds(column, 'phone') && prioritisesText()
+  // Large letters need the whole line.
+  const isBeside = holds(column, 'quarter')
   const share = number ? 0.31 : isCompact ? 0.34 : 0.38
-  const pictureWidth = Math.round(clamp(width * share, 108, 220))
+  const pictureWidth = isBeside ? Math.round(clamp(width * share, 108, 220)) : width
   return (
     <View>
-      <CardPressable article={article} onPress={onPress} style={styles.row}>
+      <CardPressable article={article} onPress={onPress} style={isBeside ? styles.row : styles.stack}>
         {number !== undefined && (
           <Headline text={String(number)} style={[styles.number, { color: roles.accent }]} />
         )}
@@ -44,7 +48,7 @@ export const ListItemCard = memo(function ListItemCard({
             style={{ width: pictureWidth }}
           />
         )}
-        <View style={styles.words}>
+        <View style={isBeside ? styles.words : styles.below}>
           <Headline text={article.title} style={listHeadline} />
           <CardFooter article={article} />
         </View>
@@ -58,10 +62,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   number: {
     ...font('PublicoHeadline', 800),
-    width: 24,
+    minWidth: 24,
     fontSize: 30,
     lineHeight: 30,
     fontVariant: ['lining-nums'],
   },
   words: { flex: 1, gap: space.s },
+  stack: { gap: space.m },
+  below: { gap: space.s },
 })

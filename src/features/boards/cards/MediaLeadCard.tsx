@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { leadMediaOf } from '../model/itemMedia'
 import { imageSemanticsLabel, summaryOf } from '../model/itemTexts'
@@ -27,7 +28,7 @@ export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPre
         style={{ width: pictureWidth }}
       />
       <View style={styles.words}>
-        <Headline text={article.title} style={[storyHeadline(width), centered]} />
+        <Headline text={article.title} style={[storyHeadline(useColumn(width)), centered]} />
         <CardFooter article={article} isCentered />
         <Summary text={summaryOf(article)} width={pictureWidth} lines={8} style={centered} />
       </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { cardMediaOf, pictureShape } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
@@ -15,9 +16,6 @@ interface PictureCardProps extends CardProps {
   summaryLines?: number
 }
 
-/** From this width on the picture stands beside the words: over them it would fill the screen. */
-const roomForTwo = 560
-
 /** A story with its picture: what the picture cards of the front page have in common. */
 export function PictureCard({
   name,
@@ -28,7 +26,8 @@ export function PictureCard({
   summaryLines,
 }: PictureCardProps) {
   const media = cardMediaOf(article)
-  const isWide = width >= roomForTwo
+  // Over the words it would fill the screen.
+  const isWide = holds(useColumn(width), 'double')
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
   return (
     <StoryCard name={name} article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>

@@ -14,7 +14,11 @@ import { Summary } from './parts/Summary'
 /** A tall picture with its words on it, for lists that scroll sideways. */
 export const PosterCard = memo(function PosterCard({ article, width, onPress }: CardProps) {
   return (
-    <CardPressable article={article} onPress={onPress} style={[styles.card, { width }]}>
+    <CardPressable
+      article={article}
+      onPress={onPress}
+      style={[styles.card, { width, minHeight: width * 1.5 }]}
+    >
       <NetworkPicture
         url={article.image}
         alt={imageSemanticsLabel(article)}
@@ -32,7 +36,7 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
 })
 
 const styles = StyleSheet.create({
-  card: { aspectRatio: 2 / 3, borderRadius: radius.m, overflow: 'hidden', justifyContent: 'flex-end' },
+  card: { borderRadius: radius.m, overflow: 'hidden', justifyContent: 'flex-end' },
   shade: { ...StyleSheet.absoluteFill },
   words: { padding: space.l, gap: space.s },
   white: { color: '#FFFFFF' },

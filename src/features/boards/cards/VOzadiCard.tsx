@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
-import type { IconName } from '@/ui/icons/iconPaths'
+import type { IconName } from '@/ui/icons/IconName'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
@@ -30,7 +30,7 @@ export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardPro
           <AppText style={[styles.name, { color: roles.onAccent }]}>OZADI</AppText>
         </LinkPressable>
         <CardPressable article={article} onPress={onPress} style={styles.words}>
-          <Headline text={article.title} style={storyHeadline(250)} />
+          <Headline text={article.title} style={storyHeadline('quarter')} />
         </CardPressable>
       </View>
       {radioUrl !== undefined && (

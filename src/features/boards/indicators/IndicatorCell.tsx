@@ -12,11 +12,12 @@ const priceSize = 22
 interface IndicatorCellProps {
   indicator: EconomicIndicator
   width: number
+  height: number
   isFirstInRow: boolean
 }
 
 /** One quote: its name, its price, and which way it went. */
-export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellProps) {
+export function IndicatorCell({ indicator, width, height, isFirstInRow }: IndicatorCellProps) {
   const { roles, isDark } = useTheme()
   const { name, lastPrice, changePercent, netChange } = indicator
   const price = indicatorValueText(lastPrice)
@@ -27,7 +28,7 @@ export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellP
     <View
       accessible
       accessibilityLabel={indicatorSpokenText(indicator)}
-      style={[styles.cell, { width, borderColor: roles.divider }, isFirstInRow && styles.first]}
+      style={[styles.cell, { width, height, borderColor: roles.divider }, isFirstInRow && styles.first]}
     >
       <AppText variant="caption" numberOfLines={1} style={styles.name}>
         {name}
@@ -52,7 +53,6 @@ export function IndicatorCell({ indicator, width, isFirstInRow }: IndicatorCellP
 
 const styles = StyleSheet.create({
   cell: {
-    height: 84,
     marginBottom: 12,
     paddingHorizontal: space.l,
     borderLeftWidth: 1,

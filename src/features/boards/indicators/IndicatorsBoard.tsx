@@ -4,7 +4,9 @@ import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { isListening } from '@/platform/screenReader/isListening'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { Pager } from '@/ui/pager/Pager'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
 import { usePageColumn } from '../usePageColumn'
 import { StepButtons } from '../views/StepButtons'
@@ -21,6 +23,8 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
 }) {
   const { width, margin, isTablet } = usePageColumn()
   const pages = Math.ceil(indicators.length / cardsOnPage)
+  const column = useColumn(width)
+  const cellHeight = 84 * useGrowth()
   const [page, setPage] = useState(0)
   // Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen.
   const [isStopped, setIsStopped] = useState(() => prefersCalm() || isListening())
@@ -35,7 +39,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   }, [isTurning, page, pages])
 
   if (pages === 0) return null
-  const columns = isTablet ? 4 : 2
+  const columns = isTablet ? 4 : holds(column, 'quarter') ? 2 : 1
   const cellWidth = width / columns
   return (
     <View style={[styles.board, { width, marginHorizontal: margin }]}>
@@ -50,7 +54,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
           />
         )}
       </BoardHeading>
-      <View style={{ height: isTablet ? 96 : 192 }}>
+      <View style={{ height: (cellHeight + 12) * (cardsOnPage / columns) }}>
         <Pager
           count={pages}
           index={Math.min(page, pages - 1)}
@@ -64,6 +68,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
                   key={indicator.name}
                   indicator={indicator}
                   width={cellWidth}
+                  height={cellHeight}
                   isFirstInRow={position % columns === 0}
                 />
               ))}

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { Pager } from '@/ui/pager/Pager'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
 import { CartoonCard, CartoonCardWide, cartoonCardHeight } from '../cards/CartoonCard'
 import type { BoardViewProps } from './BoardViewProps'
@@ -10,7 +12,8 @@ import { StepButtons } from './StepButtons'
 export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
   const [current, setCurrent] = useState(0)
-  const isTablet = width >= 560
+  const isTablet = holds(useColumn(width), 'double')
+  const growth = useGrowth()
   const Card = isTablet ? CartoonCardWide : CartoonCard
   return (
     <View>
@@ -20,7 +23,7 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
           onForward={current < articles.length - 1 ? () => setCurrent(current + 1) : undefined}
         />
       </BoardHeading>
-      <View style={{ height: isTablet ? 330 : cartoonCardHeight(width) }}>
+      <View style={{ height: isTablet ? 330 : cartoonCardHeight(width, growth) }}>
         <Pager
           count={articles.length}
           index={Math.min(current, articles.length - 1)}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { articleAddress } from '@/features/news/model/articleAddress'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { Headline } from '../cards/parts/Headline'
 import { balanced, storyHeadline } from '../cards/parts/headlineStyles'
@@ -9,13 +10,14 @@ import type { BoardViewProps } from './BoardViewProps'
 /** One story as nothing but a line of large type. */
 export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
   const [article] = board.articles
+  const column = useColumn(width)
   const { kicker, headline } = featuredTitleOf(board)
   if (kicker === '' && headline === '') return null
   const text = (
     <Headline
       text={headline}
       mark={kicker.trim()}
-      style={[styles.text, storyHeadline(Math.max(width, 420)), balanced]}
+      style={[styles.text, storyHeadline(holds(column, 'slim') ? 'wide' : column), balanced]}
     />
   )
   if (!article) return text

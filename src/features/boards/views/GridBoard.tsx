@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen } from '@/ui/theme'
 import { GridCard } from '../cards/GridCard'
 import { boardItemKey } from '../model/itemKeys'
@@ -7,11 +9,19 @@ import { SidewaysList } from './SidewaysList'
 
 const gap = space.l
 
-/** Two columns on phones, up to four on tablets. A tablet on its side is too low for rows: there one leafs through. */
+/**
+ * Two columns on phones, up to four on tablets, one for large letters. A tablet on its side is too low for rows: there
+ * one leafs through.
+ */
 export function GridBoard({ board, width, margin, onPress }: BoardViewProps) {
   const { isLandscapeTablet } = useScreen()
-  const columns = width < 560 ? 2 : Math.min(4, Math.max(3, board.articles.length))
-  const cellWidth = isLandscapeTablet ? 240 : Math.floor((width - gap * (columns - 1)) / columns)
+  const column = useColumn(width)
+  const growth = useGrowth()
+  const onWidePages = Math.min(4, Math.max(3, board.articles.length))
+  const columns = holds(column, 'double') ? onWidePages : holds(column, 'quarter') ? 2 : 1
+  const cellWidth = isLandscapeTablet
+    ? Math.min(width, 240 * growth)
+    : Math.floor((width - gap * (columns - 1)) / columns)
   const cards = board.articles.map((article, position) => (
     <GridCard key={boardItemKey(article, position)} article={article} width={cellWidth} onPress={onPress} />
   ))

@@ -1,3 +1,5 @@
+import { holds, useColumn } from '@/ui/layout/columns'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { PosterCard } from '../cards/PosterCard'
 import { boardItemKey } from '../model/itemKeys'
 import type { BoardViewProps } from './BoardViewProps'
@@ -5,7 +7,8 @@ import { SidewaysList } from './SidewaysList'
 
 /** Posters to leaf through. */
 export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
-  const posterWidth = width < 560 ? 216 : 280
+  const isWide = holds(useColumn(width), 'double')
+  const posterWidth = Math.min(width, (isWide ? 280 : 216) * useGrowth())
   return (
     <SidewaysList name={board.name} margin={margin}>
       {board.articles.map((article, position) => (

@@ -7,6 +7,8 @@ import {
   View,
 } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
 import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'
@@ -20,7 +22,10 @@ const pauseAfterScroll = 140
 /** Videos in a strip that has no end. Only the cards near the reader's place are drawn. */
 export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const { articles, name } = board
-  const [cardWidth, cardHeight, gap] = width < 560 ? [204, 302, 13] : [286, 314, 16]
+  const [usualWidth, usualHeight, gap] = holds(useColumn(width), 'double') ? [286, 314, 16] : [204, 302, 13]
+  const growth = useGrowth()
+  const cardWidth = Math.round(Math.min(width, usualWidth * growth))
+  const cardHeight = Math.round(usualHeight * growth)
   const step = cardWidth + gap
   const room = width + 2 * margin
   const count = stripCopies * articles.length

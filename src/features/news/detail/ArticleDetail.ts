@@ -12,6 +12,8 @@ export interface ArticleDetail {
   readonly title: string
   readonly partner: string
   readonly seoReach: boolean
+  /** Only subscribers may read all of it. */
+  readonly isPremium?: boolean
   readonly url: string
   readonly contentType: string
   readonly publishedAt: Date

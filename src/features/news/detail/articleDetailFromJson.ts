@@ -38,6 +38,7 @@ export function articleDetailFromJson(json: unknown, options: DecodingOptions = 
     title,
     partner: stringOr(json.partner),
     seoReach: json.articulo_alcance_SEO === true,
+    ...(json.premium === true && { isPremium: true }),
     url: stringOr(json.url),
     contentType: stringOr(json.content_type),
     publishedAt: parseTimestamp(json.timestamp) ?? now(),

@@ -4,7 +4,7 @@ import { type ArticleDetail, firstBlock } from './ArticleDetail'
 
 const dayOf = (date: Date | undefined) => date?.toISOString().split('T')[0] ?? ''
 
-/** What the analytics learn of an opened article. */
+/** What the analytics learn of an article with everything that a reader does with it. */
 export function articleParameters(
   article: ArticleDetail,
   mainLocation = 'Detalle_Articulo',
@@ -14,8 +14,8 @@ export function articleParameters(
   const reach = article.seoReach ? 'True' : 'False'
   return {
     Articulo_Alcance_SEO: reach,
-    Articulo_Bloqueo: 'Abierto',
-    Articulo_Clase_Contenido: 'Estándar',
+    Articulo_Bloqueo: article.isPremium ? 'Cerrado' : 'Abierto',
+    Articulo_Clase_Contenido: article.isPremium ? 'Premium' : 'Estándar',
     Articulo_Fecha_Publicacion: dayOf(article.publishedAt),
     Articulo_Fecha_Ultima_Modificacion: dayOf(article.lastModifiedAt),
     Articulo_Follow_SEO: reach,
@@ -30,5 +30,25 @@ export function articleParameters(
     Articulo_Titulo: formatAnalyticsLabel(article.title),
     Articulo_Trust_Project_Type: formatAnalyticsLabel(firstBlock(article.blocks, 'trust')?.data.title ?? ''),
     Articulo_Ubicacion_Principal: mainLocation,
+  }
+}
+
+/** The same when somebody opens it to read. */
+export function articleViewParameters(article: ArticleDetail): Record<string, string> {
+  const { Articulo_Ubicacion_Principal, ...parameters } = articleParameters(article)
+  return {
+    ...parameters,
+    Articulo_Clase_Contenido: formatAnalyticsLabel(article.contentType),
+    Articulo_Subseccion: formatAnalyticsLabel(article.subcategory),
+  }
+}
+
+/** The same when somebody saves or shares it from its page. */
+export function articleActionParameters(article: ArticleDetail): Record<string, string> {
+  const { Articulo_Ubicacion_Principal, ...parameters } = articleParameters(article)
+  return {
+    ...parameters,
+    article_component_location: 'APP',
+    articulo_ubicacion_principal: 'Detalle_Articulo',
   }
 }

@@ -7,6 +7,7 @@ import { Headline } from '@/features/boards/cards/parts/Headline'
 import { centered, leadHeadline } from '@/features/boards/cards/parts/headlineStyles'
 import { personName } from '@/features/boards/cards/parts/PersonName'
 import { boardKindLabel, bylineOf, imageSemanticsLabel, summaryOf } from '@/features/boards/model/itemTexts'
+import { useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
@@ -35,7 +36,10 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
       )}
       <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
       <View style={styles.title}>
-        <Headline text={article.title} style={[leadHeadline(Math.min(width, widestTitle)), centered]} />
+        <Headline
+          text={article.title}
+          style={[leadHeadline(useColumn(Math.min(width, widestTitle))), centered]}
+        />
       </View>
       {summary !== '' && (
         <AppText variant="summary" style={[centered, styles.summary]}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../../audio/ListenButton'
@@ -12,6 +13,7 @@ import { PersonName } from './PersonName'
 
 interface SpeakerRowProps {
   article: Article
+  width: number
   portrait: string
   onPress: (article: Article) => void
   source: 'home_columnist' | 'home_editorial'
@@ -21,13 +23,15 @@ interface SpeakerRowProps {
 }
 
 /** Who speaks, and what they say today. */
-export function SpeakerRow({ article, portrait, onPress, source, hint, children }: SpeakerRowProps) {
+export function SpeakerRow({ article, width, portrait, onPress, source, hint, children }: SpeakerRowProps) {
+  // Large letters need the width of the face as well.
+  const isNarrow = !holds(useColumn(width), 'quarter')
   return (
     <CardPressable
       article={article}
       onPress={onPress}
       hint={hint}
-      style={[styles.row, children !== undefined && styles.tall]}
+      style={[styles.row, children !== undefined && styles.tall, isNarrow && styles.narrow]}
     >
       <NetworkPicture
         url={portrait}
@@ -36,9 +40,9 @@ export function SpeakerRow({ article, portrait, onPress, source, hint, children 
         width={72}
         style={styles.face}
       />
-      <View style={styles.words}>
+      <View style={isNarrow ? styles.below : styles.words}>
         <PersonName text={bylineOf(article)} />
-        <Headline text={article.title} style={storyHeadline(250)} />
+        <Headline text={article.title} style={storyHeadline(isNarrow ? 'half' : 'quarter')} />
         {children}
       </View>
       <ListenButton article={article} source={source} />
@@ -49,6 +53,8 @@ export function SpeakerRow({ article, portrait, onPress, source, hint, children 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   tall: { alignItems: 'flex-start' },
+  narrow: { flexDirection: 'column', alignItems: 'flex-start', gap: space.s },
   face: { width: 72 },
+  below: { gap: space.xs },
   words: { flex: 1, gap: space.xs },
 })

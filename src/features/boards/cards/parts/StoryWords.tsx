@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { summaryOf } from '../../model/itemTexts'
 import { CardFooter } from './CardFooter'
@@ -16,10 +17,11 @@ interface StoryWordsProps {
 
 /** Headline, byline and summary of a story, in the size that suits its column. */
 export function StoryWords({ article, width, summaryLines }: StoryWordsProps) {
+  const column = useColumn(width)
   return (
     <View style={styles.words}>
-      {width >= 300 && <Kicker article={article} />}
-      <Headline text={article.title} style={storyHeadline(width)} />
+      {holds(column, 'slim') && <Kicker article={article} />}
+      <Headline text={article.title} style={storyHeadline(column)} />
       <CardFooter article={article} />
       <Summary text={summaryOf(article)} width={width} lines={summaryLines} />
     </View>

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { useTextScale } from '@/platform/textScale/useTextScale'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { keepTogether } from '../../model/keepTogether'
@@ -18,7 +19,9 @@ const grace = 3
 
 /** What a story is about, in whole sentences. */
 export function Summary({ text, width, lines = 4, style }: SummaryProps) {
-  const shown = keepTogether(wholeSentences(useTranslated(text.trim()), lettersIn(width) * lines))
+  const shown = keepTogether(
+    wholeSentences(useTranslated(text.trim()), lettersIn(width / useTextScale()) * lines),
+  )
   if (shown === '') return null
   return (
     <AppText variant="summary" numberOfLines={lines + grace} style={[styles.text, style]}>

@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native'
+import { type Column, holds } from '@/ui/layout/columns'
 import { font } from '@/ui/text/fonts'
 
 const size = (fontSize: number, lineHeight: number, letterSpacing = 0): TextStyle => ({
@@ -20,21 +21,19 @@ const steps = {
   list: size(16, 20),
 }
 
-/** The column of a phone less than 380 points wide. */
-export const narrow = 340
-
 /** A headline fills its column: some twenty letters to the line, whatever the screen. */
-export function storyHeadline(width: number): TextStyle {
-  if (width < 200) return steps.small
-  if (width < 300) return steps.minor
-  return width < 420 ? steps.story : steps.major
+export function storyHeadline(column: Column): TextStyle {
+  if (!holds(column, 'quarter')) return steps.small
+  if (!holds(column, 'slim')) return steps.minor
+  return holds(column, 'wide') ? steps.major : steps.story
 }
 
 /** `isCompact` is the newsroom's wish for narrow phones. */
-export function leadHeadline(width: number, isCompact = true): TextStyle {
-  if (width < narrow) return isCompact ? steps.major : steps.lead
-  if (width < 360) return steps.lead
-  return width < 440 ? steps.high : steps.banner
+export function leadHeadline(column: Column, isCompact = true): TextStyle {
+  if (!holds(column, 'quarter')) return steps.minor
+  if (!holds(column, 'phone')) return isCompact ? steps.major : steps.lead
+  if (!holds(column, 'broad')) return steps.lead
+  return holds(column, 'wide') ? steps.banner : steps.high
 }
 
 export const listHeadline = steps.list

@@ -1,0 +1,135 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { benefits } from '../../content/club/benefits'
+import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
+
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
+
+const app = mkdtempSync(join(tmpdir(), 'club-'))
+let now = new Date('2026-03-06T15:30:00Z')
+let newsroom: RunningNewsroom
+beforeAll(async () => {
+  newsroom = await startNewsroom({ port: 0, app, clock: () => now })
+})
+afterAll(async () => {
+  await newsroom.close()
+  rmSync(app, { recursive: true })
+})
+
+const client = 'zizidedavivevevivorur'
+const basic = { Authorization: 'Basic sample-basic' }
+const json = async (answer: Promise<Response>) => {
+  const given = await answer
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the newsroom says
+  return { status: given.status, body: (await given.json()) as any }
+}
+const get = (path: string, headers: Record<string, string> = basic) =>
+  json(fetch(`${newsroom.origin}${path}`, { headers }))
+const post = (path: string, body: object, headers: Record<string, string>) =>
+  json(
+    fetch(`${newsroom.origin}${path}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', ...headers },
+      body: JSON.stringify(body),
+    }),
+  )
+
+/** Signed in, and known to the newspaper's apps. */
+async function reader(email: string, password: string) {
+  const { body } = await post(
+    `/auth/v2/server/login/${client}/password/basic/jwt`,
+    { email, password },
+    basic,
+  )
+  const bearer = { Authorization: `Bearer ${body.data.accessToken}` }
+  const keyed = { ...bearer, 'X-API-Key': 'sample-savings' }
+  return {
+    identify: (documentType: number, documentNumber: string) =>
+      post('/club/v1/Partner/segment', { documentType: String(documentType), documentNumber }, keyed),
+    savings: (document: string, months: number) =>
+      post(
+        '/club-ahorros/api/Extractos/MiAhorro',
+        { TipoDoc: 1, Documento: document, CantidadMeses: months },
+        keyed,
+      ),
+    claim: (document: string) =>
+      post(
+        `/auth/v2/${client}/user/edit`,
+        { first_name: 'Ana', last_name: 'Prueba', document, document_type_id: '1' },
+        bearer,
+      ),
+    join: (document: string) =>
+      post(
+        '/access/v1/club-brisala-intermediate',
+        { first_name: 'Ana', last_name: 'Prueba', document, document_type: 'CC', id_portal: 'App' },
+        bearer,
+      ),
+  }
+}
+
+test('every benefit that is listed has its details and its pictures', async () => {
+  const { body } = await get('/club/v1/Benefits/list?from=0&size=6&categoryId=3')
+  expect(body.dataCount).toBeGreaterThan(36)
+  expect(body.data).toHaveLength(6)
+  expect(new Set(benefits.map(({ ally }) => ally.name)).size).toBe(benefits.length)
+  for (const { benefitId, title, imageLogo } of body.data) {
+    const detail = await get(`/club/v1/Benefits/detail/${benefitId}`)
+    expect(detail.body.data).toMatchObject({ dataCount: benefitId, title, imageLogo })
+  }
+  const picture = await fetch(`${newsroom.origin}/club/${body.data[0].imageLogo.original}`)
+  expect(picture.headers.get('Content-Type')).toMatch(/^image/)
+  expect((await get('/club/v1/Benefits/list?keyword=CAFE%20LIBRA')).body.data).toHaveLength(1)
+  expect((await get('/club/v1/Benefits/list', {})).status).toBe(401)
+  expect((await get('/club/v1/Benefits/detail/9')).status).toBe(404)
+})
+
+test('half a year of savings is part of the whole one, and nobody sees those of others', async () => {
+  const bruno = await reader('bruno@example.test', 'arepa de huevo')
+  expect((await bruno.identify(1, '1020304050')).body.data).toMatchObject({ segmentId: 2 })
+  const [half, whole] = [await bruno.savings('1020304050', 6), await bruno.savings('1020304050', 12)]
+  expect(half.body.cliente.ahorroTotal).toBeGreaterThan(0)
+  expect(half.body.cliente.ahorroTotal).toBeLessThan(whole.body.cliente.ahorroTotal)
+  for (const carmens of [await bruno.identify(1, '52000111'), await bruno.savings('52000111', 12)])
+    expect(carmens.status).toBe(403)
+})
+
+test('a document belongs to one account, and opens the club when it is that of a member', async () => {
+  const signIn = () => reader('ana@example.test', 'cafe con pan')
+  let ana = await signIn()
+  expect((await ana.claim('52000111')).status).toBe(409)
+  expect((await ana.claim('1000000404')).status).toBe(200)
+  expect((await ana.identify(1, '1000000404')).status).toBe(404)
+
+  // Who joins waits for seven working days, however often they ask.
+  expect((await ana.join('1000000404')).status).toBe(201)
+  expect((await ana.identify(1, '1000000404')).body.error).toMatch(/7 días hábiles/)
+  now = new Date('2026-03-16T15:30:00Z')
+  ana = await signIn()
+  await ana.join('1000000404')
+  expect((await ana.identify(1, '1000000404')).status).toBe(404)
+  now = new Date('2026-03-17T16:00:00Z')
+  ana = await signIn()
+  expect((await ana.identify(1, '1000000404')).body.data).toMatchObject({ segmentId: 1 })
+
+  expect((await ana.claim('1000000001')).status).toBe(200)
+  expect((await ana.identify(1, '1000000001')).body.data).toMatchObject({ segmentId: 3 })
+})
+
+test('browsers get the club without its keys, and only for whoever is signed in', async () => {
+  expect((await get('/session/club/v1/Benefits/list', {})).status).toBe(401)
+  const entry = await fetch(`${newsroom.origin}/session/auth/v2/server/login/${client}/password/basic/jwt`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...basic },
+    body: JSON.stringify({ email: 'carmen@example.test', password: 'sancocho trifasico' }),
+  })
+  const cookie = entry.headers.getSetCookie()[0]!.split(';')[0]!
+  const { data } = (await entry.json()) as { data: { accessToken: string } }
+  const mine = { Authorization: `Bearer ${data.accessToken}`, Cookie: cookie }
+  expect((await get('/session/club/v1/Benefits/list', mine)).body.data).toHaveLength(6)
+  const asked = { documentType: '1', documentNumber: '52000111' }
+  expect((await post('/session/club/v1/Partner/segment', asked, mine)).body.data).toMatchObject({
+    segmentId: 3,
+  })
+})

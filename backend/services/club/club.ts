@@ -1,0 +1,114 @@
+import { z } from 'zod'
+import { benefits } from '../../content/club/benefits'
+import { demandBasicKey, demandClubKey } from '../../server/askers/appKeys'
+import { whoAsks } from '../../server/askers/whoAsks'
+import type { Service } from '../../server/Newsroom'
+import { Refusal } from '../../server/Refusal'
+import type { Server } from '../../server/Server'
+import { plainText } from './findBenefits'
+import { Membership } from './membership'
+import { savingsOf } from './savings'
+import { detailed, listed } from './writeBenefit'
+
+const whole = z.coerce.number().int().min(0)
+const wanted = z.object({
+  from: whole.default(0),
+  size: whole.max(50).default(6),
+  categoryId: whole.optional(),
+  keyword: z.string().max(100).default(''),
+})
+const documentNumber = z.string('Escribe tu documento.').trim().min(1, 'Escribe tu documento.').max(20)
+
+/** On the carousel of the club's home, whatever the kind. */
+const onHome = [101, 143, 152, 157, 105, 153]
+
+/** The club's own servers: what members get, who is one, and what they have saved. */
+export const club: Service = async (server, { readers, clock }) => {
+  const membership = new Membership(readers, clock)
+
+  await server.register(async (shop: Server) => {
+    shop.addHook('onRequest', async (request) => demandBasicKey(request))
+
+    shop.get('/club/v1/Benefits/list', { schema: { querystring: wanted } }, async ({ query }) => {
+      const { from, size, categoryId, keyword } = query
+      const words = plainText(keyword).split(' ').filter(Boolean)
+      const found = benefits.filter(
+        (benefit) =>
+          (categoryId === undefined || benefit.ally.category === categoryId) &&
+          words.every((word) => textOf(benefit).includes(word)),
+      )
+      return {
+        data: found.slice(from, from + size).map((benefit) => listed(benefit, clock())),
+        dataCount: found.length,
+      }
+    })
+    shop.get('/club/v1/Benefits/homebanner/2', async () => ({
+      data: onHome
+        .flatMap((id) => benefits.filter((each) => each.id === id))
+        .map((each) => listed(each, clock())),
+    }))
+    const category = z.object({ categoryId: whole.optional() })
+    shop.get('/club/v1/Benefits/featured', { schema: { querystring: category } }, async ({ query }) => {
+      const there = benefits.filter(({ ally }) => !query.categoryId || ally.category === query.categoryId)
+      // The best discounts of the kind, which are for few.
+      const best = [...there].sort((one, other) => other.tier - one.tier).slice(0, 5)
+      return { data: best.map((benefit) => listed(benefit, clock())) }
+    })
+    const one = z.object({ id: whole })
+    shop.get('/club/v1/Benefits/detail/:id', { schema: { params: one } }, async ({ params }) => {
+      const benefit = benefits.find(({ id }) => id === params.id)
+      if (!benefit) throw new Refusal(404, 'Este beneficio ya no está disponible.')
+      return { data: detailed(benefit, clock()) }
+    })
+  })
+
+  await server.register(async (office: Server) => {
+    office.addHook('onRequest', async (request) => demandClubKey(request))
+
+    const person = z.object({ documentType: z.coerce.number().int(), documentNumber })
+    office.post('/club/v1/Partner/segment', { schema: { body: person } }, async (request) => {
+      const { documentType, documentNumber } = request.body
+      const member = membership.memberFor(await whoAsks(request, readers), documentType, documentNumber)
+      return { data: { namePartner: member.name, partnerType: member.role, segmentId: member.tier } }
+    })
+
+    const statement = z.object({
+      TipoDoc: z.number().int(),
+      Documento: documentNumber,
+      CantidadMeses: z.union([z.literal(6), z.literal(12)], 'Elige 6 o 12 meses.'),
+    })
+    office.post(
+      '/club-ahorros/api/Extractos/MiAhorro',
+      { schema: { body: statement } },
+      async (request, reply) => {
+        const { TipoDoc, Documento, CantidadMeses } = request.body
+        const member = membership.memberFor(await whoAsks(request, readers), TipoDoc, Documento)
+        const savings = savingsOf(member, CantidadMeses)
+        if (savings) return savings
+        const message = 'El cliente no ha realizado utilizaciones en este periodo.'
+        return reply.code(404).send({ message, cliente: { ahorroTotal: 0 } })
+      },
+    )
+  })
+
+  const request = z.object({
+    first_name: z.string().trim().min(1, 'Escribe tu nombre.').max(100),
+    last_name: z.string().trim().min(1, 'Escribe tu apellido.').max(100),
+    document_type: z.enum(['CC', 'EX'], 'Tipo de documento desconocido.'),
+    document: z.string().regex(/^\d{4,10}$/, 'Revisa el número de tu documento.'),
+    id_portal: z.string().max(20).default('App'),
+  })
+  server.post('/access/v1/club-brisala-intermediate', { schema: { body: request } }, async (asked, reply) => {
+    const reader = await whoAsks(asked, readers)
+    const { document, document_type, first_name } = asked.body
+    const documentType = document_type === 'CC' ? 1 : 3
+    const owner = readers.accounts.findByDocument(documentType, document)
+    if (owner && owner.uid !== reader.uid)
+      throw new Refusal(409, 'Este documento ya está registrado en otra cuenta.')
+    membership.join(reader, { documentType, document, name: first_name })
+    return reply.code(201).send({ status: 'ok' })
+  })
+}
+
+const textOf = ({ ally, title, lead, about }: (typeof benefits)[number]) =>
+  plainText(`${ally.name} ${title} ${lead} ${about}`)

@@ -1,0 +1,54 @@
+import type { Account } from '../../readers/Accounts'
+import { type ClubMember, clubMemberWith, isSameDocument } from '../../readers/clubMembers'
+import type { Readers } from '../../readers/Readers'
+import { Refusal } from '../../server/Refusal'
+
+const shelf = 'club-request'
+const daysToWait = 7
+
+/** Somebody who has asked to be a member. */
+interface Request {
+  documentType: number
+  document: string
+  name: string
+  askedAt: string
+}
+
+/** Who belongs to the club: those whom it knows, and readers who joined through the app once their time has come. */
+export class Membership {
+  constructor(
+    private readonly readers: Pick<Readers, 'preferences'>,
+    private readonly clock: () => Date,
+  ) {}
+
+  join({ uid }: Account, request: Omit<Request, 'askedAt'>): void {
+    const earlier = this.readers.preferences.get<Request>(uid, shelf)
+    // Asking again makes nobody wait longer.
+    if (earlier && isSameDocument(earlier, request)) return
+    this.readers.preferences.set(uid, shelf, { ...request, askedAt: this.clock().toISOString() })
+  }
+
+  /** The reader as a member. Nobody learns anything of other people's documents. */
+  memberFor(reader: Account, documentType: number, document: string): ClubMember {
+    const asked = { documentType, document }
+    if (!isSameDocument(reader, asked))
+      throw new Refusal(403, 'Este documento no es el de tu cuenta. Revisa tus datos e inténtalo de nuevo.')
+    const member = clubMemberWith(asked)
+    if (member) return member
+    const request = this.readers.preferences.get<Request>(reader.uid, shelf)
+    if (!request || !isSameDocument(request, asked))
+      throw new Refusal(404, 'Este documento todavía no es de un socio del Club Brisala.')
+    if (this.clock() < workingDaysAfter(new Date(request.askedAt), daysToWait))
+      throw new Refusal(404, 'Ya recibimos tu solicitud: tus beneficios se activan en máximo 7 días hábiles.')
+    return { ...asked, name: request.name, role: 'Titular', tier: 1, visits: 0 }
+  }
+}
+
+export function workingDaysAfter(start: Date, days: number): Date {
+  const day = new Date(start)
+  for (let left = days; left > 0; ) {
+    day.setDate(day.getDate() + 1)
+    if (day.getDay() !== 0 && day.getDay() !== 6) left--
+  }
+  return day
+}
