@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, waitFor } from '@testing-library/react-native'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -28,7 +28,7 @@ test('a reader chooses topics, follows one more from an article, and has them in
   const chosen = () => JSON.parse(nativeSide.kept.get('my_news_preferences_ids') ?? '[]') as string[]
   await waitFor(() => expect(chosen()).toEqual(expect.arrayContaining(['1', '6'])))
 
-  await screen.unmount()
+  await phone.end()
   nativeSide.hasNetwork = false
   const later = await Phone.open()
   await later.press('Mis Noticias')
@@ -41,12 +41,14 @@ test('a reader who listens puts the sections in order, and finds them so after a
   await phone.press('Personalizar secciones')
   const handle = await phone.see('Cambiar de lugar: Colombia')
   await fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'up' } })
-  await phone.press('Política')
+  await phone.see(/^Colombia, lugar 2 de /)
+  // The strip above shows at once what is hidden in the list.
+  await fireEvent.press(phone.all('Política').at(-1)!)
   await phone.press('APLICAR')
   await phone.isAt('home')
   const sections = (on: Phone) => on.names(/^(Economía|Política|Colombia)$/)
   await waitFor(() => expect(sections(phone)).toEqual(['Economía', 'Colombia']))
-  await screen.unmount()
+  await phone.end()
   const later = await Phone.open()
   await waitFor(() => expect(sections(later)).toEqual(['Economía', 'Colombia']))
 })

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
@@ -7,13 +8,15 @@ import { Dialog } from '@/ui/sheets/Dialog'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
-import type { PushPermissionService } from './PushPermissionService'
+import type { PushNotificationProvider } from '../PushNotificationProvider'
+import { noNotificationsHere, type PushPermissionService } from './PushPermissionService'
 
 interface SectionNotificationsSheetProps {
   isOpen: boolean
   /** Of the section. */
   title: string
   permission: PushPermissionService
+  centre: Pick<PushNotificationProvider, 'permissionState'>
   /** Keeps the reader's choice; false when that failed. */
   onSave: (isEnabled: boolean) => Promise<boolean>
   onClose: (isSaved: boolean) => void
@@ -40,7 +43,8 @@ interface ContentProps extends SectionNotificationsSheetProps {
 }
 
 /** Begins anew each time that the sheet opens. */
-function SectionNotifications({ permission, onSave, onClose, isSaving, setSaving }: ContentProps) {
+function SectionNotifications(props: ContentProps) {
+  const { centre, permission, onSave, onClose, isSaving, setSaving } = props
   const [isEnabled, setEnabled] = useState(true)
   const [isLoading, setLoading] = useState(true)
   const [message, setMessage] = useState<string>()
@@ -55,6 +59,18 @@ function SectionNotifications({ permission, onSave, onClose, isSaving, setSaving
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => void look(), [])
+  // The reader comes back from the phone's settings, and may have changed their mind there.
+  useEffect(
+    () =>
+      reaction(
+        () => centre.permissionState === 'subscribed',
+        (isAllowed) => {
+          setEnabled(isAllowed)
+          if (isAllowed) setMessage(undefined)
+        },
+      ),
+    [centre],
+  )
 
   const change = async (isWanted: boolean) => {
     if (!isWanted) {
@@ -71,6 +87,7 @@ function SectionNotifications({ permission, onSave, onClose, isSaving, setSaving
     setLoading(false)
     if (isGranted) return
     if (permission.canOpenSettings) setAsking(true)
+    else if (!permission.isPossible) setMessage(noNotificationsHere)
     else setMessage('Permite las notificaciones de este sitio en tu navegador.')
   }
   const refuse = () => {
