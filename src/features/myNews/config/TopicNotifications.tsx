@@ -34,7 +34,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
     await notifications.change().finally(() => setAsking(false))
   }
   const apply = async () => {
-    if (await save({ isCounted: false })) finish()
+    if (await save({ isForNotifications: true })) finish()
   }
   const column = { paddingHorizontal: Math.max(space.l, (width - readingWidth) / 2) }
   const head = (
