@@ -15,8 +15,6 @@ import { bottomBarHeight, HomeBottomBar } from './HomeBottomBar'
 import { HomeTopBar } from './HomeTopBar'
 import { useHeaderActions } from './useHeaderActions'
 
-const mapGround = '#0E65A5'
-
 /** Header and bottom bar around the pages that the reader reaches through them. */
 export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, render }: FrameProps) {
   const services = useMenu()
@@ -57,9 +55,11 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   // While the elections have the tab of the games, these have none.
   const hasTab =
     tab < tabs.sections && !(menu.isInteractiveMapTabEnabled && top.route.name === 'home-game-view')
-  const ground = top.route.name === 'home-interactive-map' ? mapGround : roles.background
   return (
-    <View style={[styles.frame, { backgroundColor: ground }]} {...(tab === tabs.sections && closeMenuByKey)}>
+    <View
+      style={[styles.frame, { backgroundColor: roles.background }]}
+      {...(tab === tabs.sections && closeMenuByKey)}
+    >
       {hasHeader && (
         <View style={[styles.header, { paddingTop: insets.top, backgroundColor: roles.background }]}>
           <HomeTopBar
@@ -74,7 +74,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
         entries={pages}
         fixed={fixed}
         isOnTop={isOnTop}
-        ground={ground}
+        ground={roles.background}
         onClosed={(page) => router.leave([page])}
         render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
       />
