@@ -15,13 +15,15 @@ export function findDepartmentUnder(
   shapes: readonly DepartmentShape[],
 ): DepartmentShape | undefined {
   const onScreen = (point: GeoPoint) => placeOf(point, { centre: at, zoom }, { width: 0, height: 0 })
-  const small = shapes.find(({ bounds, anchor }) => {
-    const [low, high, middle] = [bounds.southWest, bounds.northEast, anchor].map(onScreen)
-    const size = Math.max(high!.x - low!.x, low!.y - high!.y)
-    return size < 2 * finger && Math.hypot(middle!.x, middle!.y) < finger
-  })
-  if (small) return small
+  const isSmall = ({ bounds }: DepartmentShape) => {
+    const [low, high] = [onScreen(bounds.southWest), onScreen(bounds.northEast)]
+    return Math.max(high.x - low.x, low.y - high.y) < 2 * finger
+  }
+  const away = ({ anchor }: DepartmentShape) => Math.hypot(onScreen(anchor).x, onScreen(anchor).y)
   const under = shapes.find(({ polygons }) => contains(polygons, at))
+  if (under && isSmall(under)) return under
+  const small = shapes.filter(isSmall).sort((one, other) => away(one) - away(other))[0]
+  if (small && away(small) < finger) return small
   if (under) return under
   const reach = (finger * 360) / worldSize(zoom)
   return shapes
