@@ -40,7 +40,8 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const live = useLiveFilm()
   const { departments = [], selectedCode, ownCode, notice, results } = map
   const isLow = size.height < lowMap
-  const isCrowded = !isLow && size.width < 600 && chooserHeight + cardHeight > size.height - columnHeight
+  const isCrowded =
+    cardHeight > 0 && size.width < 900 && (isLow || chooserHeight + cardHeight > size.height - columnHeight)
   const zoom = (step: number) => {
     const camera = controls.current?.camera()
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
@@ -59,7 +60,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
           onLocationTap={() => void map.findMe()}
         />
         {notice && selectedCode === undefined && (
-          <View style={styles.notice}>
+          <View style={[styles.notice, isLow && styles.atStart]}>
             <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
           </View>
         )}
@@ -103,6 +104,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
 const styles = StyleSheet.create({
   top: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
   notice: { alignItems: 'center', paddingHorizontal: space.m, pointerEvents: 'box-none' },
+  atStart: { alignItems: 'flex-start' },
   foot: {
     position: 'absolute',
     left: space.m,

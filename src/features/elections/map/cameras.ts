@@ -20,6 +20,8 @@ export const chooserHeight = 56
 export const lowMap = 400
 
 const closest = 10.5
+/** Closer, nobody would know where in the country a small department lies. */
+const amongNeighbours = 8.4
 const usuallyFarthest = 4.4
 /** Between the card and whatever lies above it; below it, its pointer. */
 const air = 8
@@ -66,8 +68,8 @@ export function cardCamera(
   const y = clamp(covered.top + air + cardHeight, covered.top + freeHeight * 0.55, Math.max(lowest, 0))
   const below = Math.max(size.height - covered.bottom - y, 80)
   // Seen from the point, the department has the same room to all sides.
-  const around = fitted(bounds, { width: size.width * 0.8, height: 2.4 * below }, noInsets)
-  const zoom = clamp(around.zoom, leastZoom(bounds), closest)
+  const around = fitted(bounds, { width: size.width * 0.72, height: 2 * below }, noInsets)
+  const zoom = clamp(around.zoom, leastZoom(bounds), amongNeighbours)
   return { centre: pointAt({ x: size.width - x, y: size.height - y }, { centre: anchor, zoom }, size), zoom }
 }
 
