@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { space, useScreen, useTheme } from '@/ui/theme'
+import { space, useIsLow, useTheme } from '@/ui/theme'
 import { electionBlue } from '../look'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
 import { formatFigure, formatLastUpdate, formatShortPercent, noFigure } from '../model/figures'
@@ -19,7 +19,7 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
   const { roles } = useTheme()
   const { top } = useSafeInsets()
   // Sideways every line counts.
-  const isLow = useScreen().height < 480
+  const isLow = useIsLow()
   const figures = [
     ['NO. DE BOLETÍN', results ? String(results.bulletinNumber) : noFigure],
     ['VOTOS TOTALES', formatFigure(results && votesIn(results))],
@@ -39,6 +39,8 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
           accessible
           style={[
             styles.figure,
+            // Long figures get more room.
+            !isLow && { flexBasis: 0, flexGrow: Math.max(6, value.length) },
             index > 0 && !isLow && { borderLeftWidth: 1, borderLeftColor: roles.divider },
           ]}
         >
@@ -97,7 +99,6 @@ const styles = StyleSheet.create({
   low: { paddingBottom: 0 },
   figures: { flexDirection: 'row', paddingVertical: 5 },
   figure: {
-    flexBasis: 0,
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingHorizontal: space.xs,
