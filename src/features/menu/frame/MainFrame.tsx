@@ -16,8 +16,6 @@ import { HomeTopBar } from './HomeTopBar'
 import { SideBar, sideBarWidth } from './SideBar'
 import { useHeaderActions } from './useHeaderActions'
 
-const mapGround = '#0E65A5'
-
 /** Header and bottom bar around the pages that the reader reaches through them. */
 export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, render }: FrameProps) {
   const services = useMenu()
@@ -59,7 +57,6 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   // While the elections have the tab of the games, these have none.
   const hasTab =
     tab < tabs.sections && !(menu.isInteractiveMapTabEnabled && top.route.name === 'home-game-view')
-  const ground = top.route.name === 'home-interactive-map' ? mapGround : roles.background
   // Under films that fill the screen the bar is as dark as they are.
   const barTheme = top.route.name === 'home-express' && menu.hasExpressVideo ? darkTheme : theme
   const isLow = useIsLow()
@@ -78,7 +75,10 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
     </FixedTheme>
   )
   return (
-    <View style={[styles.frame, { backgroundColor: ground }]} {...(tab === tabs.sections && closeMenuByKey)}>
+    <View
+      style={[styles.frame, { backgroundColor: roles.background }]}
+      {...(tab === tabs.sections && closeMenuByKey)}
+    >
       {isLow && (header || footer) && (
         <SideBar>
           {header}
@@ -94,7 +94,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
         entries={pages}
         fixed={fixed}
         isOnTop={isOnTop}
-        ground={ground}
+        ground={roles.background}
         onClosed={(page) => router.leave([page])}
         render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
       />
