@@ -20,7 +20,7 @@ export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
       <MovingPlaces
         items={rows}
         keyOf={candidateKey}
-        renderItem={(row) => <LeadingCandidate row={row} />}
+        renderItem={(row) => <LeadingCandidate row={row} isBeside={isSideways} />}
         gap={space.m}
         isSideways={isSideways}
         itemStyle={isSideways && styles.place}
@@ -29,11 +29,15 @@ export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
   )
 }
 
-function LeadingCandidate({ row }: { row: CandidateRow }) {
+function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: boolean }) {
   const { roles } = useTheme()
   const { width, isTablet } = useScreen()
   const growth = useGrowth()
+  // Where names need two lines, everybody has two: nothing moves when the leaders change.
+  const lines = (height: number) => isBeside && !isTablet && { minHeight: height * growth }
   const isFirst = row.position === 1
+  // Side by side on a phone, the two bars stand next to each other.
+  const isMirrored = !isFirst && !isTablet && isBeside
   const height = isTablet ? portrait.onTablet : portrait.onPhone
   return (
     <View
@@ -43,14 +47,14 @@ function LeadingCandidate({ row }: { row: CandidateRow }) {
         { backgroundColor: roles.surface, borderColor: isFirst ? roles.accent : roles.surface },
       ]}
     >
-      <View style={[styles.top, { height }, !isFirst && styles.mirrored]}>
-        <View style={styles.portrait}>
+      <View style={[styles.top, { height }, isMirrored && styles.mirrored]}>
+        <View style={[styles.portrait, { maxWidth: height * 1.3 }]}>
           <CandidatePicture imageUrl={row.imageUrl} style={styles.picture} />
           <View
             style={[
               styles.badge,
               { backgroundColor: isFirst ? roles.accent : roles.accentSoft },
-              isFirst ? styles.atStart : styles.atEnd,
+              isMirrored ? styles.atEnd : styles.atStart,
             ]}
           >
             <AppText
@@ -72,11 +76,11 @@ function LeadingCandidate({ row }: { row: CandidateRow }) {
       >
         {row.percentText}
       </AppText>
-      <AppText variant="smallTitle" style={[styles.name, { minHeight: 40 * growth }]}>
+      <AppText variant="smallTitle" style={[styles.name, lines(40)]}>
         {row.name}
       </AppText>
-      <RunningMate row={row} style={[styles.mate, { minHeight: 32 * growth }]} />
-      <AppText variant="caption" tone="textSecondary" style={[styles.party, { minHeight: 32 * growth }]}>
+      <RunningMate row={row} style={[styles.mate, lines(32)]} />
+      <AppText variant="caption" tone="textSecondary" style={[styles.party, lines(32)]}>
         {row.party}
       </AppText>
       <View style={[styles.votes, { borderColor: roles.divider }]}>
@@ -100,7 +104,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, padding: 10, borderRadius: radius.l, borderWidth: 2 },
   top: { flexDirection: 'row', gap: space.s },
   mirrored: { flexDirection: 'row-reverse' },
-  portrait: { flex: 1, maxWidth: 250 },
+  portrait: { flex: 1 },
   picture: { flex: 1, borderRadius: radius.m },
   badge: {
     position: 'absolute',
