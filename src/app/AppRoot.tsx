@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
@@ -59,7 +59,8 @@ export const AppRoot = observer(function AppRoot() {
   useEffect(() => askForArticles(services), [services])
 
   const rooms = roomsOf(services)
-  useEffect(() => rooms.listen(), [rooms])
+  // Before any page tells something, also the one that the app opens with.
+  useLayoutEffect(() => rooms.listen(), [rooms])
 
   return (
     <TranslationScope value={services.translation}>

@@ -130,6 +130,21 @@ export const expoModules: Record<string, object> = {
     },
     addListener: nobodyListens,
   },
+  // Google's store has a question of its own; of Apple's the app asks a web service.
+  ...(Platform.OS === 'android' && {
+    ExpoInAppUpdates: {
+      FLEXIBLE: 0,
+      IMMEDIATE: 1,
+      async checkForUpdate() {
+        if (!nativeSide.storeOffer) throw new Error('Failed to check for updates: -10')
+        return nativeSide.storeOffer
+      },
+      async startUpdate(kind?: number) {
+        nativeSide.updatesBegun.push(kind)
+        return true
+      },
+    },
+  }),
   LockScreen: lockScreenModule,
   // Ours, which only iOS has.
   ...(Platform.OS === 'ios' && {

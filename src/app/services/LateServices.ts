@@ -32,6 +32,7 @@ import { lateScopes } from './lateScopes'
 import { MadeOnce } from './MadeOnce'
 import { NotificationParts } from './NotificationParts'
 import { notifiedAudio, notifiedSaving } from './notificationServices'
+import { openUpdates } from './openUpdates'
 import { PlaylistParts } from './playlistServices'
 import type { Services } from './Services'
 import { nest } from './scopes'
@@ -91,6 +92,10 @@ export class LateServices extends MadeOnce {
   }
   get web() {
     return this.once('web', () => new WebObjects(this))
+  }
+  /** Nothing where the app is always the newest. */
+  get updates() {
+    return this.once('updates', () => openUpdates(this.app))
   }
   get notifications() {
     return this.once('notifications', () => new NotificationParts(this))

@@ -265,6 +265,7 @@ const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
   openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
   openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
+  isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
   outsideServices: {
     ...partsToCome.outsideServices,
     OneSignal: async () => (await late.load()).notifications.start(),
