@@ -6,7 +6,8 @@ import { font } from '@/ui/text/fonts'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
-import { type TimeLeft, useTimeLeft } from './useTimeLeft'
+import type { TimeLeft } from './timeLeft'
+import { useTimeLeft } from './useTimeLeft'
 
 /** Counts down to the hour in which the polls close. */
 export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock() {

@@ -1,21 +1,7 @@
 import { useEffect, useState } from 'react'
-import { days, hours, minutes } from '@/core/time/durations'
+import { minutes } from '@/core/time/durations'
 import { useIsUncovered } from '@/navigation/RouterScope'
-
-export interface TimeLeft {
-  days: number
-  hours: number
-  minutes: number
-}
-
-export function timeLeft(until: number, now: number): TimeLeft {
-  const left = Math.max(0, until - now)
-  return {
-    days: Math.floor(left / days),
-    hours: Math.floor((left % days) / hours),
-    minutes: Math.floor((left % hours) / minutes),
-  }
-}
+import { type TimeLeft, timeLeft } from './timeLeft'
 
 /** Told anew with every minute that is over, for as long as somebody sees it. */
 export function useTimeLeft(date: Date): TimeLeft {
