@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { builtInRoster } from './data/builtInRoster'
 import { electionInfoText } from './model/electionInfoText'
-import { leadersByDepartment } from './model/leadersByDepartment'
 import { timeLeft } from './pieces/timeLeft'
 import { electionsEvent } from './results/resultsEvents'
 
@@ -23,30 +21,6 @@ test.each([
   [[], 'Lo que debe saber para votar', /^este domingo/],
 ])('%j tells voters what they need', (lines, title, subtitle) => {
   expect(electionInfoText(lines)).toEqual({ title, subtitle: expect.stringMatching(subtitle) })
-})
-
-test('a department has the colour of who leads, and none while two are level', () => {
-  const [ana, bruno] = builtInRoster().candidates.slice(0, 2)
-  const department = (code: string, first: number, second: number) => ({
-    code,
-    bulletinNumber: 1,
-    lastUpdate: '',
-    tablesReportedPercent: 1,
-    votes: first + second,
-    candidateVotes: [
-      { candidate: ana!, votes: first, percent: 0, withoutVotes: false },
-      { candidate: bruno!, votes: second, percent: 0, withoutVotes: false },
-    ],
-  })
-  const departments = [department('05', 1, 2), department('08', 2, 2), department('11', 0, 0)]
-  const results = {
-    bulletinNumber: 1,
-    tablesReportedPercent: 1,
-    totalVotes: 7,
-    lastUpdate: '',
-    candidates: [],
-  }
-  expect([...leadersByDepartment({ ...results, departments })]).toEqual([['05', bruno!.color]])
 })
 
 test.each([

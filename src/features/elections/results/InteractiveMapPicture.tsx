@@ -5,8 +5,8 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space } from '@/ui/theme'
 import { electionBlue } from '../look'
+import { leadersOf } from '../map/leaders'
 import type { ElectionResults } from '../model/ElectionResults'
-import { leadersByDepartment } from '../model/leadersByDepartment'
 
 interface InteractiveMapPictureProps {
   results: ElectionResults
@@ -15,7 +15,7 @@ interface InteractiveMapPictureProps {
 
 /** Leads to the map of the departments: each is a tile where it lies, in the colour of who leads there. */
 export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictureProps) {
-  const colors = leadersByDepartment(results)
+  const leaders = leadersOf(results)
   return (
     <Pressable
       role="link"
@@ -28,7 +28,10 @@ export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictur
             {row.map((code, place) => (
               <View
                 key={code || place}
-                style={[styles.tile, code !== '' && { backgroundColor: colors.get(code) ?? silent }]}
+                style={[
+                  styles.tile,
+                  code !== '' && { backgroundColor: leaders.get(code)?.candidate.color ?? silent },
+                ]}
               />
             ))}
           </View>
