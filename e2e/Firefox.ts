@@ -12,7 +12,7 @@ export const firefox =
   process.env.FIREFOX ??
   (process.env.PATH ?? '')
     .split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .flatMap((folder: string) => names.map((name) => join(folder, name)))
     .find(existsSync)
 
 interface Answer {
