@@ -78,7 +78,10 @@ export function useFingers(
     element.addEventListener('pointerup', onUp, { signal })
     element.addEventListener('pointercancel', onUp, { signal })
     element.addEventListener('wheel', onWheel, { signal, passive: false })
-    return () => off.abort()
+    return () => {
+      off.abort()
+      clearTimeout(wheelRests)
+    }
   }, [room, surface, isStill, onPress])
 }
 
