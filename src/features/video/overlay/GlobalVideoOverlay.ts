@@ -11,8 +11,10 @@ export interface FloatingFilm {
   /** Width by height. */
   shape: number
   playback: VideoPlayback
-  /** The page that the reader took it from. */
-  page: Entry
+  /** The page that the reader took it from; nothing for a film that is only ever small. */
+  page?: Entry
+  /** Where something else stands at the right. */
+  side?: 'left' | 'right'
 }
 
 interface OverlayNeeds {
