@@ -112,10 +112,7 @@ export function useFingers(
     element.addEventListener('pointerup', onUp, { signal })
     element.addEventListener('pointercancel', onUp, { signal })
     element.addEventListener('wheel', onWheel, { signal, passive: false })
-    return () => {
-      off.abort()
-      clearTimeout(wheelRests)
-    }
+    return () => off.abort()
   }, [room, surface, isStill, onPress])
 }
 
