@@ -68,5 +68,5 @@ test('who follows the topic of an article finds it among their news at once', as
   await page.getByRole('button', { name: 'Agregado' }).waitFor()
   await page.getByRole('link', { name: 'Logo Kovarelo, ir a portada' }).click()
   await page.getByRole('tab', { name: 'Mis Noticias' }).click()
-  await myNews(page).getByText('Internacional').first().waitFor()
+  await myNews(page).getByText('Latinoamérica').first().waitFor()
 })

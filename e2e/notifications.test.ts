@@ -73,10 +73,47 @@ test('over a sheet, and for an article that is gone, it leads somewhere all the 
   await expect.poll(() => seen(page)).toBe(2)
   await touchLatest(page)
   await page.waitForURL(/9999999/)
-  await page
-    .getByText(/No encontramos|ya no está|no existe/i)
-    .first()
-    .waitFor()
+  await page.getByText('El artículo no está disponible en este momento.').waitFor()
+  await press(page, 'Ir a la portada')
+  await page.waitForURL(/\/home$/)
+})
+
+test('whoever is about to sign in, or deep in another screen, comes to the article and back to the home', async () => {
+  const page = await openAllowed('/login')
+  for (const article of [3500012, 3500101]) {
+    await send({ article })
+    await expect.poll(() => seen(page)).toBeGreaterThan(0)
+    await touchLatest(page)
+    await page.waitForURL(new RegExp(`article-detail/${article}`))
+    await page.getByRole('button', { name: 'Volver' }).first().click()
+    await page.waitForURL(/\/home$/)
+    await page
+      .getByRole('tab', { name: 'Juegos' })
+      .or(page.getByRole('tab', { name: 'Mapa' }))
+      .click()
+    await page.waitForURL((url) => url.pathname !== '/home')
+    await page.evaluate(() => void window.shown.splice(0))
+  }
+})
+
+test('two tabs show one notification between them; what comes while the device sleeps is there when it wakes', async () => {
+  const page = await openAllowed('/home')
+  const other = await page.context().newPage()
+  await other.goto('/home')
+  await bell(other, 'Notificaciones').waitFor()
+  await send({ article: 3500012 })
+  for (const tab of [page, other]) await bell(tab, 'Notificaciones, 1 notificaciones pendientes').waitFor()
+  expect(await seen(page)).toBe(1)
+
+  await page.context().setOffline(true)
+  await send({ article: 3500101 })
+  await page.context().setOffline(false)
+  for (const tab of [page, other]) await bell(tab, 'Notificaciones, 2 notificaciones pendientes').waitFor()
+
+  // The one that has listened for both is closed.
+  await page.close()
+  await expect.poll(() => send({ id: 'again', article: 3500403 })).toBeGreaterThan(0)
+  await bell(other, 'Notificaciones, 3 notificaciones pendientes').waitFor()
 })
 
 test('a reader gets what is meant for them and the topics of their choice, until they leave', async () => {

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import { allowNotifications, catchNotification, receiveNotification, touchNotification } from './native/push'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -71,11 +71,70 @@ test('what came while the app was closed waits for the reader, who opens one of 
   await later.isAt('home')
 })
 
+test('whatever the reader is doing, it leads to its article with the home below it', async () => {
+  const touch = (notification: object) => act(async () => touchNotification(notification))
+  const phone = await Phone.open()
+  await phone.press('Iniciar Sesión')
+  await phone.press('Ingresar')
+  await phone.isAt('home', 'anonymous-user', 'login')
+  await touch(notificationOf(1))
+  await waitFor(() => expect(phone.router.location).toContain('3500101'))
+  await phone.isAt('home', 'article-detail')
+
+  // Under a sheet, and two of them at once: the last one counts.
+  await phone.press('Ajustar tamaño de letra')
+  await phone.see('Tamaño de letra')
+  await act(async () => {
+    touchNotification(notificationOf(2))
+    touchNotification(notificationOf(3))
+  })
+  await waitFor(() => expect(phone.router.location).toContain('3500103'))
+  await phone.miss('Tamaño de letra')
+  await phone.goBack()
+  await waitFor(() => expect(phone.pages[0]).toBe('home'))
+
+  await touch({ ...notificationOf(4), launchURL: 'kovarelo://app/economia/retirado-9999999' })
+  await phone.see('El artículo no está disponible en este momento.')
+  await phone.press('Ir a la portada')
+  await phone.isAt('home')
+})
+
+test('nothing more comes for a reader who has left, nor of what they had chosen', async () => {
+  const phone = await Phone.open()
+  await phone.press('Iniciar Sesión')
+  await phone.press('Ingresar')
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'cafe con pan')
+  await phone.press('Continuar')
+  await phone.see('Cerrar sesión')
+  await waitFor(() => expect(nativeSide.pushReader).not.toBe(''))
+  await phone.press('Notificaciones y alertas')
+  await phone.press('Última hora')
+  await phone.press('Aplicar')
+  await waitFor(() => expect(nativeSide.pushTags.get('ultima-hora')).toBe('true'))
+  await act(async () => receiveNotification(notificationOf(1)))
+  await waitFor(() => expect(kept()).toEqual(['n-1']))
+
+  await phone.press('Cerrar sesión')
+  await phone.see('Ingresar')
+  // Neither now nor when the app looks after its subscription again.
+  await phone.become('background')
+  await phone.become('active')
+  await phone.press('Portada')
+  await phone.see('Notificaciones')
+  expect(nativeSide.pushReader).toBe('')
+  expect(nativeSide.pushTags.get('ultima-hora')).toBeUndefined()
+  expect(kept()).toEqual([])
+})
+
 test('a no is taken for an answer, and whoever changes their mind in the settings is understood', async () => {
   nativeSide.notificationPermission = 'off'
   const phone = await Phone.open()
   await phone.press('Notificaciones')
   await phone.press('Configurar más tarde')
+  const quietUntil = () => Date.parse(nativeSide.kept.get('notifications_prompt_snooze_until') ?? '')
+  await waitFor(() => expect((quietUntil() - Date.now()) / 86_400_000).toBeCloseTo(30, 1))
   await phone.isAt('home', 'notification-center')
   expect(nativeSide.messagesPaused).toBe(true)
   await phone.see('Abrir preferencias del sistema')
@@ -89,4 +148,12 @@ test('a no is taken for an answer, and whoever changes their mind in the setting
   await phone.see('¡Por ahora no hay notificaciones!')
   await act(async () => allowNotifications('off'))
   await phone.see('Abrir preferencias del sistema')
+
+  // A month later the front page itself asks once more.
+  await phone.end()
+  nativeSide.kept.set('notifications_prompt_snooze_until', new Date(Date.now() - 1000).toISOString())
+  const later = await Phone.open()
+  await later.press('Activar notificaciones')
+  await waitFor(() => expect(Linking.openSettings).toHaveBeenCalled())
+  await later.miss('Activar notificaciones')
 })

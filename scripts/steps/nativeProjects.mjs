@@ -2,6 +2,7 @@ import { cp, mkdtemp, readFile, rm, symlink } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { checkKotlin, ownKotlin } from './kotlin.mjs'
 import { Problem, root, run } from './run.mjs'
 
 const plist = createRequire(createRequire(import.meta.url).resolve('expo/config-plugins'))(
@@ -23,6 +24,9 @@ export async function checkNativeProjects() {
     const read = (path) => readFile(join(place, path), 'utf8').catch(() => '')
     const faults = [...(await faultsOfAndroid(read)), ...(await faultsOfIos(read))]
     if (faults.length > 0) throw new Problem(faults.map((fault) => `  ${fault}`).join('\n'))
+    // Some of what is in there has been written by our own plugins.
+    if (!(await checkKotlin([...(await ownKotlin()), join(place, mainActivity)])))
+      console.log('  Without Java, nobody looks at the Kotlin here.')
   } finally {
     await rm(place, { recursive: true, force: true })
   }
@@ -39,9 +43,11 @@ const wishes = [
   'WRITE_EXTERNAL_STORAGE',
 ]
 
+const mainActivity = 'android/app/src/main/java/com/kovarelo/app/MainActivity.kt'
+
 async function faultsOfAndroid(read) {
   const manifest = await read('android/app/src/main/AndroidManifest.xml')
-  const activity = await read('android/app/src/main/java/com/kovarelo/app/MainActivity.kt')
+  const activity = await read(mainActivity)
   const gradle = await read('android/app/build.gradle')
   const rules = await read('android/app/src/main/res/xml/backup_rules.xml')
   const permissions = [...manifest.matchAll(/<uses-permission [^>]*>/g)].map(([tag]) => tag)

@@ -1,10 +1,10 @@
 import type { SectionNotificationsProps } from '@/features/myNews/MyNewsScope'
-import type { PushPermissionService } from '@/features/notifications/permission/PushPermissionService'
+import type { NotificationParts } from '../services/NotificationParts'
 import { LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 
 /** Offers notifications for one section, whoever has it at hand. */
 export const renderSectionNotifications = (
-  permission: PushPermissionService,
+  { centre, permission }: Pick<NotificationParts, 'centre' | 'permission'>,
   props: SectionNotificationsProps,
-) => <LateScreenView screen={lateScreens.sectionNotifications} given={{ ...props, permission }} />
+) => <LateScreenView screen={lateScreens.sectionNotifications} given={{ ...props, centre, permission }} />

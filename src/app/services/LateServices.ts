@@ -190,7 +190,7 @@ export class LateServices extends MadeOnce {
     })
   }
   readonly renderSectionNotifications = (props: SectionNotificationsProps) =>
-    renderSectionNotifications(this.notifications.permission, props)
+    renderSectionNotifications(this.notifications, props)
 
   // The bulletin, sections and opinion
 

@@ -82,6 +82,10 @@ export class NotificationParts {
     this.service = this.openService()
     this.service.start()
     onOtherTab(notificationItemsKey, this.centre.reload)
+    // A phone that unfolds is a tablet.
+    Dimensions.addEventListener('change', () =>
+      this.gate.configureInAppMessagesForDevice('did_change_metrics'),
+    )
   }
 
   /** Nothing more for the reader who leaves. */

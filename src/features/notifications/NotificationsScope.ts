@@ -31,6 +31,7 @@ export interface NotificationsServices {
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
   /** Which sections a reader can choose among their news; empty while nobody knows. */
   categories(): readonly { readonly id: string; readonly name: string }[]
+  ensureCategories(): Promise<unknown>
   menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'ensureLoaded'>
   config: Pick<RemoteConfigService, 'topicGroups'>
   banners: Pick<GlobalBannerStore, 'showBanner'>

@@ -20,7 +20,10 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
   /** The hints that show a new reader around. */
   coachMarks: { readonly activeId: string | undefined }
   /** Which sections a reader can choose among their news. */
-  myNews?: { readonly categories: ReturnType<NotificationsServices['categories']> }
+  myNews: {
+    readonly categories: ReturnType<NotificationsServices['categories']>
+    ensureCategories(): Promise<unknown>
+  }
   linkParts: { navigation: Pick<URLNavigationService, 'navigateFromURL'> }
   app: Pick<NotificationsServices, 'config' | 'menu' | 'site'> & {
     analytics: AnalyticsService
@@ -28,8 +31,6 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
     router: Router
   }
 }
-
-const allSections: ReturnType<NotificationsServices['categories']> = []
 
 export function openNotifications(house: NotificationNeeds): NotificationsServices {
   const { linkParts, app, session, notifiedSaving: saving } = house
@@ -58,7 +59,8 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     topics,
     listening,
     saving,
-    categories: () => house.myNews?.categories ?? allSections,
+    categories: () => house.myNews.categories,
+    ensureCategories: () => house.myNews.ensureCategories(),
     site,
     session,
     menu,

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import {
   ScrollView,
   type ScrollViewInstance,
@@ -7,6 +7,8 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native'
+import { announce } from '@/platform/screenReader/announce'
+import { AppText } from '@/ui/text/AppText'
 import { CarryHandle } from './CarryHandle'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
@@ -39,6 +41,14 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
   const place = useRef({ header: 0, window: 0 }).current
   const keys = items.map(keyOf)
   const { rowOf, scroll, heldKey, take, carry, letGo } = useCarrying({ scroller, window, keys, onMove })
+  /** Where a row has come to, for readers who move it without seeing it. */
+  const [said, setSaid] = useState('')
+  const step = (item: Item, from: number, to: number) => {
+    onMove(from, to)
+    const text = `${nameOf(item)}, lugar ${to + 1} de ${items.length}`
+    setSaid(text)
+    announce(text)
+  }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that only changes stays where the reader has it
   useEffect(() => {
@@ -104,7 +114,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
                     onTake={(pageY) => take(key, pageY)}
                     onCarry={carry}
                     onLetGo={letGo}
-                    onStep={(step) => onMove(index, index + step)}
+                    onStep={(by) => step(item, index, index + by)}
                   />,
                 )}
               </SlidingRow>
@@ -113,11 +123,15 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         </View>
         {footer}
       </ScrollView>
+      <View aria-live="polite" style={styles.said}>
+        <AppText>{said}</AppText>
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
+  said: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', pointerEvents: 'none' },
   held: { zIndex: 1, boxShadow: '0 8px 24px rgba(0, 20, 35, 0.24)' },
 })

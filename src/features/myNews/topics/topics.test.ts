@@ -84,6 +84,7 @@ test.each([
   ['Unidad Investigativa', 'unidadinvesti'],
   ['Deportes Regionales', 'deportes'],
   ['Unidad de Datos', 'datos'],
+  ['Policita', 'politica'],
   ['Clima', undefined],
   ['¿?', undefined],
 ])('%s has the picture %s', (name, picture) => {

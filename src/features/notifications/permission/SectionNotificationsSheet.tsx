@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
@@ -7,6 +8,7 @@ import { Dialog } from '@/ui/sheets/Dialog'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
+import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from './PushPermissionService'
 
 interface SectionNotificationsSheetProps {
@@ -14,6 +16,7 @@ interface SectionNotificationsSheetProps {
   /** Of the section. */
   title: string
   permission: PushPermissionService
+  centre: Pick<PushNotificationProvider, 'permissionState'>
   /** Keeps the reader's choice; false when that failed. */
   onSave: (isEnabled: boolean) => Promise<boolean>
   onClose: (isSaved: boolean) => void
@@ -40,7 +43,8 @@ interface ContentProps extends SectionNotificationsSheetProps {
 }
 
 /** Begins anew each time that the sheet opens. */
-function SectionNotifications({ permission, onSave, onClose, isSaving, setSaving }: ContentProps) {
+function SectionNotifications(props: ContentProps) {
+  const { centre, permission, onSave, onClose, isSaving, setSaving } = props
   const [isEnabled, setEnabled] = useState(true)
   const [isLoading, setLoading] = useState(true)
   const [message, setMessage] = useState<string>()
@@ -55,6 +59,18 @@ function SectionNotifications({ permission, onSave, onClose, isSaving, setSaving
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => void look(), [])
+  // The reader comes back from the phone's settings, and may have changed their mind there.
+  useEffect(
+    () =>
+      reaction(
+        () => centre.permissionState === 'subscribed',
+        (isAllowed) => {
+          setEnabled(isAllowed)
+          if (isAllowed) setMessage(undefined)
+        },
+      ),
+    [centre],
+  )
 
   const change = async (isWanted: boolean) => {
     if (!isWanted) {

@@ -29,7 +29,7 @@ const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en
 
 /** Whether notifications may come, and of which topics. */
 export const NotificationCenterSettingsView = observer(function NotificationCenterSettingsView() {
-  const { analytics, banners, centre, menu, prompts, topics } = useNotifications()
+  const { analytics, banners, centre, ensureCategories, menu, prompts, topics } = useNotifications()
   const { isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
@@ -47,7 +47,8 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   useEffect(() => {
     void choice.load()
     void menu.ensureLoaded()
-  }, [choice, menu])
+    void ensureCategories()
+  }, [choice, menu, ensureCategories])
   useEffect(() => {
     if (isActive) void centre.refreshPermissionState()
   }, [centre, isActive])
