@@ -4,6 +4,17 @@ import type { Press } from './Press'
 
 export const electionSection = 'politica/elecciones-colombia-2026'
 
+/** The count of the night. The app knows the address, and shows its own view of the results. */
+export const resultsBoard = ({ origin }: Addresses): Board =>
+  board('free-html', 'Resultados free-html', [
+    {
+      id: 3598301,
+      type: 'article',
+      title: 'Resultados en vivo',
+      url: `${origin}/elecciones-envivo/index.html`,
+    },
+  ])
+
 /** What the front page shows while a vote is near. */
 export function electionBoards({ edition, writer, addresses }: Press): Board[] {
   const section = `${addresses.origin}/${electionSection}`

@@ -5,7 +5,7 @@ import type { ArticleItem, ItemWriter } from './articleItem'
 import { type Board, board, sponsor } from './Board'
 import type { Edition } from './Edition'
 import { editorsBoard } from './editorsBoard'
-import { electionBoards, electionSection } from './electionBoards'
+import { electionBoards, electionSection, resultsBoard } from './electionBoards'
 import type { Press } from './Press'
 import { pictureSizes } from './pictureSizes'
 import { StoryPicker } from './StoryPicker'
@@ -30,6 +30,7 @@ export function homeFeed(press: Press): { data: Board[] } {
   const boards = [
     board('friso-urgente', 'Última hora', urgent(urgentStories, writer)),
     board('opening1', 'Apertura', withRelated(led(opening, writer), opening[0], press, picker)),
+    resultsBoard(addresses),
     board('apertura-panorama', 'Panorama', led(panorama, writer)),
     board('articulo-destacado-home', 'Destacado', featured(take(1, edition.section('datos')), writer)),
     board('opinion', 'Opinión', opinionItems(edition, writer)),

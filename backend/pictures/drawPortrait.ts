@@ -16,10 +16,11 @@ const grounds = [
 const skins = ['#8a5a3f', '#a87050', '#c48d68', '#7a4c36', '#dcae8c', '#b57c58', '#e3bb9b']
 const darkHairs = ['#231c1f', '#33241f', '#4a3226', '#2b2a33', '#6b4630']
 
-/** A bust on a plain ground. The same traits always give the same face. */
-export function drawPortrait(traits: PortraitTraits, size: number): string {
+/** A bust on a plain ground, of one's own or any. The same traits always give the same face. */
+export function drawPortrait(traits: PortraitTraits, size: number, chosenGround?: string): string {
   const s = new Sketch({ scene: 'museum-hall', variant: traits.seed }, 5)
-  const ground = s.pick(grounds)
+  const anyGround = s.pick(grounds)
+  const ground = chosenGround ?? anyGround
   const skin = s.pick(skins)
   const grey = traits.hair.startsWith('grey')
   const hair = grey ? s.pick(['#b9b4ab', '#8f8d8b', '#d2ccc0']) : s.pick(darkHairs)

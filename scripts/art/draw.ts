@@ -2,6 +2,7 @@ import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { appIcon, favicon, iconGround, launchPicture, layeredIcon, maskableIcon } from './brand'
+import { candidatePortraits } from './elections/candidatePortraits'
 import { adding } from './playlist/adding'
 import { anywhere } from './playlist/anywhere'
 import { handsFree } from './playlist/handsFree'
@@ -24,6 +25,7 @@ const root = join(__dirname, '..', '..')
 const tour = join(root, 'public', 'tour')
 const topicFolder = join(root, 'public', 'topics')
 const account = join(root, 'public', 'account')
+const candidates = join(root, 'public', 'candidatos')
 const brand = join(root, 'assets', 'brand')
 const site = join(root, 'public')
 
@@ -73,6 +75,11 @@ async function pictureTopics() {
   }
 }
 
+async function electionPictures() {
+  for (const { name, drawing } of candidatePortraits)
+    await saveWebp(drawing, join(candidates, `${name}.webp`))
+}
+
 const savePng = (svg: string, file: string) =>
   sharp(Buffer.from(svg)).png({ compressionLevel: 9 }).toFile(file)
 
@@ -92,13 +99,15 @@ async function brandPictures() {
 }
 
 async function drawAll() {
-  await Promise.all([tour, topicFolder, account, brand].map((folder) => mkdir(folder, { recursive: true })))
+  const folders = [tour, topicFolder, account, candidates, brand]
+  await Promise.all(folders.map((folder) => mkdir(folder, { recursive: true })))
   await Promise.all([
     tourPictures(),
     accountPictures(),
     walkthroughPictures(),
     playlistPictures(),
     pictureTopics(),
+    electionPictures(),
     brandPictures(),
   ])
 }

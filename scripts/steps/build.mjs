@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
-import { readdir, readFile, writeFile } from 'node:fs/promises'
+import { readdir, readFile, rename, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
@@ -32,10 +32,31 @@ export async function ensureBuilt() {
   if (existsSync(mark) && existsSync(drawer) && (await readFile(mark, 'utf8')) === state) return
   await step('Building the app', async () => {
     await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
+    await shortenNames()
     await letScriptsWait()
     await Promise.all([compressFiles(), bundleForNewsroom(drawer)])
   })
   await writeFile(mark, state)
+}
+
+/**
+ * The first script names all that may follow, each with a fingerprint that no compression makes smaller: a quarter of
+ * it tells two versions of a file apart as well.
+ */
+async function shortenNames() {
+  const folder = join(root, 'dist/_expo/static/js/web')
+  const shorten = (text) => text.replace(/(-[0-9a-f]{8})[0-9a-f]{24}(?=\.js)/g, '$1')
+  const names = (await readdir(folder)).filter((name) => name.endsWith('.js'))
+  await Promise.all([
+    ...names.map(async (name) => {
+      const code = await readFile(join(folder, name), 'utf8')
+      await writeFile(join(folder, name), shorten(code))
+      await rename(join(folder, name), join(folder, shorten(name)))
+    }),
+    readFile(join(root, 'dist/index.html'), 'utf8').then((page) =>
+      writeFile(join(root, 'dist/index.html'), shorten(page)),
+    ),
+  ])
 }
 
 /** The page itself starts the app's scripts, once it has shown what it can show without them. */

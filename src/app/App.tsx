@@ -3,6 +3,7 @@ import { placeOf } from '@/navigation/location'
 import { listenForUncaughtErrors } from '@/platform/crashReports/listenForUncaughtErrors'
 import { history } from '@/platform/history/history'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
+import { lateIcons } from '@/ui/icons/lateIcons'
 import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { prepareReadingFont } from '@/ui/text/fonts'
 import { ThemeScope } from '@/ui/theme'
@@ -82,6 +83,6 @@ const closeStart = onceFor(({ startupSession, startupPhases, performance, parts,
     first_frame_rendered: 'true',
   })
   void parts.finishEarlierSession()
-  void prepareLateScreens([late, ...Object.values(lateScreens), ...Object.values(roomScreens)])
+  void prepareLateScreens([late, lateIcons, ...Object.values(lateScreens), ...Object.values(roomScreens)])
   prepareReadingFont()
 })

@@ -55,7 +55,7 @@ describe('the front page', () => {
 
   test('has a board of every kind, each filled, none with the same story twice', async () => {
     const { data } = await feed<{ data: Board[] }>('home?2026-03-08T10:15:30.123')
-    expect(data.map(({ board }) => board).sort()).toEqual(identifiers.split(' ').sort())
+    expect(new Set(data.map(({ board }) => board))).toEqual(new Set(identifiers.split(' ')))
     for (const { board, content } of data) {
       if (board !== 'countdown') expect(content.length, board).toBeGreaterThan(0)
       // Without both keys the app takes an entry for a mere container.

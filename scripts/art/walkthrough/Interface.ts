@@ -4,7 +4,9 @@ import type { Mood, SceneName } from '../../../backend/content/types'
 import { drawPicture } from '../../../backend/pictures'
 import { group, path, rect, round, stroke } from '../../../backend/pictures/kit/shapes'
 import { logoOutline } from '../../../src/ui/brand/logoOutline'
-import { type IconName, iconPaths } from '../../../src/ui/icons/iconPaths'
+import { firstIcons } from '../../../src/ui/icons/firstIcons'
+import type { IconName } from '../../../src/ui/icons/IconName'
+import { laterIcons } from '../../../src/ui/icons/laterIcons'
 import { darkTheme, lightTheme, type ThemeRoles } from '../../../src/ui/theme/theme'
 import { Typeface } from '../Typeface'
 
@@ -44,7 +46,7 @@ export class Interface {
     const scale = size / 24
     return group(
       path(
-        iconPaths[name],
+        { ...firstIcons, ...laterIcons }[name],
         isFilled ? color : 'none',
         `stroke="${color}" stroke-width="1.9" stroke-linecap="round" stroke-linejoin="round"`,
       ),

@@ -1,5 +1,5 @@
 import { circle, group, path, rect, stroke } from '../../../backend/pictures/kit/shapes'
-import type { IconName } from '../../../src/ui/icons/iconPaths'
+import type { IconName } from '../../../src/ui/icons/IconName'
 import { drawn, type Interface } from './Interface'
 
 const white = '#FFFFFF'

@@ -1,5 +1,5 @@
 import { rect } from '../../../backend/pictures/kit/shapes'
-import type { IconName } from '../../../src/ui/icons/iconPaths'
+import type { IconName } from '../../../src/ui/icons/IconName'
 import { fingertip } from './fingertip'
 import { drawn, type Interface } from './Interface'
 

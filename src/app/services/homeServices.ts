@@ -12,6 +12,7 @@ import { HomeVisits } from '@/features/home/store/HomeVisits'
 import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { openAdsSdk } from '@/platform/ads/openAdsSdk'
+import { renderElectionPiece } from '../screens/renderElectionPiece'
 import { renderForumVideo } from '../screens/renderForumVideo'
 import { renderFreeHtml } from '../screens/renderFreeHtml'
 import { renderSectionTab } from '../screens/renderSectionTab'
@@ -101,6 +102,7 @@ export function homeServices(services: Services): {
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
       renderFreeHtml,
       renderForumVideo,
+      renderElectionPiece,
       electionPages: () => ({
         isLiveOn: config.getFlag('elecciones_2026_live_enabled'),
         isPlanBShown: config.getFlag('elecciones_2026_plan_b_section_enabled'),

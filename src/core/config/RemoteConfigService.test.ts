@@ -48,7 +48,7 @@ test('without a network the defaults hold', async () => {
   expect(config.isHomeExpressVideoEnabled).toBe(false)
   expect(config.isElectionsMapBottomNavEnabled).toBe(true)
   expect(config.getInt('cache_ttl_section_news_minutes')).toBe(2)
-  expect(config.electionFaqItems).toHaveLength(13)
+  expect(config.electionFaqItems).toEqual([])
   expect(config.windowPreloadSettings).toEqual({
     warmSlotsBefore: 1,
     warmSlotsAfter: 1,
@@ -113,12 +113,12 @@ const question = { question: '¿Cuándo?', answerHtml: '<p>Hoy</p>' }
 test.each([
   [JSON.stringify([{ ...question, question: ' ¿Cuándo? ' }, { question: 'Sin respuesta' }, 7]), 1],
   [JSON.stringify(JSON.stringify([question, question])), 2],
-  ['[{"question":""}]', 13],
-  ['[{', 13],
+  ['[{"question":""}]', 0],
+  ['[{', 0],
 ])('the questions %s are %d', async (text, count) => {
   const { electionFaqItems } = await reading({ elecciones_2026_faq_items: text })
   expect(electionFaqItems).toHaveLength(count)
-  if (count < 13) expect(electionFaqItems[0]).toEqual(question)
+  if (count > 0) expect(electionFaqItems[0]).toEqual(question)
 })
 
 test.each([

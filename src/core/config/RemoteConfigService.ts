@@ -6,7 +6,6 @@ import { repairAccents } from '@/core/text/repairAccents'
 import { parseTextList } from '@/core/text/textList'
 import { hours, seconds } from '@/core/time/durations'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
-import type { FaqItem } from './electionFaqDefaultItems'
 import type {
   FlagKey,
   NumberKey,
@@ -15,6 +14,7 @@ import type {
   TextKey,
 } from './remoteConfigDefaults'
 import {
+  type FaqItem,
   hasUsableTopicGroup,
   parseFaqItems,
   parseWindowPreloadSettings,
@@ -135,9 +135,9 @@ export class RemoteConfigService {
     return this.getClampedInt('notifications_soft_prompt_snooze_days', 1)
   }
 
+  /** None, unless the newsroom has published its own. */
   get electionFaqItems(): FaqItem[] {
-    const published = parseFaqItems(this.getString('elecciones_2026_faq_items'))
-    return published.length > 0 ? published : parseFaqItems(this.defaults.elecciones_2026_faq_items)
+    return parseFaqItems(this.getString('elecciones_2026_faq_items'))
   }
 
   /** JSON text of the groups of topics that a new reader is offered. */

@@ -1,5 +1,4 @@
 import { audioPolicyDefaults } from './audioPolicyDefaults'
-import { electionFaqDefaultItems } from './electionFaqDefaultItems'
 import type { Environment } from './environment'
 
 /** How many neighbours of a short video are made ready, and when. */
@@ -288,7 +287,8 @@ export function buildRemoteConfigDefaults(environment: Environment) {
     elecciones_2026_live_share_message: `Siga en vivo los resultados de las Elecciones Presidenciales 2026 en Colombia a través de Kovarelo: ${apiUrl}`,
     live_video_map_url: '',
     elecciones_2026_faq_enabled: true,
-    elecciones_2026_faq_items: JSON.stringify(electionFaqDefaultItems),
+    // Whoever shows the questions brings those of the app along.
+    elecciones_2026_faq_items: '',
     elecciones_2026_emergency2_ui_enabled: true,
     elecciones_2026_live_enabled: true,
     elecciones_2026_live_free_html_paths: JSON.stringify(['/elecciones-envivo/index.html']),

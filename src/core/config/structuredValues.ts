@@ -6,7 +6,6 @@ import {
   parseJsonLeniently,
   trimmedText,
 } from '@/core/text/json'
-import type { FaqItem } from './electionFaqDefaultItems'
 import { windowPreloadDefaults } from './remoteConfigDefaults'
 
 export interface WindowPreloadSettings {
@@ -15,6 +14,12 @@ export interface WindowPreloadSettings {
   /** Milliseconds. */
   readonly warmMountDelay: number
   readonly autoplayWithSound: boolean
+}
+
+export interface FaqItem {
+  readonly question: string
+  /** Paragraphs, lists, links and emphasis only. */
+  readonly answerHtml: string
 }
 
 /** Incomplete questions don't count. */

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
-import type { ElectionPageSwitches, ElectionPageVariant } from './freeHtml/electionPages'
+import type { ElectionPageSwitches } from './freeHtml/electionPages'
+import type { ElectionPiece } from './model/ElectionPiece'
 
 /** Listening to the items of a board. A build without a player has none, and shows no buttons for it. */
 export interface BoardAudio {
@@ -43,8 +44,8 @@ export interface BoardsServices {
   renderForumVideo?(article: Article): ReactNode
   /** What the newsroom has decided about the results of an election. Observable. */
   electionPages(): ElectionPageSwitches
-  /** The app's own view of the results, where a build has one. */
-  renderElectionResults?(variant: ElectionPageVariant): ReactNode
+  /** What stands on a page for an election. Its code comes late. */
+  renderElectionPiece?(piece: ElectionPiece): ReactNode
   /** The page of the partner radio, when this build knows it. */
   radioUrl?: string
 }

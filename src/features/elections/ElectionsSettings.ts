@@ -2,6 +2,7 @@ import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
+import { electionFaqDefaultItems } from './model/electionFaqDefaultItems'
 import { parseCountdownDate } from './model/parseCountdownDate'
 
 interface SettingsNeeds {
@@ -39,7 +40,8 @@ export class ElectionsSettings {
     return this.needs.config.getFlag('elecciones_2026_hide_empty_vice_president_enabled')
   }
   get questions() {
-    return this.needs.config.electionFaqItems
+    const published = this.needs.config.electionFaqItems
+    return published.length > 0 ? published : electionFaqDefaultItems
   }
   get shareMessage() {
     return this.needs.config.getText('elecciones_2026_live_share_message')

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
+import { firstIcons } from '@/ui/icons/firstIcons'
 import { Icon } from '@/ui/icons/Icon'
-import { type IconName, iconPaths } from '@/ui/icons/iconPaths'
+import type { IconName } from '@/ui/icons/IconName'
+import { laterIcons } from '@/ui/icons/laterIcons'
 import { AppText, type TextVariant, textVariants } from '@/ui/text/AppText'
 import { radius, space, type ThemeRoles, useTheme } from '@/ui/theme'
 import { Row, Section } from './Section'
@@ -53,7 +55,7 @@ export function FoundationSections() {
       <Section title="Marca e iconos">
         <Logo height={32} color={roles.text} />
         <View style={styles.icons}>
-          {(Object.keys(iconPaths) as IconName[]).map((name) => (
+          {(Object.keys({ ...firstIcons, ...laterIcons }) as IconName[]).map((name) => (
             <View key={name} style={styles.icon}>
               <Icon name={name} color={roles.text} />
               <AppText variant="caption" numberOfLines={1} style={styles.iconName}>

@@ -1,9 +1,11 @@
 import { createElement } from 'react'
+import { solidIcons } from './IconName'
 import type { IconProps } from './IconProps'
-import { iconPaths, solidIcons } from './iconPaths'
+import { useIconPath } from './useIconPath'
 
 /** A drawing beside or inside a control that already has a name, so screen readers pass over it. */
 export function Icon({ name, size = 24, color, filled = false }: IconProps) {
+  const path = useIconPath(name)
   const isSolid = solidIcons.has(name)
   return createElement(
     'svg',
@@ -19,6 +21,6 @@ export function Icon({ name, size = 24, color, filled = false }: IconProps) {
       'aria-hidden': true,
       style: { flexShrink: 0, display: 'block' },
     },
-    createElement('path', { d: iconPaths[name] }),
+    createElement('path', { d: path }),
   )
 }

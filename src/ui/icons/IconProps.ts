@@ -1,4 +1,4 @@
-import type { IconName } from './iconPaths'
+import type { IconName } from './IconName'
 
 export interface IconProps {
   name: IconName

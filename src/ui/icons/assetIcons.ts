@@ -1,4 +1,4 @@
-import type { IconName } from './iconPaths'
+import type { IconName } from './IconName'
 
 /** Menus and settings name their icons by the files of an older set; these are the drawings that took their place. */
 const drawings: Record<string, IconName> = {

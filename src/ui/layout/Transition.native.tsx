@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import type { Motion, TransitionProps } from './TransitionProps'
 
-const rest: Required<Motion> = { opacity: 1, translateY: 0, scale: 1, scaleX: 1 }
+const rest: Required<Motion> = { opacity: 1, translateY: 0, shiftX: 0, scale: 1, scaleX: 1 }
 
 /** Moves its content to each new place that it is given. */
 export function Transition({ from, to, duration, curve, onEnd, style, children }: TransitionProps) {
@@ -11,17 +11,19 @@ export function Transition({ from, to, duration, curve, onEnd, style, children }
     return {
       opacity: new Animated.Value(start.opacity),
       translateY: new Animated.Value(start.translateY),
+      shiftX: new Animated.Value(start.shiftX),
       scale: new Animated.Value(start.scale),
       scaleX: new Animated.Value(start.scaleX),
     }
   })
   const end = useRef(onEnd)
   end.current = onEnd
-  const { opacity, translateY, scale, scaleX } = { ...rest, ...to }
+  const [width, setWidth] = useState(0)
+  const { opacity, translateY, shiftX, scale, scaleX } = { ...rest, ...to }
 
   useEffect(() => {
     const easing = curve ? Easing.bezier(...curve) : Easing.linear
-    const places = { opacity, translateY, scale, scaleX }
+    const places = { opacity, translateY, shiftX, scale, scaleX }
     const movement = Animated.parallel(
       (Object.keys(places) as (keyof Motion)[]).map((part) =>
         Animated.timing(values[part], { toValue: places[part], duration, easing, useNativeDriver: true }),
@@ -29,8 +31,22 @@ export function Transition({ from, to, duration, curve, onEnd, style, children }
     )
     movement.start(({ finished }) => finished && end.current?.())
     return () => movement.stop()
-  }, [values, opacity, translateY, scale, scaleX, duration, curve])
+  }, [values, opacity, translateY, shiftX, scale, scaleX, duration, curve])
 
-  const transform = [{ translateY: values.translateY }, { scale: values.scale }, { scaleX: values.scaleX }]
-  return <Animated.View style={[style, { opacity: values.opacity, transform }]}>{children}</Animated.View>
+  const movesAside = to.shiftX !== undefined
+  const translateX = useMemo(() => Animated.multiply(values.shiftX, width), [values, width])
+  const transform = [
+    ...(movesAside ? [{ translateX }] : []),
+    { translateY: values.translateY },
+    { scale: values.scale },
+    { scaleX: values.scaleX },
+  ]
+  return (
+    <Animated.View
+      onLayout={movesAside ? (event) => setWidth(event.nativeEvent.layout.width) : undefined}
+      style={[style, { opacity: values.opacity, transform }]}
+    >
+      {children}
+    </Animated.View>
+  )
 }

@@ -7,7 +7,7 @@ export function Transition({ from, to, duration, curve, onEnd, style, children }
   const [place, setPlace] = useState(from ?? to)
   const end = useRef(onEnd)
   end.current = onEnd
-  const { opacity = 1, translateY = 0, scale = 1, scaleX = 1 } = to
+  const { opacity = 1, translateY = 0, shiftX = 0, scale = 1, scaleX = 1 } = to
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the numbers say when the place is a new one
   useEffect(() => {
@@ -20,11 +20,11 @@ export function Transition({ from, to, duration, curve, onEnd, style, children }
       cancelAnimationFrame(frame)
       clearTimeout(timer)
     }
-  }, [opacity, translateY, scale, scaleX, duration])
+  }, [opacity, translateY, shiftX, scale, scaleX, duration])
 
   const motion = {
     opacity: place.opacity ?? 1,
-    transform: `translateY(${place.translateY ?? 0}px) scale(${(place.scale ?? 1) * (place.scaleX ?? 1)}, ${place.scale ?? 1})`,
+    transform: `translate(${(place.shiftX ?? 0) * 100}%, ${place.translateY ?? 0}px) scale(${(place.scale ?? 1) * (place.scaleX ?? 1)}, ${place.scale ?? 1})`,
     transitionProperty: 'opacity, transform',
     transitionDuration: `${duration}ms`,
     transitionTimingFunction: curve ? `cubic-bezier(${curve.join(', ')})` : 'linear',

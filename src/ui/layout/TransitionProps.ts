@@ -5,6 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export interface Motion {
   opacity?: number
   translateY?: number
+  /** In shares of its own width. */
+  shiftX?: number
   scale?: number
   scaleX?: number
 }

@@ -100,7 +100,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
                 ref={(handle) => {
                   row.handle = handle
                 }}
-                onHeight={(height) => {
+                onLength={(height) => {
                   row.height = height
                 }}
                 style={key === heldKey && [styles.held, { backgroundColor: ground }]}

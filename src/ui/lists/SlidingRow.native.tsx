@@ -4,15 +4,22 @@ import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { glideTime, type SlidingRowProps } from './SlidingRowProps'
 
 /** A row of a list that can be pushed out of its place without being drawn anew. */
-export function SlidingRow({ ref, onHeight, style, children }: SlidingRowProps) {
+export function SlidingRow({
+  ref,
+  isSideways = false,
+  onLength,
+  time = glideTime,
+  style,
+  children,
+}: SlidingRowProps) {
   const place = useRef(new Animated.Value(0)).current
   useImperativeHandle(ref, () => ({
-    moveTo(y, isGliding = false) {
+    moveTo(offset, isGliding = false) {
       place.stopAnimation()
-      if (!isGliding || prefersCalm()) return place.setValue(y)
+      if (!isGliding || prefersCalm()) return place.setValue(offset)
       Animated.timing(place, {
-        toValue: y,
-        duration: glideTime,
+        toValue: offset,
+        duration: time,
         easing: Easing.out(Easing.quad),
         useNativeDriver: true,
       }).start()
@@ -20,8 +27,8 @@ export function SlidingRow({ ref, onHeight, style, children }: SlidingRowProps) 
   }))
   return (
     <Animated.View
-      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-      style={[style, { transform: [{ translateY: place }] }]}
+      onLayout={({ nativeEvent: { layout } }) => onLength(isSideways ? layout.width : layout.height)}
+      style={[style, { transform: [isSideways ? { translateX: place } : { translateY: place }] }]}
     >
       {children}
     </Animated.View>

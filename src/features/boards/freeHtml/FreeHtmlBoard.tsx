@@ -20,14 +20,15 @@ interface FreeHtmlBoardProps {
 
 /** What the editors made for this day alone: figures, live tables, a page of a special. One under the other. */
 export const FreeHtmlBoard = observer(function FreeHtmlBoard({ articles, fallback }: FreeHtmlBoardProps) {
-  const { electionPages, renderElectionResults } = useBoards()
+  const { electionPages, renderElectionPiece } = useBoards()
   const sources = useMemo(() => freeHtmlSources(articles), [articles])
   const switches = electionPages()
   const pieces = sources.flatMap((source) => {
     const variant = 'address' in source ? electionPageAt(source.address, switches) : undefined
     const mode = electionPageMode(variant, switches)
     if (mode === 'hidden') return []
-    const results = mode === 'native' && variant ? renderElectionResults?.(variant) : undefined
+    const results =
+      mode === 'native' && variant ? renderElectionPiece?.({ kind: 'results', source: variant }) : undefined
     return [<View key={source.key}>{results ?? <Piece source={source} fallback={fallback} />}</View>]
   })
   return <View style={styles.pieces}>{pieces}</View>

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
-import type { IconName } from '@/ui/icons/iconPaths'
+import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useIsTablet } from '@/ui/theme'

@@ -1,4 +1,4 @@
-import type { IconName } from '@/ui/icons/iconPaths'
+import type { IconName } from '@/ui/icons/IconName'
 import { tabs } from '../model/tabs'
 
 export interface BottomTab {

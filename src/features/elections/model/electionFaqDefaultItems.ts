@@ -1,8 +1,4 @@
-export interface FaqItem {
-  readonly question: string
-  /** Paragraphs, lists, links and emphasis only. */
-  readonly answerHtml: string
-}
+import type { FaqItem } from '@/core/config/structuredValues'
 
 /** What readers ask before they vote. The newsroom can publish other questions. */
 export const electionFaqDefaultItems: readonly FaqItem[] = [

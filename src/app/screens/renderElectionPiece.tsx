@@ -1,0 +1,14 @@
+import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
+import { elections } from '@/features/elections/room'
+import { screenIn } from '../rooms/roomScreens'
+import { LateScreenView } from './LateScreen'
+
+/** No part of what is fetched beforehand: most days have no election. */
+const electionPiece = screenIn(
+  elections,
+  async () => (await import('@/features/elections/pieces/ElectionPieceView')).ElectionPieceView,
+)
+
+export const renderElectionPiece = (piece: ElectionPiece) => (
+  <LateScreenView screen={electionPiece} given={{ piece }} />
+)

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native'
+import { MovingPlaces } from '@/ui/lists/MovingPlaces'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { letterLength, useLetterScale } from '@/ui/text/letterSize'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { CandidatePicture } from '../candidates/CandidatePicture'
+import { type CandidateRow, candidateKey } from '../model/candidateRows'
+import { ResultBar } from './ResultBar'
+import { RunningMate } from './RunningMate'
+
+interface CandidateResultsListProps {
+  rows: readonly CandidateRow[]
+  gap?: number
+}
+
+/** The candidates one below the other, each over a bar as long as their share. A new bulletin moves them. */
+export function CandidateResultsList({ rows, gap = space.s }: CandidateResultsListProps) {
+  return (
+    <View role="list">
+      <MovingPlaces
+        items={rows}
+        keyOf={candidateKey}
+        renderItem={(row) => <CandidateResultRow row={row} />}
+        gap={gap}
+      />
+    </View>
+  )
+}
+
+function CandidateResultRow({ row }: { row: CandidateRow }) {
+  const { roles, isDark } = useTheme()
+  const isFirst = row.position === 1
+  const { width } = useScreen()
+  const isNarrow = width / useLetterScale() < 300
+  return (
+    <View
+      accessible
+      role="listitem"
+      style={[
+        styles.row,
+        isNarrow && styles.narrow,
+        { backgroundColor: roles.surfaceMuted, borderColor: isFirst ? roles.accent : roles.surfaceMuted },
+      ]}
+    >
+      {/* Paler than elsewhere: words stand on it. */}
+      <View style={[StyleSheet.absoluteFill, { opacity: isDark ? 0.34 : 0.5 }]}>
+        <ResultBar share={row.share} color={row.color} />
+      </View>
+      <AppText variant="label" style={styles.rank}>
+        {row.position}
+      </AppText>
+      <CandidatePicture imageUrl={row.imageUrl} style={styles.picture} />
+      <View style={[styles.words, isNarrow && styles.narrowWords]}>
+        <AppText variant="label" style={styles.name}>
+          {row.name}
+        </AppText>
+        <RunningMate row={row} numberOfLines={1} />
+        <AppText variant="caption" tone="textSecondary" numberOfLines={1}>
+          {row.party}
+        </AppText>
+      </View>
+      <View style={[styles.figures, isNarrow && styles.narrowFigures]}>
+        <AppText variant="title" style={styles.percent}>
+          {row.percentText}
+        </AppText>
+        <AppText variant="caption" tone="textSecondary">
+          {`${row.votesText} votos`}
+        </AppText>
+      </View>
+    </View>
+  )
+}
+
+/** The same for all, so that nothing below moves when they change places. */
+export const candidateRowHeight = letterLength(80)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: candidateRowHeight,
+    paddingVertical: 6,
+    paddingHorizontal: space.s,
+    borderRadius: radius.m,
+    borderWidth: 1.5,
+    overflow: 'hidden',
+  },
+  rank: { ...font('IBMPlexSans', 700), minWidth: letterLength(18), textAlign: 'center' },
+  picture: { width: 44, height: 48, borderRadius: radius.s },
+  words: { flex: 1 },
+  name: { ...font('IBMPlexSans', 700), lineHeight: 18 },
+  figures: { alignItems: 'flex-end' },
+  // Large letters on a small phone: the figures get a line of their own.
+  narrow: { flexWrap: 'wrap' },
+  narrowWords: { flexBasis: '55%' },
+  narrowFigures: { flexBasis: '100%', alignItems: 'flex-start' },
+  percent: { ...font('PublicoHeadline', 800), fontSize: 20 },
+})

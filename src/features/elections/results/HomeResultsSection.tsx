@@ -1,0 +1,176 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useMemo, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { usePageColumn } from '@/features/boards/usePageColumn'
+import { Icon } from '@/ui/icons/Icon'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { type CandidateRow, candidateRows } from '../model/candidateRows'
+import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
+import { allCandidatesWithoutVotes } from '../model/figures'
+import type { FollowedResults } from '../store/FollowedResults'
+import { CandidateResultsList } from './CandidateResultsList'
+import { LeadingCandidates } from './LeadingCandidates'
+import { LiveResultsMapTeaser } from './LiveResultsMapTeaser'
+import { ResultsBanner } from './ResultsBanner'
+import { ResultsFootnotes } from './ResultsFootnotes'
+import { ResultsSkeleton } from './ResultsSkeleton'
+import { ResultsSummary } from './ResultsSummary'
+import { SectionLabel } from './SectionLabel'
+import { useFollowedResults } from './useFollowedResults'
+
+/** The night's results as they come in: who leads, all others, the bulletin, and the way to the map. */
+export const HomeResultsSection = observer(function HomeResultsSection({
+  source,
+}: {
+  source: ElectionResultsSource
+}) {
+  const followed = useFollowedResults(source)
+  const { roles } = useTheme()
+  const { margin } = usePageColumn()
+  const { isTablet } = useScreen()
+  const { results, failure } = followed
+  return (
+    <View
+      style={[
+        styles.section,
+        { backgroundColor: roles.surfaceMuted },
+        // On phones the figures need all the room that there is.
+        isTablet ? styles.onTablet : { marginHorizontal: -margin },
+      ]}
+    >
+      <ResultsBanner />
+      {results ? (
+        <Results {...{ results, followed, source }} />
+      ) : failure ? (
+        <FailureMessage
+          failure={failure}
+          title="No pudimos cargar los resultados"
+          onRetry={followed.refresh}
+          fillsPage={false}
+        />
+      ) : (
+        <ResultsSkeleton />
+      )}
+    </View>
+  )
+})
+
+interface ResultsProps {
+  results: ElectionResults
+  followed: FollowedResults
+  source: ElectionResultsSource
+}
+
+function Results({ results, followed, source }: ResultsProps) {
+  const { isLandscapeTablet: isWide } = useScreen()
+  const rows = useMemo(() => candidateRows(results), [results])
+  if (rows.length === 0) return null
+
+  const isBeforeFirstVote = allCandidatesWithoutVotes(results)
+  const leaders = isBeforeFirstVote ? [] : rows.slice(0, 2)
+  const others = rows.slice(leaders.length)
+  const candidates = (
+    <>
+      {leaders.length > 0 && <LeadingCandidates rows={leaders} />}
+      {others.length > 0 && (
+        <OtherCandidates
+          rows={others}
+          title={isBeforeFirstVote ? 'RESULTADOS' : 'OTROS RESULTADOS'}
+          shownAtFirst={isBeforeFirstVote ? (isWide ? others.length : 5) : 4}
+        />
+      )}
+      <ResultsFootnotes />
+    </>
+  )
+  const bulletin = (
+    <>
+      <ResultsSummary results={results} followed={followed} />
+      <LiveResultsMapTeaser results={results} source={source} place="home" />
+    </>
+  )
+  if (!isWide)
+    return (
+      <>
+        {candidates}
+        {bulletin}
+      </>
+    )
+  return (
+    <View style={styles.columns}>
+      <Column>{candidates}</Column>
+      <Column>{bulletin}</Column>
+    </View>
+  )
+}
+
+const Column = ({ children }: { children: ReactNode }) => <View style={styles.column}>{children}</View>
+
+interface OtherCandidatesProps {
+  rows: readonly CandidateRow[]
+  title: string
+  shownAtFirst: number
+}
+
+function OtherCandidates({ rows, title, shownAtFirst }: OtherCandidatesProps) {
+  const { roles } = useTheme()
+  const [isOpen, setIsOpen] = useState(false)
+  const shown = isOpen ? rows : rows.slice(0, shownAtFirst)
+  return (
+    <View style={styles.others}>
+      <SectionLabel text={title} />
+      <View style={[styles.card, { backgroundColor: roles.surface }]}>
+        <CandidateResultsList rows={shown} />
+        {rows.length > shownAtFirst && (
+          <CandidateListToggle
+            hiddenCount={rows.length - shown.length}
+            isOpen={isOpen}
+            onPress={() => setIsOpen(!isOpen)}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+interface CandidateListToggleProps {
+  hiddenCount: number
+  isOpen: boolean
+  onPress: () => void
+}
+
+function CandidateListToggle({ hiddenCount, isOpen, onPress }: CandidateListToggleProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+    >
+      <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
+      <AppTranslatableText variant="label" tone="accent">
+        {isOpen ? 'Ver menos' : `Ver ${hiddenCount} candidatos más`}
+      </AppTranslatableText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { padding: space.m, paddingBottom: space.xl, gap: space.l },
+  onTablet: { padding: space.l, borderRadius: radius.l },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
+  column: { flex: 1, gap: space.l },
+  others: { gap: space.m },
+  card: { padding: space.s, borderRadius: radius.l },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: space.s,
+    minHeight: 48,
+    paddingHorizontal: space.l,
+  },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,123 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { Transition } from '@/ui/layout/Transition'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { letterLength } from '@/ui/text/letterSize'
+import { radius, space, useTheme } from '@/ui/theme'
+import type { ElectionResults } from '../model/ElectionResults'
+import {
+  bulletinTitle,
+  formatFigure,
+  formatLastUpdate,
+  formatThousands,
+  tablesReportedText,
+} from '../model/figures'
+import { type FollowedResults, refreshPause } from '../store/FollowedResults'
+import { SectionLabel } from './SectionLabel'
+
+interface ResultsSummaryProps {
+  results: ElectionResults
+  followed: FollowedResults
+}
+
+/** The bulletin in four figures, of when it is, and when the next one is asked for. */
+export const ResultsSummary = observer(function ResultsSummary({ results, followed }: ResultsSummaryProps) {
+  const { roles } = useTheme()
+  return (
+    <View style={styles.block}>
+      <SectionLabel text={bulletinTitle(results)} />
+      <View style={[styles.card, { backgroundColor: roles.surface }]}>
+        <View style={styles.figures}>
+          <Figure label="Mesas informadas" value={tablesReportedText(results)} isMain />
+          <Figure label="Votos totales" value={formatThousands(results.totalVotes)} />
+          <Figure label="Votos en blanco" value={formatFigure(results.blankVotes)} />
+          <Figure label="Votos nulos" value={formatFigure(results.nullVotes)} />
+        </View>
+        <View style={styles.refresh}>
+          <View style={styles.line}>
+            <Icon name={followed.failure ? 'offline' : 'refresh'} size={16} color={roles.text} />
+            <AppTranslatableText variant="caption" tone="text" style={styles.words}>
+              {followed.failure
+                ? 'Sin datos nuevos por ahora. Seguimos intentando.'
+                : 'Actualización de datos automática'}
+            </AppTranslatableText>
+          </View>
+          <UntilNextLook key={followed.askedAt} askedAt={followed.askedAt} />
+          <View style={styles.line}>
+            <Icon name="clock" size={16} color={roles.textTertiary} />
+            <AppText variant="caption" style={styles.words}>
+              {`Última actualización: ${formatLastUpdate(results.lastUpdate)}`}
+            </AppText>
+          </View>
+        </View>
+      </View>
+    </View>
+  )
+})
+
+function Figure({ label, value, isMain = false }: { label: string; value: string; isMain?: boolean }) {
+  const { roles } = useTheme()
+  return (
+    <View
+      accessible
+      style={[
+        styles.figure,
+        isMain
+          ? { borderColor: roles.accent }
+          : { backgroundColor: roles.surfaceMuted, borderColor: roles.surfaceMuted },
+      ]}
+    >
+      <AppTranslatableText variant="caption" tone="textSecondary" style={styles.label}>
+        {label}
+      </AppTranslatableText>
+      <AppText variant="title" tone={isMain ? 'accent' : 'text'} style={styles.value}>
+        {value}
+      </AppText>
+    </View>
+  )
+}
+
+/** Fills until the newsroom is asked again. */
+function UntilNextLook({ askedAt }: { askedAt: number }) {
+  const { roles } = useTheme()
+  const passed = Math.min(Math.max((Date.now() - askedAt) / refreshPause, 0), 1)
+  return (
+    <View aria-hidden style={[styles.track, { backgroundColor: roles.skeleton }]}>
+      <Transition
+        from={{ shiftX: passed - 1 }}
+        to={{ shiftX: 0 }}
+        duration={refreshPause * (1 - passed)}
+        style={[styles.fill, { backgroundColor: roles.accent }]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.m },
+  card: { padding: space.m, gap: space.l, borderRadius: radius.l },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  figure: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: '40%',
+    minWidth: letterLength(120),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    minHeight: 76,
+    padding: space.s,
+    borderRadius: radius.m,
+    borderWidth: 2,
+  },
+  label: { ...font('IBMPlexSans', 600), textAlign: 'center' },
+  value: { ...font('PublicoHeadline', 800), fontSize: 22, lineHeight: 28, textAlign: 'center' },
+  refresh: { gap: space.s },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  words: { flex: 1 },
+  track: { height: 4, borderRadius: 2, overflow: 'hidden' },
+  fill: { flex: 1 },
+})

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { letterLength } from '@/ui/text/letterSize'
+import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
+import type { ElectionResults } from '../model/ElectionResults'
+import { formatPercentText, formatThousands, pollingPlaces } from '../model/figures'
+import { Dial } from './Dial'
+
+/** How much of the country has been counted. */
+export function TablesReported({ results }: { results: ElectionResults }) {
+  const { roles } = useTheme()
+  const isTablet = useIsTablet()
+  const share = Math.min(Math.max(results.tablesReportedPercent, 0), 100) / 100
+  return (
+    <View style={[styles.card, { backgroundColor: roles.surface }]}>
+      <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
+        Porcentaje de mesas informadas
+      </AppTranslatableText>
+      <View style={styles.row}>
+        <View accessible style={styles.dial}>
+          <Dial
+            share={share}
+            size={isTablet ? 150 : 124}
+            width={isTablet ? 18 : 16}
+            color={roles.accent}
+            track={roles.skeleton}
+          />
+          <View style={styles.middle}>
+            <AppText variant="title" tone="accent" allowFontScaling={false} style={styles.percent}>
+              {formatPercentText(share * 100)}
+            </AppText>
+          </View>
+        </View>
+        <View style={styles.totals}>
+          <Total label="Total mesas habilitadas" value={formatThousands(pollingPlaces.tables)} isMain />
+          <Total label="Total puestos de votación" value={pollingPlaces.stations} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+function Total({ label, value, isMain = false }: { label: string; value: string; isMain?: boolean }) {
+  const { roles } = useTheme()
+  return (
+    <View accessible style={[styles.total, { borderColor: roles.divider }]}>
+      <AppTranslatableText variant="caption" tone="textSecondary">
+        {label}
+      </AppTranslatableText>
+      <AppText variant="title" tone={isMain ? 'accent' : 'text'} style={styles.figure}>
+        {value}
+      </AppText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { padding: space.l, gap: space.l, borderRadius: radius.l },
+  title: { textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xl,
+  },
+  dial: { alignItems: 'center', justifyContent: 'center' },
+  middle: { position: 'absolute' },
+  percent: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
+  totals: { flexGrow: 1, flexShrink: 1, flexBasis: letterLength(130), maxWidth: 300 },
+  total: { paddingVertical: space.s, borderTopWidth: 1 },
+  figure: { ...font('IBMPlexSans', 700), fontSize: 18 },
+})
