@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import type { IconName } from '@/ui/icons/iconPaths'
+import type { IconName } from '@/ui/icons/IconName'
 
 export interface BenefitCategory {
   readonly id: number
