@@ -5,6 +5,13 @@ import { ClubScope } from './ClubScope'
 export const club = room({
   Scope: ClubScope,
   open: async () => (await import('./openClub')).openClub,
+  screens: {
+    'home-club': async () => (await import('./home/HomeClubView')).HomeClubView,
+    'search-benefit-view': async () => (await import('./benefits/SearchBenefitView')).SearchBenefitView,
+    'detail-benefit-view': async () => (await import('./benefits/DetailBenefitView')).DetailBenefitView,
+    'club-savings': async () => (await import('./savings/MySavingsView')).MySavingsView,
+    'club-preferences': async () => (await import('./preferences/PreferencesClubView')).PreferencesClubView,
+  },
   hears: {
     readerChanged: ({ members, benefits, savings, preferences }, { isSignedIn }) => {
       if (isSignedIn) return members.followReader()
