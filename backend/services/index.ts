@@ -1,5 +1,6 @@
 import type { Service } from '../server/Newsroom'
 import { accounts } from './accounts/accounts'
+import { advertising, companies } from './advertising/advertising'
 import { car } from './car/car'
 import { club } from './club/club'
 import { debates } from './debates/debates'
@@ -26,6 +27,7 @@ export const services: { prefix: string; service: Service }[] = [
   { prefix: '/', service: media },
   { prefix: '/', service: notifications },
   { prefix: '/', service: site },
+  { prefix: '/anuncios', service: advertising },
   { prefix: '/auth', service: accounts },
   { prefix: '/logora', service: debateToken },
   { prefix: '/profiling/v1', service: profiling },
@@ -40,4 +42,5 @@ export const services: { prefix: string; service: Service }[] = [
 export const outsideServices: { prefix: string; service: Service }[] = [
   { prefix: '/', service: debates },
   { prefix: '/', service: networks },
+  { prefix: '/empresas', service: companies },
 ]

@@ -2,7 +2,6 @@ import type { RouteName } from '@/navigation/routes'
 
 /** What the screens that do not exist yet are called. */
 export const comingScreens: Partial<Record<RouteName, string>> = {
-  'home-interactive-map': 'Mapa interactivo',
   'club-profile': 'Perfil del club',
   'detail-challenge-view': 'Misión',
   'detail-challenge-view-by-id': 'Misión',

@@ -1,5 +1,5 @@
-import { AdsDesk } from '@/features/ads/AdsDesk'
-import { houseAds } from '@/features/ads/house/houseAds'
+import { Late } from '@/core/async/Late'
+import type { Ads } from '@/features/ads/AdsScope'
 import type { BoardsServices } from '@/features/boards/BoardsScope'
 import { boardFailure } from '@/features/boards/boardFailure'
 import type { HomeServices } from '@/features/home/HomeScope'
@@ -11,7 +11,6 @@ import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
 import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
-import { openAdsSdk } from '@/platform/ads/openAdsSdk'
 import { renderElectionPiece } from '../screens/renderElectionPiece'
 import { renderForumVideo } from '../screens/renderForumVideo'
 import { renderFreeHtml } from '../screens/renderFreeHtml'
@@ -22,7 +21,7 @@ import type { Services } from './Services'
 export function homeServices(services: Services): {
   home: HomeServices
   boards: BoardsServices
-  ads: AdsDesk
+  ads: Late<Ads>
 } {
   const { analytics, boardNews, config, environment, indicators, links, menu, performance, router } = services
   const reporter = services.errorReporter
@@ -115,11 +114,6 @@ export function homeServices(services: Services): {
         return services.late.value?.boardAudio
       },
     },
-    ads: new AdsDesk({
-      sdk: openAdsSdk() ?? houseAds(() => services.isSignedIn),
-      config,
-      performance,
-      reporter,
-    }),
+    ads: new Late(async () => (await import('./openAds')).openAds(services)),
   }
 }

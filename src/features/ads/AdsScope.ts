@@ -1,4 +1,14 @@
+import type { ComponentType } from 'react'
+import type { Late } from '@/core/async/Late'
 import { serviceScope } from '@/ui/serviceScope'
 import type { AdsDesk } from './AdsDesk'
+import type { BannerAdPlaceProps } from './BannerAdPlace'
 
-export const [AdsScope, useAds] = serviceScope<AdsDesk>('Ads')
+export interface Ads {
+  desk: AdsDesk
+  /** What fills the box of a slot. */
+  Place: ComponentType<BannerAdPlaceProps>
+}
+
+/** Comes once the page around the slots stands. */
+export const [AdsScope, useAds] = serviceScope<Late<Ads>>('Ads')

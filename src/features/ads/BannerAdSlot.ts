@@ -26,8 +26,10 @@ type Timer = ReturnType<typeof setTimeout>
 export class BannerAdSlot {
   private banner: BannerAd | undefined
   private isLoaded = false
-  /** Something may still come. After a failure, or a long silence, the place stays calm. */
+  /** Something may still come. After a failure, or a long silence, the place is the newspaper's own. */
   isWaiting = true
+  /** Tried in vain since the reader has come here: a service that fails isn't asked at each movement. */
+  private hasFailed = false
   private isLoading = false
   private isMounted = true
   private visibleFraction = 0
@@ -74,6 +76,7 @@ export class BannerAdSlot {
 
   visibilityChanged(fraction: number) {
     this.visibleFraction = clampFraction(fraction)
+    if (this.visibleFraction === 0) this.hasFailed = false
     this.evaluateVisibility()
   }
 
@@ -124,7 +127,7 @@ export class BannerAdSlot {
 
   private evaluateVisibility() {
     if (!this.desk.guard.enabled) return this.stop('offscreenDisposeTimer')
-    if (this.canLoad) return this.attemptLoad()
+    if (this.canLoad && !this.hasFailed) return this.attemptLoad()
     if (!this.isOutOfSight) return this.stop('offscreenDisposeTimer')
     this.offscreenDisposeTimer ??= setTimeout(() => {
       this.offscreenDisposeTimer = undefined
@@ -138,27 +141,35 @@ export class BannerAdSlot {
     const isReady = await this.desk.initialise(this.parameters.adUnitId)
     runInAction(() => {
       this.isLoading = false
-      if (!isReady) this.isWaiting = false
-      if (isReady && this.isMounted && this.canLoad) this.loadBanner()
+      if (!isReady) this.giveUp()
+      else if (this.isMounted && this.canLoad) this.loadBanner()
     })
   }
 
   private loadBanner() {
     const banner = this.desk.createBanner(this.parameters.adUnitId, {
-      onLoaded: () => runInAction(() => (this.isLoaded = banner === this.banner)),
-      onFailedToLoad: () => {
+      onLoaded: () => {
         if (banner !== this.banner) return
+        this.stop('patienceTimer')
         runInAction(() => {
-          this.isWaiting = false
-          this.releaseAd()
+          this.isLoaded = true
+          this.isWaiting = true
         })
+      },
+      onFailedToLoad: () => {
+        if (banner === this.banner) runInAction(() => this.giveUp())
       },
     })
     this.banner = banner
-    this.isWaiting = true
-    this.stop('patienceTimer')
-    this.patienceTimer = setTimeout(() => runInAction(() => (this.isWaiting = false)), patience)
+    this.patienceTimer = setTimeout(() => runInAction(() => this.giveUp()), patience)
     banner.load()
+  }
+
+  /** Until the reader comes here again. */
+  private giveUp() {
+    this.hasFailed = true
+    this.isWaiting = false
+    this.releaseAd()
   }
 
   private releaseAd() {

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
-import { ActivityIndicator, StyleSheet, View, type ViewInstance } from 'react-native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { whenIdle } from '@/core/async/whenIdle'
 import { bannerSize } from '@/platform/ads/AdsSdk'
 import { AppText } from '@/ui/text/AppText'
-import { radius, space, useTheme } from '@/ui/theme'
-import { useBannerAdSlot } from './useBannerAdSlot'
+import { space, useTheme } from '@/ui/theme'
+import { AdBox } from './AdBox'
+import { useAds } from './AdsScope'
 
 interface BannerAdWidgetProps {
   adUnitId: string
@@ -22,9 +24,9 @@ export const BannerAdWidget = observer(function BannerAdWidget({
   deferLoad = false,
 }: BannerAdWidgetProps) {
   const { roles } = useTheme()
-  const room = useRef<ViewInstance>(null)
-  const slot = useBannerAdSlot(room, { adUnitId, deferLoad })
-  const placeholder = { backgroundColor: roles.surfaceMuted, borderColor: roles.divider }
+  const ads = useAds()
+  useEffect(() => whenIdle(() => ads.do(() => {}), 1000), [ads])
+  const { desk, Place } = ads.value ?? {}
   return (
     <View role="group" aria-label="Publicidad" style={styles.slot}>
       {showTopDivider && <View style={[styles.divider, { backgroundColor: roles.divider }]} />}
@@ -33,13 +35,8 @@ export const BannerAdWidget = observer(function BannerAdWidget({
           Publicidad
         </AppText>
       )}
-      <View ref={room} style={[styles.box, showLabel && styles.labelled]}>
-        {slot?.ad}
-        {!slot?.shownAd && (
-          <View style={[StyleSheet.absoluteFill, styles.placeholder, placeholder]} aria-hidden>
-            {slot?.isWaiting && <ActivityIndicator size={32} color={roles.textTertiary} />}
-          </View>
-        )}
+      <View style={[styles.box, showLabel && styles.labelled]}>
+        {desk && Place ? <Place desk={desk} adUnitId={adUnitId} deferLoad={deferLoad} /> : <AdBox />}
       </View>
     </View>
   )
@@ -51,5 +48,4 @@ const styles = StyleSheet.create({
   label: { marginVertical: space.xl, textAlign: 'center', fontSize: 15, opacity: 0.6 },
   box: bannerSize,
   labelled: { marginBottom: space.xl },
-  placeholder: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: radius.m },
 })

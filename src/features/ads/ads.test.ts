@@ -7,7 +7,15 @@ import { BannerAdSlot } from './BannerAdSlot'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-function desk(settings: { guard?: boolean; percent?: number; delay?: number; brokenSdk?: boolean } = {}) {
+function desk(
+  settings: {
+    guard?: boolean
+    percent?: number
+    delay?: number
+    brokenSdk?: boolean
+    isSilent?: boolean
+  } = {},
+) {
   const events: [string, string | undefined, Record<string, unknown>][] = []
   const traces: string[] = []
   const alive = new Set<string>()
@@ -20,7 +28,11 @@ function desk(settings: { guard?: boolean; percent?: number; delay?: number; bro
       createBanner(unit, heard) {
         alive.add(unit)
         listener = heard
-        return { load: () => heard.onLoaded(), dispose: () => void alive.delete(unit), view: unit }
+        return {
+          load: () => settings.isSilent || heard.onLoaded(),
+          dispose: () => void alive.delete(unit),
+          view: unit,
+        }
       },
     },
     config: {
@@ -43,6 +55,7 @@ function desk(settings: { guard?: boolean; percent?: number; delay?: number; bro
     traces,
     alive,
     fail: (failure: AdFailure) => listener!.onFailedToLoad(failure),
+    load: () => listener!.onLoaded(),
   }
 }
 
@@ -138,6 +151,33 @@ test('failures are reported without naming the unit', async () => {
       expect.objectContaining({ ad_unit_hash: expect.stringMatching(/^[0-9a-f]{16}$/), ad_error_code: 3 }),
     ],
   ])
+})
+
+test('a service that fails is asked again only when the reader comes back to the slot', async () => {
+  const place = desk({ guard: true })
+  const slot = await slotIn(place)
+  const see = async (fraction: number) => {
+    slot.visibilityChanged(fraction)
+    await vi.advanceTimersByTimeAsync(0)
+  }
+  await see(0.5)
+  place.fail({ code: 2, domain: 'ads', message: 'No network' })
+  for (const fraction of [0.6, 0.8, 1]) await see(fraction)
+  expect([slot.shownAd, slot.isWaiting]).toEqual([undefined, false])
+  await see(0)
+  await see(0.5)
+  expect([slot.shownAd, slot.isWaiting]).toEqual(['unit', true])
+})
+
+test('a service that says nothing is given up, and what it says later is not shown', async () => {
+  const place = desk({ isSilent: true })
+  const slot = await slotIn(place)
+  await vi.advanceTimersByTimeAsync(9_999)
+  expect(slot.isWaiting).toBe(true)
+  await vi.advanceTimersByTimeAsync(1)
+  expect([slot.isWaiting, place.alive.size]).toEqual([false, 0])
+  place.load()
+  expect(slot.shownAd).toBeUndefined()
 })
 
 test('a service that does not start is traced once and reported by each slot', async () => {

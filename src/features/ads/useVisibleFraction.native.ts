@@ -12,12 +12,15 @@ export function useVisibleFraction(
   useEffect(() => {
     if (!isWanted) return
     const look = () =>
-      view.current?.measureInWindow((_, top, __, height) => {
-        const screen = Dimensions.get('window').height
-        const seen = Math.min(top + height, screen) - Math.max(top, 0)
-        onChange(height > 0 ? seen / height : 0)
+      view.current?.measureInWindow((left, top, width, height) => {
+        const screen = Dimensions.get('window')
+        onChange(shareWithin(left, width, screen.width) * shareWithin(top, height, screen.height))
       })
     const timer = setInterval(look, interval)
     return () => clearInterval(timer)
   }, [view, isWanted, onChange])
 }
+
+/** Pages beside this one are drawn too. */
+const shareWithin = (start: number, length: number, end: number) =>
+  length > 0 ? Math.max(0, Math.min(start + length, end) - Math.max(start, 0)) / length : 0

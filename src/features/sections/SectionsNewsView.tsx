@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react'
+import { shouldHideSectionAds } from '@/features/ads/adRules'
 import { useSections } from './SectionsScope'
 import { SectionNewsList } from './screen/SectionNewsList'
 import { sectionScreenName } from './screen/screenNames'
@@ -17,11 +18,14 @@ export function SectionsNewsView({ path, title, isSelected }: SectionsNewsViewPr
   const { sections, environment, analytics } = useSections()
   const open = useOpenSectionNews(title)
   const ads = useMemo(
-    () => ({
-      header: environment.get('KEY_ADS_SECTIONS'),
-      footer: environment.get('KEY_ADS_SECTIONS_THREE'),
-    }),
-    [environment],
+    () =>
+      shouldHideSectionAds(path)
+        ? {}
+        : {
+            header: environment.get('KEY_ADS_SECTIONS'),
+            footer: environment.get('KEY_ADS_SECTIONS_THREE'),
+          },
+    [environment, path],
   )
 
   useEffect(() => {

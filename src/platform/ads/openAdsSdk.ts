@@ -1,4 +1,4 @@
 import type { AdsSdk } from './AdsSdk'
 
-/** In browsers the newspaper fills its slots itself. */
+/** Browsers get the newsroom's advertisements. */
 export const openAdsSdk = (): AdsSdk | undefined => undefined

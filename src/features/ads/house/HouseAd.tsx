@@ -1,62 +1,39 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
-import { bannerSize } from '@/platform/ads/AdsSdk'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
-import { radius, space } from '@/ui/theme'
-import { type Poster, type PosterShape, posterForGuests, posterForReaders, posters } from './posters'
+import { space, useTheme } from '@/ui/theme'
 
-/** The newspaper's own advertisement for a slot; nothing for slots that it has none for. */
-export function houseAd(adUnitId: string, isSignedIn: boolean) {
-  const poster = posters[isSignedIn && adUnitId === posterForGuests ? posterForReaders : adUnitId]
-  return poster && <HouseAd poster={poster} />
-}
+const offers = [
+  { text: 'El día, contado en tres minutos', location: '/home?section=en-3-minutos' },
+  { text: 'Crucigrama, sudoku y otros juegos', location: '/home-game-view' },
+  { text: 'Los artículos que guardaste', location: '/saved-articles' },
+  { text: 'Tu lista para escuchar', location: '/playlist' },
+] as const
 
-/** A poster has its own colours, by day and by night. */
-function HouseAd({ poster }: { poster: Poster }) {
+/** A line of the newspaper's own, where an advertisement was meant to be. It doesn't speak as loud as that. */
+export function HouseAd({ adUnitId }: { adUnitId: string }) {
   const router = useRouter()
-  const { headline, text, action, ground, ink } = poster
+  const { roles } = useTheme()
+  const { text, location } = offers[adUnitId.charCodeAt(adUnitId.length - 1) % offers.length]!
   return (
-    <LinkPressable
-      address={poster.location}
-      aria-label={`${headline.replace('\n', ' ')}. ${text} ${action}`}
-      onPress={() => router.push(poster.location)}
-      style={({ pressed }) => [styles.poster, { backgroundColor: ground }, pressed && styles.pressed]}
-    >
-      {poster.shapes.map((shape) => (
-        <View key={`${shape.left} ${shape.top} ${shape.width}`} style={[styles.shape, shapeStyle(shape)]} />
-      ))}
-      <AppText variant="kicker" style={{ color: ink }}>
-        Kovarelo
-      </AppText>
-      <View style={styles.space} />
-      <AppText variant="headline" numberOfLines={3} style={{ color: ink }}>
-        {headline}
-      </AppText>
-      <AppText variant="summary" numberOfLines={2} style={[styles.text, { color: ink }]}>
+    <LinkPressable address={location} onPress={() => router.push(location)} style={styles.line}>
+      <AppText variant="label" tone="textSecondary" style={styles.text}>
         {text}
       </AppText>
-      <View style={styles.action}>
-        <AppText variant="label" style={{ color: ink }}>
-          {action}
-        </AppText>
-        <Icon name="forward" size={16} color={ink} />
-      </View>
+      <Icon name="forward" size={16} color={roles.textSecondary} />
     </LinkPressable>
   )
 }
 
-function shapeStyle({ color, ring, radius: borderRadius = 0, ...place }: PosterShape) {
-  const look = ring ? { borderWidth: ring, borderColor: color } : { backgroundColor: color }
-  return { ...place, ...look, borderRadius }
-}
-
 const styles = StyleSheet.create({
-  poster: { ...bannerSize, padding: space.xl, borderRadius: radius.m, overflow: 'hidden' },
-  pressed: { opacity: 0.9 },
-  shape: { position: 'absolute' },
-  space: { flex: 1 },
-  text: { marginTop: space.s, fontSize: 14, lineHeight: 19, opacity: 0.85 },
-  action: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginTop: space.m },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 48,
+    paddingHorizontal: space.l,
+  },
+  text: { flexShrink: 1, textAlign: 'center' },
 })

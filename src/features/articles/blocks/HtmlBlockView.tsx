@@ -1,10 +1,17 @@
-import { extractLoneOwnSiteIframeUrl, isOwnInfographicUrl } from '@/features/embeds/html/prepareEmbedHtml'
+import {
+  extractLoneOwnSiteIframeUrl,
+  isOwnInfographicUrl,
+  type LoneFrame,
+  loneForeignFrame,
+} from '@/features/embeds/html/prepareEmbedHtml'
 import { InfographicEmbed } from '@/features/embeds/infographics/InfographicEmbed'
 import { stripQuotedUrl } from '@/features/embeds/model/embedAddress'
 import { HtmlEmbed } from '@/features/embeds/views/HtmlEmbed'
 import { SiteEmbed } from '@/features/embeds/views/SiteEmbed'
+import { textsHaveAnOrigin } from '@/features/embeds/views/useEmbedSource'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { useWeb } from '@/features/web/WebScope'
+import { readingWidth, useScreen } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -35,6 +42,8 @@ export function HtmlBlockView({
         renderBlock={renderBlock}
       />
     )
+  const theirs = textsHaveAnOrigin ? undefined : loneForeignFrame(html, hosts)
+  if (theirs) return <FrameInArticle {...theirs} />
   const address = pageAddressIn(html) || article.url
   const fallback =
     type === 'html' ? (
@@ -58,6 +67,12 @@ export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
   ) : (
     <InteractiveCard address={article.url} />
   )
+}
+
+/** Maps and players of others want to know who asks, which they can't inside a text. */
+function FrameInArticle({ address, height, aspectRatio }: LoneFrame) {
+  const width = Math.min(useScreen().width, readingWidth)
+  return <PageInArticle address={address} height={aspectRatio ? Math.round(width / aspectRatio) : height} />
 }
 
 interface PageInArticleProps {

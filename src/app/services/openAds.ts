@@ -1,0 +1,12 @@
+import { AdsDesk } from '@/features/ads/AdsDesk'
+import type { Ads } from '@/features/ads/AdsScope'
+import { BannerAdPlace } from '@/features/ads/BannerAdPlace'
+import { newsroomAds } from '@/features/ads/newsroom/newsroomAds'
+import { openAdsSdk } from '@/platform/ads/openAdsSdk'
+import type { Services } from './Services'
+
+/** Advertising, by whoever this build has it from. */
+export function openAds({ api, config, errorReporter: reporter, performance }: Services): Ads {
+  const sdk = openAdsSdk() ?? newsroomAds(api)
+  return { desk: new AdsDesk({ sdk, config, performance, reporter }), Place: BannerAdPlace }
+}
