@@ -13,6 +13,8 @@ const hint = (page: Page) => page.getByRole('dialog')
 
 /** What the dimmed screen leaves bright at the target's middle, and whether the card keeps off it. */
 async function expectToPointAt(page: Page, target: Locator) {
+  // In a turned window it may just be moving to another bar.
+  await expect.poll(() => target.boundingBox()).not.toBeNull()
   const wanted = await boxOf(target)
   const isOver = (box: { x: number; y: number; width: number; height: number }) =>
     box.x < wanted.x + wanted.width &&
