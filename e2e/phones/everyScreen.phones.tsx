@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { hasScreen } from '@/app/screens/renderScreen'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { locationOf } from '@/navigation/location'
@@ -45,6 +46,12 @@ const ways: Partial<Record<RouteName, (phone: Phone) => Promise<void>>> = {
   },
 }
 
+/** iOS takes the upright cut of a family unless it is told otherwise, whatever the name of the file says. */
+const isSetUpright = ({ props }: ReturnType<Phone['page']>) => {
+  const { fontFamily = '', fontStyle } = StyleSheet.flatten(props.style) ?? {}
+  return Platform.OS === 'ios' && /Italic$/.test(fontFamily) && fontStyle !== 'italic'
+}
+
 /** Each opens, keeps its place behind another page, and is left for the home. */
 async function visit(phone: Phone, name: RouteName) {
   const { needsExtra } = routes.find((route) => route.name === name)!
@@ -60,6 +67,7 @@ async function visit(phone: Phone, name: RouteName) {
   await phone.isAt(...place)
   await phone.see(/\S/)
   expect([name, phone.all('No pudimos mostrar esta página').length]).toEqual([name, 0])
+  expect([name, phone.all(/\S/).filter(isSetUpright).length]).toEqual([name, 0])
   for (let left = place.length - 1; left > 0; left--) {
     await phone.goBack()
     await phone.isAt(...place.slice(0, left))

@@ -85,6 +85,14 @@ export const nativeModules: Record<string, object> = {
     addListener() {},
     removeListeners() {},
   },
+  RNGoogleSignin: {
+    getConstants: () => ({ BUTTON_SIZE_ICON: 0, BUTTON_SIZE_WIDE: 1, BUTTON_SIZE_STANDARD: 2 }),
+    async configure({ iosClientId }: { iosClientId?: string }) {
+      if (Platform.OS === 'ios' && !iosClientId)
+        throw new Error('RNGoogleSignin: failed to determine clientID')
+    },
+    signOut: done,
+  },
   OneSignal: pushService,
   CleverTapReact: {
     getConstants: () => ({}),
