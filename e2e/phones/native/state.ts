@@ -44,6 +44,7 @@ const untouched = () => ({
   badge: 0,
   /** What the analytics service for campaigns was told. */
   campaignEvents: [] as string[],
+  campaignProfile: {} as Record<string, unknown>,
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })
