@@ -111,8 +111,10 @@ test('two tabs show one notification between them; what comes while the device s
   for (const tab of [page, other]) await bell(tab, 'Notificaciones, 2 notificaciones pendientes').waitFor()
 
   // The one that has listened for both is closed.
+  const takesOver = other.waitForResponse(/\/notificaciones\/[\w-]+$/)
   await page.close()
-  await expect.poll(() => send({ id: 'again', article: 3500403 })).toBeGreaterThan(0)
+  await takesOver
+  await send({ article: 3500403 })
   await bell(other, 'Notificaciones, 3 notificaciones pendientes').waitFor()
 })
 

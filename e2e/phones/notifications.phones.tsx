@@ -24,6 +24,13 @@ const kept = () => {
   return items.map(({ id, isRead }) => `${id.replace('onesignal_', '')}${isRead ? ' read' : ''}`)
 }
 
+async function signIn(phone: Phone) {
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'cafe con pan')
+  await phone.press('Continuar')
+}
+
 test('a notification starts the app, and another comes while the reader is in it', async () => {
   nativeSide.startNotification = notificationOf(1)
   const phone = await Phone.open({ at: '/' })
@@ -93,7 +100,7 @@ test('whatever the reader is doing, it leads to its article with the home below 
   await phone.goBack()
   await waitFor(() => expect(phone.pages[0]).toBe('home'))
 
-  await touch({ ...notificationOf(4), launchURL: 'kovarelo://app/economia/retirado-9999999' })
+  await touch({ notificationId: 'gone', title: 'Retirada', additionalData: { idNoticia: 9999999 } })
   await phone.see('El artículo no está disponible en este momento.')
   await phone.press('Ir a la portada')
   await phone.isAt('home')
@@ -103,10 +110,7 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   const phone = await Phone.open()
   await phone.press('Iniciar Sesión')
   await phone.press('Ingresar')
-  await phone.type('Email', 'ana@example.test')
-  await phone.press('Continuar con email')
-  await phone.type('Contraseña', 'cafe con pan')
-  await phone.press('Continuar')
+  await signIn(phone)
   await phone.see('Cerrar sesión')
   await waitFor(() => expect(nativeSide.pushReader).not.toBe(''))
   await phone.press('Notificaciones y alertas')
@@ -121,11 +125,34 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   // Neither now nor when the app looks after its subscription again.
   await phone.become('background')
   await phone.become('active')
-  await phone.press('Portada')
-  await phone.see('Notificaciones')
+  const then = Date.now() + 1500
+  await waitFor(() => expect(Date.now()).toBeGreaterThan(then))
   expect(nativeSide.pushReader).toBe('')
   expect(nativeSide.pushTags.get('ultima-hora')).toBeUndefined()
   expect(kept()).toEqual([])
+})
+
+test('whoever wants to hear of a section is led to the settings for it, and understood on return', async () => {
+  nativeSide.notificationPermission = 'off'
+  nativeSide.kept.set('notifications_prompt_snooze_until', new Date(Date.now() + 86_400_000).toISOString())
+  const phone = await Phone.open({ at: '/home/article-detail/3500403' })
+  await phone.press('Agregar')
+  await signIn(phone)
+  await phone.press('Aplicar')
+  await phone.see(/^Activa las notificaciones y no te pierdas/)
+  const isOn = async () => (await phone.see('Notificaciones')).props.accessibilityState?.checked
+  await waitFor(async () => expect(await isOn()).toBe(false))
+  await phone.press('Notificaciones')
+  await phone.press('Ir a ajustes')
+  await phone.see('Activa las notificaciones desde los ajustes del sistema.')
+  await phone.become('background')
+  nativeSide.notificationPermission = 'granted'
+  await phone.become('active')
+  await waitFor(async () => expect(await isOn()).toBe(true))
+  await phone.miss('Activa las notificaciones desde los ajustes del sistema.')
+  await phone.press('Guardar')
+  await phone.see('Agregado')
+  await waitFor(() => expect(nativeSide.pushTags.get('internacional')).toBe('true'))
 })
 
 test('a no is taken for an answer, and whoever changes their mind in the settings is understood', async () => {

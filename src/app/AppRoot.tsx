@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainFrame } from '@/features/menu/frame/MainFrame'
 import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
@@ -40,7 +40,8 @@ export const AppRoot = observer(function AppRoot() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const hasLastingBanner = banner.banner?.autoDismiss === false
-  useSystemBars(services.systemUi, router.current.route.isBlack ?? false)
+  const { isBlack = false, hasDarkHead = false } = router.current.route
+  useSystemBars(services.systemUi, isBlack || hasDarkHead)
   useEffect(openLinksByKey, [])
 
   useEffect(() => {
@@ -59,7 +60,8 @@ export const AppRoot = observer(function AppRoot() {
   useEffect(() => askForArticles(services), [services])
 
   const rooms = roomsOf(services)
-  useEffect(() => rooms.listen(), [rooms])
+  // Before any page tells something, also the one that the app opens with.
+  useLayoutEffect(() => rooms.listen(), [rooms])
 
   return (
     <TranslationScope value={services.translation}>

@@ -11,6 +11,6 @@ export const PermissionPlace = observer(function PermissionPlace() {
   // Once it has come it stays, to leave the screen in its own time.
   if (!prompts || !(prompts.question || screen.value)) return null
   return (
-    <LateScreenView screen={screen} given={{ prompts, config }} onFailure={() => prompts.answer(false)} />
+    <LateScreenView screen={screen} given={{ prompts, config }} onFailure={() => prompts.answer(undefined)} />
   )
 })

@@ -3,13 +3,14 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { bottomBarHeight } from '@/features/menu/frame/HomeBottomBar'
-import { isFooterVisibleFor } from '@/features/menu/model/tabs'
+import { sideBarWidth } from '@/features/menu/frame/SideBar'
+import { isFooterVisibleFor, isHeaderVisibleFor } from '@/features/menu/model/tabs'
 import type { Entry } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { FootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
-import { useIsTablet } from '@/ui/theme'
+import { useIsLow, useIsTablet } from '@/ui/theme'
 import { LateScreenView } from './screens/LateScreen'
 import { lateScreens } from './screens/lateScreens'
 import type { Services } from './services/Services'
@@ -49,15 +50,23 @@ function isShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolean {
   return current !== undefined && owner !== 'single' && owner !== 'summary' && !withoutPlayer.has(route.name)
 }
 
-const footerOf = ({ route, path }: Entry, isTablet: boolean) =>
-  route.frame === 'main' && isFooterVisibleFor(path) ? bottomBarHeight(isTablet) : 0
+/** What the bars of the frame take at the side and below. */
+function useBars({ route, path }: Entry) {
+  const isTablet = useIsTablet()
+  const isLow = useIsLow()
+  const hasFooter = route.frame === 'main' && isFooterVisibleFor(path)
+  const hasBar = hasFooter || (route.frame === 'main' && isHeaderVisibleFor(path))
+  return {
+    left: isLow && hasBar ? sideBarWidth : 0,
+    bottom: !isLow && hasFooter ? bottomBarHeight(isTablet) : 0,
+  }
+}
 
 /** How far up the things at the foot of the screen reach, for messages that must not cover them. */
 export function useFootHeight(): number {
   const services = useServices()
-  const isTablet = useIsTablet()
   const { current } = services.router
-  return footerOf(current, isTablet) + (isShown(services, current) ? playerHeight : 0)
+  return useBars(current).bottom + (isShown(services, current) ? playerHeight : 0)
 }
 
 /** The pages, with short messages that stand clear of the player. A component of its own: the pages need not be drawn again. */
@@ -74,8 +83,8 @@ export const AboveSmallPlayer = observer(function AboveSmallPlayer({ children }:
 export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
   const services = useServices()
   const insets = useSafeInsets()
-  const isTablet = useIsTablet()
   const { late, router } = services
+  const bars = useBars(router.current)
   if (!isShown(services, router.current)) return null
   const open = () => {
     const owner = late.value?.audio.player.owner
@@ -83,7 +92,7 @@ export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
     router.pushNamed(owner === 'playlist' ? 'playlist' : bulletinOrArticle)
   }
   return (
-    <View style={[styles.place, { bottom: footerOf(router.current, isTablet) + insets.bottom }]}>
+    <View style={[styles.place, { left: bars.left, bottom: bars.bottom + insets.bottom }]}>
       <LateScreenView
         screen={lateScreens.smallPlayer}
         given={{ onOpen: open }}
@@ -113,6 +122,6 @@ export const RoomForSmallPlayer = observer(function RoomForSmallPlayer({
 })
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  place: { position: 'absolute', right: 0, pointerEvents: 'box-none' },
   page: { flex: 1 },
 })

@@ -96,6 +96,9 @@ function contentOf(uri: string): Buffer {
   return file.content
 }
 
+/** A phone that needs room does so whenever it likes. */
+export const emptyDisk = () => disk.clear()
+
 /** The phone's own side writes something down beside the app. */
 export function writeBeside(folder: string, name: string, text: string) {
   folders.add(folder)

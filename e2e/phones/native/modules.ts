@@ -23,7 +23,10 @@ export const nativeModules: Record<string, object> = {
   RNCSafeAreaContext: {
     getConstants: () => {
       const insets = { top: 47, bottom: 34, left: 0, right: 0 }
-      return { initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: 390, height: 844 } } }
+      const frame = { x: 0, y: 0, width: 390, height: 844 }
+      // On an iPad, below the buttons of the window: `RNCSafeAreaProviderComponentView.mm`.
+      const verticalCornerAdaptedInsets = { ...insets, top: 72 }
+      return { initialWindowMetrics: { insets, verticalCornerAdaptedInsets, frame } }
     },
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
@@ -75,8 +78,20 @@ export const nativeModules: Record<string, object> = {
     fetchBlob() {},
     fetchBlobForm() {},
     unlink: (_path: string, answer: Answer) => answer('There is no such file'),
+    // Takes an address, and says nothing when it is none: `ReactNativeBlobUtil.mm`.
+    async excludeFromBackupKey(address: string) {
+      if (URL.canParse(address)) nativeSide.notBackedUp.push(address)
+    },
     addListener() {},
     removeListeners() {},
+  },
+  RNGoogleSignin: {
+    getConstants: () => ({ BUTTON_SIZE_ICON: 0, BUTTON_SIZE_WIDE: 1, BUTTON_SIZE_STANDARD: 2 }),
+    async configure({ iosClientId }: { iosClientId?: string }) {
+      if (Platform.OS === 'ios' && !iosClientId)
+        throw new Error('RNGoogleSignin: failed to determine clientID')
+    },
+    signOut: done,
   },
   OneSignal: pushService,
   CleverTapReact: {
@@ -135,6 +150,21 @@ export const expoModules: Record<string, object> = {
     },
     addListener: nobodyListens,
   },
+  // Google's store has a question of its own; of Apple's the app asks a web service.
+  ...(Platform.OS === 'android' && {
+    ExpoInAppUpdates: {
+      FLEXIBLE: 0,
+      IMMEDIATE: 1,
+      async checkForUpdate() {
+        if (!nativeSide.storeOffer) throw new Error('Failed to check for updates: -10')
+        return nativeSide.storeOffer
+      },
+      async startUpdate(kind?: number) {
+        nativeSide.updatesBegun.push(kind)
+        return true
+      },
+    },
+  }),
   LockScreen: lockScreenModule,
   // Ours, which only iOS has.
   ...(Platform.OS === 'ios' && {

@@ -10,6 +10,8 @@ const untouched = () => ({
   /** Addresses that were opened in other apps or in the phone's browser. */
   opened: [] as string[],
   clipboard: '',
+  /** Folders that stay on this phone. */
+  notBackedUp: [] as string[],
   /** What web views were told: `{ command: 'injectJavaScript', given: [script] }`. */
   webOrders: [] as { command: string; given: unknown[] }[],
   hearWebOrder: (_script: string) => {},
@@ -45,6 +47,10 @@ const untouched = () => ({
   /** What the analytics service for campaigns was told. */
   campaignEvents: [] as string[],
   campaignProfile: {} as Record<string, unknown>,
+  /** What the phone's store says of a newer version; it can't be asked while this is nothing. */
+  storeOffer: undefined as object | undefined,
+  /** How the reader's update was begun: 1 replaces the app at once. */
+  updatesBegun: [] as unknown[],
   /** The phone's back button found nothing to go back to. */
   hasLeftApp: false,
 })

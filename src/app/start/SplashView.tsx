@@ -13,6 +13,7 @@ import { crossFade } from '@/ui/theme/pageColors'
 import { useServices } from '../services/ServicesScope'
 import { logSplashLogoMetrics } from './logSplashLogoMetrics'
 import { SplashExit } from './SplashExit'
+import { UpdateGate } from './UpdateGate'
 
 const logoHeight = 38
 const headerLogoHeight = 26
@@ -83,6 +84,7 @@ export function SplashView() {
       <AppText variant="summary" tone="textTertiary" style={styles.version}>
         {`Version: ${version}${buildNumber ? ` (${buildNumber})` : ''}`}
       </AppText>
+      <UpdateGate />
       {!services.isSignedIn && <PicturesToCome of="tourStart" />}
     </View>
   )

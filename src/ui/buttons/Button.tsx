@@ -74,7 +74,12 @@ export function Button({
         {icon && <Icon name={icon} size={isPill ? 16 : 18} color={foreground} />}
         <AppTranslatableText
           variant="button"
-          style={[isPill && styles.pillLabel, kind === 'link' && styles.linkLabel, { color: foreground }]}
+          style={[
+            styles.label,
+            isPill && styles.pillLabel,
+            kind === 'link' && styles.linkLabel,
+            { color: foreground },
+          ]}
         >
           {label}
         </AppTranslatableText>
@@ -101,6 +106,8 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
   waiting: { opacity: 0 },
+  /** Large letters need two lines. */
+  label: { textAlign: 'center' },
   pillLabel: { fontSize: 14, lineHeight: 20 },
   linkLabel: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline' },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
-import { headerHeight } from './headerHeight'
+import { useHeaderHeight } from './headerHeight'
 import { useSafeInsets } from './SafeArea'
 
 interface BackArrowAppBarProps {
@@ -17,10 +17,9 @@ interface BackArrowAppBarProps {
 export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps) {
   const { roles } = useTheme()
   const { top } = useSafeInsets()
+  const height = useHeaderHeight() + top
   return (
-    <View
-      style={[styles.bar, { paddingTop: top, height: headerHeight + top, backgroundColor: roles.background }]}
-    >
+    <View style={[styles.bar, { paddingTop: top, height, backgroundColor: roles.background }]}>
       <IconButton icon="back" label="Volver" size={22} onPress={onBack} />
       <View style={styles.title}>
         {title !== undefined && (
@@ -30,6 +29,7 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
             role="heading"
             aria-level={1}
             numberOfLines={1}
+            maxFontSizeMultiplier={2}
             style={styles.titleText}
           >
             {title}

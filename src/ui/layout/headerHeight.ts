@@ -1,2 +1,7 @@
+import { useIsLow } from '@/ui/theme'
+
 /** Height of the bar at the top of a screen, without the phone's own status bar. */
 export const headerHeight = 55
+
+/** Where the window is low a bar is no higher than its buttons. */
+export const useHeaderHeight = () => (useIsLow() ? 44 : headerHeight)

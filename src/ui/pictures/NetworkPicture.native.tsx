@@ -1,6 +1,9 @@
 import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { seconds } from '@/core/time/durations'
 import { useIsUnheard } from '@/ui/layout/useIsUnheard'
+import { Spinner } from '@/ui/loading/Spinner'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
@@ -22,6 +25,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
     round && styles.round,
     style,
   ]
+  const wait = useLongWait()
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
   const image = (
@@ -35,8 +39,13 @@ export function NetworkPicture(props: NetworkPictureProps) {
       transition={200}
       recyclingKey={address}
       style={StyleSheet.absoluteFill}
-      onError={onFailure}
+      onLoadStart={wait.begin}
+      onError={() => {
+        wait.end()
+        onFailure()
+      }}
       onLoad={({ source }) => {
+        wait.end()
         if (sources.length > 0 && !isPromisedPicture(source.url, source)) onFailure()
         else if (source.height > 0) onShape?.(source.width / source.height)
       }}
@@ -44,6 +53,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
   )
   return (
     <View style={frame}>
+      {wait.isLong && <Spinner size={20} style={StyleSheet.absoluteFill} />}
       {isSvgPicture(address) ? (
         <SvgPicture url={address} alt={alt} fit={fit}>
           {image}
@@ -53,6 +63,25 @@ export function NetworkPicture(props: NetworkPictureProps) {
       )}
     </View>
   )
+}
+
+/** Most pictures are there before anybody wonders; one that isn't says that it is on its way. */
+function useLongWait() {
+  const [since, setSince] = useState(0)
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    if (since === 0) return
+    const timer = setTimeout(() => setLong(true), 1.5 * seconds)
+    return () => clearTimeout(timer)
+  }, [since])
+  return {
+    isLong,
+    begin: () => setSince(Date.now()),
+    end: () => {
+      setSince(0)
+      setLong(false)
+    },
+  }
 }
 
 const styles = StyleSheet.create({

@@ -13,6 +13,11 @@ it('offers our own pictures in a few widths, in their own shape or that of their
   )
 })
 
+it('asks for no picture that is higher than the site makes them', () => {
+  const heights = pictureSources(picture, [site], 9 / 16).map(({ height }) => height)
+  expect(Math.max(...heights)).toBe(2133)
+})
+
 it.each([
   picture.replace('www', 'cdn'),
   `${site}/uploads/2026/a.jpg`,

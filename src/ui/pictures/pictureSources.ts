@@ -12,6 +12,8 @@ export interface PictureSource {
 
 /** Few sizes for all screens, so that the servers between us and the readers already have most of them. */
 const widths = [180, 360, 480, 720, 960, 1200, 1600, 2048]
+/** The site refuses to make larger ones, and a tall frame on a fine screen would ask for them. */
+const highest = 2400
 
 /**
  * The sizes in which our own site serves a picture, for the device to take the one it needs. None for pictures
@@ -26,9 +28,11 @@ export function pictureSources(
     /^(https?:\/\/[^/?#]+)\/files\/image_(\d+)_(\d+)\/(uploads\/.+)$/i.exec(url) ?? []
   const ratio = shape ?? Number(width) / Number(height)
   if (!upload || !ownOrigins.includes(site.toLowerCase()) || !(ratio > 0 && ratio < 100)) return []
-  return widths.map((width) => {
+  return widths.flatMap((width) => {
     const height = Math.round(width / ratio)
-    return { uri: `${site}/files/image_${width}_${height}/${upload}`, width, height }
+    return height <= highest
+      ? [{ uri: `${site}/files/image_${width}_${height}/${upload}`, width, height }]
+      : []
   })
 }
 

@@ -1,5 +1,6 @@
 import { useCallback } from 'react'
 import type { Sources } from './imageSources'
+import { markWaiting } from './markWaiting'
 import { srcSetOf } from './pictureSources'
 
 /**
@@ -13,9 +14,12 @@ export function useImageSources({ address = '', sources, width, eager }: Sources
       image.sizes = width === undefined ? 'auto, 100vw' : `${width}px`
       if (srcset) image.srcset = srcset
       image.src = address
-      if (!eager && !image.complete) image.style.opacity = '0'
+      const isComing = !eager && !image.complete
+      if (isComing) image.style.opacity = '0'
+      const stopWaiting = isComing ? markWaiting(image) : undefined
       // In this order nothing is loaded anew.
       return () => {
+        stopWaiting?.()
         for (const name of ['src', 'srcset', 'sizes']) image.removeAttribute(name)
       }
     },

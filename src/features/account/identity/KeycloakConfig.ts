@@ -66,9 +66,6 @@ export class KeycloakConfig {
   get endSessionEndpoint() {
     return `${this.realmAddress}/protocol/openid-connect/logout`
   }
-  get userInfoEndpoint() {
-    return `${this.realmAddress}/protocol/openid-connect/userinfo`
-  }
 
   /** The server's own page for a forgotten password. */
   get resetCredentialsUrl(): string | undefined {

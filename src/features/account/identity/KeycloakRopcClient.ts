@@ -1,6 +1,5 @@
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { authHeaders } from '@/core/network/client/apiHeaders'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
@@ -44,14 +43,6 @@ export class KeycloakRopcClient {
       ['client_id', this.config.clientId],
       ['scope', scope],
     ])
-  }
-
-  /** Only for the log: whoever has the tokens is signed in. */
-  async fetchUserInfo(accessToken: string): Promise<void> {
-    const options = { headers: authHeaders(accessToken), lifetime: 0 }
-    const { ok, status } = await this.api.get(this.config.userInfoEndpoint, options)
-    if (!ok) throw new ApiException('Error obteniendo información del usuario', { statusCode: status })
-    log.debug('[KEYCLOAK ROPC] ✅ Información del usuario obtenida')
   }
 
   private async request(fields: FormFields): Promise<AuthSessionTokens> {

@@ -1,10 +1,19 @@
-import { extractLoneOwnSiteIframeUrl, isOwnInfographicUrl } from '@/features/embeds/html/prepareEmbedHtml'
+import { StyleSheet, View } from 'react-native'
+import {
+  extractLoneOwnSiteIframeUrl,
+  isOwnInfographicUrl,
+  type LoneFrame,
+  loneForeignFrame,
+} from '@/features/embeds/html/prepareEmbedHtml'
 import { InfographicEmbed } from '@/features/embeds/infographics/InfographicEmbed'
 import { stripQuotedUrl } from '@/features/embeds/model/embedAddress'
+import { isLiveElectionsPage } from '@/features/embeds/model/isLiveElectionsPage'
 import { HtmlEmbed } from '@/features/embeds/views/HtmlEmbed'
 import { SiteEmbed } from '@/features/embeds/views/SiteEmbed'
+import { textsHaveAnOrigin } from '@/features/embeds/views/useEmbedSource'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { useWeb } from '@/features/web/WebScope'
+import { readingWidth, useScreen } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -35,6 +44,8 @@ export function HtmlBlockView({
         renderBlock={renderBlock}
       />
     )
+  const theirs = textsHaveAnOrigin ? undefined : loneForeignFrame(html, hosts)
+  if (theirs) return <FrameInArticle {...theirs} />
   const address = pageAddressIn(html) || article.url
   const fallback =
     type === 'html' ? (
@@ -60,6 +71,12 @@ export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
   )
 }
 
+/** Maps and players of others want to know who asks, which they can't inside a text. */
+function FrameInArticle({ address, height, aspectRatio }: LoneFrame) {
+  const width = Math.min(useScreen().width, readingWidth)
+  return <PageInArticle address={address} height={aspectRatio ? Math.round(width / aspectRatio) : height} />
+}
+
 interface PageInArticleProps {
   address: string
   height?: number
@@ -68,11 +85,17 @@ interface PageInArticleProps {
 
 function PageInArticle({ address, height, title }: PageInArticleProps) {
   const { hosts } = useWeb()
+  const { renderElectionResults } = useArticles()
   const fallback = <InteractiveCard address={address} />
-  return isOwnInfographicUrl(address, hosts) ? (
-    <InfographicEmbed key={address} address={address} title={title} fallback={fallback} />
-  ) : (
-    <SiteEmbed key={address} address={address} title={title} start={height} fallback={fallback} />
+  if (isOwnInfographicUrl(address, hosts))
+    return <InfographicEmbed key={address} address={address} title={title} fallback={fallback} />
+  const page = <SiteEmbed key={address} address={address} title={title} start={height} fallback={fallback} />
+  if (!isLiveElectionsPage(address, hosts)) return page
+  return (
+    <View style={styles.election}>
+      {page}
+      {renderElectionResults?.()}
+    </View>
   )
 }
 
@@ -81,3 +104,5 @@ function InteractiveCard({ address }: { address: string }) {
     <EmbedCard icon="chart" title="Contenido interactivo" text="Toca para verlo completo" address={address} />
   )
 }
+
+const styles = StyleSheet.create({ election: { gap: 16 } })

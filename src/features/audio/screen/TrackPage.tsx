@@ -54,8 +54,8 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
           <AppText
             role="heading"
             aria-level={1}
-            numberOfLines={height < 700 ? 3 : 5}
-            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 34 : 24), evenLines]}
+            numberOfLines={isLow ? 2 : height < 700 ? 3 : 5}
+            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet && !isLow ? 34 : 24), evenLines]}
           >
             {title}
           </AppText>

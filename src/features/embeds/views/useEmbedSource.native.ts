@@ -6,5 +6,8 @@ export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: numbe
   return { source, scripts: [] as readonly string[], error: undefined }
 }
 
+/** A frame within it is the same to others as on the newspaper's site. */
+export const textsHaveAnOrigin = true
+
 /** Here links are followed by the web view itself, whatever a page says about them. */
 export const isReaderTouching = () => false

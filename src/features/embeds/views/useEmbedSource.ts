@@ -60,5 +60,8 @@ async function readPage(address: string, signal: AbortSignal): Promise<string> {
 const asPageError = (error: unknown) =>
   error instanceof PageError ? error : new PageError('unreachable', String(error))
 
+/** What stands in a closed text is as closed itself. */
+export const textsHaveAnOrigin = false
+
 /** Pages say that a link was touched; the browser knows whether that is true. */
 export const isReaderTouching = () => navigator.userActivation?.isActive !== false

@@ -12,13 +12,19 @@ import { type BottomTab, bottomTabs, oneLine, tabAccessibilityText, trimmedLines
 interface HomeBottomBarProps {
   selected: number
   onSelect: (tab: number) => void
+  /** The places stand one below the other. */
+  isAtSide?: boolean
 }
 
 /** The height without what the phone covers below. */
 export const bottomBarHeight = (isTablet: boolean) => (isTablet ? 58 : 64)
 
 /** The five places that are always one tap away. */
-export const HomeBottomBar = observer(function HomeBottomBar({ selected, onSelect }: HomeBottomBarProps) {
+export const HomeBottomBar = observer(function HomeBottomBar({
+  selected,
+  onSelect,
+  isAtSide = false,
+}: HomeBottomBarProps) {
   const { menu, analytics, isSignedIn } = useMenu()
   const { roles } = useTheme()
   const isTablet = useIsTablet()
@@ -36,13 +42,24 @@ export const HomeBottomBar = observer(function HomeBottomBar({ selected, onSelec
       nativeID="bottom-bar"
       role="navigation"
       style={[
-        styles.bar,
-        { backgroundColor: roles.bar, borderTopColor: roles.divider, height: bottomBarHeight(isTablet) },
+        { backgroundColor: roles.bar },
+        !isAtSide && [styles.bar, { borderTopColor: roles.divider, height: bottomBarHeight(isTablet) }],
       ]}
     >
-      <View role="tablist" accessibilityLabel="Secciones principales" style={styles.tabs} {...tabKeys}>
+      <View
+        role="tablist"
+        accessibilityLabel="Secciones principales"
+        style={!isAtSide && styles.tabs}
+        {...tabKeys}
+      >
         {items.map((tab) => (
-          <Tab key={tab.index} tab={tab} isSelected={tab.index === selected} onPress={() => select(tab)} />
+          <Tab
+            key={tab.index}
+            tab={tab}
+            isSelected={tab.index === selected}
+            isAtSide={isAtSide}
+            onPress={() => select(tab)}
+          />
         ))}
       </View>
     </View>
@@ -52,16 +69,18 @@ export const HomeBottomBar = observer(function HomeBottomBar({ selected, onSelec
 interface TabProps {
   tab: BottomTab
   isSelected: boolean
+  isAtSide: boolean
   onPress: () => void
 }
 
-const Tab = observer(function Tab({ tab, isSelected, onPress }: TabProps) {
+const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabProps) {
   const { activeHint } = useMenu()
   const { roles } = useTheme()
-  const { width, isTablet } = useScreen()
+  const screen = useScreen()
+  const isTablet = screen.isTablet && !isAtSide
   const isHighlighted = tab.hint !== undefined && tab.hint === activeHint
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
-  const isTight = width < 390 && tab.label === 'Preferencias'
+  const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
   return (
     <Pressable
       ref={useCoachMarkTarget(tab.hint)}
@@ -72,9 +91,9 @@ const Tab = observer(function Tab({ tab, isSelected, onPress }: TabProps) {
       aria-selected={isSelected}
       tabIndex={isSelected ? 0 : -1}
       onPress={onPress}
-      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+      style={({ pressed }) => [isAtSide ? styles.beside : styles.tab, pressed && styles.pressed]}
     >
-      <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />
+      {!isAtSide && <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />}
       <Icon name={tab.icon} size={24} color={color} />
       <AppText
         allowFontScaling={false}
@@ -97,6 +116,7 @@ const styles = StyleSheet.create({
   bar: { borderTopWidth: StyleSheet.hairlineWidth, alignItems: 'center' },
   tabs: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: readingWidth },
   tab: { flex: 1, alignItems: 'center', gap: 3 },
+  beside: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingVertical: 2 },
   pressed: { opacity: 0.6 },
   mark: { width: 28, height: 3, marginBottom: 2, borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
   label: { ...font('IBMPlexSans', 400), fontSize: 10, lineHeight: 12, textAlign: 'center' },

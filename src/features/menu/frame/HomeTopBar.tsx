@@ -14,23 +14,38 @@ interface HomeTopBarProps {
   menuOpen: boolean
   notificationsEnabled: boolean
   unreadCount: number
+  /** In the bar at the side, where the tab of the front page stands for the logo. */
+  isAtSide?: boolean
 }
 
 /** The paper's name in the middle, the ways to everything else around it. */
 export function HomeTopBar(props: HomeTopBarProps) {
-  const { onLogoTap, onMenuToggle, onSearch, onNotifications, menuOpen, notificationsEnabled, unreadCount } =
-    props
+  const { onLogoTap, onMenuToggle, onSearch, onNotifications, menuOpen, notificationsEnabled } = props
   const { roles } = useTheme()
   const { width } = useScreen()
+  const menu = (
+    <IconButton
+      icon={menuOpen ? 'close' : 'menu'}
+      label={menuOpen ? 'Cerrar menú' : 'Abrir menú'}
+      onPress={onMenuToggle}
+    />
+  )
+  const search = <IconButton icon="search" label="Buscar" size={22} onPress={onSearch} />
+  const bell = notificationsEnabled && <Bell unreadCount={props.unreadCount} onPress={onNotifications} />
+  if (props.isAtSide) {
+    return (
+      <View role="banner" style={styles.upright}>
+        {menu}
+        {search}
+        {bell}
+      </View>
+    )
+  }
   return (
     <View role="banner" style={[styles.bar, { backgroundColor: roles.background }]}>
       <View style={styles.side}>
-        <IconButton
-          icon={menuOpen ? 'close' : 'menu'}
-          label={menuOpen ? 'Cerrar menú' : 'Abrir menú'}
-          onPress={onMenuToggle}
-        />
-        <IconButton icon="search" label="Buscar" size={22} onPress={onSearch} />
+        {menu}
+        {search}
       </View>
       <LinkPressable
         address="/home"
@@ -40,20 +55,23 @@ export function HomeTopBar(props: HomeTopBarProps) {
       >
         <Logo height={width < 360 ? 22 : 26} color={roles.text} isShared />
       </LinkPressable>
-      <View style={[styles.side, styles.end]}>
-        {notificationsEnabled && (
-          <View>
-            <IconButton icon="bell" label={bellLabel(unreadCount)} size={22} onPress={onNotifications} />
-            {unreadCount > 0 && (
-              <View style={[styles.badge, { backgroundColor: roles.error, borderColor: roles.background }]}>
-                <AppText variant="caption" style={styles.count} allowFontScaling={false} aria-hidden>
-                  {unreadCount > 99 ? '99+' : unreadCount}
-                </AppText>
-              </View>
-            )}
-          </View>
-        )}
-      </View>
+      <View style={[styles.side, styles.end]}>{bell}</View>
+    </View>
+  )
+}
+
+function Bell({ unreadCount, onPress }: { unreadCount: number; onPress: () => void }) {
+  const { roles } = useTheme()
+  return (
+    <View>
+      <IconButton icon="bell" label={bellLabel(unreadCount)} size={22} onPress={onPress} />
+      {unreadCount > 0 && (
+        <View style={[styles.badge, { backgroundColor: roles.error, borderColor: roles.background }]}>
+          <AppText variant="caption" style={styles.count} allowFontScaling={false} aria-hidden>
+            {unreadCount > 99 ? '99+' : unreadCount}
+          </AppText>
+        </View>
+      )}
     </View>
   )
 }
@@ -63,6 +81,7 @@ const bellLabel = (unread: number) =>
 
 const styles = StyleSheet.create({
   bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
+  upright: { alignItems: 'center' },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end' },
   logo: { height: 44, justifyContent: 'center' },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useContext, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { Entry } from '@/navigation/Router'
@@ -8,14 +8,13 @@ import type { FrameProps } from '@/navigation/stack/PageStack'
 import { StackView } from '@/navigation/stack/StackView'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
-import { useIsTablet, useTheme } from '@/ui/theme'
+import { KeptScreenSize, useIsLow, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation, tabs } from '../model/tabs'
 import { bottomBarHeight, HomeBottomBar } from './HomeBottomBar'
 import { HomeTopBar } from './HomeTopBar'
+import { SideBar, sideBarWidth } from './SideBar'
 import { useHeaderActions } from './useHeaderActions'
-
-const mapGround = '#0E65A5'
 
 /** Header and bottom bar around the pages that the reader reaches through them. */
 export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, render }: FrameProps) {
@@ -57,30 +56,46 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   // While the elections have the tab of the games, these have none.
   const hasTab =
     tab < tabs.sections && !(menu.isInteractiveMapTabEnabled && top.route.name === 'home-game-view')
-  const ground = top.route.name === 'home-interactive-map' ? mapGround : roles.background
+  const isLow = useIsLow()
+  const header = hasHeader && (
+    <HomeTopBar
+      {...actions}
+      menuOpen={tab === tabs.sections}
+      notificationsEnabled={notifications.isEnabled}
+      unreadCount={notifications.isEnabled ? notifications.unreadCount : 0}
+      isAtSide={isLow}
+    />
+  )
+  const footer = hasFooter && (
+    <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} isAtSide={isLow} />
+  )
   return (
-    <View style={[styles.frame, { backgroundColor: ground }]} {...(tab === tabs.sections && closeMenuByKey)}>
-      {hasHeader && (
+    <View
+      style={[styles.frame, { backgroundColor: roles.background }]}
+      {...(tab === tabs.sections && closeMenuByKey)}
+    >
+      {isLow && (header || footer) && (
+        <SideBar>
+          {header}
+          {footer}
+        </SideBar>
+      )}
+      {!isLow && header && (
         <View style={[styles.header, { paddingTop: insets.top, backgroundColor: roles.background }]}>
-          <HomeTopBar
-            {...actions}
-            menuOpen={tab === tabs.sections}
-            notificationsEnabled={notifications.isEnabled}
-            unreadCount={notifications.isEnabled ? notifications.unreadCount : 0}
-          />
+          {header}
         </View>
       )}
       <StackView
         entries={pages}
         fixed={fixed}
         isOnTop={isOnTop}
-        ground={ground}
+        ground={roles.background}
         onClosed={(page) => router.leave([page])}
         render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
       />
-      {hasFooter && (
+      {!isLow && footer && (
         <View style={[styles.footer, { paddingBottom: insets.bottom, backgroundColor: roles.bar }]}>
-          <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} />
+          {footer}
         </View>
       )}
     </View>
@@ -94,21 +109,35 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
 function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }) {
   const insets = useSafeInsets()
   const isTablet = useIsTablet()
+  const isLow = useIsLow()
   const hasHeader = isHeaderVisibleFor(page.path)
   const hasFooter = isFooterVisibleFor(page.path)
+  const side = isLow && (hasHeader || hasFooter) ? sideBarWidth + insets.left : 0
+  const covered = isLow
+    ? { ...(side > 0 && { left: 0 }) }
+    : { ...(hasHeader && { top: 0 }), ...(hasFooter && { bottom: 0 }) }
   return (
     <View
       style={[
         styles.frame,
-        hasHeader && { paddingTop: headerHeight + insets.top },
-        hasFooter && { paddingBottom: bottomBarHeight(isTablet) + insets.bottom },
+        { paddingLeft: side },
+        !isLow && hasHeader && { paddingTop: headerHeight + insets.top },
+        !isLow && hasFooter && { paddingBottom: bottomBarHeight(isTablet) + insets.bottom },
       ]}
     >
-      <InnerInsets covered={{ ...(hasHeader && { top: 0 }), ...(hasFooter && { bottom: 0 }) }}>
-        {children}
+      <InnerInsets covered={covered}>
+        <Beside bar={side}>{children}</Beside>
       </InnerInsets>
     </View>
   )
+}
+
+/** What remains beside a bar is the whole screen for the page. */
+function Beside({ bar, children }: { bar: number; children: React.ReactNode }) {
+  const whole = useContext(KeptScreenSize)
+  const { width, height } = useScreen()
+  const room = useMemo(() => ({ width: width - bar, height }), [width, height, bar])
+  return <KeptScreenSize value={bar > 0 ? room : whole}>{children}</KeptScreenSize>
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useScreen } from '@/ui/theme'
-import { centreMargin, centreWidth } from './centreMargins'
+import { centreMargin, centreWidth, isLowWindow } from './centreMargins'
 
 interface CenterHeaderProps {
   title: string
@@ -19,8 +19,7 @@ interface CenterHeaderProps {
 export function CenterHeader({ title, onBack, children, action }: CenterHeaderProps) {
   const { top } = useSafeInsets()
   const { width, height } = useScreen()
-  // A phone held sideways keeps its room for what is listed.
-  const isLow = height < 480
+  const isLow = isLowWindow(height)
   return (
     <View
       style={[

@@ -3,7 +3,7 @@ import { tabKeys } from '@/features/menu/tabKeys'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useScreen, useTheme } from '@/ui/theme'
-import { centreMargin, centreWidth } from './centreMargins'
+import { centreMargin, centreWidth, isLowWindow } from './centreMargins'
 import { centreTabs, type NotificationCenterTab } from './notificationRows'
 
 interface CenterTabsProps {
@@ -15,7 +15,7 @@ export function CenterTabs({ selected, onSelect }: CenterTabsProps) {
   const { roles } = useTheme()
   const { width, height } = useScreen()
   return (
-    <View style={[styles.bar, height >= 480 && styles.apart, { borderColor: roles.divider }]}>
+    <View style={[styles.bar, !isLowWindow(height) && styles.apart, { borderColor: roles.divider }]}>
       <View
         role="tablist"
         accessibilityLabel="Notificaciones"

@@ -10,8 +10,10 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
+import { noNotificationsHere } from '../permission/PushPermissionService'
 import { CenterHeader } from './CenterHeader'
 import { CenterTabs } from './CenterTabs'
+import { isLowWindow } from './centreMargins'
 import { NotificationList } from './NotificationList'
 import type { NotificationCenterTab } from './notificationRows'
 
@@ -76,7 +78,7 @@ function Invitation() {
   if (!permission.isPossible)
     return (
       <AppTranslatableText tone="textSecondary" style={size}>
-        Este dispositivo no puede recibir notificaciones de Kovarelo.
+        {noNotificationsHere}
       </AppTranslatableText>
     )
   return (
@@ -89,15 +91,19 @@ function Invitation() {
 
 const AllowButton = observer(function AllowButton() {
   const { centre, permission, prompts } = useNotifications()
-  if (!permission.isPossible) return null
+  const { height } = useScreen()
   const settings = permission.canOpenSettings ? 'Abrir preferencias del sistema' : 'Ver cómo activarlas'
   return (
     <View style={styles.invitation}>
-      <Button
-        label={centre.permissionState === 'canRequest' ? 'Activar notificaciones' : settings}
-        onPress={() => void prompts.openNotificationSettings('notification_center_disabled_cta')}
-        style={styles.allow}
-      />
+      {/* There the head has room for the title only. */}
+      {isLowWindow(height) && <Invitation />}
+      {permission.isPossible && (
+        <Button
+          label={centre.permissionState === 'canRequest' ? 'Activar notificaciones' : settings}
+          onPress={() => void prompts.openNotificationSettings('notification_center_disabled_cta')}
+          style={styles.allow}
+        />
+      )}
     </View>
   )
 })
@@ -107,6 +113,6 @@ const styles = StyleSheet.create({
   subtitle: { fontSize: 13, lineHeight: 18 },
   wideSubtitle: { fontSize: 15, lineHeight: 21 },
   lead: font('IBMPlexSans', 600),
-  invitation: { padding: space.l, paddingTop: space.xxl, alignItems: 'center' },
+  invitation: { padding: space.l, paddingTop: space.xxl, alignItems: 'center', gap: space.l },
   allow: { width: 320, maxWidth: '100%', borderRadius: radius.m },
 })

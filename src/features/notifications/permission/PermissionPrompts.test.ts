@@ -61,6 +61,16 @@ test('a no is taken for an answer, and keeps for the days that the newspaper say
   expect(await visit()).toBeUndefined()
 })
 
+test('a question that never reached the screen counts as none', async () => {
+  const { prompts, store, visit } = openPrompts('askable')
+  const done = prompts.maybeShowSoftPrompt()
+  await vi.waitFor(() => expect(prompts.question).toBe('softPrompt'))
+  prompts.answer(undefined)
+  await done
+  expect(store.promptSnoozeUntil).toBeUndefined()
+  expect(await visit()).toBe('softPrompt')
+})
+
 test('a yes lets the system ask; what it is told there counts', async () => {
   const willing = openPrompts('askable', { allows: true })
   await willing.visit(true)

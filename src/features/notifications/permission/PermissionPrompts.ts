@@ -7,8 +7,11 @@ import type { NotificationCenterStore } from '../NotificationCenterStore'
 import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from './PushPermissionService'
 
-/** `softPrompt`: our own question before the system's. `settingsHelp`: where the settings are that an app can't open. */
-type Question = 'softPrompt' | 'settingsHelp'
+/**
+ * `softPrompt`: our own question before the system's. `settingsHelp`: where the settings are that an app can't open.
+ * `impossible`: there is nothing to allow here.
+ */
+type Question = 'softPrompt' | 'settingsHelp' | 'impossible'
 
 interface PromptNeeds {
   centre: Pick<PushNotificationProvider, 'tellPermissionState' | 'refreshPermissionState'>
@@ -25,7 +28,7 @@ interface PromptNeeds {
 export class PermissionPrompts {
   /** What the reader is being asked. */
   question: Question | undefined = undefined
-  private answered: ((answer: boolean) => void) | undefined
+  private answered: ((answer: boolean | undefined) => void) | undefined
   private readonly clock
   private readonly pause
 
@@ -39,8 +42,8 @@ export class PermissionPrompts {
     )
   }
 
-  /** Closing it without an answer is a no. */
-  answer(isYes: boolean) {
+  /** Closing it without an answer is a no. One that never reached the screen has none. */
+  answer(isYes: boolean | undefined) {
     this.question = undefined
     this.answered?.(isYes)
     this.answered = undefined
@@ -88,6 +91,7 @@ export class PermissionPrompts {
     if (!isStillWelcome()) return
 
     const isWanted = await this.ask('softPrompt')
+    if (isWanted === undefined) return
     if (isWanted && state === 'canRequest') {
       await this.pause(300)
       if (await permission.requestNativePermission('push_provider_soft_prompt_can_request')) {
@@ -104,11 +108,11 @@ export class PermissionPrompts {
   async leadToSettings(): Promise<void> {
     const { permission } = this.needs
     if (permission.canOpenSettings) await permission.openSystemNotificationSettings()
-    else await this.ask('settingsHelp')
+    else await this.ask(permission.isPossible ? 'settingsHelp' : 'impossible')
   }
 
-  private ask(question: Question): Promise<boolean> {
-    this.answered?.(false)
+  private ask(question: Question): Promise<boolean | undefined> {
+    this.answered?.(undefined)
     this.question = question
     return new Promise((resolve) => {
       this.answered = resolve

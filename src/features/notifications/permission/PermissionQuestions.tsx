@@ -4,6 +4,7 @@ import { Dialog } from '@/ui/sheets/Dialog'
 import { SoftPrompt } from '@/ui/sheets/SoftPrompt'
 import { NotificationPreview } from './NotificationPreview'
 import type { PermissionPrompts } from './PermissionPrompts'
+import { noNotificationsHere } from './PushPermissionService'
 
 interface PermissionQuestionsProps {
   prompts: PermissionPrompts
@@ -32,6 +33,13 @@ export const PermissionQuestions = observer(function PermissionQuestions(props: 
         onClose={leave}
         title="Activa las notificaciones en tu navegador"
         message="Toca el ícono que está junto a la dirección de esta página, busca “Notificaciones” y elige “Permitir”."
+        confirm={{ label: 'Entendido', onPress: leave }}
+      />
+      <Dialog
+        isOpen={question === 'impossible'}
+        onClose={leave}
+        title="Notificaciones"
+        message={noNotificationsHere}
         confirm={{ label: 'Entendido', onPress: leave }}
       />
     </>

@@ -19,6 +19,9 @@ interface PermissionNeeds {
   pause?: (milliseconds: number) => Promise<void>
 }
 
+/** Where a device, a browser or a build can have none. */
+export const noNotificationsHere = 'Este dispositivo no puede recibir notificaciones de Kovarelo.'
+
 const states = { granted: 'subscribed', askable: 'canRequest', off: 'deniedOrOff' } as const
 
 /** Asks the device, and lets the device ask the reader. What to say before that is for the prompts. */

@@ -9,7 +9,7 @@ import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import type { PushNotificationProvider } from '../PushNotificationProvider'
-import type { PushPermissionService } from './PushPermissionService'
+import { noNotificationsHere, type PushPermissionService } from './PushPermissionService'
 
 interface SectionNotificationsSheetProps {
   isOpen: boolean
@@ -87,6 +87,7 @@ function SectionNotifications(props: ContentProps) {
     setLoading(false)
     if (isGranted) return
     if (permission.canOpenSettings) setAsking(true)
+    else if (!permission.isPossible) setMessage(noNotificationsHere)
     else setMessage('Permite las notificaciones de este sitio en tu navegador.')
   }
   const refuse = () => {

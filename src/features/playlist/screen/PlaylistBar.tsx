@@ -8,7 +8,7 @@ import { SpeedButton } from '@/features/audio/controls/SpeedButton'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
-import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useIsLow, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 import { VolumeSheet } from './VolumeSheet'
 
@@ -18,7 +18,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   // A phone on its side has no height to give away.
-  const isLow = useScreen().height < 500
+  const isLow = useIsLow()
   const { current, isCutOff, hasFailed } = player
   if (!current) return null
   const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'

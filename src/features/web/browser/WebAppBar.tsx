@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { headerHeight } from '@/ui/layout/headerHeight'
+import { useHeaderHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useTheme } from '@/ui/theme'
 
@@ -16,6 +16,7 @@ interface WebAppBarProps {
 export function WebAppBar({ onBack, action }: WebAppBarProps) {
   const { roles } = useTheme()
   const { top } = useSafeInsets()
+  const height = useHeaderHeight() + top
   return (
     <View
       role="banner"
@@ -23,7 +24,7 @@ export function WebAppBar({ onBack, action }: WebAppBarProps) {
         styles.bar,
         {
           paddingTop: top,
-          height: headerHeight + top,
+          height,
           backgroundColor: roles.background,
           borderBottomColor: roles.divider,
         },

@@ -1,0 +1,20 @@
+import { AppUpdateService } from '@/features/updates/AppUpdateService'
+import { openAppUpdates } from '@/platform/appUpdates/openAppUpdates'
+import { outsideApps } from '@/platform/openAddress/openAddress'
+import type { Services } from './Services'
+
+export function openUpdates({ config, environment, errors, installedPackage, runtime }: Services) {
+  const updates = openAppUpdates()
+  return (
+    updates &&
+    new AppUpdateService({
+      updates,
+      config,
+      errors,
+      installed: installedPackage,
+      platform: runtime.platform === 'ios' ? 'ios' : 'android',
+      isProduction: environment.isProduction,
+      open: (address) => outsideApps.open(address),
+    })
+  )
+}

@@ -1,0 +1,2 @@
+/** Nothing to ask in browsers. */
+export const UpdateGate = () => null

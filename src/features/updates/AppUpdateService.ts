@@ -1,0 +1,279 @@
+import { makeObservable, observableRef, runInAction } from 'mobx'
+import { wait } from '@/core/async/wait'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { log } from '@/core/diagnostics/log'
+import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
+import { errorName } from '@/core/diagnostics/reports/errorText'
+import type { AppUpdateInfo, AppUpdates } from '@/platform/appUpdates/AppUpdates'
+import type { InstalledPackage } from '@/platform/packageInfo/InstalledPackage'
+import { parseFlavorUpdateConfig } from './parseFlavorUpdateConfig'
+import { isVersionLower, parseAppVersion } from './versions'
+
+export type UpdatePromptKind = 'none' | 'optional' | 'force'
+export type UpdateTarget = 'store' | 'directDownload'
+
+export interface UpdateCheckResult {
+  /** The app may not go on with this version. */
+  readonly blocked: boolean
+  readonly available: boolean
+  readonly prompt: UpdatePromptKind
+  readonly target?: UpdateTarget
+  /** Names the branch that was taken, for whoever reads a report. */
+  readonly reason: string
+}
+
+interface Offer {
+  readonly kind: 'optional' | 'force'
+  readonly target: UpdateTarget
+  /** Where a build that no store has is downloaded. */
+  readonly downloadUrl?: string
+  readonly canReplaceAtOnce: boolean
+}
+
+/** What the reader is asked. */
+export interface UpdatePrompt {
+  readonly kind: 'optional' | 'force'
+  readonly title: string
+  readonly message: string
+  update(): void
+  /** Later, or not with this version: nothing where the phone lets no app close itself. */
+  readonly decline?: () => void
+}
+
+interface AppUpdateNeeds {
+  updates: AppUpdates
+  config: Pick<RemoteConfigService, 'getFlag' | 'getText'>
+  errors: Pick<ErrorReportingService, 'reportDomainError' | 'addBreadcrumb'>
+  installed: InstalledPackage
+  platform: 'android' | 'ios'
+  isProduction: boolean
+  /** Rejects when nobody opens it. */
+  open: (address: string) => Promise<void>
+}
+
+/** A store that takes longer says it at the next start. */
+const storePatience = 4_000
+
+/** Asks at the start whether there is a newer app, and whether the reader must have it. No failure keeps anybody out. */
+export class AppUpdateService {
+  /** Observable. */
+  prompt: UpdatePrompt | undefined
+  private hasScreen = false
+  private endPrompt = () => {}
+
+  constructor(private readonly needs: AppUpdateNeeds) {
+    makeObservable(this, { prompt: observableRef })
+  }
+
+  /** Somebody shows the prompts, until the returned function is called. */
+  attachScreen(): () => void {
+    this.hasScreen = true
+    return () => {
+      this.hasScreen = false
+      this.show(undefined)
+    }
+  }
+
+  async checkAndHandle(): Promise<UpdateCheckResult> {
+    let result: UpdateCheckResult
+    try {
+      result = await (this.needs.isProduction ? this.checkProduction() : this.checkNonProduction())
+    } catch (error) {
+      void this.needs.errors.reportDomainError(error, {
+        feature: 'app_update',
+        action: 'check_and_handle',
+        reason: 'app_update_check_failed',
+      })
+      result = goOn(`check_error:${errorName(error)}`)
+    }
+    // Back from the store, or the newsroom has thought better of it: the way is free.
+    if (!result.blocked) this.show(undefined)
+    const { blocked, reason, prompt, target = 'none', available } = result
+    log.debug(
+      `[APP_UPDATE][SPLASH] blocked=${blocked} reason=${reason} prompt=${prompt} target=${target} available=${available}`,
+    )
+    return result
+  }
+
+  private async checkProduction(): Promise<UpdateCheckResult> {
+    const { config, platform } = this.needs
+    if (!config.getFlag('app_update_enabled_production')) return goOn('production_disabled')
+    if (!config.getFlag('app_update_show_prompt_production')) return goOn('production_prompt_disabled')
+    const current = this.currentVersionString
+    const minSupported = config.getText(`app_update_production_${platform}_min_supported_version`)
+    const facts = { current_version: current, min_supported: minSupported }
+    const mustUpdate = isVersionLower(current, minSupported)
+    const info = await this.askStore()
+    if (!info) {
+      this.addBreadcrumb('app_update_production_null_info', facts)
+      return goOn('production_no_update_info')
+    }
+    if (!(info.updateAvailable ?? isVersionLower(current, info.storeVersion ?? ''))) {
+      // The newsroom wants a version that the store doesn't have yet.
+      if (mustUpdate) this.addBreadcrumb('app_update_production_force_inconsistent', { ...facts, platform })
+      return goOn('production_no_update_available')
+    }
+    return this.offer('production', {
+      kind: mustUpdate ? 'force' : 'optional',
+      target: 'store',
+      canReplaceAtOnce: info.immediateUpdateAllowed,
+    })
+  }
+
+  private async checkNonProduction(): Promise<UpdateCheckResult> {
+    const { config, installed, platform } = this.needs
+    if (!config.getFlag('app_update_enabled_nonprod')) return goOn('nonprod_disabled')
+    if (!config.getFlag('app_update_show_prompt_nonprod')) return goOn('nonprod_prompt_disabled')
+    const flavor = installed.applicationId === 'com.kovarelo.kvappdev' ? 'dev' : 'pre'
+    const published = config.getText(`app_update_nonprod_${platform}_by_flavor`)
+    const wanted = parseFlavorUpdateConfig(published, flavor)
+    if (!wanted) {
+      this.addBreadcrumb('app_update_nonprod_config_missing', { flavor, platform })
+      return goOn('nonprod_config_missing')
+    }
+    const current = this.currentVersionString
+    const { latest, minSupported, downloadUrl } = wanted
+    if (!parseAppVersion(current) || !parseAppVersion(latest)) {
+      const facts = { current_version: current, latest, min_supported: minSupported, flavor }
+      this.addBreadcrumb('app_update_nonprod_version_parse_error', facts)
+      return goOn('nonprod_invalid_version_data')
+    }
+    if (!isVersionLower(current, latest)) return goOn('nonprod_already_latest')
+    if (!isWebAddress(downloadUrl)) {
+      this.addBreadcrumb('app_update_nonprod_check_unavailable', {
+        flavor,
+        platform,
+        update_url: downloadUrl,
+      })
+      return goOn('nonprod_check_unavailable')
+    }
+    return this.offer('nonprod', {
+      kind: isVersionLower(current, minSupported) ? 'force' : 'optional',
+      target: 'directDownload',
+      downloadUrl,
+      canReplaceAtOnce: false,
+    })
+  }
+
+  /** The version that the reader has, with its build number. */
+  private get currentVersionString(): string {
+    const { version = '1.0.0', buildNumber = '1' } = this.needs.installed
+    const [name, build] = [version.trim(), buildNumber.trim()]
+    if (name === '' && build === '') return '0.0.0+0'
+    return build !== '' && !name.includes('+') ? `${name}+${build}` : name
+  }
+
+  private async askStore(): Promise<AppUpdateInfo | undefined> {
+    const appId = this.needs.config.getText('app_update_production_ios_app_id')
+    const late = wait(storePatience).then(() => undefined)
+    try {
+      return await Promise.race([this.needs.updates.checkForUpdate(appId), late])
+    } catch (error) {
+      log.debug(`[APP_UPDATE] check_error ${error}`)
+      return undefined
+    }
+  }
+
+  private async offer(build: 'production' | 'nonprod', offer: Offer): Promise<UpdateCheckResult> {
+    const { kind, target } = offer
+    if (!this.hasScreen) return goOn(`${build}_context_unmounted`)
+    const reason = `${build}_${kind}_dialog_shown`
+    const result = { blocked: kind === 'force', available: true, prompt: kind, target, reason }
+    const { config, updates } = this.needs
+    const title = config.getText('app_update_dialog_title')
+    if (kind === 'force') {
+      if (this.prompt?.kind === 'force') return result
+      this.show({
+        kind,
+        title,
+        message: config.getText('app_update_dialog_message_force'),
+        update: () => void this.onUpdatePressed(offer, `${build}_force`),
+        decline: updates.closeApp,
+      })
+      return result
+    }
+    await new Promise<void>((resolve) => {
+      this.show({
+        kind,
+        title,
+        message: config.getText('app_update_dialog_message_optional'),
+        update: () => {
+          this.show(undefined)
+          void this.onUpdatePressed(offer, `${build}_optional`)
+        },
+        decline: () => this.show(undefined),
+      })
+      this.endPrompt = resolve
+    })
+    return result
+  }
+
+  /** Whoever waited for the prompt before goes on. */
+  private show(prompt: UpdatePrompt | undefined) {
+    runInAction(() => {
+      this.prompt = prompt
+    })
+    const end = this.endPrompt
+    this.endPrompt = () => {}
+    end()
+  }
+
+  private async onUpdatePressed(offer: Offer, context: string) {
+    if (await this.startUpdate(offer)) return
+    const message = 'Failed to start update'
+    log.debug(`[APP_UPDATE] dialog_error context=${context} message=${message}`)
+    const { platform } = this.needs
+    const use_store = String(offer.target === 'store')
+    this.addBreadcrumb('app_update_dialog_error', { context, message, use_store, platform })
+  }
+
+  private async startUpdate({ target, downloadUrl = '', canReplaceAtOnce }: Offer): Promise<boolean> {
+    if (target === 'directDownload') return this.openFirst([downloadUrl])
+    if (canReplaceAtOnce) {
+      const isUnderWay = await this.needs.updates.startImmediateUpdate().catch(() => false)
+      if (isUnderWay) return true
+    }
+    return this.openFirst(this.storePages())
+  }
+
+  private storePages(): string[] {
+    const { config, installed, platform } = this.needs
+    if (platform === 'android') {
+      const query = `details?id=${encodeURIComponent(installed.applicationId || 'com.zamu.web')}`
+      return [`market://${query}`, `https://play.google.com/store/apps/${query}`]
+    }
+    const published = config.getText('app_update_production_ios_store_url')
+    const appId = config.getText('app_update_production_ios_app_id')
+    return [published, appId && `https://apps.apple.com/app/id${appId}`].filter(isWebAddress)
+  }
+
+  /** A phone without the store's app has a browser. */
+  private async openFirst(addresses: readonly string[]): Promise<boolean> {
+    for (const address of addresses) {
+      try {
+        await this.needs.open(address)
+        return true
+      } catch (error) {
+        log.debug(`[APP_UPDATE] open_store_error ${error}`)
+      }
+    }
+    return false
+  }
+
+  private addBreadcrumb(name: string, facts: Readonly<Record<string, string>>) {
+    try {
+      this.needs.errors.addBreadcrumb(name, facts)
+    } catch (error) {
+      log.debug(`[APP_UPDATE] ${name} ${JSON.stringify(facts)} error=${error}`)
+    }
+  }
+}
+
+const goOn = (reason: string): UpdateCheckResult => ({
+  blocked: false,
+  available: false,
+  prompt: 'none',
+  reason,
+})
+
+const isWebAddress = (address: string) => /^https?:\/\/[^/\s]/i.test(address.trim())
