@@ -40,6 +40,7 @@ export function articleServices(late: LateServices): ArticlesServices {
     get renderTopic() {
       return config.getFlag('article_topic_follow_enabled') ? renderArticleTopic : undefined
     },
+    offersScreenshotSharing: () => config.getFlag('article_detail_screenshot_share_prompt_enabled'),
     isSignedIn: () => app.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
     logEvent,
