@@ -71,7 +71,7 @@ const collectedData = {
 
 /** iOS has one reason for each device, whatever it is used for. */
 const reasons = {
-  microphone: 'Para dictar lo que buscas o preguntas, y para grabar el sonido de los videos que adjuntes.',
+  microphone: 'Para que busques o preguntes con tu voz, y para grabar el sonido de los videos que adjuntes.',
   speech: 'Para convertir en texto lo que dictas.',
   location: 'Para mostrarte en el mapa lo que queda cerca de ti.',
   camera: 'Para tomar la foto o el video que quieras adjuntar a un formulario.',

@@ -48,6 +48,27 @@ test('what is heard goes on while the reader reads something else, and waits whe
   expect(await page.getByRole('heading', { level: 1 }).textContent()).not.toBe(title)
 })
 
+test('a guest who keeps what they hear goes on hearing it, until another tab begins to speak', async () => {
+  const page = await world.open('/home/article-detail/3500001')
+  await press(page, 'Escuchar artículo')
+  await isHeard(page)
+  await press(page, 'Agregar a Lista de reproducción')
+  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('bruno@example.test')
+  await press(page, 'Continuar con email')
+  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('arepa de huevo')
+  await press(page, 'Continuar')
+  await page.getByText('Agregado a').waitFor()
+  await isHeard(page)
+  await page.getByRole('button', { name: 'Pausar' }).waitFor()
+
+  const other = await page.context().newPage()
+  await other.goto('/home/article-detail/3500101')
+  await press(other, 'Escuchar artículo')
+  await isHeard(other)
+  await page.getByRole('button', { name: 'Reproducir', exact: true }).waitFor()
+  await other.getByRole('button', { name: 'Pausar' }).waitFor()
+})
+
 test('the bulletin is swiped, read in short and heard on', async () => {
   const page = await world.open('/home?section=en-3-minutos')
   await press(page, 'Empezar a ver las noticias')

@@ -47,6 +47,7 @@ export function publishedConfig(now: Date): Record<string, string> {
       '¿Cómo va el precio del dólar?',
       '¿Qué debo saber para votar?',
     ]),
+    live_video_map_url: 'https://www.youtube.com/watch?v=kv_3500211B',
     elecciones_2026_countdown_date: new Date(
       Math.floor(now.getTime() / day) * day + 45 * day + 21 * 3_600_000,
     ).toISOString(),

@@ -1,4 +1,5 @@
-import { waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -42,6 +43,8 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   await phone.press('artículos guardados')
   await phone.see(/^Guardado /)
   await waitFor(async () => expect(await openKeptFiles('saved').names()).toContain('article-3500206'))
+  // It can be fetched again. Android's rules for backups stand in the project.
+  if (Platform.OS === 'ios') expect(nativeSide.notBackedUp).toContain('file:///documents/saved')
 
   // The next start, in a tunnel.
   await phone.end()
@@ -57,4 +60,17 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   await later.see('Ingresar')
   await waitFor(async () => expect(await openKeptFiles('saved').names()).toEqual([]))
   expect(everything()).not.toContain(email)
+})
+
+test('a link leads away while an address is being checked: the sign-in goes on where the reader finds it again', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/login')
+  await act(() => phone.newsroom.fault({ path: '/validateEmailAuth', delayMs: 1_500, times: 1 }))
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.jump('/home/article-detail/3500206')
+  await phone.isAt('home', 'login', 'article-detail')
+  await waitFor(() => expect(phone.services.late.value?.account.auth.isLoading).toBe(false))
+  await phone.goBack()
+  await phone.see('Contraseña')
 })

@@ -1,4 +1,5 @@
 import { configure, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
@@ -13,6 +14,13 @@ const track = (name: string) => ({
   title: name,
   album: 'En 3 minutos',
 })
+
+/** Android would take all of it into memory. */
+const isLong = (address: string) => address.includes('four')
+globalThis.fetch = (async (address: string) => ({
+  ok: true,
+  headers: new Map([['content-length', isLong(address) ? '60000000' : '900000']]),
+})) as unknown as typeof fetch
 
 test('the bulletin goes on by itself on a locked phone, past a missing recording, with one set of controls', async () => {
   const lifecycle = { isInForeground: true }
@@ -33,6 +41,11 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
   await becomes({ phase: 'ready', isPlaying: true, sound: { duration: 60 } })
 
   const phone = NativeAudio.current
+  // Most listeners stop long before the next one.
+  expect(NativeAudio.calls).toEqual(['shows one'])
+  phone.currentTime = 40
+  phone.tell()
+  await waitFor(() => expect(NativeAudio.calls).toHaveLength(2))
   lifecycle.isInForeground = false
   phone.end()
   await becomes({
@@ -43,6 +56,9 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
   })
   expect(phone).toMatchObject({ playing: true, source: track('three').url })
 
+  phone.currentTime = 40
+  phone.tell()
+  await becomes({ sound: { position: 40 } })
   // The reader goes on in the moment in which the recording ends by itself.
   phone.end()
   lockScreen.press('next')
@@ -81,14 +97,12 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
       'fetches https://kovarelo.test/missing.wav',
       'shows missing',
       'shows three',
-      'fetches https://kovarelo.test/four.wav',
+      ...(Platform.OS === 'ios' ? ['fetches https://kovarelo.test/four.wav'] : []),
       'shows four',
       'shows four',
       'shows one',
-      'fetches https://kovarelo.test/missing.wav',
       'shows missing',
       'shows three',
-      'fetches https://kovarelo.test/four.wav',
       'shows nothing',
     ]),
   )

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { locationOf } from '@/navigation/location'
 import { pdfView } from './native/pdfView'
 import { nativeSide } from './native/state'
@@ -19,6 +19,8 @@ test('a document is read, shared under its own name, and left', async () => {
   await document.open(80)
   await document.turnTo(12, 80)
   await phone.see('Página 12 de 80')
+  await act(async () => phone.services.theme.toggle())
+  expect(pdfView().looks).toBe(document.looks)
   await phone.press('Compartir documento')
   await waitFor(() => expect(nativeSide.shared).toEqual([{ url: 'file:///cache/balance-hidrico.pdf' }]))
   await phone.goBack()

@@ -1,4 +1,5 @@
-import { act } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { tablet, tabletSideways, turnTo } from './native/window'
 import { Phone } from './Phone'
 
@@ -55,4 +56,15 @@ test.each([
     await device.goBack()
     await device.isAt('home')
   }
+})
+
+test('the buttons of an iPad window lie above the header, not on it', async () => {
+  if (Platform.OS !== 'ios') return
+  jest.spyOn(Platform, 'isPad', 'get').mockReturnValue(true)
+  turnTo(tablet)
+  await Phone.open()
+  const below = (top: number) =>
+    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.paddingTop === top)
+  expect(below(72).length).toBeGreaterThan(0)
+  expect(below(47)).toHaveLength(0)
 })

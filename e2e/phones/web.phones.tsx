@@ -1,5 +1,7 @@
-import { act, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { type Outcome, testLinks } from '@/features/web/rules/testLinks'
+import { outsideApps } from '@/platform/openAddress/openAddress'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
@@ -109,4 +111,36 @@ test('a page that fails or vanishes says so, and can be tried again', async () =
   await phone.see('Esta página ya no existe')
   await phone.goBack()
   await phone.isAt('home')
+})
+
+test('what was linked without encryption is asked for with it, and left to a browser where there is none', async () => {
+  const phone = await Phone.open()
+  await phone.jump(`/render-web-view/${encodeURIComponent('http://juegos.kovarelo.test/ajedrez')}`)
+  const page = await webView(/^https:..juegos/)
+  await page.fail({ code: Platform.OS === 'ios' ? -1004 : -6, description: 'refused' })
+  await phone.press('Abrir')
+  await waitFor(() => expect(nativeSide.opened).toEqual([expect.stringMatching(/^http:..juegos/)]))
+})
+
+test("a file of the site opens in a browser, not in the app that asks for the site's links", async () => {
+  await Phone.open()
+  process.env.EXPO_PUBLIC_SITE_DOMAIN = 'kovarelo.test'
+  await act(() => outsideApps.open(`${site}/files/acta.xlsx`))
+  delete process.env.EXPO_PUBLIC_SITE_DOMAIN
+  expect(nativeSide.opened).toEqual([`${site}/files/acta.xlsx`])
+})
+
+test('on an old Android the keyboard leaves the fields of a page in sight', async () => {
+  if (Platform.OS !== 'android') return
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(28)
+  const phone = await Phone.open()
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/ayuda`)}`)
+  await openedPage('/ayuda?webview')
+  const rooms = () =>
+    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom === 44)
+  expect(rooms()).toHaveLength(0)
+  await act(async () =>
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 200, height: 344 } }),
+  )
+  expect(rooms()).toHaveLength(1)
 })

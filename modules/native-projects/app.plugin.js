@@ -87,12 +87,15 @@ ${start}
     return activity
   })
 
-/** The theme, the sections and what has been seen: a new phone begins with them. Tokens stay where they are. */
+/**
+ * The theme, the sections and what has been seen: a new phone begins with them. Nothing else goes along: neither tokens
+ * nor the names by which outside services know the old phone, or the two would get each other's notifications.
+ */
 const takeAlongToNewPhones = (config) => {
   const lines = [
     '<include domain="database" path="RKStorage" />',
-    '<include domain="sharedpref" path="." />',
-    '<exclude domain="sharedpref" path="SecureStore.xml" />',
+    // What has not found its way into the one above yet.
+    '<include domain="database" path="RKStorage-wal" />',
   ]
   const within = (name, ...inside) => [`<${name}>`, ...inside.map((line) => `  ${line}`), `</${name}>`]
   const files = {

@@ -67,7 +67,8 @@ async function faultsOfAndroid(read) {
     'An old link opens again': /savedInstanceState != null.*intent\.data = null/.test(activity),
     'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
-    'Tokens go into backups': /<exclude domain="sharedpref" path="SecureStore/.test(rules),
+    'Settings stay behind on a new phone': manifest.includes('android:allowBackup="true"'),
+    'Tokens go into backups': /path="RKStorage"/.test(rules) && !rules.includes('sharedpref'),
   })
 }
 
@@ -92,6 +93,7 @@ async function faultsOfIos(read) {
       'PhotoLibraryAdd',
       'SpeechRecognition',
     ].every(isExplained),
+    'Clock and battery keep one colour on every page': info.UIViewControllerBasedStatusBarAppearance === true,
     'The app wants to know the place also while it is closed': !reasons.some(([key]) =>
       /Always|Motion/.test(key),
     ),

@@ -40,7 +40,8 @@ export const AppRoot = observer(function AppRoot() {
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const hasLastingBanner = banner.banner?.autoDismiss === false
-  useSystemBars(services.systemUi, router.current.route.isBlack ?? false)
+  const { isBlack = false, hasDarkHead = false } = router.current.route
+  useSystemBars(services.systemUi, isBlack || hasDarkHead)
   useEffect(openLinksByKey, [])
 
   useEffect(() => {

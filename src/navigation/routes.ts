@@ -14,6 +14,8 @@ export interface Route {
   isBlack?: boolean
   /** The route that lies below when the address is opened by itself. */
   parent?: RouteName
+  /** What lies behind the phone's upper bar is dark in every theme. */
+  hasDarkHead?: boolean
   /**
    * The screen can't be shown from its address alone; without its extra it leads to the home. A name is that of
    * the query parameter that does as well, so that the page outlives a reload.
@@ -46,7 +48,10 @@ const table = {
   'search-home-view': ['/home/search-home-view', { frame: 'main', parent: 'home' }],
   'home-express': ['/home-express', { frame: 'main', transition: 'instant' }],
   'home-game-view': ['/home-game-view', { frame: 'main', transition: 'instant' }],
-  'home-interactive-map': ['/home-interactive-map', { frame: 'main', transition: 'instant' }],
+  'home-interactive-map': [
+    '/home-interactive-map',
+    { frame: 'main', transition: 'instant', hasDarkHead: true },
+  ],
   'home-profile': ['/home-profile', { frame: 'main', transition: 'instant' }],
   'menu-sections': ['/menu-sections', { frame: 'main', transition: 'animated' }],
   'personalization-menu': ['/personalization-menu', { frame: 'main', transition: 'animated' }],

@@ -241,7 +241,9 @@
       super()
       this.response = response
     }
-    async start(address) {
+    async start(address, { credentials }) {
+      // Android would begin with its web engine to look for them, and send what the site has set there.
+      if (credentials !== 'omit') fail(new Error(`${address} is asked for with cookies`))
       this.response.got = await answer(address)
     }
     cancel() {}

@@ -6,6 +6,7 @@ import {
   type LayoutChangeEvent,
   Linking,
   NativeModules,
+  Platform,
   StyleSheet,
   type ViewProps,
 } from 'react-native'
@@ -40,8 +41,14 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   },
 }))
 
+/** Android hands the site's own addresses to the app that has asked for them, which is this one. */
+const comesBack = (address: string) => {
+  const site = process.env.EXPO_PUBLIC_SITE_DOMAIN
+  return Platform.OS === 'android' && site !== undefined && new URL(address).hostname.endsWith(site)
+}
 jest.mocked(Linking.openURL).mockImplementation(async (address) => {
-  nativeSide.opened.push(address)
+  if (!comesBack(address)) nativeSide.opened.push(address)
+  else for (const listener of nativeSide.linkListeners) listener({ url: address })
 })
 jest.mocked(Linking.getInitialURL).mockImplementation(async () => nativeSide.startLink)
 jest.mocked(Linking.addEventListener).mockImplementation((_, listener) => {

@@ -23,7 +23,10 @@ export const nativeModules: Record<string, object> = {
   RNCSafeAreaContext: {
     getConstants: () => {
       const insets = { top: 47, bottom: 34, left: 0, right: 0 }
-      return { initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: 390, height: 844 } } }
+      const frame = { x: 0, y: 0, width: 390, height: 844 }
+      // On an iPad, below the buttons of the window: `RNCSafeAreaProviderComponentView.mm`.
+      const verticalCornerAdaptedInsets = { ...insets, top: 72 }
+      return { initialWindowMetrics: { insets, verticalCornerAdaptedInsets, frame } }
     },
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
@@ -75,6 +78,10 @@ export const nativeModules: Record<string, object> = {
     fetchBlob() {},
     fetchBlobForm() {},
     unlink: (_path: string, answer: Answer) => answer('There is no such file'),
+    // Takes an address, and says nothing when it is none: `ReactNativeBlobUtil.mm`.
+    async excludeFromBackupKey(address: string) {
+      if (URL.canParse(address)) nativeSide.notBackedUp.push(address)
+    },
     addListener() {},
     removeListeners() {},
   },
@@ -84,6 +91,14 @@ export const nativeModules: Record<string, object> = {
       return keepPicture()
     },
     releaseCapture() {},
+  },
+  RNGoogleSignin: {
+    getConstants: () => ({ BUTTON_SIZE_ICON: 0, BUTTON_SIZE_WIDE: 1, BUTTON_SIZE_STANDARD: 2 }),
+    async configure({ iosClientId }: { iosClientId?: string }) {
+      if (Platform.OS === 'ios' && !iosClientId)
+        throw new Error('RNGoogleSignin: failed to determine clientID')
+    },
+    signOut: done,
   },
   OneSignal: pushService,
   CleverTapReact: {

@@ -7,6 +7,8 @@ export function pdfView() {
   const say = (message: string) => act(async () => view.props.onChange({ nativeEvent: { message } }))
   return {
     path: view.props.path as string,
+    /** Whatever changes here has Android begin anew at the first page: `onAfterUpdateTransaction` in `PdfManager.java`. */
+    looks: JSON.stringify(view.props),
     open: (pages: number) => say(`loadComplete|${pages}|612|792|[]`),
     turnTo: (page: number, pages: number) => say(`pageChanged|${page}|${pages}`),
     fail: (reason: string) => say(`error|${reason}`),

@@ -10,6 +10,8 @@ const untouched = () => ({
   /** Addresses that were opened in other apps or in the phone's browser. */
   opened: [] as string[],
   clipboard: '',
+  /** Folders that stay on this phone. */
+  notBackedUp: [] as string[],
   /** What web views were told: `{ command: 'injectJavaScript', given: [script] }`. */
   webOrders: [] as { command: string; given: unknown[] }[],
   hearWebOrder: (_script: string) => {},

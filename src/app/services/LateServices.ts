@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { Account } from '@/features/account/Account'
 import { ContentRepository } from '@/features/articles/data/ContentRepository'
@@ -19,6 +20,7 @@ import { SaveForLater } from '@/features/saved/SaveForLater'
 import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
 import { SectionsNewsProvider } from '@/features/sections/store/SectionsNewsProvider'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
+import { openPosition } from '@/platform/position/openPosition'
 import { preloadNetworkImage } from '@/ui/pictures/preloadNetworkImage'
 import { renderSectionNotifications } from '../screens/renderSectionNotifications'
 import { renderTextSize } from '../screens/renderTextSize'
@@ -105,6 +107,15 @@ export class LateServices extends MadeOnce {
   }
   get notifiedSaving() {
     return this.once('notifiedSaving', () => notifiedSaving(this))
+  }
+  /** What pages need to ask the reader where they are. */
+  get position(): PositionQuestionNeeds {
+    return this.once('position', () => ({
+      position: openPosition(),
+      preferences: this.app.preferences,
+      config: this.app.config,
+      tellAnswer: (isGranted, source) => this.audience.place?.syncLocationPermission(isGranted, source),
+    }))
   }
   get audience() {
     return this.once('audience', () => new AudienceParts(this))

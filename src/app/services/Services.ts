@@ -27,6 +27,7 @@ import type { RouteName } from '@/navigation/routes'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
 import { signOutMark } from '@/platform/signOutMark/signOutMark'
 import { openSystemBars } from '@/platform/systemBars/openSystemBars'
@@ -79,7 +80,7 @@ export class Services extends CoreServices {
   // Sound and films
 
   get soundFloor() {
-    return this.once('soundFloor', () => new SoundFloor())
+    return this.once('soundFloor', () => new SoundFloor((onCall) => callOtherTabs('sound', onCall)))
   }
   /** The film that goes on while the reader is elsewhere. */
   get filmOverlay() {

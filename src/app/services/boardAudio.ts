@@ -1,8 +1,13 @@
 import { when } from 'mobx'
 import { articleTrack } from '@/features/audio/player/articleTrack'
 import { logHomeAudioObservation, startHomeAudioTrace } from '@/features/boards/audio/HomeAudioFlowTrace'
-import { buildHomeAudioQueueEntries, sameAudioArticle } from '@/features/boards/audio/homeAudioQueue'
+import {
+  articlesToHear,
+  buildHomeAudioQueueEntries,
+  sameAudioArticle,
+} from '@/features/boards/audio/homeAudioQueue'
 import type { BoardAudio } from '@/features/boards/BoardsScope'
+import type { Article } from '@/features/news/model/Article'
 import type { LateServices } from './LateServices'
 
 const patience = 10_000
@@ -12,6 +17,20 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio | undefined
   const { boardNews, router } = app
   const { canPlay, player, policy, recordings } = audio
   if (!canPlay) return undefined
+  const isKnownAvailable = (url: string) => recordings.isKnownAvailable(url)
+  const trackOf = (article: Article) => articleTrack(article, { url: policy.audioUrlOf(article) })
+  const queueAround = (tapped: Article) =>
+    buildHomeAudioQueueEntries(boardNews.boards, tapped, { policy, isKnownAvailable })
+
+  /** How much there is to hear is no matter of how soon the reader has tapped: what nobody has asked for yet joins later. */
+  async function addLateAnswers(tapped: Article) {
+    const { queue } = player
+    const candidates = articlesToHear(boardNews.boards, policy).map(policy.audioUrlOf)
+    await Promise.all(candidates.map((url) => recordings.isAvailable(url)))
+    // Until then the reader may have chosen something else.
+    if (player.queue === queue) player.rearrange(queueAround(tapped).map(trackOf))
+  }
+
   return {
     recordingOf: (article, board, boardName) =>
       policy.isAudioQueueEntryAllowed(article, board, boardName) ? policy.audioUrlOf(article) : '',
@@ -25,18 +44,16 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio | undefined
         audioUrl: policy.audioUrlOf(tapped),
       })
       logHomeAudioObservation(trace, 'tap_received')
-      const isKnownAvailable = (url: string) => recordings.isKnownAvailable(url)
-      const articles = isQueue
-        ? buildHomeAudioQueueEntries(boardNews.boards, tapped, { policy, isKnownAvailable })
-        : [tapped]
+      const articles = isQueue ? queueAround(tapped) : [tapped]
       const start = Math.max(
         0,
         articles.findIndex((article) => sameAudioArticle(article, tapped, policy)),
       )
-      const queue = articles.map((article) => articleTrack(article, { url: policy.audioUrlOf(article) }))
+      const queue = articles.map(trackOf)
       const isColumn = source === 'home_columnist' || source === 'home_editorial'
       player.replaceSharedQueue(queue, { start, owner: isColumn ? 'single' : 'home' })
       void player.playWithLifecycleCheck(source)
+      if (isQueue) void addLateAnswers(tapped)
       // An episode is heard where it was found, in the small player.
       if (source !== 'home_audio_card') router.pushNamed('audio-player-article')
 

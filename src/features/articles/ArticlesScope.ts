@@ -30,6 +30,8 @@ export interface ArticlesServices {
   readonly renderTopic?: (article: ArticleDetail) => ReactNode
   /** The newspaper wants to know from whoever takes a screenshot whether they would rather share the whole story. */
   offersScreenshotSharing(): boolean
+  /** The figures of an election, under the page that shows who wins. */
+  renderElectionResults?(): ReactNode
   isSignedIn(): boolean
   /** Follows a link by the app's rules: to an article, a page inside the app or another app. */
   openLink(address: string): void

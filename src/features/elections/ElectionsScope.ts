@@ -1,3 +1,4 @@
+import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ElectionsSettings } from './ElectionsSettings'
 import type { ElectionResultsCache } from './store/ElectionResultsCache'
@@ -13,6 +14,9 @@ export interface ElectionsServices {
   /** The map of the departments; nothing while this build has none. */
   openMap?: () => void
   logEvent(name: string, parameters: Record<string, string>): void
+  logScreenView(name: string, screenClass: string): void
+  /** For asking the reader where they are. */
+  position: PositionQuestionNeeds
 }
 
 export const [ElectionsScope, useElections] = serviceScope<ElectionsServices>('Elections')

@@ -2,6 +2,7 @@ import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
+import { extractFeedVideoId } from '@/features/video/links/videoLinks'
 import { electionFaqDefaultItems } from './model/electionFaqDefaultItems'
 import { parseCountdownDate } from './model/parseCountdownDate'
 
@@ -38,6 +39,19 @@ export class ElectionsSettings {
   }
   get hidesEmptyVicePresident() {
     return this.needs.config.getFlag('elecciones_2026_hide_empty_vice_president_enabled')
+  }
+  /** Whoever closes a card on the map finds it as it was before. */
+  get restoresMap() {
+    return this.needs.config.getFlag('core_election_map_tooltip_restore_camera_enabled')
+  }
+  /** The map explains its colours on the first visit only. */
+  get explainsMapOnce() {
+    return this.needs.config.getFlag('elecciones_2026_map_legend_notice_once_enabled')
+  }
+  /** The newsroom's broadcast, as the video platform calls it; nothing while there is none. */
+  get liveFilm(): string | undefined {
+    const film = extractFeedVideoId(this.needs.config.getString('live_video_map_url'))
+    return /^[\w-]{11}$/.test(film) ? film : undefined
   }
   get questions() {
     const published = this.needs.config.electionFaqItems

@@ -4,6 +4,7 @@ import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
+import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import { allItems, electionsPage, isElections } from '@/features/menu/model/MenuItem'
 import { tabs } from '@/features/menu/model/tabs'
@@ -19,7 +20,7 @@ import { ElectionResultsCache } from './store/ElectionResultsCache'
 
 interface ElectionsNeeds {
   app: {
-    analytics: Pick<AnalyticsService, 'logEvent'>
+    analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>
     api: Pick<ApiClient, 'get'>
     config: RemoteConfigService
     connection: Connection
@@ -30,10 +31,11 @@ interface ElectionsNeeds {
     menu: MenuHomeProvider
     router: Router
   }
+  position: PositionQuestionNeeds
 }
 
 /** One look at the results serves all who show them. */
-export function openElections({ app }: ElectionsNeeds): ElectionsServices {
+export function openElections({ app, position }: ElectionsNeeds): ElectionsServices {
   const { analytics, api, config, connection, environment, lifecycle, links, menu, router } = app
   const repository = new ElectionResultsRepository({ api, config, environment })
   const hasMap = () => app.hasScreen('home-interactive-map') && menu.isInteractiveMapTabEnabled
@@ -55,5 +57,7 @@ export function openElections({ app }: ElectionsNeeds): ElectionsServices {
       return hasMap() ? () => menu.onNavigate(tabs.games) : undefined
     },
     logEvent: (name, parameters) => analytics.logEvent(name, parameters),
+    logScreenView: (name, screenClass) => analytics.logScreenView(name, screenClass, { isNameKept: true }),
+    position,
   }
 }

@@ -3,6 +3,10 @@ import { ElectionsScope } from './ElectionsScope'
 
 /** The results of an election, and what readers should know before they vote. */
 export const elections = room({
+  screens: {
+    'home-interactive-map': async () =>
+      (await import('./map/ColombiaDepartmentsFullscreenMap')).ColombiaDepartmentsFullscreenMap,
+  },
   Scope: ElectionsScope,
   open: async () => (await import('./openElections')).openElections,
 })

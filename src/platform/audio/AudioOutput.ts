@@ -37,7 +37,7 @@ export interface AudioOutput {
   listen(listener: AudioListener): void
   /** Takes the place of what is loaded or still loading, and stays silent until `play`. */
   load(recording: Recording | undefined, position?: number): void
-  /** What will be loaded next: phones fetch it ahead. The system's controls offer it, and the one before. */
+  /** What will be loaded next: phones fetch it when its turn comes near. The system's controls offer it, and the one before. */
   prepare(next: Recording | undefined, isOneOfSeveral?: boolean): void
   /** Rejects when the device refuses. A recording that can't be had is told as a `failed` sound instead. */
   play(): Promise<void>

@@ -1,6 +1,7 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio'
 import { Platform } from 'react-native'
 import { type AudioListener, type AudioOutput, type Recording, type Sound, silence } from './AudioOutput'
+import { FetchedAhead } from './FetchedAhead'
 import { PhoneLockScreen } from './PhoneLockScreen'
 
 type ExpoAudio = typeof import('expo-audio')
@@ -23,7 +24,6 @@ class PhoneAudio implements AudioOutput {
   private listener?: AudioListener
   private sound = silence
   private recording?: Recording
-  private prepared?: { url: string; fetched: Promise<void> }
   private speed = 1
   /** The other apps are silent. */
   private hasFloor = false
@@ -32,9 +32,12 @@ class PhoneAudio implements AudioOutput {
   /** Where to begin once there is something to begin with. */
   private start = 0
   private readonly lockScreen = new PhoneLockScreen(() => this.listener)
+  private readonly ahead: FetchedAhead
   private opened?: AudioPlayer
 
-  constructor(private readonly library: ExpoAudio) {}
+  constructor(private readonly library: ExpoAudio) {
+    this.ahead = new FetchedAhead(library)
+  }
 
   /** Made for the first recording: most starts of the app never come to one. */
   private get player() {
@@ -67,13 +70,8 @@ class PhoneAudio implements AudioOutput {
   }
 
   prepare(next: Recording | undefined, isOneOfSeveral = false) {
-    const { library, prepared } = this
     this.lockScreen.offer(next !== undefined, isOneOfSeveral)
-    if (next?.url === prepared?.url) return
-    // Android keeps a whole recording in memory until it is told otherwise, and that only once it has arrived.
-    if (prepared) attempt(prepared.fetched.then(() => library.clearPreloadedSource(prepared.url)))
-    this.prepared = next && { url: next.url, fetched: library.preload(next.url) }
-    if (this.prepared) attempt(this.prepared.fetched)
+    this.ahead.follows(next?.url)
   }
 
   async play() {
@@ -154,6 +152,7 @@ class PhoneAudio implements AudioOutput {
     // After a telephone call iOS goes on at the usual speed.
     if (player.playing && Math.abs(playbackRate - this.speed) > 0.01) player.setPlaybackRate(this.speed)
     const isWaiting = !player.isLoaded || player.isBuffering
+    if (!isWaiting && player.duration > 0) this.ahead.remains(player.duration - position)
     this.tell({
       phase: isWaiting ? 'loading' : 'ready',
       isPlaying: isWaiting ? sound.isPlaying : player.playing,

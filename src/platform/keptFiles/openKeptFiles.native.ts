@@ -1,5 +1,6 @@
 import type * as FileSystem from 'expo-file-system'
 import { Platform } from 'react-native'
+import { log } from '@/core/diagnostics/log'
 import type { KeptFiles } from './KeptFiles'
 
 /**
@@ -29,7 +30,9 @@ export function openKeptFiles(folder: string, group = ''): KeptFiles {
       attempt(async ({ File }, place) => {
         if (!place.exists) {
           place.create({ intermediates: true, idempotent: true })
-          await keepOutOfBackups(place.uri)
+          await keepOutOfBackups(place.uri).catch((error) =>
+            log.debug(`${folder} goes into backups: ${error}`),
+          )
         }
         await new File(place, name).write(text)
         return true
@@ -51,5 +54,6 @@ export function openKeptFiles(folder: string, group = ''): KeptFiles {
 async function keepOutOfBackups(folder: string) {
   if (Platform.OS !== 'ios') return
   const { default: files }: typeof import('react-native-blob-util') = require('react-native-blob-util')
-  await files.ios.excludeFromBackupKey(decodeURI(folder.replace('file://', '')))
+  // Its native side wants an address, before which its JavaScript writes "file://".
+  await files.ios.excludeFromBackupKey(folder.replace('file://', ''))
 }

@@ -29,6 +29,7 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
             role="heading"
             aria-level={1}
             numberOfLines={1}
+            maxFontSizeMultiplier={2}
             style={styles.titleText}
           >
             {title}

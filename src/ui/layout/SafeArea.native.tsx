@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from 'react'
+import { Platform } from 'react-native'
 import {
   initialWindowMetrics,
   SafeAreaInsetsContext,
@@ -10,7 +11,18 @@ import type { Insets } from './Insets'
 export { useSafeAreaInsets as useSafeInsets }
 
 export function SafeAreaRoot({ children }: { children: ReactNode }) {
-  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  const isPad = Platform.OS === 'ios' && Platform.isPad
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {isPad ? <BelowWindowButtons>{children}</BelowWindowButtons> : children}
+    </SafeAreaProvider>
+  )
+}
+
+/** An iPad lays the buttons of a smaller window over its upper corner, which it calls safe all the same. */
+function BelowWindowButtons({ children }: { children: ReactNode }) {
+  const { top } = useSafeAreaInsets({ cornerAdaptation: 'vertical' })
+  return <InnerInsets covered={{ top }}>{children}</InnerInsets>
 }
 
 /** For content whose edges are taken by bars of the app: what the phone covers there is the bars' concern. */

@@ -2,6 +2,7 @@ import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef,
 import { MapSurface } from './browser/MapSurface'
 import { SurfaceScope } from './browser/SurfaceScope'
 import { useFingers } from './browser/useFingers'
+import { useKeys } from './browser/useKeys'
 import type { MapProps } from './MapProps'
 
 export function MapView(props: MapProps) {
@@ -25,6 +26,7 @@ export function MapView(props: MapProps) {
   const press = useRef(onPress)
   press.current = onPress
   useFingers(room, surface, still, press)
+  useKeys(room, surface, still)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map begins once
   useLayoutEffect(() => {
@@ -62,6 +64,7 @@ export function MapView(props: MapProps) {
       ref: room,
       role: 'region',
       'aria-label': label,
+      tabIndex: still ? undefined : 0,
       style: { ...roomStyle, backgroundColor: background, touchAction: still ? 'auto' : 'none' },
     },
     createElement('div', { ref: ground, 'aria-hidden': true, style: groundStyle }),
@@ -79,6 +82,8 @@ const roomStyle = {
   minHeight: 0,
   overflow: 'hidden',
   userSelect: 'none',
+  // Around the edge there is no room for a line.
+  outlineOffset: -3,
   // What stands on the map stays below what stands over it.
   isolation: 'isolate',
 }

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     // As wide as the list that hangs from it.
     width: 300,
     maxWidth: '100%',
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: space.l,
     borderWidth: 1,
     borderRadius: radius.m,

@@ -7,6 +7,7 @@ import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
+import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
 import { WebPage } from '@/ui/webPage/WebPage'
 import { useAccount } from '../AccountScope'
 import { isHandBack } from './isHandBack'
@@ -55,14 +56,16 @@ export function KeycloakRecoveryWebView() {
           }
         />
       ) : (
-        <WebPage
-          key={attempt}
-          kind="site"
-          source={{ address }}
-          title="Restablecer contraseña"
-          mayOpen={mayOpen}
-          onError={() => setHasFailed(true)}
-        />
+        <KeyboardRoom>
+          <WebPage
+            key={attempt}
+            kind="site"
+            source={{ address }}
+            title="Restablecer contraseña"
+            mayOpen={mayOpen}
+            onError={() => setHasFailed(true)}
+          />
+        </KeyboardRoom>
       )}
     </View>
   )

@@ -13,7 +13,7 @@ import { useIsTablet } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { PictureGround } from '../ground/PictureGround'
 import { useFormProblem } from '../ground/useFormProblem'
-import { useIsOnTop } from '../ground/useIsOnTop'
+import { useWhenBack } from '../ground/useWhenBack'
 import { SocialButtons } from '../social/SocialButtons'
 import { isSigningIn } from './isSigningIn'
 import { emailProblem } from './isValidEmail'
@@ -24,7 +24,7 @@ export const LoginView = observer(function LoginView() {
   const account = useAccount()
   const { auth, analytics, pages, rememberedEmail } = account
   const router = useRouter()
-  const isOnTop = useIsOnTop()
+  const whenBack = useWhenBack()
   const isTablet = useIsTablet()
   const [typed, setTyped] = useState(rememberedEmail.value)
   const [password, setPassword] = useState('')
@@ -41,15 +41,17 @@ export const LoginView = observer(function LoginView() {
 
   const checkEmail = async () => {
     const status = await auth.checkEmailStatus(email)
-    if (!isOnTop()) return
-    if (status === 'exists') {
-      analytics.preLogin('App')
-      analytics.screenView('Login_Password', 'LoginView-PasswordField-SSO')
-      setHasPassword(true)
-    } else if (status === 'notFound') {
-      analytics.preSignUp()
-      router.push('/register', email)
-    } else problem.show('email', auth.errorMessage ?? 'Error verificando el correo. Intenta nuevamente.')
+    const trouble = auth.errorMessage ?? 'Error verificando el correo. Intenta nuevamente.'
+    whenBack(() => {
+      if (status === 'exists') {
+        analytics.preLogin('App')
+        analytics.screenView('Login_Password', 'LoginView-PasswordField-SSO')
+        setHasPassword(true)
+      } else if (status === 'notFound') {
+        analytics.preSignUp()
+        router.push('/register', email)
+      } else problem.show('email', trouble)
+    })
   }
 
   const signIn = async () => {
@@ -57,11 +59,10 @@ export const LoginView = observer(function LoginView() {
     if (await auth.loginWithPassword(email, password)) {
       rememberedEmail.keep(isRemembered ? email : '')
       await pages.completeLogin('LEGACY_LOGIN')
-    } else if (isOnTop())
-      problem.show(
-        'password',
-        auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.',
-      )
+    } else {
+      const trouble = auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.'
+      whenBack(() => problem.show('password', trouble))
+    }
   }
 
   const submit = () => {

@@ -22,7 +22,7 @@ export function OptionsMenu({ isOpen, anchor, onReport, onClose }: OptionsMenuPr
           onPress={onReport}
           style={({ pressed }) => [styles.entry, pressed && { backgroundColor: roles.surfaceMuted }]}
         >
-          <AppTranslatableText>Reportar error</AppTranslatableText>
+          <AppTranslatableText style={styles.name}>Reportar error</AppTranslatableText>
           <Icon name="flag" size={20} color={roles.text} />
         </Pressable>
       </View>
@@ -31,11 +31,14 @@ export function OptionsMenu({ isOpen, anchor, onReport, onClose }: OptionsMenuPr
 }
 
 const styles = StyleSheet.create({
+  name: { flexShrink: 1 },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 48,
+    gap: space.s,
+    minHeight: 48,
+    paddingVertical: space.s,
     paddingHorizontal: space.l,
   },
 })

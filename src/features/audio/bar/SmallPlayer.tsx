@@ -51,7 +51,7 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
             style={styles.picture}
           />
           <View style={styles.lines}>
-            <AppText numberOfLines={1} style={styles.title}>
+            <AppText numberOfLines={1} maxFontSizeMultiplier={largestLetters} style={styles.title}>
               {current.title}
             </AppText>
             <StateLine album={current.album} />
@@ -97,7 +97,7 @@ const StateLine = observer(function StateLine({ album }: { album: string }) {
   const left = sound.duration > 0 && `Quedan ${formatMinutesSeconds(seconds)}`
   const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No se pudo reproducir'
   return (
-    <AppText variant="caption" numberOfLines={1} style={styles.state}>
+    <AppText variant="caption" numberOfLines={1} maxFontSizeMultiplier={largestLetters} style={styles.state}>
       {trouble || [album, left].filter(Boolean).join(' · ')}
     </AppText>
   )
@@ -113,6 +113,8 @@ const Progress = observer(function Progress() {
 })
 
 const height = 58
+/** Both lines fit into that. */
+const largestLetters = 1.6
 
 const styles = StyleSheet.create({
   room: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: space.s },

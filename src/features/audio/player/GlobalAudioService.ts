@@ -6,6 +6,7 @@ import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { KeptQueue, PlayerMemory } from './PlayerMemory'
+import { Setbacks } from './Setbacks'
 import type { Track } from './Track'
 
 export type Repeat = 'off' | 'one' | 'all'
@@ -34,8 +35,7 @@ interface Needs {
 export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** What no screen watches. */
-type Inner =
-  'needs' | 'failures' | 'isPicked' | 'stopWaiting' | 'isOnline' | 'retriedAt' | 'keptPosition' | 'isAsleep'
+type Inner = 'needs' | 'setbacks' | 'isPicked' | 'stopWaiting' | 'keptPosition' | 'isAsleep'
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
@@ -60,15 +60,11 @@ export class GlobalAudioService implements Speaker {
   /** The network is gone and took the sound with it, which returns with the network. */
   isCutOff = false
 
-  /** Entries in a row that could not be had. */
-  private failures = 0
+  private readonly setbacks = new Setbacks()
   /** What the reader has pointed at is never passed over in silence for something else. */
   private isPicked = false
   /** The current entry is known from an earlier visit and not loaded yet. */
   private isAsleep = false
-  private isOnline = true
-  /** The position at which a second attempt was made. */
-  private retriedAt = -1
   private keptPosition = 0
   /** For a network that was lost without the device noticing. */
   private stopWaiting: (() => void) | undefined
@@ -81,11 +77,9 @@ export class GlobalAudioService implements Speaker {
         sound: observableRef,
         missing: observableRef,
         needs: false,
-        failures: false,
+        setbacks: false,
         isPicked: false,
         stopWaiting: false,
-        isOnline: false,
-        retriedAt: false,
         keptPosition: false,
         isAsleep: false,
       },
@@ -142,7 +136,7 @@ export class GlobalAudioService implements Speaker {
     this.owner = owner
     this.index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
     this.isPicked = start !== undefined
-    this.failures = 0
+    this.setbacks.forgetMissing()
     this.missing = undefined
     if (this.current && this.current.url === playing) this.prepareNext()
     else this.load(this.index, false)
@@ -208,7 +202,7 @@ export class GlobalAudioService implements Speaker {
     const { output, floor, onRefused } = this.needs
     if (!track) return false
     if (this.phase === 'failed' || this.isAsleep) {
-      this.failures = 0
+      this.setbacks.forgetMissing()
       this.missing = undefined
       this.load(this.index, false, this.sound.position)
     }
@@ -325,7 +319,7 @@ export class GlobalAudioService implements Speaker {
     if (Math.abs(sound.position - this.keptPosition) >= placeInterval) this.remember()
     if (sound.phase === phase) return
     if (sound.phase === 'ready') {
-      if (sound.duration >= shortest) this.failures = 0
+      if (sound.duration >= shortest) this.setbacks.forgetMissing()
       this.prepareNext()
       this.remember()
     } else if (sound.phase === 'ended' && isPlaying) {
@@ -346,26 +340,29 @@ export class GlobalAudioService implements Speaker {
     this.goOn()
   }
 
-  /** In the middle of a recording it is the network's fault, and the place is kept; at the start there is none. */
   private onFailure(isPlaying: boolean, position: number) {
     if (this.phase === 'failed') return
-    if (!this.isOnline) return this.cutOff(isPlaying, position)
-    if (position > 0 && position !== this.retriedAt) {
-      this.retriedAt = position
-      return this.load(this.index, isPlaying, position)
+    switch (this.setbacks.consequenceAt(position)) {
+      case 'waitForNetwork':
+        return this.cutOff(isPlaying, position)
+      case 'tryAgain':
+        return this.load(this.index, isPlaying, position)
+      case 'passOver':
+        return this.passOver(isPlaying)
+      case 'giveUp': {
+        this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
+        const goOn = () => this.load(this.index, true, this.sound.position)
+        if (isPlaying) this.stopWaiting = this.needs.connection?.reloadAfterLoss(goOn)
+      }
     }
-    if (position === 0) return this.passOver(isPlaying)
-    this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
-    const goOn = () => this.load(this.index, true, this.sound.position)
-    if (isPlaying) this.stopWaiting = this.needs.connection?.reloadAfterLoss(goOn)
   }
 
   /** There is nothing to hear in the current entry. */
   private passOver(isPlaying: boolean) {
     this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
     this.missing = this.current
-    this.failures += 1
-    if (isPlaying && !this.isPicked && this.nextIndex !== undefined && this.failures < this.queue.length)
+    const mayGoOn = this.setbacks.mayPassOver(this.queue.length)
+    if (isPlaying && !this.isPicked && this.nextIndex !== undefined && mayGoOn)
       this.load(this.nextIndex, true)
   }
 
@@ -376,7 +373,7 @@ export class GlobalAudioService implements Speaker {
 
   /** What was waiting for the network goes on where it was, also on a locked phone. */
   private followNetwork(isOnline: boolean) {
-    this.isOnline = isOnline
+    this.setbacks.isOnline = isOnline
     if (!isOnline) return
     const { position } = this.sound
     if (this.isCutOff || this.isWaiting) this.load(this.index, this.isPlaying, position)

@@ -18,14 +18,21 @@ export function buildHomeAudioQueueEntries(
   { policy, isKnownAvailable }: Recordings,
 ): Article[] {
   const isSame = (a: Article, b: Article) => sameAudioArticle(a, b, policy)
-  const supported = boards
-    .flatMap(({ board, name, articles }) =>
-      articles.filter((article) => policy.isAudioQueueEntryAllowed(article, board, name)),
-    )
-    .filter((article, index, all) => all.findIndex((other) => isSame(article, other)) === index)
+  const supported = articlesToHear(boards, policy)
   const available = supported.filter((article) => isKnownAvailable(policy.audioUrlOf(article)))
   if (available.some((article) => isSame(article, tapped))) return available
   return [supported.find((article) => isSame(article, tapped)) ?? tapped]
+}
+
+/** What the front page has to be heard, each once, whether its recording exists or not. */
+export function articlesToHear(boards: readonly Board[], policy: Recordings['policy']): Article[] {
+  return boards
+    .flatMap(({ board, name, articles }) =>
+      articles.filter((article) => policy.isAudioQueueEntryAllowed(article, board, name)),
+    )
+    .filter(
+      (article, index, all) => all.findIndex((other) => sameAudioArticle(article, other, policy)) === index,
+    )
 }
 
 /** Ids decide; items without one are told apart by what is heard. */

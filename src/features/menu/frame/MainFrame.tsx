@@ -16,8 +16,6 @@ import { HomeTopBar } from './HomeTopBar'
 import { SideBar, sideBarWidth } from './SideBar'
 import { useHeaderActions } from './useHeaderActions'
 
-const mapGround = '#0E65A5'
-
 /** Header and bottom bar around the pages that the reader reaches through them. */
 export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, render }: FrameProps) {
   const services = useMenu()
@@ -58,7 +56,6 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   // While the elections have the tab of the games, these have none.
   const hasTab =
     tab < tabs.sections && !(menu.isInteractiveMapTabEnabled && top.route.name === 'home-game-view')
-  const ground = top.route.name === 'home-interactive-map' ? mapGround : roles.background
   const isLow = useIsLow()
   const header = hasHeader && (
     <HomeTopBar
@@ -73,7 +70,10 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
     <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} isAtSide={isLow} />
   )
   return (
-    <View style={[styles.frame, { backgroundColor: ground }]} {...(tab === tabs.sections && closeMenuByKey)}>
+    <View
+      style={[styles.frame, { backgroundColor: roles.background }]}
+      {...(tab === tabs.sections && closeMenuByKey)}
+    >
       {isLow && (header || footer) && (
         <SideBar>
           {header}
@@ -89,7 +89,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
         entries={pages}
         fixed={fixed}
         isOnTop={isOnTop}
-        ground={ground}
+        ground={roles.background}
         onClosed={(page) => router.leave([page])}
         render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
       />

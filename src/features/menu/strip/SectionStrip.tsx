@@ -122,7 +122,7 @@ export const SectionStrip = observer(function SectionStrip({
 const isMyNews = ({ title }: MenuItem) => title.includes('Mis')
 
 const styles = StyleSheet.create({
-  strip: { height: 40, flexDirection: 'row', borderBottomWidth: 1 },
+  strip: { minHeight: 40, flexDirection: 'row', borderBottomWidth: 1 },
   personalize: { width: 44, alignItems: 'center', justifyContent: 'center' },
   hint: { position: 'absolute', bottom: 2, width: 20, height: 3, borderRadius: 1.5 },
   list: { flex: 1 },

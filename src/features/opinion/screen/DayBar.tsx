@@ -52,7 +52,8 @@ export const DayBar = observer(function DayBar({ isActive }: { isActive: boolean
 
 const styles = StyleSheet.create({
   bar: {
-    height: 56,
+    minHeight: 56,
+    paddingVertical: space.s,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

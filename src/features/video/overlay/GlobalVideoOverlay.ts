@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable, observableRef, untracked } from 'mobx'
 import { seconds } from '@/core/time/durations'
 import type { Entry } from '@/navigation/Router'
 import type { PhoneWindow } from '@/platform/phoneWindow/PhoneWindow'
@@ -11,8 +11,10 @@ export interface FloatingFilm {
   /** Width by height. */
   shape: number
   playback: VideoPlayback
-  /** The page that the reader took it from. */
-  page: Entry
+  /** The page that the reader took it from; nothing for a film that is only ever small. */
+  page?: Entry
+  /** Where something else stands at the right. */
+  side?: 'left' | 'right'
 }
 
 interface OverlayNeeds {
@@ -46,7 +48,7 @@ export class GlobalVideoOverlay {
   constructor(private readonly needs: OverlayNeeds) {
     makeAutoObservable<this, 'needs' | 'back' | 'own'>(
       this,
-      { shown: observableRef, needs: false, back: false, own: false },
+      { shown: observableRef, own: observableRef, needs: false, back: false },
       { autoBind: true },
     )
     needs.phoneWindow?.subscribe(this.setInPhoneWindow)
@@ -100,10 +102,13 @@ export class GlobalVideoOverlay {
     }
   }
 
-  /** Another film floats or has just come back: this one may not begin by itself. */
+  /**
+   * Another film floats or has just come back: this one may not begin by itself. It may once the other is gone, but not
+   * because the reader pauses that for a moment.
+   */
   holdsBack(playback: VideoPlayback): boolean {
     const floating = this.shown?.playback ?? this.own
-    if (floating) return floating !== playback && floating.wantsToPlay
+    if (floating) return floating !== playback && untracked(() => floating.wantsToPlay)
     return this.back !== undefined && this.back.until > this.now && this.back.playback !== playback
   }
 

@@ -26,7 +26,7 @@ interface FilmProps extends FloatingFilm {
 }
 
 const Film = observer(function Film({ foot, ...floating }: FilmProps) {
-  const { film, title, shape, playback, page } = floating
+  const { film, title, shape, playback, page, side = 'right' } = floating
   const { overlay } = useVideo()
   const router = useRouter()
   const insets = useSafeInsets()
@@ -39,10 +39,12 @@ const Film = observer(function Film({ foot, ...floating }: FilmProps) {
     return () => playback.setSeen(false)
   }, [playback])
 
-  const goBack = () => {
-    overlay.sendBack()
-    router.returnTo(page)
-  }
+  const goBack =
+    page &&
+    (() => {
+      overlay.sendBack()
+      router.returnTo(page)
+    })
   const close = () => {
     playback.pause()
     overlay.hide()
@@ -55,7 +57,7 @@ const Film = observer(function Film({ foot, ...floating }: FilmProps) {
       style={
         isWholeWindow
           ? [styles.fill, styles.ground]
-          : [styles.window, { bottom: insets.bottom + Math.max(aboveTabs, foot + space.s) }]
+          : [styles.window, { [side]: space.m, bottom: insets.bottom + Math.max(aboveTabs, foot + space.s) }]
       }
     >
       <Pressable accessibilityLabel={title} onPress={goBack} style={isWholeWindow && styles.fill}>
@@ -77,7 +79,9 @@ const Film = observer(function Film({ foot, ...floating }: FilmProps) {
             filled
             onPress={playback.isPlaying ? playback.pause : playback.play}
           />
-          <IconButton icon="expand" label="Volver al video" color="#FFFFFF" size={20} onPress={goBack} />
+          {goBack && (
+            <IconButton icon="expand" label="Volver al video" color="#FFFFFF" size={20} onPress={goBack} />
+          )}
           <IconButton icon="close" label="Cerrar el video" color="#FFFFFF" size={20} onPress={close} />
         </View>
       )}
@@ -89,7 +93,6 @@ const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
   window: {
     position: 'absolute',
-    right: space.m,
     borderRadius: radius.m,
     overflow: 'hidden',
     backgroundColor: '#000000',

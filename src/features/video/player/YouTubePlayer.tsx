@@ -38,9 +38,10 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   const { isAway, float } = useFloating(props)
   const isFullScreen = useIsFullScreen(playback)
   const isElsewhere = isAway || isFullScreen
+  const isHeldBack = isInSight && overlay.holdsBack(playback)
   useEffect(() => {
-    if (!isElsewhere) playback.setSeen(isInSight, isInSight && overlay.holdsBack(playback))
-  }, [playback, overlay, isInSight, isElsewhere])
+    if (!isElsewhere) playback.setSeen(isInSight, isHeldBack)
+  }, [playback, isInSight, isHeldBack, isElsewhere])
   useNetworkWatch(playback)
 
   const { state, fault, hasBegun, isPlaying, isPaused, isFloating } = playback

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useTheme } from '@/ui/theme'
+import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
 import type { PageError } from '@/ui/webPage/PageError'
 import { PageFailure } from './PageFailure'
 
@@ -25,7 +26,7 @@ export function PageFrame(props: PageFrameProps) {
   const cover = [StyleSheet.absoluteFill, { backgroundColor: roles.background }]
   return (
     <View style={[styles.frame, { backgroundColor: roles.background }]}>
-      {children}
+      <KeyboardRoom>{children}</KeyboardRoom>
       {error ? (
         <View style={cover}>
           <PageFailure error={error} onRetry={onRetry} onSearch={onSearch} />

@@ -1,4 +1,4 @@
-import { type Camera, type GeoPoint, type Size, toWorld, worldSize } from '../camera'
+import { type Camera, type GeoPoint, placeOf, type Size, toWorld, worldSize } from '../camera'
 import type { MapArea, MapPolygon } from '../MapProps'
 
 const space = 'http://www.w3.org/2000/svg'
@@ -7,6 +7,8 @@ const writtenZoom = 8
 const scale = worldSize(writtenZoom)
 /** What is painted beyond each edge, so that the map can slide that far. */
 export const margin = 200
+/** A painted picture may be stretched so far while it moves; it is painted anew as soon as it rests. */
+const [least, most] = [0.55, 1.8]
 
 /**
  * Areas as vectors. The browser paints them beside the main thread, sharp at every zoom, and a canvas would be five times
@@ -20,6 +22,8 @@ export class AreaSheet {
   private readonly paths = new Map<string, SVGPathElement>()
   /** Outlines are counted from here: browsers count too coarsely for the whole world. */
   private corner: { x: number; y: number } | undefined
+  /** What the picture was painted for. */
+  private painted: Camera | undefined
 
   constructor() {
     this.element.style.cssText = `position:absolute;left:${-margin}px;top:${-margin}px;will-change:transform;pointer-events:none`
@@ -47,8 +51,35 @@ export class AreaSheet {
     this.stage.replaceChildren(...areas.map(({ id }) => this.paths.get(id)!))
   }
 
-  lay({ centre, zoom }: Camera, size: Size): void {
+  /** Moves what is painted already, which costs the browser next to nothing, or paints anew where that doesn't do. */
+  follow(camera: Camera, size: Size): void {
+    const way = this.painted && this.wayFrom(this.painted, camera, size)
+    if (way) this.element.style.transform = way
+    else this.lay(camera, size)
+  }
+
+  /** Nothing when the picture doesn't reach so far, or would look poor. */
+  private wayFrom(painted: Camera, camera: Camera, size: Size): string | undefined {
+    const stretch = 2 ** (camera.zoom - painted.zoom)
+    const middle = placeOf(painted.centre, camera, size)
+    const [x, y] = [middle.x - size.width / 2, middle.y - size.height / 2]
+    const reaches = (length: number, slid: number) =>
+      (length / 2 + margin) * stretch - length / 2 >= Math.abs(slid)
+    if (!reaches(size.width, x) || !reaches(size.height, y) || stretch < least || stretch > most) return
+    if (stretch === 1) return `translate(${whole(x)}px, ${whole(y)}px)`
+    return `translate(${x}px, ${y}px) scale(${stretch})`
+  }
+
+  /** Whether it has to be painted anew to be sharp. */
+  isStretched({ zoom }: Camera): boolean {
+    return this.painted !== undefined && this.painted.zoom !== zoom
+  }
+
+  lay(camera: Camera, size: Size): void {
     if (!this.corner) return
+    this.painted = camera
+    this.element.style.transform = 'none'
+    const { centre, zoom } = camera
     const [middle, length, stretch] = [toWorld(centre), worldSize(zoom), 2 ** (zoom - writtenZoom)]
     const x = (this.corner.x - middle.x) * length + size.width / 2 + margin
     const y = (this.corner.y - middle.y) * length + size.height / 2 + margin
@@ -80,3 +111,6 @@ export class AreaSheet {
     return `${((x - this.corner!.x) * scale).toFixed(2)} ${((y - this.corner!.y) * scale).toFixed(2)}`
   }
 }
+
+/** Texts and lines are sharp only on whole pixels of the screen. */
+export const whole = (length: number) => Math.round(length * devicePixelRatio) / devicePixelRatio

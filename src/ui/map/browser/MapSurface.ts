@@ -11,13 +11,20 @@ import {
   within,
 } from '../camera'
 import type { MapArea } from '../MapProps'
-import { AreaSheet, margin } from './AreaSheet'
+import { AreaSheet, whole } from './AreaSheet'
 import { emphasized } from './emphasized'
 import { TileSheet } from './TileSheet'
 
 export const steadyHand = 8
 /** Milliseconds in which a map that was let go loses two thirds of its speed. */
 const glide = 325
+/** The same for a map on its way to where keys and wheel send it. */
+const ease = 70
+/** Points per millisecond while a key is held. */
+const keySpeed = 0.8
+/** A map that stands still for so long is painted anew. */
+const pause = 90
+const nowhere: Place = { x: 0, y: 0 }
 
 export interface Pin {
   element: HTMLElement
@@ -25,8 +32,8 @@ export interface Pin {
 }
 
 /**
- * Lays out a map in a browser and moves it. React has no part in that: it would be late for every frame. While the zoom
- * stays, the browser only slides what it has already painted.
+ * Lays out a map in a browser and moves it. React has no part in that: it would be late for every frame. While it moves,
+ * the browser only slides and stretches what it has already painted.
  */
 export class MapSurface {
   limits: CameraLimits = { minZoom: 0, maxZoom: 19 }
@@ -35,10 +42,18 @@ export class MapSurface {
   private readonly streets = new TileSheet()
   private readonly pins = new Set<Pin>()
   private size: Size = { width: 0, height: 0 }
-  /** What areas and pins were laid out for. */
-  private laid: Camera
+  /** What the pins were placed for. */
+  private placed: Camera
   private frame = 0
   private movement: ((now: number) => boolean) | undefined
+  private rest: ReturnType<typeof setTimeout> | undefined
+  /** Until then a tap may still become a double one, and the map stays where it is. */
+  private tapEnds = 0
+  private wheel = { zoom: 0, at: nowhere }
+  private keys = nowhere
+  private speed = nowhere
+  /** When the last frame was. */
+  private last = 0
 
   /** `ground` lies below everything, `sheet` holds the pins. */
   constructor(
@@ -46,9 +61,8 @@ export class MapSurface {
     private readonly sheet: HTMLElement,
     public camera: Camera,
   ) {
-    this.laid = camera
-    ground.append(this.streets.element)
-    sheet.prepend(this.areas.element)
+    this.placed = camera
+    ground.append(this.streets.element, this.areas.element)
   }
 
   resize(size: Size): void {
@@ -76,11 +90,33 @@ export class MapSurface {
     return pointAt(place, this.camera, this.size)
   }
 
-  /** What the fingers or the wheel make of the map. */
+  /** What the fingers make of the map. */
   pull(start: Camera, from: Place, to: Place, factor: number): void {
     this.movement = undefined
     this.camera = pulled(start, this.size, from, to, factor, this.limits)
     this.paintSoon()
+  }
+
+  /** Grows around one place, in its own time. Whoever asks again meanwhile goes on from where it was going. */
+  zoomBy(levels: number, at: Place): void {
+    const isGoing = this.movement === this.followWheel
+    const { minZoom, maxZoom } = this.limits
+    const from = isGoing ? this.wheel.zoom : this.camera.zoom
+    this.wheel = { zoom: Math.min(maxZoom, Math.max(minZoom, from + levels)), at }
+    if (!isGoing) this.begin(this.followWheel)
+  }
+
+  /** As long as keys are held the map goes that way. */
+  drive(direction: Place): void {
+    const isGoing = this.movement === this.followKeys
+    const { x, y } = direction
+    this.keys = { x: -x * keySpeed, y: -y * keySpeed }
+    if (x === 0 && y === 0) {
+      if (isGoing) this.letGo(this.speed)
+    } else if (!isGoing) {
+      this.speed = nowhere
+      this.begin(this.followKeys)
+    }
   }
 
   /** The map goes on by itself for a while. `speed` in points per millisecond. */
@@ -91,16 +127,18 @@ export class MapSurface {
       if (isSlow) return false
       const way = glide * (1 - Math.exp((begin - now) / glide))
       const to = { x: speed.x * way, y: speed.y * way }
-      this.camera = pulled(start, this.size, { x: 0, y: 0 }, to, 1, this.limits)
+      this.camera = pulled(start, this.size, nowhere, to, 1, this.limits)
       return now - begin < 5 * glide
     }, true)
   }
 
   moveTo(target: Camera, duration = 0): void {
-    const [start, end, begin] = [this.camera, within(target, this.limits), performance.now()]
+    const [start, end] = [this.camera, within(target, this.limits)]
+    const begin = duration ? Math.max(performance.now(), this.tapEnds) : 0
     const time = prefersCalm() ? 0 : duration
     this.move((now) => {
-      const part = time ? Math.min(1, Math.max(0, now - begin) / time) : 1
+      if (now < begin) return true
+      const part = time ? Math.min(1, (now - begin) / time) : 1
       const done = emphasized(part)
       const between = (from: number, to: number) => from + (to - from) * done
       this.camera = {
@@ -114,15 +152,59 @@ export class MapSurface {
     }, false)
   }
 
+  /** Whatever the tap leads to, the map waits until it is sure that no second one follows. */
+  tapped(patience: number): void {
+    this.tapEnds = performance.now() + patience
+    // Nor does the second one press what the first has brought.
+    this.sheet.style.pointerEvents = 'none'
+    setTimeout(() => this.sheet.style.removeProperty('pointer-events'), patience)
+  }
+
   /** Tells whether there was anything to stop. */
   stop(): boolean {
-    const wasMoving = this.movement !== undefined
+    const wasMoving = this.movement !== undefined && performance.now() > this.tapEnds
     this.movement = undefined
     return wasMoving
   }
 
   close(): void {
     cancelAnimationFrame(this.frame)
+    clearTimeout(this.rest)
+  }
+
+  private begin(movement: (now: number) => boolean) {
+    this.last = performance.now()
+    this.movement = movement
+    this.paintSoon()
+  }
+
+  /** Milliseconds since the last frame, and the share of the way that is done in them. */
+  private step(now: number): [time: number, share: number] {
+    const time = Math.max(0, now - this.last)
+    this.last = now
+    return [time, 1 - Math.exp(-time / ease)]
+  }
+
+  private readonly followWheel = (now: number): boolean => {
+    const { zoom, at } = this.wheel
+    const [, share] = this.step(now)
+    const left = zoom - this.camera.zoom
+    const isThere = Math.abs(left) < 0.004 || prefersCalm()
+    const levels = isThere ? left : left * share
+    this.camera = pulled(this.camera, this.size, at, at, 2 ** levels, this.limits)
+    if (!isThere) return true
+    this.movement = undefined
+    this.onRest(true)
+    return false
+  }
+
+  private readonly followKeys = (now: number): boolean => {
+    const [time, share] = this.step(now)
+    const { speed, keys } = this
+    this.speed = { x: speed.x + (keys.x - speed.x) * share, y: speed.y + (keys.y - speed.y) * share }
+    const to = { x: this.speed.x * time, y: this.speed.y * time }
+    this.camera = pulled(this.camera, this.size, nowhere, to, 1, this.limits)
+    return true
   }
 
   private move(step: (now: number) => boolean, byHand: boolean): void {
@@ -146,29 +228,34 @@ export class MapSurface {
   }
 
   private paint(): void {
-    const { x, y } = placeOf(this.laid.centre, this.camera, this.size)
-    const slid = { x: x - this.size.width / 2, y: y - this.size.height / 2 }
-    const isFar = Math.max(Math.abs(slid.x), Math.abs(slid.y)) > margin
-    if (isFar || this.camera.zoom !== this.laid.zoom) this.lay()
-    else {
-      this.sheet.style.transform = `translate(${whole(slid.x)}px, ${whole(slid.y)}px)`
-      this.streets.lay(this.camera, this.size)
-    }
+    this.streets.lay(this.camera, this.size)
+    this.areas.follow(this.camera, this.size)
+    this.movePins()
+    clearTimeout(this.rest)
+    if (this.areas.isStretched(this.camera)) this.rest = setTimeout(() => this.lay(), pause)
   }
 
   private lay(): void {
-    this.laid = this.camera
-    this.sheet.style.transform = 'none'
     this.streets.lay(this.camera, this.size)
     this.areas.lay(this.camera, this.size)
+    this.placePins()
+  }
+
+  private movePins(): void {
+    if (this.pins.size > 0 && this.camera.zoom === this.placed.zoom) {
+      const { x, y } = placeOf(this.placed.centre, this.camera, this.size)
+      this.sheet.style.transform = `translate(${whole(x - this.size.width / 2)}px, ${whole(y - this.size.height / 2)}px)`
+    } else this.placePins()
+  }
+
+  private placePins(): void {
+    this.placed = this.camera
+    this.sheet.style.transform = 'none'
     for (const pin of this.pins) this.place(pin)
   }
 
   private place({ element, at }: Pin): void {
-    const { x, y } = placeOf(at, this.laid, this.size)
+    const { x, y } = placeOf(at, this.placed, this.size)
     element.style.transform = `translate(${whole(x)}px, ${whole(y)}px) translate(-50%, -100%)`
   }
 }
-
-/** Texts and lines are sharp only on whole pixels of the screen. */
-const whole = (length: number) => Math.round(length * devicePixelRatio) / devicePixelRatio

@@ -2,6 +2,11 @@ import { type RefObject, useEffect } from 'react'
 import type { GeoPoint, Place } from '../camera'
 import { type MapSurface, steadyHand } from './MapSurface'
 
+/** Milliseconds between the taps of a double one. */
+const doubleTap = 260
+/** Points that a finger moves, after a tap and without leaving the map again, to double all lengths. */
+const doublingWay = 110
+
 /** Dragging, pinching, taps and the wheel. */
 export function useFingers(
   room: RefObject<HTMLElement | null>,
@@ -13,26 +18,39 @@ export function useFingers(
     const element = room.current
     if (!element || !surface || isStill) return
     const fingers = new Map<number, Place>()
+    let corner = { left: 0, top: 0 }
     let hold = { camera: surface.camera, from: [] as Place[] }
     let moved = false
     let stopped = false
-    let wheelRests: ReturnType<typeof setTimeout>
+    /** The most fingers at once, of those that have come together. */
+    let most = 0
+    let begun = 0
+    let lastTap = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 }
+    let isSecondTap = false
     let track: (Place & { time: number })[] = []
 
-    const placeOf = (event: MouseEvent): Place => {
-      const { left, top } = element.getBoundingClientRect()
-      return { x: event.clientX - left, y: event.clientY - top }
-    }
+    const placeOf = (event: MouseEvent): Place => ({
+      x: event.clientX - corner.left,
+      y: event.clientY - corner.top,
+    })
     // A finger more or less begins a new hold.
     const takeHold = () => {
       hold = { camera: surface.camera, from: [...fingers.values()] }
       track = []
     }
     const onDown = (event: PointerEvent) => {
+      // Asked for once: the answer costs a layout.
+      if (fingers.size === 0) corner = element.getBoundingClientRect()
+      const place = placeOf(event)
       // A map that glides stops under the finger, which presses nothing then.
       const wasMoving = surface.stop()
-      if (fingers.size === 0) [moved, stopped] = [false, wasMoving]
-      fingers.set(event.pointerId, placeOf(event))
+      if (fingers.size === 0) {
+        ;[moved, stopped, most, begun] = [false, wasMoving, 0, event.timeStamp]
+        const isNear = Math.hypot(place.x - lastTap.x, place.y - lastTap.y) < 4 * steadyHand
+        isSecondTap = isNear && event.timeStamp - lastTap.time < doubleTap
+      }
+      fingers.set(event.pointerId, place)
+      most = Math.max(most, fingers.size)
       takeHold()
     }
     const onMove = (event: PointerEvent) => {
@@ -40,6 +58,7 @@ export function useFingers(
       fingers.set(event.pointerId, placeOf(event))
       const [from, to] = [middleOf(hold.from), middleOf([...fingers.values()])]
       if (!moved && fingers.size === 1 && Math.hypot(to.x - from.x, to.y - from.y) < steadyHand) return
+      if (!moved && fingers.size > 1 && !hasSpread(hold.from, [...fingers.values()])) return
       if (!moved) {
         moved = true
         // From here on no button below the finger takes it for a press.
@@ -47,6 +66,8 @@ export function useFingers(
         takeHold()
         return
       }
+      if (isSecondTap && most === 1)
+        return surface.pull(hold.camera, from, from, 2 ** ((to.y - from.y) / doublingWay))
       const factor = hold.from.length > 1 ? spread([...fingers.values()]) / Math.max(1, spread(hold.from)) : 1
       surface.pull(hold.camera, from, to, factor)
       track = [...track.filter(({ time }) => event.timeStamp - time < 80), { ...to, time: event.timeStamp }]
@@ -59,17 +80,30 @@ export function useFingers(
       const speed = isFlung ? { x: (last.x - first.x) / time, y: (last.y - first.y) / time } : { x: 0, y: 0 }
       takeHold()
       if (fingers.size > 0) return
-      if (moved || stopped) surface.letGo(speed)
-      else if (event.type === 'pointerup' && event.target === element)
-        onPress.current?.(surface.pointAt(placeOf(event)))
+      if (moved) return surface.letGo(speed)
+      if (event.type === 'pointerup') onTap(event)
+    }
+    const onTap = (event: PointerEvent) => {
+      const place = placeOf(event)
+      if (most > 1) {
+        if (event.timeStamp - begun < doubleTap) surface.zoomBy(-1, place)
+      } else if (isSecondTap) {
+        lastTap.time = Number.NEGATIVE_INFINITY
+        surface.zoomBy(event.shiftKey ? -1 : 1, place)
+      } else if (event.target === element) {
+        lastTap = { time: event.timeStamp, ...place }
+        surface.tapped(doubleTap)
+        if (stopped) surface.letGo({ x: 0, y: 0 })
+        else onPress.current?.(surface.pointAt(place))
+      }
     }
     const onWheel = (event: WheelEvent) => {
       event.preventDefault()
-      // Two fingers that spread on a pad turn the wheel by very little.
-      const distance = event.ctrlKey ? event.deltaY * 3 : event.deltaY
-      surface.pull(surface.camera, placeOf(event), placeOf(event), Math.exp(-distance / 300))
-      clearTimeout(wheelRests)
-      wheelRests = setTimeout(() => surface.letGo({ x: 0, y: 0 }), 150)
+      corner = element.getBoundingClientRect()
+      // Two fingers that spread on a pad turn the wheel by very little, and a wheel that counts lines by even less.
+      const distance =
+        event.deltaY * (event.ctrlKey ? 3 : event.deltaMode === WheelEvent.DOM_DELTA_LINE ? 30 : 1)
+      surface.zoomBy(-distance / 210, placeOf(event))
     }
     const off = new AbortController()
     const { signal } = off
@@ -89,4 +123,11 @@ function middleOf(places: readonly Place[]): Place {
 
 function spread([a, b]: readonly Place[]): number {
   return a && b ? Math.hypot(a.x - b.x, a.y - b.y) : 0
+}
+
+/** Two fingers never lie quite still. */
+function hasSpread(from: readonly Place[], to: readonly Place[]): boolean {
+  const [before, now] = [middleOf(from), middleOf(to)]
+  const way = Math.hypot(now.x - before.x, now.y - before.y)
+  return way > steadyHand / 2 || Math.abs(spread(to) - spread(from)) > steadyHand / 2
 }

@@ -38,6 +38,29 @@ export function centreOfMass(polygons: readonly MapPolygon[]): GeoPoint {
   return { latitude: sum.latitude / sum.weight, longitude: sum.longitude / sum.weight }
 }
 
+/** The point itself where the department has it, else the middle of its widest part to both sides of it. */
+export function insideOf(polygons: readonly MapPolygon[], point: GeoPoint): GeoPoint {
+  if (contains(polygons, point)) return point
+  const { latitude } = point
+  const crossings = polygons
+    .flatMap(({ outerRing, holes }) => [outerRing, ...holes])
+    .flatMap((ring) =>
+      ring.flatMap((to, index) => {
+        const from = ring.at(index - 1)!
+        if (to.latitude > latitude === from.latitude > latitude) return []
+        const part = (latitude - to.latitude) / (from.latitude - to.latitude)
+        return [to.longitude + part * (from.longitude - to.longitude)]
+      }),
+    )
+    .sort((one, other) => one - other)
+  let widest = { width: 0, longitude: point.longitude }
+  for (let index = 0; index + 1 < crossings.length; index += 2) {
+    const [from, to] = [crossings[index]!, crossings[index + 1]!]
+    if (to - from > widest.width) widest = { width: to - from, longitude: (from + to) / 2 }
+  }
+  return { latitude, longitude: widest.longitude }
+}
+
 /** Counted from the ring's first point: far from 0, rounding would eat small areas. */
 function balance(ring: Ring): GeoPoint & { area: number } {
   const start = ring[0]!

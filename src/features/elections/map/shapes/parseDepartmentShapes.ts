@@ -3,7 +3,7 @@ import type { GeoPoint } from '@/ui/map/camera'
 import type { MapPolygon } from '@/ui/map/MapProps'
 import { departmentCodeOf, departmentNames } from '../../model/departments'
 import type { DepartmentShape } from './DepartmentShape'
-import { boundsOf, centreOfMass } from './geometry'
+import { boundsOf, centreOfMass, insideOf } from './geometry'
 import { drawnIslands, islandsAnchor, islandsBounds, islandsCode } from './islands'
 
 const codeFields = ['DPTO_CCDGO', 'id', 'ID', 'codigo', 'code']
@@ -28,7 +28,7 @@ function shapeOf(feature: unknown): DepartmentShape | undefined {
 
 function drawnAs(code: string, land: readonly MapPolygon[]) {
   if (code === islandsCode) return { polygons: drawnIslands, bounds: islandsBounds, anchor: islandsAnchor }
-  const [bounds, anchor] = [boundsOf(land), centreOfMass(land)]
+  const [bounds, anchor] = [boundsOf(land), { ...insideOf(land, centreOfMass(land)) }]
   // Bogotá lies in the middle of Cundinamarca.
   if (code === '25') anchor.latitude += 0.035 * (bounds.northEast.latitude - bounds.southWest.latitude)
   return { polygons: land, bounds, anchor }

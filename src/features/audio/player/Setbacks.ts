@@ -1,0 +1,36 @@
+export type Consequence =
+  /** The network took the sound with it, and brings it back. */
+  | 'waitForNetwork'
+  /** In the middle of a recording the first failure may have been an accident. */
+  | 'tryAgain'
+  /** There is no such recording. */
+  | 'passOver'
+  /** It has failed twice at the same place. */
+  | 'giveUp'
+
+/** What follows when a recording can't be had. Of the queue it knows nothing but its length. */
+export class Setbacks {
+  isOnline = true
+  private missingInARow = 0
+  private triedAgainAt = -1
+
+  /** In the middle of a recording it is the network's fault, and the place is kept; at the start there is none. */
+  consequenceAt(position: number): Consequence {
+    if (!this.isOnline) return 'waitForNetwork'
+    if (position === 0) return 'passOver'
+    if (position === this.triedAgainAt) return 'giveUp'
+    this.triedAgainAt = position
+    return 'tryAgain'
+  }
+
+  /** One more has nothing to hear. False when that goes for a whole queue: the player doesn't turn in circles. */
+  mayPassOver(queueLength: number): boolean {
+    this.missingInARow += 1
+    return this.missingInARow < queueLength
+  }
+
+  /** Something was heard, or the reader has chosen anew. */
+  forgetMissing() {
+    this.missingInARow = 0
+  }
+}

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { seconds } from '@/core/time/durations'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { Entrance } from '@/ui/layout/Entrance'
+import { Transition } from '@/ui/layout/Transition'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space } from '@/ui/theme'
+
+interface BulletinNoticeProps {
+  text: string
+  onClose: () => void
+}
+
+const time = 10 * seconds
+
+/** Goes by itself; a bar tells when. */
+export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
+  const close = useRef(onClose)
+  close.current = onClose
+  useEffect(() => {
+    const timer = setTimeout(() => close.current(), time)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <Entrance duration={200} rise={-8} style={styles.notice}>
+      <View role="status" accessibilityLiveRegion="polite" style={styles.words}>
+        <Icon name="bell" size={18} color="#FFFFFF" />
+        <AppText style={styles.text}>{text}</AppText>
+      </View>
+      <IconButton
+        icon="close"
+        label="Cerrar"
+        size={16}
+        color="#FFFFFF"
+        onPress={onClose}
+        style={styles.close}
+      />
+      <View aria-hidden style={styles.track}>
+        <Transition from={start} to={end} duration={time} style={styles.bar} />
+      </View>
+    </Entrance>
+  )
+}
+
+const start = { scaleX: 0 }
+const end = { scaleX: 1 }
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: 340,
+    paddingLeft: space.m,
+    borderRadius: radius.l,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(11, 72, 120, 0.94)',
+    boxShadow: '0 3px 12px rgba(0, 0, 0, 0.25)',
+  },
+  words: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingVertical: space.m,
+  },
+  text: { ...font('IBMPlexSans', 600), flexShrink: 1, fontSize: 13, lineHeight: 18, color: '#FFFFFF' },
+  close: { marginLeft: space.xs },
+  track: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 3,
+    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+  },
+  bar: { height: 3, backgroundColor: '#FFFFFF', transformOrigin: 'left' },
+})

@@ -1,0 +1,70 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Entrance } from '@/ui/layout/Entrance'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
+import { CandidatePicture } from '../candidates/CandidatePicture'
+import type { ElectionCandidate } from '../model/ElectionResults'
+import { shortName } from './leaders'
+
+interface CandidateFilterStripProps {
+  candidates: readonly ElectionCandidate[]
+  selected: ElectionCandidate | undefined
+  onSelectCandidate: (candidate: ElectionCandidate) => void
+}
+
+/** Whoever is chosen here keeps their colour on the map; all others lose theirs. */
+export function CandidateFilterStrip({ candidates, selected, onSelectCandidate }: CandidateFilterStripProps) {
+  const { roles } = useTheme()
+  return (
+    <Entrance duration={200} rise={12} style={[styles.card, { backgroundColor: roles.raised }]}>
+      <AppText variant="label" role="heading" style={styles.title}>
+        Filtro por candidato:
+      </AppText>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {candidates.map((candidate) => {
+          const isSelected = candidate.number === selected?.number
+          return (
+            <Pressable
+              key={candidate.number}
+              role="button"
+              accessibilityLabel={candidate.name}
+              aria-pressed={isSelected}
+              onPress={() => onSelectCandidate(candidate)}
+              style={({ pressed }) => [styles.candidate, pressed && styles.pressed]}
+            >
+              <View style={[styles.ring, { borderColor: isSelected ? roles.accent : 'transparent' }]}>
+                <CandidatePicture imageUrl={candidate.imageUrl} style={styles.portrait} />
+              </View>
+              <AppText
+                variant="caption"
+                tone={isSelected ? 'accent' : 'textSecondary'}
+                numberOfLines={1}
+                style={[styles.name, isSelected && font('IBMPlexSans', 700)]}
+              >
+                {shortName(candidate.name)}
+              </AppText>
+            </Pressable>
+          )
+        })}
+      </ScrollView>
+    </Entrance>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    maxWidth: '100%',
+    paddingVertical: space.s,
+    borderRadius: 24,
+    overflow: 'hidden',
+    boxShadow: '0 3px 14px rgba(0, 0, 0, 0.22)',
+  },
+  title: { ...font('IBMPlexSans', 700), fontSize: 13, paddingHorizontal: space.l },
+  list: { paddingHorizontal: space.m, paddingTop: space.xs },
+  candidate: { width: 78, alignItems: 'center', gap: 2 },
+  pressed: { opacity: 0.6 },
+  ring: { padding: 2, borderWidth: 2, borderRadius: radius.pill },
+  portrait: { width: 56, height: 56, borderRadius: radius.pill },
+  name: { maxWidth: 76 },
+})

@@ -1,0 +1,147 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { useBackButton } from '@/navigation/stack/useBackButton'
+import { history } from '@/platform/history/history'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { MessageView } from '@/ui/loading/MessageView'
+import type { Insets, Size } from '@/ui/map/camera'
+import type { MapControls } from '@/ui/map/MapProps'
+import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useElections } from '../ElectionsScope'
+import { BulletinNotice } from './BulletinNotice'
+import { ColombiaDepartmentsMap } from './ColombiaDepartmentsMap'
+import { chooserHeight } from './cameras'
+import { DepartmentResultsPanel } from './DepartmentResultsPanel'
+import { ElectionBulletinHeader } from './ElectionBulletinHeader'
+import { LocationExplainerDialog } from './LocationExplainerDialog'
+import { useMapColors } from './look'
+import { MapInstruments } from './MapInstruments'
+import { useElectionMap } from './useElectionMap'
+
+/** The results on the map of the country: of all of it, of a department, or where one candidate leads. */
+export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepartmentsFullscreenMap() {
+  const { settings } = useElections()
+  const map = useElectionMap()
+  const { roles } = useTheme()
+  const colors = useMapColors()
+  const [size, setSize] = useState<Size>()
+  const [card, setCard] = useState({ code: '', height: 0 })
+  const controls = useRef<MapControls>(null)
+  const { selected, selectedResults, isDetail, departments, failure } = map
+  const detail = isDetail ? selected : undefined
+  useWayBack(detail !== undefined, map.closeDetail)
+
+  const cardHeight = card.code === selected?.code ? card.height : 0
+  const panel = size && panelOf(size)
+  const covered = detail ? panel!.covered : { ...free, top: chooserHeight }
+  return (
+    <View style={styles.page}>
+      <ElectionBulletinHeader
+        title={detail ? `BOLETÍN ${detail.name.toUpperCase()}` : 'BOLETÍN NACIONAL'}
+        results={detail ? selectedResults : map.results}
+      />
+      <View
+        style={[styles.room, { backgroundColor: colors.ground }]}
+        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      >
+        {failure !== undefined && (
+          <FailureMessage failure={failure} title="No se pudo cargar el mapa." onRetry={map.load} />
+        )}
+        {!departments && failure === undefined && <MessageView icon="map" title="Cargando mapa..." />}
+        {departments && size && (
+          <>
+            <ColombiaDepartmentsMap
+              map={map}
+              size={size}
+              covered={covered}
+              controls={controls}
+              restoresCamera={settings.restoresMap}
+              cardHeight={cardHeight}
+              onCardHeight={(code, height) => setCard({ code, height })}
+            />
+            {detail ? (
+              <>
+                <View style={[styles.panel, panel!.place]}>
+                  <DepartmentResultsPanel
+                    department={detail}
+                    departments={departments}
+                    results={selectedResults}
+                    onSelectDepartment={({ code }) => map.select(code, 'Interior Mapa')}
+                  />
+                </View>
+                <View style={[styles.back, { backgroundColor: roles.raised }]}>
+                  <IconButton
+                    icon="back"
+                    label="Volver al mapa"
+                    color={roles.accent}
+                    onPress={map.closeDetail}
+                  />
+                </View>
+              </>
+            ) : (
+              <MapInstruments map={map} size={size} cardHeight={cardHeight} controls={controls} />
+            )}
+          </>
+        )}
+        {map.hasNewBulletin && (
+          <View style={styles.foot}>
+            <BulletinNotice text="Último boletín actualizado" onClose={map.closeBulletinNotice} />
+          </View>
+        )}
+      </View>
+      <LocationExplainerDialog
+        isOpen={map.question.question === 'softPrompt'}
+        onAnswer={map.question.answer}
+      />
+      <LocationSettingsHelp
+        isOpen={map.question.question === 'settingsHelp'}
+        onClose={() => map.question.answer(false)}
+      />
+    </View>
+  )
+})
+
+const free: Insets = { left: 0, top: 0, right: 0, bottom: 0 }
+
+/** All results of a department lie below it, or beside it where the map is wider than high. */
+function panelOf({ width, height }: Size): { place: ViewStyle; covered: Insets } {
+  if (width > height && width >= 560) {
+    const taken = Math.min(440, width * 0.5)
+    return { place: { top: 0, right: 0, bottom: 0, width: taken }, covered: { ...free, right: taken } }
+  }
+  const taken = height - Math.max(150, height * 0.34)
+  return { place: { left: 0, right: 0, bottom: 0, height: taken }, covered: { ...free, bottom: taken } }
+}
+
+/** The way back leads from a department to the map before it leaves the page. */
+function useWayBack(isDetail: boolean, close: () => void) {
+  useEffect(() => (isDetail ? history.cover(close) : undefined), [isDetail, close])
+  useBackButton(() => {
+    if (isDetail) close()
+    return isDetail
+  })
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  room: { flex: 1, overflow: 'hidden' },
+  panel: { position: 'absolute' },
+  back: {
+    position: 'absolute',
+    left: space.m,
+    top: space.m,
+    borderRadius: radius.pill,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  foot: {
+    position: 'absolute',
+    left: space.m,
+    right: space.m,
+    bottom: space.m,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+})

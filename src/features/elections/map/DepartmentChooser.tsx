@@ -1,0 +1,140 @@
+import { useEffect, useRef } from 'react'
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { Spinner } from '@/ui/loading/Spinner'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
+import type { DepartmentShape } from './shapes/DepartmentShape'
+
+interface DepartmentChooserProps {
+  departments: readonly DepartmentShape[]
+  /** Nothing while the whole country is looked at. */
+  selectedCode: string | undefined
+  isEnabled: (code: string) => boolean
+  onSelect: (code: string | undefined) => void
+  /** The reader's own department, which then stands first. */
+  ownCode: string | undefined
+  isFindingReader: boolean
+  onLocationTap: () => void
+}
+
+const national = 'national'
+
+/** The country and its departments by name, in a strip over the map. */
+export function DepartmentChooser(props: DepartmentChooserProps) {
+  const { departments, selectedCode, isEnabled, onSelect, ownCode, isFindingReader, onLocationTap } = props
+  const list = useRef<ScrollViewInstance>(null)
+  const width = useRef(0)
+  const places = useRef(new Map<string, { x: number; width: number }>()).current
+  const own = departments.find(({ code }) => code === ownCode)
+
+  useEffect(() => {
+    const place = places.get(selectedCode ?? national)
+    if (place) list.current?.scrollTo({ x: Math.max(0, place.x - (width.current - place.width) / 2) })
+  }, [places, selectedCode])
+
+  const chip = (key: string, more: Omit<ChipProps, 'onPlace'>) => (
+    <DepartmentChip key={key} {...more} onPlace={(place) => places.set(key, place)} />
+  )
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="group"
+      accessibilityLabel="Departamentos"
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width
+      }}
+      style={styles.strip}
+      contentContainerStyle={styles.list}
+    >
+      {chip(national, {
+        label: 'Mapa nacional',
+        isSelected: selectedCode === undefined,
+        onPress: () => onSelect(undefined),
+      })}
+      {(own || isFindingReader) &&
+        chip(own?.code ?? 'own', {
+          label: own?.name ?? 'Tu ubicación',
+          isOwn: true,
+          isBusy: isFindingReader,
+          isSelected: own !== undefined && own.code === selectedCode,
+          isDisabled: own && !isEnabled(own.code),
+          onPress: onLocationTap,
+        })}
+      {departments.map(
+        ({ code, name }) =>
+          code !== own?.code &&
+          chip(code, {
+            label: name,
+            isSelected: code === selectedCode,
+            isDisabled: !isEnabled(code),
+            onPress: () => onSelect(code),
+          }),
+      )}
+    </ScrollView>
+  )
+}
+
+interface ChipProps {
+  label: string
+  isSelected: boolean
+  isDisabled?: boolean
+  /** Where the reader is. */
+  isOwn?: boolean
+  isBusy?: boolean
+  onPress: () => void
+  onPlace: (place: { x: number; width: number }) => void
+}
+
+function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress, onPlace }: ChipProps) {
+  const { roles } = useTheme()
+  const ink = isSelected ? roles.onAccent : isDisabled ? roles.textTertiary : roles.text
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={isOwn ? `${label}, tu ubicación` : label}
+      aria-pressed={isSelected}
+      disabled={isDisabled}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout)}
+      style={({ pressed }) => [
+        styles.chip,
+        { backgroundColor: isSelected ? roles.accent : isDisabled ? roles.surfaceMuted : roles.raised },
+        pressed && styles.pressed,
+      ]}
+    >
+      {isOwn && (
+        <View style={styles.mark}>
+          {isBusy ? (
+            <Spinner size={14} color={ink} immediate />
+          ) : (
+            <Icon name="location" size={15} color={ink} />
+          )}
+        </View>
+      )}
+      <AppText variant="label" style={[styles.label, { color: ink }]}>
+        {label}
+      </AppText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  list: { paddingHorizontal: space.m, paddingVertical: 10, gap: space.s },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    minHeight: 36,
+    paddingHorizontal: space.l,
+    borderRadius: radius.pill,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.18)',
+  },
+  pressed: { opacity: 0.7 },
+  mark: { width: 15, alignItems: 'center' },
+  label: { ...font('IBMPlexSans', 600), fontSize: 13 },
+})

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
+import { useTheme } from '@/ui/theme'
+import { formatShortPercent, formatThousands } from '../model/figures'
+import { hasVotes } from '../store/newerResults'
+import type { ElectionMap } from './ElectionMap'
+import { ranked } from './leaders'
+
+interface DepartmentListProps {
+  map: ElectionMap
+  /** Only readers who listen come to it. */
+  isUnseen?: boolean
+}
+
+/** What the map tells by its colours, in words. */
+export const DepartmentList = observer(function DepartmentList({ map, isUnseen }: DepartmentListProps) {
+  const { roles } = useTheme()
+  return (
+    <View role="list" accessibilityLabel="Resultados por departamento">
+      {map.departments?.map(({ code, name }) => (
+        <View key={code} role="listitem">
+          <Pressable
+            role="button"
+            tabIndex={isUnseen ? -1 : 0}
+            disabled={!map.allows(code)}
+            onPress={() => {
+              map.select(code, 'Mapa')
+              map.openDetail()
+            }}
+            style={[styles.row, { borderBottomColor: roles.divider }]}
+          >
+            <AppText variant="label">{`${name}: ${standing(map, code)}`}</AppText>
+          </Pressable>
+        </View>
+      ))}
+    </View>
+  )
+})
+
+function standing(map: ElectionMap, code: string): string {
+  const results = map.resultsOf(code)
+  if (!results || !hasVotes(results)) return 'aún no reporta resultados'
+  const [first, second] = ranked(results)
+  if (!map.leaders.has(code)) return `empate entre ${first!.candidate.name} y ${second!.candidate.name}`
+  const { candidate, percent, votes } = first!
+  return `${candidate.name}, ${formatShortPercent(percent)}, ${formatThousands(votes)} votos`
+}
+
+const styles = StyleSheet.create({ row: { minHeight: 48, justifyContent: 'center', borderBottomWidth: 1 } })

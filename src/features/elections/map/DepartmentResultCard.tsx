@@ -1,0 +1,191 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { Entrance } from '@/ui/layout/Entrance'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { radius, space, useTheme } from '@/ui/theme'
+import { CandidatePicture } from '../candidates/CandidatePicture'
+import type { CandidateVotes, DepartmentResults } from '../model/ElectionResults'
+import { formatLastUpdate, formatShortPercent, formatThousands, noFigure } from '../model/figures'
+import { ResultBar } from '../results/ResultBar'
+import { hasVotes } from '../store/newerResults'
+import { ranked } from './leaders'
+
+interface DepartmentResultCardProps {
+  name: string
+  results: DepartmentResults | undefined
+  width: number
+  maxHeight: number
+  /** Lies down where there is more room beside it than above the map. */
+  isLow: boolean
+  onClose: () => void
+  onSeeAll: () => void
+}
+
+/** The three who are ahead in a department. It stands on the map, and its tip shows where. */
+export function DepartmentResultCard(props: DepartmentResultCardProps) {
+  const { name, results, width, maxHeight, isLow, onClose, onSeeAll } = props
+  const { roles } = useTheme()
+  const [first, ...others] = results && hasVotes(results) ? ranked(results).slice(0, 3) : []
+  return (
+    <Entrance duration={180} rise={8} style={[styles.place, { width }]}>
+      <View
+        role="dialog"
+        accessibilityLabel={`Resultados en ${name}`}
+        style={[styles.card, { backgroundColor: roles.raised, maxHeight: maxHeight - tip }]}
+      >
+        <View style={styles.head}>
+          <View style={styles.title}>
+            <AppText variant="smallTitle" role="heading" numberOfLines={2}>
+              {name}
+            </AppText>
+            <AppText variant="caption" tone="textSecondary">
+              {`Boletín: ${results?.bulletinNumber ?? noFigure}`}
+              {first && ` · Última actualización ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`}
+            </AppText>
+          </View>
+          <IconButton icon="close" label="Cerrar" size={20} onPress={onClose} style={styles.close} />
+        </View>
+        {first ? (
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.results}>
+            <View style={[styles.ranking, isLow && styles.lying]}>
+              <LeaderResultBlock votes={first} isLow={isLow} />
+              <View style={[styles.others, isLow && styles.half]}>
+                {others.map((votes, index) => (
+                  <RunnerUpResultRow key={votes.candidate.number} position={index + 2} votes={votes} />
+                ))}
+              </View>
+            </View>
+            <Pressable role="button" onPress={onSeeAll} hitSlop={8} style={styles.all}>
+              <AppText variant="button" style={styles.allText}>
+                Ver todos
+              </AppText>
+              <Icon name="chevronRight" size={18} color={roles.accent} />
+            </Pressable>
+          </ScrollView>
+        ) : (
+          <AppText variant="label" style={styles.silent}>
+            Este departamento aún no reporta resultados
+          </AppText>
+        )}
+      </View>
+      <View style={[styles.tip, { borderTopColor: roles.raised }]} />
+    </Entrance>
+  )
+}
+
+function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boolean }) {
+  const { roles } = useTheme()
+  const growth = useGrowth()
+  const { candidate, percent } = votes
+  return (
+    <View
+      accessible
+      style={[
+        styles.leader,
+        isLow && styles.half,
+        { backgroundColor: roles.surfaceMuted, borderColor: roles.accent },
+      ]}
+    >
+      <View style={styles.who}>
+        <CandidatePicture imageUrl={candidate.imageUrl} style={styles.portrait} />
+        <View style={[styles.words, { minWidth: 112 * growth }]}>
+          <AppText variant="label" numberOfLines={2} style={styles.name}>
+            {candidate.name}
+          </AppText>
+          <AppText variant="caption" tone="textSecondary">
+            {`${formatThousands(votes.votes)} votos`}
+          </AppText>
+        </View>
+        <AppText variant="title" tone="accent" style={styles.share}>
+          {formatShortPercent(percent)}
+        </AppText>
+      </View>
+      <View style={[styles.track, { backgroundColor: roles.skeleton }]}>
+        <ResultBar share={percent / 100} color={candidate.color} />
+      </View>
+    </View>
+  )
+}
+
+function RunnerUpResultRow({ position, votes }: { position: number; votes: CandidateVotes }) {
+  const { roles, isDark } = useTheme()
+  const { candidate, percent } = votes
+  return (
+    <View accessible style={[styles.row, { backgroundColor: roles.surfaceMuted }]}>
+      <View style={[StyleSheet.absoluteFill, { opacity: isDark ? 0.34 : 0.5 }]}>
+        <ResultBar share={percent / 100} color={candidate.color} />
+      </View>
+      <AppText variant="caption" tone="text" style={styles.rank}>
+        {position}
+      </AppText>
+      <CandidatePicture imageUrl={candidate.imageUrl} style={styles.face} />
+      <AppText variant="label" numberOfLines={1} style={[styles.name, styles.words]}>
+        {candidate.name}
+      </AppText>
+      <AppText variant="label" style={styles.name}>
+        {formatShortPercent(percent)}
+      </AppText>
+    </View>
+  )
+}
+
+/** How far the card's point reaches below it. */
+const tip = 12
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', paddingBottom: 2 },
+  card: {
+    alignSelf: 'stretch',
+    borderRadius: 20,
+    padding: space.m,
+    boxShadow: '0 4px 18px rgba(0, 0, 0, 0.28)',
+  },
+  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  title: { flex: 1, paddingLeft: 2 },
+  close: { marginTop: -8, marginRight: -8 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  results: { paddingTop: space.s, gap: space.s },
+  ranking: { gap: 6 },
+  lying: { flexDirection: 'row' },
+  half: { flex: 1 },
+  leader: { borderWidth: 1, borderRadius: radius.m, overflow: 'hidden' },
+  who: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.s,
+    padding: space.s,
+  },
+  portrait: { width: 52, height: 52, borderRadius: radius.m },
+  words: { flex: 1 },
+  name: font('IBMPlexSans', 700),
+  share: { ...font('IBMPlexSans', 700), fontSize: 22, lineHeight: 28 },
+  track: { height: 12 },
+  others: { gap: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 38,
+    paddingHorizontal: space.s,
+    borderRadius: radius.m,
+    overflow: 'hidden',
+  },
+  rank: { ...font('IBMPlexSans', 700), minWidth: 12, textAlign: 'center' },
+  face: { width: 32, height: 32, borderRadius: radius.s },
+  all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 2, minHeight: 28 },
+  allText: { fontSize: 14, lineHeight: 20 },
+  silent: { paddingTop: space.s, paddingLeft: 2 },
+  tip: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 11,
+    borderRightWidth: 11,
+    borderTopWidth: tip,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+})

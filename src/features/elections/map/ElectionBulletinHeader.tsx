@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { space, useIsLow, useTheme } from '@/ui/theme'
+import { electionBlue } from '../look'
+import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import { formatFigure, formatLastUpdate, formatShortPercent, noFigure } from '../model/figures'
+
+interface ElectionBulletinHeaderProps {
+  /** Whose figures these are. */
+  title: string
+  results: ElectionResults | DepartmentResults | undefined
+}
+
+/** Which bulletin the map shows, and how much of the count it tells. */
+export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeaderProps) {
+  const { roles } = useTheme()
+  const { top } = useSafeInsets()
+  // Sideways every line counts.
+  const isLow = useIsLow()
+  const figures = [
+    ['NO. DE BOLETÍN', results ? String(results.bulletinNumber) : noFigure],
+    ['VOTOS TOTALES', formatFigure(results && votesIn(results))],
+    ['MESAS INFORMADAS', results ? tablesIn(results) : noFigure],
+  ] as const
+  const ink = isLow && { color: '#FFFFFF' }
+  const row = (
+    <View
+      style={[
+        styles.figures,
+        !isLow && { backgroundColor: roles.surface, borderBottomWidth: 1, borderBottomColor: roles.divider },
+      ]}
+    >
+      {figures.map(([label, value], index) => (
+        <View
+          key={label}
+          accessible
+          style={[
+            styles.figure,
+            // Long figures get more room.
+            !isLow && { flexBasis: 0, flexGrow: Math.max(6, value.length) },
+            index > 0 && !isLow && { borderLeftWidth: 1, borderLeftColor: roles.divider },
+          ]}
+        >
+          <AppText variant="caption" tone="textSecondary" style={[styles.label, ink]}>
+            {label}
+          </AppText>
+          <AppText variant="label" style={[styles.value, ink]}>
+            {value}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  )
+  return (
+    <View>
+      <View style={[styles.bar, { paddingTop: top + (isLow ? 0 : space.s) }, isLow && styles.low]}>
+        <AppText role="heading" aria-level={1} style={styles.title}>
+          {title}
+        </AppText>
+        {isLow && row}
+        <View style={styles.update}>
+          <Icon name="clock" size={14} color="#FFFFFF" />
+          <AppText style={styles.time}>
+            {`Última actualización: ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`}
+          </AppText>
+        </View>
+      </View>
+      {!isLow && row}
+    </View>
+  )
+}
+
+const votesIn = (results: ElectionResults | DepartmentResults) =>
+  'totalVotes' in results ? results.totalVotes : results.votes
+
+const tablesIn = (results: ElectionResults | DepartmentResults) =>
+  'tablesReported' in results && results.tablesReported !== undefined
+    ? formatFigure(results.tablesReported)
+    : formatShortPercent(results.tablesReportedPercent)
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: space.m,
+    minHeight: 44,
+    paddingHorizontal: space.l,
+    paddingBottom: space.s,
+    backgroundColor: electionBlue,
+  },
+  title: { ...font('IBMPlexSans', 700), fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
+  update: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  time: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 18, color: '#FFFFFF' },
+  low: { paddingBottom: 0 },
+  figures: { flexDirection: 'row', paddingVertical: 5 },
+  figure: {
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: space.xs,
+  },
+  label: { fontSize: 10, lineHeight: 14, textAlign: 'center' },
+  value: { ...font('IBMPlexSans', 700), textAlign: 'center' },
+})

@@ -1,0 +1,208 @@
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
+import { seconds } from '@/core/time/durations'
+import type { DepartmentResults, ElectionCandidate, ElectionResults } from '../model/ElectionResults'
+import type { FollowedResults } from '../store/FollowedResults'
+import { hasVotes } from '../store/newerResults'
+import { leadersOf } from './leaders'
+import type { DepartmentShape } from './shapes/DepartmentShape'
+import { findDepartmentAt } from './shapes/findDepartmentAt'
+import { loadDepartmentShapes } from './shapes/loadDepartmentShapes'
+
+/** From where the reader went to a department. */
+export type ElectionOrigin = 'Cintillo' | 'Mapa' | 'Interior Mapa'
+
+interface MapNeeds {
+  followed: FollowedResults
+  position: PositionQuestionNeeds
+  logEvent(name: string, parameters: Record<string, string>): void
+  /** The reader has asked for something that can't be had. */
+  tellReader(text: string): void
+  /** The first visit explains the colours; the newsroom can have every visit do so. */
+  explainsColours: boolean
+}
+
+const patience = 8 * seconds
+const bogota = '11'
+
+/** What a reader does with the map of the results, from coming to leaving. */
+export class ElectionMap {
+  departments: readonly DepartmentShape[] | undefined = undefined
+  failure: unknown = undefined
+  /** Nothing while the whole country is looked at. */
+  selectedCode: string | undefined = undefined
+  /** All results of the selected department, beside it alone. */
+  isDetail = false
+  isFilterOpen = false
+  /** How often the reader has asked for the whole country. */
+  countryWishes = 0
+  /** Only where they lead there is something to choose. */
+  private filterNumber: number | undefined = undefined
+  /** What the map explains right now. */
+  notice: 'legend' | 'notLeading' | undefined
+  hasNewBulletin = false
+  /** Where the reader is, as far as they have told. */
+  ownCode: string | undefined = undefined
+  isFindingReader = false
+  readonly question: PositionQuestion
+  private isOpen = false
+
+  constructor(private readonly needs: MapNeeds) {
+    this.question = new PositionQuestion(needs.position)
+    this.notice = needs.explainsColours ? 'legend' : undefined
+    makeAutoObservable<this, 'needs' | 'isOpen'>(
+      this,
+      { departments: observableRef, failure: observableRef, needs: false, isOpen: false, question: false },
+      { autoBind: true },
+    )
+  }
+
+  /** For as long as the reader is there; ends with the returned function. */
+  open(): () => void {
+    this.isOpen = true
+    const ends = [
+      this.needs.followed.follow(),
+      reaction(
+        () => this.results,
+        (results, before) => {
+          if (!results || !before || results.bulletinNumber <= before.bulletinNumber) return
+          this.hasNewBulletin = results.departments.some(hasVotes)
+        },
+      ),
+    ]
+    if (!this.departments) void this.load()
+    void this.findQuietly()
+    return () => {
+      this.isOpen = false
+      this.question.answer(false)
+      for (const end of ends) end()
+    }
+  }
+
+  async load() {
+    this.failure = undefined
+    try {
+      const departments = await loadDepartmentShapes()
+      runInAction(() => {
+        this.departments = departments
+      })
+    } catch (error) {
+      log.debug(`ColombiaDepartmentsMap load error: ${error}`)
+      runInAction(() => {
+        this.failure = error
+      })
+    }
+  }
+
+  get results(): ElectionResults | undefined {
+    return this.needs.followed.results
+  }
+  get leaders() {
+    return leadersOf(this.results)
+  }
+  get selected(): DepartmentShape | undefined {
+    return this.departments?.find(({ code }) => code === this.selectedCode)
+  }
+  get selectedResults(): DepartmentResults | undefined {
+    return this.resultsOf(this.selectedCode)
+  }
+  /** Gone with the candidate, should a bulletin come without them. */
+  get filter(): ElectionCandidate | undefined {
+    return this.results?.candidates.find(({ number }) => number === this.filterNumber)
+  }
+
+  resultsOf(code: string | undefined): DepartmentResults | undefined {
+    return this.results?.departments.find((department) => department.code === code)
+  }
+
+  allows(code: string): boolean {
+    return !this.filter || this.leaders.get(code)?.candidate.number === this.filter.number
+  }
+
+  select(code: string | undefined, origin?: ElectionOrigin) {
+    if (code !== undefined && !this.allows(code)) return
+    this.selectedCode = code
+    if (code === undefined) this.isDetail = false
+    if (!origin) return
+    if (code === undefined) this.countryWishes++
+    this.log('elections_vote_department', {
+      election_department_name: this.nameOf(code),
+      election_origin_action: origin,
+    })
+  }
+
+  openDetail() {
+    this.isDetail = this.selectedCode !== undefined
+  }
+  closeDetail() {
+    this.isDetail = false
+  }
+
+  toggleFilter() {
+    this.isFilterOpen = !this.isFilterOpen
+    if (!this.isFilterOpen) this.filterNumber = undefined
+  }
+
+  filterBy({ number, name }: ElectionCandidate) {
+    this.log('elections_candidate_select', { election_candidate_name: name.trim() })
+    this.filterNumber = number
+    this.selectedCode = undefined
+    this.isDetail = false
+    const leads = [...this.leaders.values()].some(({ candidate }) => candidate.number === number)
+    if (!leads) this.notice = 'notLeading'
+    else if (this.notice === 'notLeading') this.notice = undefined
+  }
+
+  closeNotice() {
+    this.notice = undefined
+  }
+  closeBulletinNotice() {
+    this.hasNewBulletin = false
+  }
+
+  /** The reader wants to see where they are. */
+  async findMe() {
+    if (this.isFindingReader || this.question.question) return
+    if (!this.ownCode) {
+      if (!(await this.question.ask({ isWished: true })) || !this.isOpen) return
+      if (!(await this.find())) {
+        if (this.isOpen)
+          this.needs.tellReader('No pudimos saber dónde estás. Inténtalo de nuevo en un momento.')
+        return
+      }
+    }
+    if (!this.isOpen || !this.ownCode) return
+    if (!this.allows(this.ownCode)) {
+      return this.needs.tellReader(`${this.filter!.name} no lidera en ${this.nameOf(this.ownCode)}`)
+    }
+    this.log('elections_map_location', { election_department: this.nameOf(this.ownCode) })
+    this.select(this.ownCode)
+  }
+
+  nameOf(code: string | undefined): string {
+    return this.departments?.find((department) => department.code === code)?.name ?? 'Mapa nacional'
+  }
+
+  log(name: string, parameters: Record<string, string> = {}) {
+    this.needs.logEvent(name, { ...parameters, event_origin: 'app' })
+  }
+
+  /** Who has allowed it before is not asked, and nothing moves. */
+  private async findQuietly() {
+    if ((await this.question.isAllowed()) && this.isOpen) await this.find()
+  }
+
+  private async find(): Promise<boolean> {
+    this.isFindingReader = true
+    const place = await findReader(this.needs.position.position!, [[patience]])
+    if (!this.departments) await this.load()
+    return runInAction(() => {
+      this.isFindingReader = false
+      if (!place || !this.departments) return false
+      // Abroad, the capital stands for home.
+      this.ownCode = findDepartmentAt(place, this.departments)?.code ?? bogota
+      return true
+    })
+  }
+}

@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react-lite'
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
+import type { Size } from '@/ui/map/camera'
+import type { MapControls } from '@/ui/map/MapProps'
+import { useShare } from '@/ui/overlays/useShare'
+import { space } from '@/ui/theme'
+import { useElections } from '../ElectionsScope'
+import { BulletinNotice } from './BulletinNotice'
+import { CandidateFilterStrip } from './CandidateFilterStrip'
+import { chooserHeight, lowMap } from './cameras'
+import { DepartmentChooser } from './DepartmentChooser'
+import type { ElectionMap } from './ElectionMap'
+import { ListenersList } from './ListenersList'
+import { MapOptionsColumn } from './MapOptionsColumn'
+import { useLiveFilm } from './useLiveFilm'
+
+interface MapInstrumentsProps {
+  map: ElectionMap
+  size: Size
+  /** Of the open card. */
+  cardHeight: number
+  controls: RefObject<MapControls | null>
+}
+
+/** Of the buttons beside an open card, with the air below them. */
+const columnHeight = 244
+
+const notices = {
+  legend: 'El color en el mapa indica el candidato con mayor votación en esa región',
+  notLeading: 'Actualmente, el candidato seleccionado no lidera ningún departamento',
+}
+
+/** What lies over the map of the whole country. */
+export const MapInstruments = observer(function MapInstruments(props: MapInstrumentsProps) {
+  const { map, size, cardHeight, controls } = props
+  const { settings } = useElections()
+  const share = useShare()
+  const live = useLiveFilm()
+  const { departments = [], selectedCode, ownCode, notice, results } = map
+  const isLow = size.height < lowMap
+  const isCrowded =
+    cardHeight > 0 && size.width < 900 && (isLow || chooserHeight + cardHeight > size.height - columnHeight)
+  const zoom = (step: number) => {
+    const camera = controls.current?.camera()
+    if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
+  }
+  return (
+    <>
+      <ListenersList map={map} />
+      <View style={styles.top}>
+        <DepartmentChooser
+          departments={departments}
+          selectedCode={selectedCode}
+          isEnabled={map.allows}
+          onSelect={(code) => map.select(code, 'Cintillo')}
+          ownCode={ownCode}
+          isFindingReader={map.isFindingReader}
+          onLocationTap={() => void map.findMe()}
+        />
+        {notice && selectedCode === undefined && (
+          <View style={[styles.notice, isLow && styles.atStart]}>
+            <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
+          </View>
+        )}
+      </View>
+      {/* A card that needs the room gets it. */}
+      <View style={[styles.foot, isLow && styles.low, isCrowded && styles.away]}>
+        <View style={[styles.filter, isLow && styles.filterAbove]}>
+          {map.isFilterOpen && (
+            <CandidateFilterStrip
+              candidates={results?.candidates ?? []}
+              selected={map.filter}
+              onSelectCandidate={map.filterBy}
+            />
+          )}
+        </View>
+        <MapOptionsColumn
+          isRow={isLow}
+          onZoom={selectedCode === undefined && !isLow ? zoom : undefined}
+          onShareMap={() => {
+            map.log('elections_map_share')
+            void share(settings.shareMessage)
+          }}
+          onLiveVideo={
+            live &&
+            (() => {
+              if (!live.isOn) map.log('elections_map_video_view')
+              live.toggle()
+            })
+          }
+          isLive={live?.isOn ?? false}
+          onMyLocation={() => void map.findMe()}
+          isLocationSelected={ownCode !== undefined && ownCode === selectedCode}
+          onToggleOptions={map.toggleFilter}
+          isFilterOpen={map.isFilterOpen}
+        />
+      </View>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  top: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
+  notice: { alignItems: 'center', paddingHorizontal: space.m, pointerEvents: 'box-none' },
+  atStart: { alignItems: 'flex-start' },
+  foot: {
+    position: 'absolute',
+    left: space.m,
+    right: space.m,
+    bottom: space.xl,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: space.m,
+    pointerEvents: 'box-none',
+  },
+  low: { flexDirection: 'column', bottom: space.s },
+  away: { display: 'none' },
+  filter: { flex: 1, minWidth: 0, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  filterAbove: { flex: 0, maxWidth: '100%' },
+})

@@ -1,0 +1,88 @@
+import { clamp } from '@/core/numbers/clamp'
+import {
+  type Camera,
+  type CameraLimits,
+  fitted,
+  type GeoBounds,
+  type Insets,
+  pointAt,
+  type Size,
+} from '@/ui/map/camera'
+import type { DepartmentShape } from './shapes/DepartmentShape'
+
+export const country: GeoBounds = {
+  southWest: { latitude: -4.8, longitude: -79.2 },
+  northEast: { latitude: 13.1, longitude: -66.9 },
+}
+/** As high as the strip of departments over the map. */
+export const chooserHeight = 56
+/** A map that isn't as high lays down what stands on it. */
+export const lowMap = 400
+
+const closest = 10.5
+/** Closer, nobody would know where in the country a small department lies. */
+const amongNeighbours = 8.4
+const usuallyFarthest = 4.4
+/** Between the card and whatever lies above it; below it, its pointer. */
+const air = 8
+
+const more = (covered: Insets, x: number, top: number, bottom: number): Insets => ({
+  left: covered.left + x,
+  top: covered.top + top,
+  right: covered.right + x,
+  bottom: covered.bottom + bottom,
+})
+
+/** All of it, the islands too. */
+export const countryCamera = (size: Size, covered: Insets) => fitted(country, size, more(covered, 12, 8, 20))
+
+/** Whoever looks at a department at the edge sees beyond it, to have room for its card. */
+export function limitsOf(size: Size, covered: Insets, isFocused: boolean): CameraLimits {
+  const room = isFocused ? 12 : 0
+  return {
+    minZoom: Math.min(usuallyFarthest, countryCamera(size, covered).zoom),
+    maxZoom: closest,
+    bounds: {
+      southWest: {
+        latitude: country.southWest.latitude - room,
+        longitude: country.southWest.longitude - room,
+      },
+      northEast: {
+        latitude: country.northEast.latitude + room,
+        longitude: country.northEast.longitude + room,
+      },
+    },
+  }
+}
+
+/** The department as large as it fits below its card, and the card whole above the point that it shows. */
+export function cardCamera(
+  { bounds, anchor }: DepartmentShape,
+  size: Size,
+  covered: Insets,
+  cardHeight: number,
+): Camera {
+  const freeHeight = size.height - covered.top - covered.bottom
+  const x = (size.width + covered.left - covered.right) / 2
+  const lowest = size.height - covered.bottom - 2 * air
+  const y = clamp(covered.top + air + cardHeight, covered.top + freeHeight * 0.55, Math.max(lowest, 0))
+  const below = Math.max(size.height - covered.bottom - y, 80)
+  // Seen from the point, the department has the same room to all sides.
+  const around = fitted(bounds, { width: size.width * 0.72, height: 2 * below }, noInsets)
+  const zoom = clamp(around.zoom, leastZoom(bounds), amongNeighbours)
+  return { centre: pointAt({ x: size.width - x, y: size.height - y }, { centre: anchor, zoom }, size), zoom }
+}
+
+/** The department alone, in the middle of what nothing covers. */
+export function detailCamera({ bounds }: DepartmentShape, size: Size, covered: Insets): Camera {
+  const { centre, zoom } = fitted(bounds, size, more(covered, 24, 16, 16))
+  return { centre, zoom: Math.min(zoom, closest) }
+}
+
+const noInsets: Insets = { left: 0, top: 0, right: 0, bottom: 0 }
+
+/** Small ones are seen among their neighbours, and still large enough to be recognised. */
+function leastZoom({ southWest, northEast }: GeoBounds): number {
+  const span = Math.max(northEast.latitude - southWest.latitude, northEast.longitude - southWest.longitude)
+  return span < 0.7 ? 7.2 : span < 1.2 ? 6.6 : 5.6
+}

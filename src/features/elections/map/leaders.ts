@@ -1,0 +1,37 @@
+import type { CandidateVotes, DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import { hasVotes } from '../store/newerResults'
+
+/** Whoever has the most votes first; the ballot decides between equals. */
+export const ranked = ({ candidateVotes }: DepartmentResults): CandidateVotes[] =>
+  [...candidateVotes].sort(
+    (one, other) => other.votes - one.votes || one.candidate.number - other.candidate.number,
+  )
+
+/** Nobody leads where the first two are equal, or where nothing has been counted. */
+export function leaderIn(department: DepartmentResults | undefined): CandidateVotes | undefined {
+  if (!department || !hasVotes(department)) return undefined
+  const [first, second] = ranked(department)
+  const isTie = second && second.votes === first!.votes && second.percent === first!.percent
+  return isTie ? undefined : first
+}
+
+/** By code of the department. */
+export function leadersOf(results: ElectionResults | undefined): ReadonlyMap<string, CandidateVotes> {
+  const leaders = new Map<string, CandidateVotes>()
+  for (const department of results?.departments ?? []) {
+    const leader = leaderIn(department)
+    if (leader) leaders.set(department.code, leader)
+  }
+  return leaders
+}
+
+const particles = /^(?:de|del|la|las|los|el|y)$/i
+
+/** "María del Rosario Villamar de los Ríos" is "Villamar": what people call them. */
+export function shortName(name: string): string {
+  const words = name
+    .trim()
+    .split(/\s+/)
+    .filter((word) => !particles.test(word))
+  return (words.length > 2 ? words.at(-2) : words.at(-1)) ?? ''
+}

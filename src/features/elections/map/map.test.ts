@@ -1,0 +1,190 @@
+import { runInAction } from 'mobx'
+import { expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { placeOf } from '@/ui/map/camera'
+import { builtInRoster } from '../data/builtInRoster'
+import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import { FollowedResults } from '../store/FollowedResults'
+import { cardCamera, chooserHeight, countryCamera, detailCamera, limitsOf } from './cameras'
+import { ElectionMap } from './ElectionMap'
+import { leaderIn, shortName } from './leaders'
+import { findDepartmentUnder } from './shapes/findDepartmentUnder'
+import { loadDepartmentShapes } from './shapes/loadDepartmentShapes'
+
+const candidates = builtInRoster().candidates
+const [ana, bruno, carla] = candidates
+
+function told(code: string, ...votes: number[]): DepartmentResults {
+  const candidateVotes = votes.map((count, index) => ({
+    candidate: candidates[index]!,
+    votes: count,
+    percent: count,
+    withoutVotes: false,
+  }))
+  return { code, bulletinNumber: 1, lastUpdate: '', tablesReportedPercent: 10, votes: 100, candidateVotes }
+}
+
+const bulletin = (bulletinNumber: number, ...departments: DepartmentResults[]): ElectionResults => ({
+  bulletinNumber,
+  tablesReportedPercent: 10,
+  totalVotes: 100,
+  lastUpdate: '',
+  candidates: [{ ...ana!, votes: 60 }, { ...bruno!, votes: 40 }, carla!],
+  departments,
+})
+
+test.each([
+  ['the one with more votes', [10, 20], bruno],
+  ['nobody in a tie', [20, 20, 5], undefined],
+  ['nobody before the first vote', [0, 0], undefined],
+  ['who stands alone', [3], ana],
+])('%s leads', (_, votes, leader) => {
+  expect(leaderIn(told('05', ...votes))?.candidate).toBe(leader)
+})
+
+test('candidates are called as people call them', () => {
+  expect(
+    ['María del Rosario Villamar de los Ríos', 'Ana Ruiz', 'Celio Guarnizo Amado'].map(shortName),
+  ).toEqual(['Villamar', 'Ruiz', 'Guarnizo'])
+})
+
+async function visit({ at }: { at?: { latitude: number; longitude: number } } = {}) {
+  const followed = new FollowedResults({
+    fetch: () => new Promise(() => {}),
+    lifecycle: { isInForeground: true, subscribe: () => () => {} },
+    connection: new Connection(),
+  })
+  const publish = (results: ElectionResults) =>
+    runInAction(() => {
+      followed.results = results
+    })
+  publish(bulletin(1, told('05', 60, 40), told('11', 40, 60), told('97', 50, 50)))
+  const position = {
+    permission: async () => 'askable' as const,
+    ask: async () => 'granted' as const,
+    isServiceOn: async () => true,
+    current: vi.fn(async () => at ?? Promise.reject(new Error('late'))),
+    lastKnown: async () => undefined,
+    placeOf: async () => undefined,
+  }
+  const logEvent = vi.fn()
+  const tellReader = vi.fn()
+  const preferences = {
+    ensureInitialized: async () => {},
+    getText: () => undefined,
+    setText: async () => true,
+    remove: async () => {},
+  }
+  const map = new ElectionMap({
+    followed,
+    position: { position, preferences, config: { getClampedInt: () => 30 } },
+    logEvent,
+    tellReader,
+    explainsColours: true,
+  })
+  await map.load()
+  const close = map.open()
+  const findMe = async (answer: boolean) => {
+    const done = map.findMe()
+    await vi.waitFor(() => expect(map.question.question).toBe('softPrompt'))
+    map.question.answer(answer)
+    await done
+  }
+  return { map, publish, close, logEvent, tellReader, findMe, position }
+}
+
+test('with a filter only the departments of its candidate can be chosen', async () => {
+  const { map, publish, logEvent } = await visit()
+  map.select('11', 'Mapa')
+  expect(logEvent).toHaveBeenCalledWith('elections_vote_department', {
+    election_department_name: 'Bogotá',
+    election_origin_action: 'Mapa',
+    event_origin: 'app',
+  })
+  map.openDetail()
+  map.filterBy(ana!)
+  expect(map).toMatchObject({ selectedCode: undefined, isDetail: false, notice: 'legend' })
+  map.select('11')
+  map.select('97')
+  expect(map.selectedCode).toBeUndefined()
+  map.select('05')
+  expect(map.selectedCode).toBe('05')
+  map.filterBy(carla!)
+  expect(map.notice).toBe('notLeading')
+  map.filterBy(bruno!)
+  expect(map.notice).toBeUndefined()
+  publish({ ...bulletin(2, told('05', 60)), candidates: [ana!] })
+  expect(map.filter).toBeUndefined()
+})
+
+test('a new bulletin changes what is open, and says so once there are votes', async () => {
+  const { map, publish, close } = await visit()
+  map.select('05')
+  publish(bulletin(1, told('05', 61, 40)))
+  expect(map.hasNewBulletin).toBe(false)
+  publish(bulletin(2, told('05', 70, 90)))
+  expect(map.hasNewBulletin).toBe(true)
+  expect(map).toMatchObject({
+    selectedCode: '05',
+    selectedResults: { candidateVotes: [{ votes: 70 }, { votes: 90 }] },
+  })
+  close()
+})
+
+test('the reader is found on the islands, at home for the capital abroad, and told when nobody knows', async () => {
+  const islander = await visit({ at: { latitude: 12.58, longitude: -81.7 } })
+  await islander.findMe(true)
+  expect(islander.map).toMatchObject({ ownCode: '88', selectedCode: '88' })
+  const traveller = await visit({ at: { latitude: 40.4, longitude: -3.7 } })
+  await traveller.findMe(true)
+  expect(traveller.map.selectedCode).toBe('11')
+  const lost = await visit()
+  await lost.findMe(true)
+  expect(lost.map.selectedCode).toBeUndefined()
+  expect(lost.tellReader).toHaveBeenCalledOnce()
+  const silent = await visit()
+  await silent.findMe(false)
+  expect(silent.position.current).not.toHaveBeenCalled()
+})
+
+const covered = { left: 0, top: chooserHeight, right: 0, bottom: 0 }
+
+test.each([
+  ['phone', 390, 690, 300],
+  ['small phone', 360, 480, 300],
+  ['large letters', 390, 600, 470],
+  ['sideways', 844, 282, 150],
+  ['tablet', 834, 960, 300],
+])('on a %s every card is whole and points at its department', async (_, width, height, card) => {
+  const size = { width, height }
+  const limits = limitsOf(size, covered, true)
+  for (const shape of await loadDepartmentShapes()) {
+    const camera = cardCamera(shape, size, covered, card)
+    const { x, y } = placeOf(shape.anchor, camera, size)
+    expect([shape.name, x]).toEqual([shape.name, expect.closeTo(width / 2, 3)])
+    expect(y - card).toBeGreaterThanOrEqual(covered.top)
+    expect(y).toBeLessThan(height)
+    // The map doesn't stop on the way there.
+    const { southWest, northEast } = limits.bounds!
+    expect(camera.centre.latitude).toBeGreaterThan(southWest.latitude)
+    expect(camera.centre.latitude).toBeLessThan(northEast.latitude)
+    expect(camera.zoom).toBeGreaterThanOrEqual(limits.minZoom)
+    const beside = { ...covered, bottom: height * 0.6 }
+    const detail = detailCamera(shape, size, beside)
+    const [low, high] = [shape.bounds.southWest, shape.bounds.northEast].map((at) =>
+      placeOf(at, detail, size),
+    )
+    expect(low!.y).toBeLessThan(height * 0.4)
+    expect(high!.y).toBeGreaterThan(covered.top)
+  }
+})
+
+test('a finger finds every department on the map of the country, also the smallest', async () => {
+  const size = { width: 390, height: 690 }
+  const shapes = await loadDepartmentShapes()
+  const { zoom } = countryCamera(size, covered)
+  for (const shape of shapes) expect(findDepartmentUnder(shape.anchor, zoom, shapes)?.name).toBe(shape.name)
+  const inTheSea = { latitude: 10.7, longitude: -77.5 }
+  expect(findDepartmentUnder(inTheSea, zoom, shapes)?.name).toBe('San Andrés')
+  expect(findDepartmentUnder({ latitude: 6, longitude: -79.1 }, zoom, shapes)).toBeUndefined()
+})

@@ -1,0 +1,3 @@
+import type { PictureAsset } from '@/ui/pictures/LocalPicture'
+
+export const questionPicture: PictureAsset = { uri: '/elecciones/mapa_permisos_ubicacion.webp' }

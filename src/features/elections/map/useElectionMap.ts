@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react'
+import { usePage } from '@/navigation/RouterScope'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useElections } from '../ElectionsScope'
+import { ElectionMap } from './ElectionMap'
+
+/** Kept on the device: the colours have been explained. */
+const explainedKey = 'election_map_legend_notice_seen_v1'
+
+/** The reader's visit to the map, which rests while another page covers it. */
+export function useElectionMap(): ElectionMap {
+  const { results, settings, position, logEvent, logScreenView } = useElections()
+  const snackBars = useSnackBars()
+  const { isActive } = usePage()
+  const [map] = useState(() => {
+    const { preferences } = position
+    const explainsColours = !settings.explainsMapOnce || preferences.getText(explainedKey) !== 'true'
+    if (explainsColours && settings.explainsMapOnce) void preferences.setText(explainedKey, 'true')
+    const followed = results.of('live')
+    return new ElectionMap({ followed, position, logEvent, explainsColours, tellReader: snackBars.show })
+  })
+  useEffect(() => (isActive ? map.open() : undefined), [map, isActive])
+  useEffect(() => {
+    if (isActive) logScreenView('Elections_Interactive_Map', 'ColombiaDepartmentsFullscreenMap')
+  }, [isActive, logScreenView])
+  return map
+}

@@ -1,0 +1,49 @@
+import { Platform } from 'react-native'
+
+interface Library {
+  preload(url: string): Promise<void>
+  clearPreloadedSource(url: string): Promise<void>
+}
+
+/** Seconds before the end of what is heard: enough also where the network is slow. */
+const soon = 30
+/** Some ten minutes of speech. */
+const shortRecording = 5_000_000
+
+/** The next recording is fetched shortly before its turn: most readers stop listening before it comes to that. */
+export class FetchedAhead {
+  private next?: string
+  private fetched?: { url: string; arrival: Promise<void> }
+
+  constructor(private readonly library: Library) {}
+
+  follows(url: string | undefined) {
+    const { fetched, library } = this
+    this.next = url
+    if (!fetched || fetched.url === url) return
+    this.fetched = undefined
+    // Android keeps it in memory until it is told otherwise, and that only once it has arrived.
+    attempt(fetched.arrival.then(() => library.clearPreloadedSource(fetched.url)))
+  }
+
+  /** What is heard has so many seconds left. */
+  remains(left: number) {
+    const { next: url, library } = this
+    if (url === undefined || this.fetched || left > soon) return
+    const arrival = isShort(url).then((may) => (may && this.next === url ? library.preload(url) : undefined))
+    this.fetched = { url, arrival }
+    attempt(arrival)
+  }
+}
+
+/** `AudioPreloadManager` on Android takes a recording into memory as a whole, however long it is. */
+async function isShort(url: string): Promise<boolean> {
+  if (Platform.OS !== 'android') return true
+  const { ok, headers } = await fetch(url, { method: 'HEAD' })
+  return ok && Number(headers.get('content-length')) <= shortRecording
+}
+
+/** Without it the next recording begins a moment later. */
+function attempt(work: Promise<unknown>) {
+  work.catch(() => {})
+}
