@@ -3,6 +3,7 @@ import './productionBuild'
 import { measureArticleMemory } from './articleMemory'
 import { measureClientOverhead } from './clientOverhead'
 import { measureDecoding } from './decoding'
+import { measureElectionNight } from './electionNight'
 import { measureEmbedScroll } from './embedScroll'
 import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
@@ -54,6 +55,11 @@ async function main() {
     '  memory at the top, after all of them',
     `${embeds.memoryBefore.toFixed(1)} MB, ${embeds.memoryAfter.toFixed(1)} MB`,
   )
+
+  const night = await measureElectionNight()
+  line(`Night of an election, ${night.readers} readers at once: median answer`, ms(night.median))
+  line('  slowest answer', ms(night.slowest))
+  line('  requests in two looks, failed', `${night.requests}, ${night.failed}`)
 
   const client = await measureClientOverhead()
   line('Request through our client against a bare fetch', times(client.uncachedRatio))

@@ -28,6 +28,8 @@ export interface ArticlesServices {
   renderComments(article: ArticleDetail): ReactNode
   /** Invites to follow what the article is about; nothing while the newspaper doesn't offer it. */
   readonly renderTopic?: (article: ArticleDetail) => ReactNode
+  /** The figures of an election, under the page that shows who wins. */
+  renderElectionResults?(): ReactNode
   isSignedIn(): boolean
   /** Follows a link by the app's rules: to an article, a page inside the app or another app. */
   openLink(address: string): void

@@ -8,12 +8,14 @@ import { arrangeSponsored } from './arrangement/phoneArrangement'
 import { BoardGuard } from './BoardGuard'
 import { BoardHeading } from './BoardHeading'
 import { BoardPlace } from './BoardPlace'
+import { useBoards } from './BoardsScope'
 import { BoardTitleHeading } from './BoardTitleHeading'
 import { boardLayouts, type HeadingStyle } from './boardLayouts'
 import { CardRows } from './CardRows'
 import { SponsorLine } from './cards/parts/SponsorLine'
 import type { Board } from './model/Board'
 import { boardKindOf, isBoardShown } from './model/boardKinds'
+import { isDressedForElection } from './model/boardNames'
 import { rowsToDraw } from './rowsToDraw'
 import { usePageColumn } from './usePageColumn'
 
@@ -49,6 +51,7 @@ function BoardFrame({
   const [isCollapsed, setIsCollapsed] = useState(false)
   const { heading, isCollapsible, isBanner, cards, View: BoardView } = boardLayouts[boardKindOf(board)]
 
+  const dress = useElectionDress(board)
   const title = hidesTitle ? '' : titleOf(board, heading)
   // A board that is drawn in its own way brings its heading along.
   const hasTitle = title !== '' || (BoardView !== undefined && !isBanner)
@@ -64,10 +67,14 @@ function BoardFrame({
   return (
     <BoardPlace value={place}>
       <View style={[styles.board, !isBanner && styles.apart, { width, marginHorizontal: margin }]}>
-        {!hidesTitle && (
-          <SectionHeading style={heading} title={title}>
-            {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
-          </SectionHeading>
+        {dress ? (
+          <View style={styles.sign}>{dress({ kind: 'logo' })}</View>
+        ) : (
+          !hidesTitle && (
+            <SectionHeading style={heading} title={title}>
+              {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
+            </SectionHeading>
+          )
         )}
         {board.sponsor && !board.articles[0]?.sponsor && (
           <View style={styles.sponsor}>
@@ -78,9 +85,18 @@ function BoardFrame({
           <BoardView board={board} width={width} margin={margin} onPress={onPress} />
         )}
         {!isCollapsed && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
+        {dress?.({ kind: 'end' })}
       </View>
     </BoardPlace>
   )
+}
+
+/** The coverage of an election stands between its sign and the country's colours. */
+function useElectionDress(board: Board) {
+  const { hasElectionsUi, renderElectionPiece } = useBoards()
+  const isDressed =
+    isDressedForElection(board) || (boardKindOf(board) === 'emergencyTwo' && hasElectionsUi?.())
+  return isDressed ? renderElectionPiece : undefined
 }
 
 interface SectionHeadingProps {
@@ -104,4 +120,6 @@ const styles = StyleSheet.create({
   board: { alignSelf: 'center' },
   apart: { marginBottom: space.xxxl },
   sponsor: { marginBottom: space.l },
+  // Its code may come a moment later.
+  sign: { minHeight: 60 },
 })

@@ -26,6 +26,7 @@ import {
 import type { BoardKind } from './model/boardKinds'
 import type { BoardViewProps } from './views/BoardViewProps'
 import { CartoonCarousel } from './views/CartoonCarousel'
+import { Countdown, Guides, VotingInformation } from './views/ElectionBoards'
 import { FeaturedHeadline } from './views/FeaturedHeadline'
 import { FreeHtml } from './views/FreeHtml'
 import { GridBoard } from './views/GridBoard'
@@ -151,4 +152,8 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   viajarEightNotes: { heading: 'ruled', cards: { phone: arrangeList } },
 
   freeHtml: { heading: 'none', View: FreeHtml },
+
+  countdown: { heading: 'none', isBanner: true, View: Countdown },
+  guides: { heading: 'none', View: Guides },
+  votingInformation: { heading: 'none', View: VotingInformation },
 }

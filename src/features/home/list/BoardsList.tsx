@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useBoards } from '@/features/boards/BoardsScope'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
@@ -25,6 +26,7 @@ export const BoardsList = observer(function BoardsList() {
   const { boards: news, refresh, adUnits } = home
   const { boards, breakingNewsClosed: isFriezeClosed } = news
   const hasElectionsUi = home.hasElectionsUi()
+  const hasElections = useBoards().renderElectionPiece !== undefined
   const hasIndicators = home.indicators.indicators.length > 0
   const list = useKeptPlace('front page', boards.length > 0)
   useScrollToStart(list)
@@ -38,13 +40,13 @@ export const BoardsList = observer(function BoardsList() {
   const rows = useMemo(() => {
     const blocks = {
       indicators: hasIndicators,
-      elections: home.renderElectionsCard !== undefined,
-      countdown: home.renderElectionCountdown !== undefined,
+      elections: hasElections,
+      countdown: hasElections,
     }
     return homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }).filter(
       ({ kind }) => kind === 'board' || kind === 'ad' || blocks[kind],
     )
-  }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits, home])
+  }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, hasElections, adUnits])
 
   useKeptSight(rows, list)
 
