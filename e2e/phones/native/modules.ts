@@ -101,8 +101,13 @@ export const nativeModules: Record<string, object> = {
     setLibrary() {},
     setDebugLevel() {},
     enableDeviceNetworkInfoReporting() {},
+    createNotificationChannel() {},
     recordEvent: (name: string) => void nativeSide.campaignEvents.push(name),
-    profileSet() {},
+    onUserLogin: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
+    profileSet: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
+    profileSetMultiValues: (values: string[], key: string) =>
+      void Object.assign(nativeSide.campaignProfile, { [key]: values }),
+    profileRemoveValueForKey: (key: string) => void delete nativeSide.campaignProfile[key],
   },
   // The share sheet of Android, and that of iOS.
   ShareModule: {

@@ -40,12 +40,7 @@ export function VerticalVideosView() {
             flow="navbar_en_video"
             label="Videos cortos"
             options={options}
-            onPage={(video) =>
-              analytics.logVideoScreenView(
-                { video, location: place },
-                { screenClass: 'VerticalVideosView', screenName: 'Detail_On_Video' },
-              )
-            }
+            onPage={(video) => analytics.logShortVideo(video, place)}
           />
         )}
       </View>
