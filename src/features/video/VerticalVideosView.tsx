@@ -25,7 +25,11 @@ export function VerticalVideosView() {
             role="alert"
             icon={failure.isOffline ? 'offline' : 'warning'}
             title="No pudimos cargar los videos"
-            message={failure.isOffline ? 'Parece que no hay conexión a internet.' : undefined}
+            message={
+              failure.isOffline
+                ? 'No hay conexión a internet. Cuando vuelva, esto se cargará solo.'
+                : 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
+            }
             action={{ label: 'Reintentar', onPress: load }}
           />
         ) : !videos ? (
