@@ -10,6 +10,7 @@ export function publishedConfig(now: Date): Record<string, string> {
     home_notification_center_enabled: 'true',
     content_translation_enabled: 'true',
     article_topic_follow_enabled: 'true',
+    article_detail_screenshot_share_prompt_enabled: 'true',
     home_express_video_enabled: 'true',
     // Browsers only write down what this account would be told; phones bring keys of their own.
     clevertap_account_id: 'SAMPLE',

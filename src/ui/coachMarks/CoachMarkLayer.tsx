@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { announce } from '@/platform/screenReader/announce'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -117,7 +118,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
           <AppText variant="caption" style={{ color: roles.textSecondary }}>
             {`${step}/${total.current}`}
           </AppText>
-          <View aria-live="polite" style={styles.texts}>
+          <View {...tellsChanges} style={styles.texts}>
             <AppTranslatableText
               variant="label"
               role="heading"
