@@ -138,6 +138,11 @@ export const nativeModules: Record<string, object> = {
 
 /** Those of the Expo libraries, by the name that the library asks for. A feature adds what it needs. */
 export const expoModules: Record<string, object> = {
+  ExpoApplication: {
+    applicationId: 'com.kovarelo.app',
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+  },
   ExpoAudio: {
     AudioPlayer: NativeAudio,
     AudioRecorder: class {},
