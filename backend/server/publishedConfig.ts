@@ -45,7 +45,8 @@ export function publishedConfig(now: Date): Record<string, string> {
     chatbot_suggestions: JSON.stringify([
       '¿Qué pasó hoy en Colombia?',
       '¿Cómo va el precio del dólar?',
-      '¿Qué debo saber para votar?',
+      '¿Cuánta agua hay en los embalses?',
+      '¿Qué planes hay para el fin de semana?',
     ]),
     live_video_map_url: 'https://www.youtube.com/watch?v=kv_3500211B',
     elecciones_2026_countdown_date: new Date(
