@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
@@ -40,7 +41,7 @@ export const DiscountCode = observer(function DiscountCode({
     return <Button label="Ver código de descuento" icon="ticket" onPress={() => setIsShown(true)} wide />
   const { stripe, name } = tierOf(user.segmentId)
   return (
-    <View aria-live="polite" style={[styles.ticket, { backgroundColor: stripe }]}>
+    <View {...tellsChanges} style={[styles.ticket, { backgroundColor: stripe }]}>
       <View style={[styles.notch, styles.left, { backgroundColor: roles.background }]} />
       <View style={[styles.notch, styles.right, { backgroundColor: roles.background }]} />
       <AppTranslatableText variant="kicker" style={styles.white}>

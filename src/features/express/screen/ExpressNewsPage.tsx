@@ -68,7 +68,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
                 <IconButton
                   icon="headphones"
                   label="Escuchar"
-                  hint="Reproduce todo el boletín desde esta noticia"
+                  hint="Reproduce En 3 minutos desde esta noticia"
                   size={22}
                   color="#001423"
                   onPress={() => listen?.openAudio(item)}

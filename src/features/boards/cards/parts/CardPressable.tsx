@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, useContext, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
@@ -25,7 +26,7 @@ interface CardPressableProps {
 }
 
 /** A card is one thing to touch and one thing to hear, and a headline of its page. */
-export function CardPressable({
+export const CardPressable = observer(function CardPressable({
   name,
   article,
   onPress,
@@ -38,11 +39,15 @@ export function CardPressable({
   const { hasTitle } = useContext(BoardPlace)
   const [action, setAction] = useState<CardAction>()
   const saving = useSaving(article)
-  const actions = [action, saving && { label: 'Guardar', run: () => saving.toggle(article) }].filter(
-    (each) => each !== undefined,
-  )
+  const actions = [
+    action,
+    saving && {
+      label: saving.isSaved(article.id) ? 'Quitar de guardados' : 'Guardar',
+      run: () => saving.toggle(article),
+    },
+  ].filter((each) => each !== undefined)
   return (
-    <HeadingAround level={hasTitle ? 3 : 2}>
+    <HeadingAround level={hasTitle ? 3 : 2} name={article.title}>
       <LinkPressable
         address={articleAddress(article)}
         accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
@@ -60,6 +65,6 @@ export function CardPressable({
       </LinkPressable>
     </HeadingAround>
   )
-}
+})
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })
