@@ -284,6 +284,11 @@
     ExpoNetwork: {
       getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
     },
+    ExpoApplication: {
+      applicationId: 'com.kovarelo.app',
+      nativeApplicationVersion: '1.0.0',
+      nativeBuildVersion: '1',
+    },
     ExpoCrypto: { getRandomValues: (bytes) => bytes.fill(7) },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExponentConstants: { manifest: '{"name":"Kovarelo","slug":"kovarelo","scheme":"kovarelo"}' },

@@ -41,6 +41,7 @@ export function articleServices(late: LateServices): ArticlesServices {
     get renderTopic() {
       return config.getFlag('article_topic_follow_enabled') ? renderArticleTopic : undefined
     },
+    offersScreenshotSharing: () => config.getFlag('article_detail_screenshot_share_prompt_enabled'),
     renderElectionResults: () => renderElectionPiece({ kind: 'articleResults' }),
     isSignedIn: () => app.isSignedIn,
     openLink: (address) => void links.handleUrl(address),

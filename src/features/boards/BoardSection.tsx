@@ -2,7 +2,7 @@ import { memo, type ReactNode, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
-import { space } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { arrangeBoard } from './arrangement/arrangeBoard'
 import { arrangeSponsored } from './arrangement/phoneArrangement'
 import { BoardGuard } from './BoardGuard'
@@ -47,9 +47,17 @@ function BoardFrame({
   hidesTitle = false,
   isSponsored = false,
 }: BoardSectionProps) {
+  const { roles } = useTheme()
   const { width, margin, isTablet } = usePageColumn()
   const [isCollapsed, setIsCollapsed] = useState(false)
-  const { heading, isCollapsible, isBanner, cards, View: BoardView } = boardLayouts[boardKindOf(board)]
+  const {
+    heading,
+    isCollapsible,
+    isBanner,
+    hasGround,
+    cards,
+    View: BoardView,
+  } = boardLayouts[boardKindOf(board)]
 
   const dress = useElectionDress(board)
   const title = hidesTitle ? '' : titleOf(board, heading)
@@ -66,7 +74,15 @@ function BoardFrame({
 
   return (
     <BoardPlace value={place}>
-      <View style={[styles.board, !isBanner && styles.apart, { width, marginHorizontal: margin }]}>
+      <View
+        style={[
+          styles.board,
+          !isBanner && styles.apart,
+          hasGround
+            ? [styles.ground, { paddingHorizontal: margin, backgroundColor: roles.surfaceMuted }]
+            : { width, marginHorizontal: margin },
+        ]}
+      >
         {dress ? (
           <View style={styles.sign}>{dress({ kind: 'logo' })}</View>
         ) : (
@@ -118,6 +134,7 @@ function titleOf({ name }: Board, style: HeadingStyle): string {
 
 const styles = StyleSheet.create({
   board: { alignSelf: 'center' },
+  ground: { width: '100%', paddingVertical: space.xxl },
   apart: { marginBottom: space.xxxl },
   sponsor: { marginBottom: space.l },
   // Its code may come a moment later.

@@ -12,6 +12,7 @@ import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useHome } from '../HomeScope'
 import { EditionLine } from './EditionLine'
+import { FrontPageEnd } from './FrontPageEnd'
 import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
@@ -65,6 +66,7 @@ export const BoardsList = observer(function BoardsList() {
         renderItem={renderRow}
         estimatedHeight={900}
         rowsOnScreen={2}
+        footer={<FrontPageEnd onReturn={() => list.current?.scrollTo(0)} />}
         onRefresh={pull}
         label="Portada"
       />
