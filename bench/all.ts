@@ -3,6 +3,7 @@ import './productionBuild'
 import { measureArticleMemory } from './articleMemory'
 import { measureClientOverhead } from './clientOverhead'
 import { measureDecoding } from './decoding'
+import { measureElectionMap } from './electionMap'
 import { measureEmbedScroll } from './embedScroll'
 import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
@@ -54,6 +55,15 @@ async function main() {
     '  memory at the top, after all of them',
     `${embeds.memoryBefore.toFixed(1)} MB, ${embeds.memoryAfter.toFixed(1)} MB`,
   )
+
+  for (const [gesture, frames] of Object.entries(await measureElectionMap())) {
+    line(`Map of the country ${gesture}, slowed 4 times: longest frame`, ms(frames.longestFrame))
+    line('  frames that came late', `${(frames.lateShare * 100).toFixed(1)} %`)
+    line(
+      '  work on a frame, the middle one and one in twenty',
+      `${frames.usual.toFixed(1)} ms, ${frames.dear.toFixed(1)} ms`,
+    )
+  }
 
   const client = await measureClientOverhead()
   line('Request through our client against a bare fetch', times(client.uncachedRatio))
