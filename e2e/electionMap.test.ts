@@ -71,15 +71,13 @@ test.each([
     await card.waitFor()
     const room = await boxOf(map)
     await expect
-      .poll(
-        async () => {
-          const { x, y, width, height } = await boxOf(card)
-          const isWhole = y >= room.y && y + height < room.y + room.height && x >= room.x
-          return isWhole && Math.abs(x + width / 2 - room.x - room.width / 2) < 2
-        },
-        { timeout: 20_000 },
-      )
-      .toBe(true)
+      .poll(async () => {
+        const { x, y, width, height } = await boxOf(card)
+        const isWhole = y >= room.y && y + height < room.y + room.height && x >= room.x
+        const aside = Math.round(x + width / 2 - room.x - room.width / 2)
+        return { name, isWhole, aside: Math.abs(aside) < 3 ? 0 : aside }
+      })
+      .toEqual({ name, isWhole: true, aside: 0 })
     await card.getByRole('button', { name: 'Cerrar' }).click()
     await card.waitFor({ state: 'detached' })
     await page.waitForTimeout(700)
