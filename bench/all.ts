@@ -4,6 +4,7 @@ import { measureArticleMemory } from './articleMemory'
 import { measureClientOverhead } from './clientOverhead'
 import { measureDecoding } from './decoding'
 import { measureElectionMap } from './electionMap'
+import { measureElectionNight } from './electionNight'
 import { measureEmbedScroll } from './embedScroll'
 import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
@@ -64,6 +65,10 @@ async function main() {
       `${frames.usual.toFixed(1)} ms, ${frames.dear.toFixed(1)} ms`,
     )
   }
+  const night = await measureElectionNight()
+  line(`Night of an election, ${night.readers} readers at once: median answer`, ms(night.median))
+  line('  slowest answer', ms(night.slowest))
+  line('  requests in two looks, failed', `${night.requests}, ${night.failed}`)
 
   const client = await measureClientOverhead()
   line('Request through our client against a bare fetch', times(client.uncachedRatio))

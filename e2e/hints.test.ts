@@ -13,6 +13,8 @@ const hint = (page: Page) => page.getByRole('dialog')
 
 /** What the dimmed screen leaves bright at the target's middle, and whether the card keeps off it. */
 async function expectToPointAt(page: Page, target: Locator) {
+  // In a turned window it may just be moving to another bar.
+  await expect.poll(() => target.boundingBox()).not.toBeNull()
   const wanted = await boxOf(target)
   const isOver = (box: { x: number; y: number; width: number; height: number }) =>
     box.x < wanted.x + wanted.width &&
@@ -39,6 +41,12 @@ async function expectToPointAt(page: Page, target: Locator) {
   const size = page.viewportSize()!
   const onward = hint(page).getByRole('button', { name: /Siguiente|Entendido/ })
   const button = await boxOf(onward)
+  const back = hint(page).getByRole('button', { name: 'Regresar' })
+  if (await back.count()) {
+    const { x, y, width, height } = await boxOf(back)
+    expect(x + width <= button.x || y + height <= button.y).toBe(true)
+  }
+  expect(await onward.evaluate((element) => element.scrollWidth - element.clientWidth)).toBeLessThan(2)
   expect(isOver(button)).toBe(false)
   expect(button.x).toBeGreaterThanOrEqual(0)
   expect(button.y).toBeGreaterThanOrEqual(0)
@@ -52,9 +60,11 @@ test.each([
   ['a phone held sideways', { width: 844, height: 390 }],
   ['a tablet', tablet],
   ['a tablet held sideways', tabletSideways],
-  ['a phone with twice the letters', { width: 300, height: 560 }],
-])('hints show a new reader around the home on %s, and never again', async (_, viewport) => {
+  ['a small phone', { width: 300, height: 560 }],
+  ['a phone with twice the letters', phone, 200],
+])('hints show a new reader around the home on %s, and never again', async (_, viewport, letters = 100) => {
   const page = await world.open('/home', { newReader: true, viewport })
+  await page.addStyleTag({ content: `html { font-size: ${letters}% !important }` })
   await page.getByText('1/4').waitFor()
   await expectToPointAt(page, page.locator('#bottom-tab-1'))
   await expectToPointAt(page, page.locator('#section-strip'))

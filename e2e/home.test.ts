@@ -127,7 +127,7 @@ test('the last edition is there at once, also when the newsroom is silent or sen
 test('a first visit that meets an empty page offers to try again', async () => {
   await world.fault({ path: feed, body: '{"data":[]}' })
   const page = await world.open('/home')
-  await page.getByText('La portada no llegó').waitFor()
+  await page.getByText('No pudimos cargar la portada').waitFor()
   await world.heal()
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await frontPage(page).getByRole('link').first().waitFor()

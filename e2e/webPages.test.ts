@@ -216,7 +216,7 @@ test('a page that lets readers wait says so, and is shown when it comes after al
 
 test('pages that lead in circles come to an end', async () => {
   const page = await open('/ayuda')
-  const words = page.getByRole('heading', { name: 'Esta página da vueltas' })
+  const words = page.getByRole('heading', { name: 'Este enlace no llega a ninguna página' })
   await world.fault({ path: '/vueltas', status: 302, location: '/vueltas?webview' })
   await page.goto(pageOf('/vueltas'))
   await words.waitFor()

@@ -35,7 +35,9 @@ for (const entry of await readdir(source, { recursive: true, withFileTypes: true
   if (twin) problems.push(`${relative(root, file)} and ${relative(root, twin)} differ only in capitals`)
   names.set(file.toLowerCase(), file)
   if (!entry.isFile() || !/\.tsx?$/.test(entry.name)) continue
-  for (const [statement, target] of importsOf(await readFile(file, 'utf8'))) check(file, target, statement)
+  const text = await readFile(file, 'utf8')
+  for (const [statement, target] of importsOf(text)) check(file, target, statement)
+  checkSpoken(file, text)
 }
 
 const services = join(root, 'backend/services')
@@ -85,6 +87,13 @@ function check(file, target, statement) {
 function rungOf(room) {
   const rung = ladder.findIndex((rooms) => rooms.includes(room))
   return rung < 0 ? ladder.length : rung
+}
+
+/** Phones ignore these, or some of them on some elements: `src/platform/screenReader/spoken` says it to all. */
+function checkSpoken(file, text) {
+  const [raw] = /\baria-(?:pressed|live)\b/.exec(text) ?? []
+  if (raw && !relative(source, file).startsWith('platform'))
+    problems.push(`${relative(root, file)} uses ${raw}: take it from @/platform/screenReader/spoken`)
 }
 
 function report(file, target, reason) {

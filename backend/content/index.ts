@@ -10,6 +10,7 @@ import { genteStories } from './stories/gente'
 import { justiciaStories } from './stories/justicia'
 import { mundoStories } from './stories/mundo'
 import { opinionStories } from './stories/opinion'
+import { paidStories } from './stories/patrocinado'
 import { politicaStories } from './stories/politica'
 import { saludStories } from './stories/salud'
 import { tecnologiaStories } from './stories/tecnologia'
@@ -41,4 +42,5 @@ export const stories: Story[] = [
   ...shortFilms,
   ...opinionStories,
   ...specialStories,
+  ...paidStories,
 ]

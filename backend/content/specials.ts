@@ -8,6 +8,7 @@ export const specialIds = {
   withoutAddress: 3599997,
   manyEmbeds: 3599996,
   troubledEmbeds: 3599995,
+  electionNight: 3500004,
 }
 
 export const specialStories: Story[] = [

@@ -173,6 +173,8 @@ export interface Story {
   videoSeconds?: number
   /** Stands among the films only, not among the news. */
   isShort?: boolean
+  /** The company that pays for the story and signs it. It stands on the board of such stories only. */
+  paidBy?: string
   /** Opens by its address only: a page for who builds or tests the app. */
   isUnlisted?: boolean
 }

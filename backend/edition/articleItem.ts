@@ -106,6 +106,7 @@ export class ItemWriter {
 }
 
 export function byline(story: Story, authors: Author[]): string {
+  if (story.paidBy) return story.paidBy
   if (authors.length > 0) return authors.map((author) => author.name).join(' y ')
   return `Redacción ${sectionName(story.section.split('/')[0] ?? '')}`
 }

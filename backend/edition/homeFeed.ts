@@ -43,10 +43,10 @@ export function homeFeed(press: Press): { data: Board[] } {
     board('deportes', 'Deportes', section('deportes', 5)),
     board('especiales', 'Especiales', section('vida', 5)),
     ...electionBoards(press),
-    board('tu-interes', 'De su interés', section('salud', 7)),
+    board('tu-interes', 'De tu interés', section('salud', 7)),
     board(
       'podcast',
-      'Pódcast',
+      'Podcast',
       podcasts(
         take(
           4,
@@ -77,7 +77,11 @@ export function homeFeed(press: Press): { data: Board[] } {
       sponsor: sponsor(addresses, 'fundacion-guadua'),
     },
     {
-      ...board('comercial', 'Contenido comercial', section('vida/viajar', 3)),
+      ...board(
+        'comercial',
+        'Contenido comercial',
+        writer.items(edition.content.stories.filter(({ paidBy }) => paidBy)),
+      ),
       sponsor: sponsor(addresses, 'cafe-tres-filos'),
     },
     board('free-html', 'free-html', freeHtml(addresses)),

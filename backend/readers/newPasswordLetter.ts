@@ -20,7 +20,7 @@ export function newPasswordLetter({ accounts, outbox }: Readers, email: string):
   if (!key) return
   outbox.send({
     to: reader.email,
-    subject: 'Tu nueva contraseña',
+    subject: 'Elige una contraseña nueva',
     text: `Hola, ${reader.firstName}: pediste cambiar la contraseña de tu cuenta. El enlace sirve una vez, durante una hora. Si no fuiste tú, no hagas nada.`,
     link: {
       text: 'Elegir una contraseña',

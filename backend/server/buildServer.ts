@@ -78,7 +78,8 @@ export async function buildServer(
     if (error instanceof UnknownAddress)
       newsroom.log(`404 ${method} ${url.slice(0, 200)}: nobody answers here`)
     const message =
-      (error instanceof Refusal ? error.message : refusals[status]) ?? 'La redacción tuvo un problema.'
+      (error instanceof Refusal ? error.message : refusals[status]) ??
+      'Tuvimos un problema. Inténtalo de nuevo en un momento.'
     reply.code(status)
     if (error instanceof Refusal && error.retryAfter) reply.header('Retry-After', error.retryAfter)
     // A person sees a page, a program reads what went wrong.

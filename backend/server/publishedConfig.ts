@@ -10,6 +10,7 @@ export function publishedConfig(now: Date): Record<string, string> {
     home_notification_center_enabled: 'true',
     content_translation_enabled: 'true',
     article_topic_follow_enabled: 'true',
+    article_detail_screenshot_share_prompt_enabled: 'true',
     home_express_video_enabled: 'true',
     // Browsers only write down what this account would be told; phones bring keys of their own.
     clevertap_account_id: 'SAMPLE',
@@ -44,7 +45,8 @@ export function publishedConfig(now: Date): Record<string, string> {
     chatbot_suggestions: JSON.stringify([
       '¿Qué pasó hoy en Colombia?',
       '¿Cómo va el precio del dólar?',
-      '¿Qué debo saber para votar?',
+      '¿Cuánta agua hay en los embalses?',
+      '¿Qué planes hay para el fin de semana?',
     ]),
     live_video_map_url: 'https://www.youtube.com/watch?v=kv_3500211B',
     elecciones_2026_countdown_date: new Date(

@@ -1,6 +1,7 @@
 import type { Service } from '../server/Newsroom'
 import { accounts } from './accounts/accounts'
 import { advertising, companies } from './advertising/advertising'
+import { assistant } from './assistant/assistant'
 import { car } from './car/car'
 import { club } from './club/club'
 import { debates } from './debates/debates'
@@ -28,6 +29,7 @@ export const services: { prefix: string; service: Service }[] = [
   { prefix: '/', service: notifications },
   { prefix: '/', service: site },
   { prefix: '/anuncios', service: advertising },
+  { prefix: '/api/chat', service: assistant },
   { prefix: '/auth', service: accounts },
   { prefix: '/logora', service: debateToken },
   { prefix: '/profiling/v1', service: profiling },

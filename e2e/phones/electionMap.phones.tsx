@@ -12,8 +12,9 @@ beforeEach(() => {
 })
 
 async function openMap() {
+  const { newsroom } = await Phone.switchOn()
+  await newsroom.control('POST', 'elections', { step: 8, seconds: 3600 })
   const phone = await Phone.open()
-  await phone.newsroom.control('POST', 'elections', { step: 8, seconds: 3600 })
   await phone.jump('/home-interactive-map')
   await phone.see('Mapa nacional')
   return phone
@@ -62,7 +63,8 @@ test('the live film goes along small, and the next film plays as ever', async ()
     await page.say({ event: 'onStateChange', info: 1 })
   }
   await open(/\/embed\/kv_3500211B/)
-  expect(nativeSide.shapeToTakeAlong).toBeGreaterThan(0)
+  // Android takes the app's whole window along.
+  expect(nativeSide.shapeToTakeAlong > 0).toBe(Platform.OS === 'android')
   await phone.press('Video en vivo activo')
   await phone.miss('Cerrar el video')
   expect(nativeSide.shapeToTakeAlong).toBe(0)

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { hasScreen } from '@/app/screens/renderScreen'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { locationOf } from '@/navigation/location'
@@ -45,12 +46,19 @@ const ways: Partial<Record<RouteName, (phone: Phone) => Promise<void>>> = {
   },
 }
 
+/** iOS takes the upright cut of a family unless it is told otherwise, whatever the name of the file says. */
+const isSetUpright = ({ props }: ReturnType<Phone['page']>) => {
+  const { fontFamily = '', fontStyle } = StyleSheet.flatten(props.style) ?? {}
+  return Platform.OS === 'ios' && /Italic$/.test(fontFamily) && fontStyle !== 'italic'
+}
+
 /** Each opens, keeps its place behind another page, and is left for the home. */
 async function visit(phone: Phone, name: RouteName) {
   const { needsExtra } = routes.find((route) => route.name === name)!
   const url = `${phone.newsroom.origin}/especiales`
   const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
-  const open = ways[name] ?? (() => phone.jump(locationOf(name, { idArticle: 3500206, url }, query)))
+  const open =
+    ways[name] ?? (() => phone.jump(locationOf(name, { idArticle: 3500206, idBenefit: 101, url }, query)))
   await open(phone)
   await waitFor(() => expect(phone.pages.at(-1)).toBe(name))
   const place = phone.pages
@@ -60,6 +68,7 @@ async function visit(phone: Phone, name: RouteName) {
   await phone.isAt(...place)
   await phone.see(/\S/)
   expect([name, phone.all('No pudimos mostrar esta página').length]).toEqual([name, 0])
+  expect([name, phone.all(/\S/).filter(isSetUpright).length]).toEqual([name, 0])
   for (let left = place.length - 1; left > 0; left--) {
     await phone.goBack()
     await phone.isAt(...place.slice(0, left))

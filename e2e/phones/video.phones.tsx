@@ -95,6 +95,19 @@ test('a film in an article fills the turned screen, gives it back, and stays pau
   expect(nativeSide.opened.at(-1)).toContain('/watch?v=kv_')
 })
 
+test('a film whose page the phone has ended begins anew, not as an empty page', async () => {
+  const phone = await Phone.open()
+  await phone.jump(storyWithFilm)
+  await phone.press(/^Reproducir video/)
+  const film = await openFilm()
+  const before = film.view()
+  const now = Date.now
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000)
+  await film.end()
+  expect(film.view() === before).toBe(false)
+  jest.mocked(Date.now).mockRestore()
+})
+
 test("a film goes along in a small window: the phone's own where it has one", async () => {
   const phone = await Phone.open()
   await phone.jump(storyWithFilm)

@@ -104,7 +104,7 @@ test('a page that fails or vanishes says so, and can be tried again', async () =
   await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/horoscopo`)}`)
   const page = await openedPage('/horoscopo?webview')
   await page.fail({ code: -1007, description: 'too many HTTP redirects' })
-  await phone.see('Esta página da vueltas')
+  await phone.see('Este enlace no llega a ninguna página')
   await phone.press('Reintentar')
   const again = await openedPage('/horoscopo?webview')
   await again.answer(404)

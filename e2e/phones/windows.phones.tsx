@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { NativeAudio } from './native/audio'
 import { nativeSide } from './native/state'
@@ -23,4 +23,17 @@ test('the phone makes the window anew: the story is still there, one voice reads
   if (Platform.OS === 'ios') return
   await phone.remakeWindow('kovarelo://app/economia/el-titular-3500101')
   await waitFor(() => expect(phone.router.location).toContain('/article-detail/3500101'))
+})
+
+test('clock and battery stand out from the page on top, whatever the phone itself looks like', async () => {
+  if (Platform.OS !== 'ios') return
+  const phone = await Phone.open()
+  const colour = () => phone.page(phone.pages.at(-1)!).props.statusBarStyle
+  expect(colour()).toBe('dark')
+  await phone.press('Reproducir audio')
+  await phone.jump('/audio-player-article')
+  await waitFor(() => expect(colour()).toBe('light'))
+  await phone.goBack()
+  await act(async () => phone.services.theme.toggle())
+  await waitFor(() => expect(colour()).toBe('light'))
 })

@@ -1,6 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
+import { drawPicture } from '../../backend/pictures'
 import { appIcon, favicon, iconGround, launchPicture, layeredIcon, maskableIcon } from './brand'
 import { candidatePortraits } from './elections/candidatePortraits'
 import { adding } from './playlist/adding'
@@ -25,6 +26,7 @@ const root = join(__dirname, '..', '..')
 const tour = join(root, 'public', 'tour')
 const topicFolder = join(root, 'public', 'topics')
 const account = join(root, 'public', 'account')
+const club = join(root, 'public', 'club')
 const candidates = join(root, 'public', 'candidatos')
 const brand = join(root, 'assets', 'brand')
 const site = join(root, 'public')
@@ -75,6 +77,18 @@ async function pictureTopics() {
   }
 }
 
+/** What the club is good for, shown to whoever joins. */
+async function clubPictures() {
+  for (const [name, picture] of Object.entries({
+    marcas: { scene: 'shop-front', variant: 4 },
+    gastronomia: { scene: 'set-table', variant: 8 },
+    entretenimiento: { scene: 'cinema' },
+    ropa: { scene: 'clothes-rack', variant: 1 },
+    turismo: { scene: 'island-beach' },
+  } as const))
+    await saveWebp(drawPicture(picture, 880, 440), join(club, `${name}.webp`))
+}
+
 async function electionPictures() {
   for (const { name, drawing } of candidatePortraits)
     await saveWebp(drawing, join(candidates, `${name}.webp`))
@@ -99,7 +113,7 @@ async function brandPictures() {
 }
 
 async function drawAll() {
-  const folders = [tour, topicFolder, account, candidates, brand]
+  const folders = [tour, topicFolder, account, club, candidates, brand]
   await Promise.all(folders.map((folder) => mkdir(folder, { recursive: true })))
   await Promise.all([
     tourPictures(),
@@ -107,6 +121,7 @@ async function drawAll() {
     walkthroughPictures(),
     playlistPictures(),
     pictureTopics(),
+    clubPictures(),
     electionPictures(),
     brandPictures(),
   ])

@@ -6,6 +6,7 @@ import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
 import { RouterScope } from '@/navigation/RouterScope'
 import { type FrameProps, PageStack } from '@/navigation/stack/PageStack'
 import { watchNavigation } from '@/navigation/watchNavigation'
+import { keepKeyboard } from '@/platform/keyboard/keepKeyboard'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
@@ -43,6 +44,7 @@ export const AppRoot = observer(function AppRoot() {
   const { isBlack = false, hasDarkHead = false } = router.current.route
   useSystemBars(services.systemUi, isBlack || hasDarkHead)
   useEffect(openLinksByKey, [])
+  useEffect(keepKeyboard, [])
 
   useEffect(() => {
     launchScreen.release()

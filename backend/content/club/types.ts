@@ -29,7 +29,7 @@ export interface Benefit {
 export const clubCategories = {
   1: 'Hogar y servicios',
   2: 'Entretenimiento',
-  3: 'Gastronomia',
+  3: 'Gastronomía',
   4: 'Salud y bienestar',
   5: 'Turismo',
   6: 'Ropa y accesorios',

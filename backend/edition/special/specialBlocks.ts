@@ -12,4 +12,8 @@ export const specialBlocks: Record<number, (press: Press) => Block[]> = {
   [specialIds.liveCoverage]: liveCoverage,
   [specialIds.manyEmbeds]: manyEmbeds,
   [specialIds.troubledEmbeds]: troubledEmbeds,
+  [specialIds.electionNight]: ({ addresses }) => [
+    { type: 'subtitle-h2', content: 'Así va el conteo' },
+    { type: 'iframe', content: `${addresses.origin}/elecciones-envivo/articulo/index.html` },
+  ],
 }

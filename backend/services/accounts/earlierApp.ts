@@ -10,13 +10,13 @@ export function earlierApp(server: Server, readers: Readers): void {
 
   server.post('/v2/tokentojwt', async (request) => {
     const reader = await sessions.readerByAnyToken(bearerToken(request))
-    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Vuelve a entrar.')
+    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
     return { data: await sessions.open(reader) }
   })
 
   server.get('/api/user-bar/kovarelodigital', async (request) => {
     const reader = await sessions.readerOfEarlierApp(siteSessionOf(request))
-    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Vuelve a entrar.')
+    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
     const { accessToken, refreshToken } = await sessions.open(reader)
     return { identity: { jwtToken: accessToken, access_token: accessToken, refresh_token: refreshToken } }
   })

@@ -8,7 +8,7 @@ import type { Server } from '../../server/Server'
 import { client } from './client'
 import { document, documentType, name } from './fields'
 
-const sessionEnded = 'Tu sesión terminó. Vuelve a entrar.'
+const sessionEnded = 'Tu sesión terminó. Ingresa de nuevo.'
 
 /** What a signed-in reader asks about themselves. */
 export function ownAccount(server: Server, readers: Readers): void {

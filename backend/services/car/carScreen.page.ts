@@ -61,7 +61,7 @@ export default function showCar(): void {
     refreshNews: () => void ask(),
     setSourceLoadStates: (details: { states: typeof states }) => (states = details.states),
     setPlaylistLoginRequired: ({ required }: { required: boolean }) =>
-      (lock = required ? 'Inicia sesión en la app para escuchar tu lista' : ''),
+      (lock = required ? 'Ingresa en la app para escuchar tu lista' : ''),
     setSourceAccessStates: (details: { states: Record<string, { message: string }> }) =>
       (lock = details.states.playlist?.message ?? ''),
     syncSharedPlayerState: (details: Playing) => (playing = details),

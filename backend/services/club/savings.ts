@@ -8,12 +8,15 @@ const mostMonths = 12
 /** What a member has saved in the last months, by kind and by shop; nothing for somebody who never went. */
 export function savingsOf({ document, tier, visits }: ClubMember, months: number) {
   const random = seededRandom(Number(document.slice(-7)))
-  const favourites = benefits.filter((benefit) => benefit.tier <= tier && random() < 0.28)
+  // There are many restaurants: the other kinds would hardly ever be among them.
+  const favourites = benefits.filter(
+    (benefit) => benefit.tier <= tier && random() < (benefit.ally.category === 3 ? 0.16 : 0.42),
+  )
   const allies = new Map<number, { saved: number; times: number }>()
   // Each month has its visits whatever is asked for, so that half a year is part of the whole one.
   for (let month = 0; month < mostMonths; month++)
     for (let visit = 0; visit < visits; visit++) {
-      const index = Math.floor(random() ** 2 * favourites.length)
+      const index = Math.floor(random() * favourites.length)
       const saved = Math.round(8 + random() * 42) * 1000
       if (month >= months) continue
       const known = allies.get(index) ?? { saved: 0, times: 0 }

@@ -151,7 +151,7 @@ export default function showDebate({ service }: { service: string }): void {
       element(
         'a',
         {
-          href: link(encodeURIComponent(resource.url ?? ''), encodeURIComponent(`«${text.slice(0, 120)}»`)),
+          href: link(encodeURIComponent(resource.url ?? ''), encodeURIComponent(`“${text.slice(0, 120)}”`)),
           target: '_blank',
           rel: 'noopener',
         },
@@ -183,7 +183,7 @@ export default function showDebate({ service }: { service: string }): void {
     const first = comments
       .filter(({ answerTo }) => answerTo === null || !comments.some(({ id }) => id === answerTo))
       .sort((one, other) => (isNewestFirst ? other.at - one.at : other.likes - one.likes))
-    const order = element('button', {}, isNewestFirst ? 'Más recientes' : 'Más votados')
+    const order = element('button', {}, isNewestFirst ? 'Orden: más recientes' : 'Orden: más votados')
     order.onclick = () => {
       isNewestFirst = !isNewestFirst
       draw()

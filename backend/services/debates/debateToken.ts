@@ -13,7 +13,7 @@ export const debateToken: Service = async (server, { readers }) => {
   server.post('/token', { schema: { body: claim } }, async (request) => {
     const token = /^Bearer (\S+)$/i.exec(request.headers.authorization ?? '')?.[1]
     const reader = token ? await readers.sessions.readerByAnyToken(token) : await siteReader(request, readers)
-    if (!reader) throw new Refusal(401, 'Inicia sesión para comentar.')
+    if (!reader) throw new Refusal(401, 'Ingresa para comentar.')
     const { uid = reader.uid } = request.body ?? {}
     if (uid !== reader.uid) throw new Refusal(403, 'Esta sesión es de otro lector.')
     return { success: true, token: await readers.sessions.debateToken(reader) }

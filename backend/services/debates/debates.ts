@@ -38,7 +38,7 @@ export const debates: Service = async (server, { content, clock, readers }) => {
   }
   async function demandWriter(request: FastifyRequest): Promise<Account> {
     const reader = await writer(request)
-    if (!reader) throw new Refusal(401, 'Inicia sesión para participar.')
+    if (!reader) throw new Refusal(401, 'Ingresa para participar.')
     return reader
   }
 

@@ -19,14 +19,14 @@ const page = (title: string, body: string) =>
 export function charterPage(): string {
   return page(
     'Carta de moderación',
-    '<p class="lead">Aquí se discuten ideas, no personas.</p><h2>Se publica</h2><p>Lo que aporta: un dato, una experiencia, una duda, una opinión contraria dicha con respeto.</p><h2>No se publica</h2><p>Insultos, amenazas, datos personales de otros, publicidad y mensajes repetidos.</p><h2>Quién decide</h2><p>Una persona lee cada denuncia. Si retiramos un comentario, su autor recibe la razón y puede pedir que otra persona lo revise.</p>',
+    '<p class="lead">Aquí se discuten ideas, no personas.</p><h2>Se publica</h2><p>Lo que aporta: un dato, una experiencia, una duda, una opinión contraria dicha con respeto.</p><h2>No se publica</h2><p>Insultos, amenazas, datos personales de otros, publicidad y mensajes repetidos.</p><h2>Quién decide</h2><p>Si retiramos un comentario, su autor recibe la razón y puede pedir que otra persona lo revise.</p>',
   )
 }
 
 export function termsPage(): string {
   return page(
     'Términos de servicio',
-    '<p>Lo que escribes sigue siendo tuyo. Al publicarlo permites que se muestre junto a la nota y que otros lectores lo compartan. Puedes borrarlo cuando quieras.</p>',
+    '<p>Lo que escribes sigue siendo tuyo. Al publicarlo permites que se muestre junto al artículo y que otros lectores lo compartan. Puedes borrarlo cuando quieras.</p>',
   )
 }
 

@@ -1,3 +1,4 @@
+import type { Story } from '../../content/types'
 import type { ArticleItem } from '../../edition/articleItem'
 import { board } from '../../edition/Board'
 import type { Press } from '../../edition/Press'
@@ -10,7 +11,9 @@ const offsetMs = -5 * 3_600_000
 export function opinionWeek({ edition, writer }: Press) {
   const pieces = edition.opinion()
   const days = [1, 2, 3, 4, 5, 6, 0].map((weekday, index) => {
-    const ofDay = pieces.filter((story) => localDate(edition.published(story)).getUTCDay() === weekday)
+    const ofDay = editorialFirst(
+      pieces.filter((story) => localDate(edition.published(story)).getUTCDay() === weekday),
+    )
     return [String(index + 1), { name: weekdays[weekday], articles: writer.items(ofDay) }] as const
   })
   return [
@@ -30,7 +33,16 @@ export function opinionByDate(date: string, { edition, writer }: Press): Article
     const local = localDate(seconds)
     return local.getUTCFullYear() === year && local.getUTCMonth() + 1 === month && local.getUTCDate() === day
   }
-  return writer.items(edition.opinion().filter((story) => isThatDay(edition.published(story))))
+  return writer.items(
+    editorialFirst(edition.opinion().filter((story) => isThatDay(edition.published(story)))),
+  )
+}
+
+/** What the paper itself thinks, then its columnists, then its readers. */
+function editorialFirst(pieces: readonly Story[]): Story[] {
+  const ranks: Partial<Record<Story['kind'], number>> = { editorial: 0, carta: 2 }
+  const rank = ({ kind }: Story) => ranks[kind] ?? 1
+  return [...pieces].sort((one, other) => rank(one) - rank(other))
 }
 
 /** A moment whose UTC fields read as the wall clock in Bogotá. */

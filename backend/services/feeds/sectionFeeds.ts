@@ -1,6 +1,6 @@
 import type { ArticleItem } from '../../edition/articleItem'
 import { type Board, board } from '../../edition/Board'
-import { electionBoards, electionSection } from '../../edition/electionBoards'
+import { electionBoards, electionSection, resultsBoard } from '../../edition/electionBoards'
 import { menuEntry, sectionName } from '../../edition/menu'
 import type { Press } from '../../edition/Press'
 import { StoryPicker } from '../../edition/StoryPicker'
@@ -53,7 +53,8 @@ export function sectionBoards(section: string, press: Press): { data: Board[] } 
   ])
   if (section === electionSection) {
     // Its news are the opening already.
-    return { data: [opening, ...electionBoards(press).filter(({ board }) => board !== 'emergencia2')] }
+    const boards = electionBoards(press).filter(({ board }) => board !== 'emergencia2')
+    return { data: [opening, resultsBoard(press.addresses), ...boards] }
   }
   const boards = [opening]
   let left = stories.length - opening.content.length

@@ -47,7 +47,7 @@ test('an e-mail address and its password are worth tokens that the account API k
   expect(lost).toMatchObject({
     status: 400,
     error: 'invalid_grant',
-    error_description: 'Tu sesión terminó. Vuelve a entrar.',
+    error_description: 'Tu sesión terminó. Ingresa de nuevo.',
   })
 })
 

@@ -116,8 +116,8 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
 }
 
 const descriptions: Record<string, string> = {
-  invalid_grant: 'Tu sesión terminó. Vuelve a entrar.',
-  invalid_token: 'Tu sesión terminó. Vuelve a entrar.',
+  invalid_grant: 'Tu sesión terminó. Ingresa de nuevo.',
+  invalid_token: 'Tu sesión terminó. Ingresa de nuevo.',
 }
 
 /** The app shows the description of an error to the reader. */

@@ -59,7 +59,7 @@ export function outsidePage(
 
 export function resetPage(visit: string, email = '', problem?: string): string {
   return accountPage(
-    'Recupera tu cuenta',
+    'Restablece tu contraseña',
     `<p>Escribe el correo con el que te registraste. Te enviaremos un enlace para elegir una contraseña nueva.</p>${warning(problem)}<form method="post">${emailField(email)}<button>Enviar enlace</button></form><p class="links"><a href="${signInAddress(visit)}">Volver</a></p>`,
   )
 }
@@ -89,7 +89,7 @@ export function deadLinkPage(): string {
 export function passwordChangedPage(): string {
   return accountPage(
     'Tu contraseña cambió',
-    '<p>Vuelve a la aplicación y entra con ella. Por seguridad cerramos tus sesiones en los demás dispositivos.</p><a class="button" href="/login">Entrar a Kovarelo</a>',
+    '<p>Vuelve a la aplicación y entra con ella. Por seguridad cerramos tus sesiones en los demás dispositivos.</p><a class="button" href="/login">Ingresar a Kovarelo</a>',
   )
 }
 
@@ -97,7 +97,7 @@ export function passwordChangedPage(): string {
 export function backToAppPage(): string {
   return accountPage(
     'Vuelve a la aplicación',
-    '<p>Ya puedes cerrar esta página y entrar a tu cuenta.</p><a class="button" href="/login">Entrar a Kovarelo</a>',
+    '<p>Ya puedes cerrar esta página y entrar a tu cuenta.</p><a class="button" href="/login">Ingresar a Kovarelo</a>',
   )
 }
 
@@ -111,7 +111,7 @@ export function problemPage(problem: string): string {
 /** `form` is the identity server's own, with the id "op.logoutForm". */
 export function signOutPage(form: string): string {
   return accountPage(
-    '¿Quieres salir?',
+    '¿Cerrar sesión?',
     `<p>Cerraremos tu sesión en este navegador.</p>${form}<button form="op.logoutForm" name="logout" value="yes" style="margin-bottom:12px">Salir</button><button class="quiet" form="op.logoutForm">Seguir aquí</button>`,
   )
 }

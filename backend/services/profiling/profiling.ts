@@ -21,7 +21,7 @@ export const profiling: Service = async (server, newsroom) => {
   // These calls bring whichever token the app has at hand.
   async function reader(request: FastifyRequest): Promise<Account> {
     const found = await readers.sessions.readerByAnyToken(bearerToken(request))
-    if (!found) throw new Refusal(401, 'Tu sesión terminó. Vuelve a entrar.')
+    if (!found) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
     return found
   }
   const chosenBy = ({ uid }: Account) => readers.preferences.get<string[]>(uid, chosen) ?? []

@@ -47,7 +47,7 @@ export const session: Service = async (server, newsroom) => {
       const authorization = headers.authorization && putTokens(headers.authorization, find)
       const clubKeys = clubKeysFor(method, address.pathname)
       if (clubKeys && !(await newsroom.readers.sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
-        throw new Refusal(401, 'Inicia sesión para entrar al club.')
+        throw new Refusal(401, 'Ingresa para abrir el club.')
       const answer = await fetch(address, {
         method,
         headers: {

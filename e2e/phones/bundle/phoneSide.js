@@ -241,7 +241,9 @@
       super()
       this.response = response
     }
-    async start(address) {
+    async start(address, { credentials }) {
+      // Android would begin with its web engine to look for them, and send what the site has set there.
+      if (credentials !== 'omit') fail(new Error(`${address} is asked for with cookies`))
       this.response.got = await answer(address)
     }
     cancel() {}
@@ -281,6 +283,11 @@
     ExpoImage: { Image: SharedObject },
     ExpoNetwork: {
       getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
+    },
+    ExpoApplication: {
+      applicationId: 'com.kovarelo.app',
+      nativeApplicationVersion: '1.0.0',
+      nativeBuildVersion: '1',
     },
     ExpoCrypto: { getRandomValues: (bytes) => bytes.fill(7) },
     ExpoFontLoader: { getLoadedFonts: () => [] },

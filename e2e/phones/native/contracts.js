@@ -73,6 +73,8 @@ function* expoModulesOf(folder, platform) {
     const [, written, constant] = /\n\s*Name\((?:"(\w+)"|(\w+))\)/.exec(source) ?? []
     const name = written ?? new RegExp(`val ${constant} = "(\\w+)"`).exec(source)?.[1]
     if (name) yield { [name]: functionsIn(withoutClasses(source)) }
+    const [, marked] = /@ExpoModule\("(\w+)"\)/.exec(source) ?? []
+    if (marked) yield { [marked]: markedFunctionsIn(source) }
   }
 }
 
@@ -83,6 +85,14 @@ function functionsIn(definition) {
   for (const [, name, taken] of definition.matchAll(starts))
     functions[name] = taken === undefined ? null : typesIn(taken)
   return functions
+}
+
+/** Newer modules mark theirs: `@JS suspend fun digestAsync(…)`. */
+function markedFunctionsIn(source) {
+  const starts = /@JS(?:\([^)]*\))?\s+(?:\w+\s+)*func?\s+(\w+)\(([^)]*)\)/g
+  return Object.fromEntries(
+    [...source.matchAll(starts)].map(([, name, taken]) => [name, typesIn(taken.trim().replace(/,$/, ''))]),
+  )
 }
 
 function typesIn(taken) {

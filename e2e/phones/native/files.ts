@@ -96,6 +96,13 @@ function contentOf(uri: string): Buffer {
   return file.content
 }
 
+/** Somewhere among the files that the phone may delete, by its path only, as iOS tells it. */
+export function keepPicture(): string {
+  const path = `/cache/snapshot-${disk.size}.png`
+  put(`file://${path}`, Buffer.from('a picture'))
+  return path
+}
+
 /** A phone that needs room does so whenever it likes. */
 export const emptyDisk = () => disk.clear()
 

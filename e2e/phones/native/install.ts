@@ -32,6 +32,8 @@ for (const way of ['requireNativeModule', 'requireOptionalNativeModule']) {
 
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual<object>('@react-native/jest-preset/jest/mocks/RendererProxy'),
+  /** By such a number native code knows a view. */
+  findNodeHandle: (view: unknown) => (view ? 7 : null),
   dispatchCommand(_view: unknown, command: string, given: unknown[]) {
     const { nativeSide } = require('./state')
     nativeSide.webOrders.push({ command, given })

@@ -1,6 +1,6 @@
 import { Dimensions, Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
-import { fileSystem } from './files'
+import { fileSystem, keepPicture } from './files'
 import { firebaseModules } from './firebase'
 import { locationModule } from './location'
 import { mapModules } from './maps'
@@ -86,6 +86,21 @@ export const nativeModules: Record<string, object> = {
     addListener() {},
     removeListeners() {},
   },
+  RNViewShot: {
+    async captureRef(view: number) {
+      if (typeof view !== 'number') throw new Error(`No view found with reactTag: ${view}`)
+      return keepPicture()
+    },
+    releaseCapture() {},
+  },
+  RNGoogleSignin: {
+    getConstants: () => ({ BUTTON_SIZE_ICON: 0, BUTTON_SIZE_WIDE: 1, BUTTON_SIZE_STANDARD: 2 }),
+    async configure({ iosClientId }: { iosClientId?: string }) {
+      if (Platform.OS === 'ios' && !iosClientId)
+        throw new Error('RNGoogleSignin: failed to determine clientID')
+    },
+    signOut: done,
+  },
   OneSignal: pushService,
   CleverTapReact: {
     getConstants: () => ({}),
@@ -94,8 +109,13 @@ export const nativeModules: Record<string, object> = {
     setLibrary() {},
     setDebugLevel() {},
     enableDeviceNetworkInfoReporting() {},
+    createNotificationChannel() {},
     recordEvent: (name: string) => void nativeSide.campaignEvents.push(name),
-    profileSet() {},
+    onUserLogin: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
+    profileSet: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
+    profileSetMultiValues: (values: string[], key: string) =>
+      void Object.assign(nativeSide.campaignProfile, { [key]: values }),
+    profileRemoveValueForKey: (key: string) => void delete nativeSide.campaignProfile[key],
   },
   // The share sheet of Android, and that of iOS.
   ShareModule: {
@@ -119,6 +139,11 @@ export const nativeModules: Record<string, object> = {
 
 /** Those of the Expo libraries, by the name that the library asks for. A feature adds what it needs. */
 export const expoModules: Record<string, object> = {
+  ExpoApplication: {
+    applicationId: 'com.kovarelo.app',
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+  },
   ExpoAudio: {
     AudioPlayer: NativeAudio,
     AudioRecorder: class {},
@@ -137,6 +162,12 @@ export const expoModules: Record<string, object> = {
       return true
     },
     addListener: nobodyListens,
+  },
+  ExpoScreenCapture: {
+    addListener(_event: 'onScreenshot', listener: () => void) {
+      nativeSide.takeScreenshot = listener
+      return { remove() {} }
+    },
   },
   // Google's store has a question of its own; of Apple's the app asks a web service.
   ...(Platform.OS === 'android' && {

@@ -50,6 +50,9 @@ const untouched = () => ({
   badge: 0,
   /** What the analytics service for campaigns was told. */
   campaignEvents: [] as string[],
+  /** The reader takes a picture of the screen. */
+  takeScreenshot: () => {},
+  campaignProfile: {} as Record<string, unknown>,
   /** What the phone's store says of a newer version; it can't be asked while this is nothing. */
   storeOffer: undefined as object | undefined,
   /** How the reader's update was begun: 1 replaces the app at once. */

@@ -1,4 +1,5 @@
 import { act, isHiddenFromAccessibility as isHidden, screen, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { nativeModules } from './modules'
 import { nativeSide } from './state'
 
@@ -50,6 +51,11 @@ export async function webView(wanted: string | RegExp) {
     },
     /** It can't be had, by the codes of the phone. */
     fail: (error: { code: number; description: string }) => tell('onLoadingError', error),
+    /** The phone needs the room that the page takes. What was made from text, it can't load again. */
+    end: () =>
+      tell(Platform.OS === 'ios' ? 'onContentProcessDidTerminate' : 'onRenderProcessGone', {
+        didCrash: false,
+      }),
     answer: (statusCode: number) => tell('onHttpError', { statusCode }),
     /** A script of the page speaks to the app. */
     say: (message: unknown) =>

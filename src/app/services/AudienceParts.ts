@@ -120,6 +120,11 @@ export class AudienceParts extends MadeOnce {
     const permutive = permutiveKey ? new PermutiveService({ apiKey: permutiveKey, preferences }) : undefined
     const audience = new Audience({ ...services, reader, permutive, pianoUserId: () => session.subscriberId })
     await this.tellCampaigns()
+    // Somebody else allows other things.
+    reaction(
+      () => session.reader?.uid,
+      () => void this.tellPermissions(),
+    )
     analytics.connect(audience.hear)
     const appsFlyerKey = environment.get('APPSFLYER_KEY')
     if (appsFlyerKey)
@@ -128,13 +133,17 @@ export class AudienceParts extends MadeOnce {
       )
   }
 
-  /** What the reader allows the newspaper to do; then that the app was opened. */
   private async tellCampaigns() {
+    await this.tellPermissions()
+    this.cleverTap?.recordEvent('app_launched')
+  }
+
+  /** What the reader allows the newspaper to do. */
+  private async tellPermissions() {
     const { cleverTap, place, late } = this
     if (!cleverTap) return
     const isGranted = await late.notifications.permission.isPushPermissionGranted()
     cleverTap.pushProfileFragment({ Permiso_Notificaciones: isGranted })
     await place?.start()
-    cleverTap.recordEvent('app_launched')
   }
 }

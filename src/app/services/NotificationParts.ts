@@ -99,8 +99,9 @@ export class NotificationParts {
 
   private openService(): PushNotificationService {
     const { late, push, centre, permission, gate, diagnostics } = this
-    const { config, lifecycle, navigation: coordinator, runtime, site } = late.app
+    const { config, environment, lifecycle, navigation: coordinator, runtime, site } = late.app
     return new PushNotificationService({
+      appId: environment.get('KEY_ONE_SIGNAL'),
       push,
       centre,
       permission,

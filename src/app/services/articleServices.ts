@@ -7,6 +7,7 @@ import {
 } from '@/features/news/detail/articleParameters'
 import { renderArticleTopic } from '../screens/renderArticleTopic'
 import { renderComments } from '../screens/renderComments'
+import { renderElectionPiece } from '../screens/renderElectionPiece'
 import { articleAudio } from './articleAudio'
 import type { LateServices } from './LateServices'
 
@@ -40,6 +41,8 @@ export function articleServices(late: LateServices): ArticlesServices {
     get renderTopic() {
       return config.getFlag('article_topic_follow_enabled') ? renderArticleTopic : undefined
     },
+    offersScreenshotSharing: () => config.getFlag('article_detail_screenshot_share_prompt_enabled'),
+    renderElectionResults: () => renderElectionPiece({ kind: 'articleResults' }),
     isSignedIn: () => app.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
     logEvent,

@@ -25,7 +25,7 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio | undefined
   /** How much there is to hear is no matter of how soon the reader has tapped: what nobody has asked for yet joins later. */
   async function addLateAnswers(tapped: Article) {
     const { queue } = player
-    const candidates = articlesToHear(boardNews.boards, policy).map(policy.audioUrlOf)
+    const candidates = articlesToHear(boardNews.boards, policy).map((article) => policy.audioUrlOf(article))
     await Promise.all(candidates.map((url) => recordings.isAvailable(url)))
     // Until then the reader may have chosen something else.
     if (player.queue === queue) player.rearrange(queueAround(tapped).map(trackOf))

@@ -43,6 +43,8 @@ export function homeServices(services: Services): {
     router,
   })
 
+  const hasElectionsUi = () => config.getFlag('elecciones_2026_emergency2_ui_enabled')
+
   return {
     home: {
       boards: boardNews,
@@ -68,7 +70,7 @@ export function homeServices(services: Services): {
         environment.get('KEY_ADS_HOME_THREE'),
         environment.get('KEY_ADS_HOME_FOUR'),
       ],
-      hasElectionsUi: () => config.getFlag('elecciones_2026_emergency2_ui_enabled'),
+      hasElectionsUi,
       renderSectionTab,
       openArticle: (article, place) => void itemOpener.navigateToDetail(article, place),
     },
@@ -101,6 +103,7 @@ export function homeServices(services: Services): {
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
       renderFreeHtml,
       renderForumVideo,
+      hasElectionsUi,
       renderElectionPiece,
       electionPages: () => ({
         isLiveOn: config.getFlag('elecciones_2026_live_enabled'),

@@ -38,6 +38,7 @@ async function listen(
     permutive: undefined,
     pianoUserId: () => pianoUserId,
     usage: {} as UserBehaviorTagManager,
+    tags: { sendTags: async (tags) => void Object.assign(notebook.tags, tags) },
   })
   const analytics = new AnalyticsService()
   tell(analytics)
@@ -112,6 +113,19 @@ test('each service hears an event once and in its own words, without secrets', a
     ['CleverTap', 'theme_changed', { theme: 'dark' }],
     ['CleverTap', 'search_performed', { query: 'escribe a [email]', query_length: 26 }],
     ['Marfeel', 'trackUrl', { screen_url: 'https://kovarelo.example/deportes' }],
+  ])
+})
+
+test('what a page of the site says of its reader is told in the words of the services', async () => {
+  const told = await listen((analytics) => {
+    analytics.setUserProperty('tipo_Usuario', 'Suscriptor Digital Pro')
+    analytics.setUserProperty('tipo_Usuario_Club', 'BENEFICIARIA')
+    analytics.setUserProperty('tema', 'ana@example.test')
+  })
+  expect(told).toEqual([
+    ['Firebase', 'user_property', { tipo_Usuario: 'suscriptor-digital-pro' }],
+    ['Firebase', 'user_property', { tipo_Usuario_Club: 'Beneficiario' }],
+    ['Firebase', 'user_property', { tema: '[email]' }],
   ])
 })
 

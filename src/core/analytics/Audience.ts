@@ -1,6 +1,8 @@
 import { redactForReport } from '@/core/diagnostics/secrets/redact'
 import { campaignNameOf, isOnlyForCampaigns } from './campaignWords'
 import type { ReaderContext } from './ReaderContext'
+import { clubSegmentName, clubUserSegment } from './reader/clubTypes'
+import { analyticsUserType } from './reader/readerTypes'
 import { openingOf, reportedName } from './screenNames'
 import type { ClarityService } from './services/ClarityService'
 import type { CleverTapService } from './services/CleverTapService'
@@ -8,6 +10,7 @@ import type { FirebaseAnalytics } from './services/FirebaseAnalytics'
 import type { MarfeelService } from './services/MarfeelService'
 import type { PermutiveService } from './services/PermutiveService'
 import type { EventParameters, Screen, Told } from './Told'
+import type { TagsService } from './tags/TagsService'
 import type { UserBehaviorTagManager } from './tags/UserBehaviorTagManager'
 
 /** Those that a build has no keys for are missing. */
@@ -21,6 +24,7 @@ export interface AudienceServices {
   /** The reader's number with the subscriptions; empty without one. */
   pianoUserId: () => string
   usage: UserBehaviorTagManager
+  tags: Pick<TagsService, 'sendTags'>
 }
 
 type Heard<Kind extends Told['kind']> = Extract<Told, { kind: Kind }>
@@ -78,8 +82,12 @@ export class Audience {
     clarity?.trackScreenUrl(address)
   }
 
+  /** Pages of the site tell them too, in words of their own. */
   private property({ name, value }: Heard<'property'>) {
-    void this.services.firebase.setUserProperty(name, redactForReport(value))
+    const { firebase, tags } = this.services
+    const text = Object.hasOwn(readerWords, name) ? readerWords[name]!(value) : redactForReport(value)
+    void firebase.setUserProperty(name, text)
+    if (name in clubWords) void tags.sendTags({ [name]: text })
   }
 
   private profile({ properties }: Heard<'profile'>) {
@@ -96,6 +104,12 @@ export class Audience {
     const id = this.services.pianoUserId()
     return id ? { Piano_User_ID: id, ...parameters } : parameters
   }
+}
+
+const clubWords = { tipo_Usuario_Club: clubUserSegment, tipo_Segmento_Club: clubSegmentName }
+const readerWords: Readonly<Record<string, (value: string) => string>> = {
+  tipo_Usuario: analyticsUserType,
+  ...clubWords,
 }
 
 const viewOf = ({ screenClass }: Screen, name: string) => ({ screen_name: name, screen_class: screenClass })

@@ -38,6 +38,7 @@ export class ReaderContext {
       email: isSignedIn ? reader?.email : undefined,
       subscriberId,
       planLabel: label,
+      isSubscriber: isSignedIn && plan !== undefined && isPaid(label, plan.tier),
       userType: isSignedIn ? analyticsUserType(label || 'Sin Suscripción') : 'Anonimo',
       // Plans without a name are still told apart by what they cost.
       marfeelType: isSignedIn
@@ -72,6 +73,10 @@ export class ReaderContext {
       ...reader.club,
       tipo_Usuario: reader.planLabel || 'Anonimo',
       usuario_registrado: String(reader.id !== undefined),
+      usuario_suscrito: String(reader.isSubscriber),
     })
   }
 }
+
+/** By its name ("Sin Suscripción" is no subscription), or else by what it costs. */
+const isPaid = (label: string, tier: string) => (label !== '' && !/sin/i.test(label)) || tier !== 'free'

@@ -1,3 +1,5 @@
+import { clubKeys } from '@/platform/clubKeys/clubKeys'
+
 /**
  * Everything that differs from build to build: addresses, hosts by their role, keys of outside services.
  * The values here are samples that go with the newsroom in `backend/`. A `.env` file replaces any of them
@@ -68,10 +70,7 @@ export const settings = {
   BASE_SEGMENT_PREFERENCES: process.env.EXPO_PUBLIC_BASE_SEGMENT_PREFERENCES ?? '/club-suscripciones',
   BASE_SEGMENT_BENEFICIARIES: process.env.EXPO_PUBLIC_BASE_SEGMENT_BENEFICIARIES ?? '/club-beneficiarios',
   API_SEG_CLUB: process.env.EXPO_PUBLIC_API_SEG_CLUB ?? '{newsroom}/club-mail/',
-  API_KEY_SAVINGS: process.env.EXPO_PUBLIC_API_KEY_SAVINGS ?? 'sample-savings',
-  API_KEY_SEG_CLUB: process.env.EXPO_PUBLIC_API_KEY_SEG_CLUB ?? 'sample-club-mail',
-  API_KEY_BENEFICIARIES: process.env.EXPO_PUBLIC_API_KEY_BENEFICIARIES ?? 'sample-beneficiaries',
-  TOKEN_CLUB_BENEFICIARIES: process.env.EXPO_PUBLIC_TOKEN_CLUB_BENEFICIARIES ?? 'sample-club',
+  ...clubKeys,
 
   // Pages of the site, by path.
   COLUMNIST_WEB: process.env.EXPO_PUBLIC_COLUMNIST_WEB ?? 'opinion/columnistas',

@@ -22,12 +22,16 @@ interface ArticleActions {
 export interface ArticlesServices {
   articles: DetailArticleProvider
   fontSize: ArticleFontSize
-  environment: Pick<Environment, 'get' | 'apiUrl'>
+  environment: Pick<Environment, 'get' | 'apiUrl' | 'siteDomain'>
   actions: ArticleActions
   /** What readers say about an article; nothing while the newspaper offers no debates. */
   renderComments(article: ArticleDetail): ReactNode
   /** Invites to follow what the article is about; nothing while the newspaper doesn't offer it. */
   readonly renderTopic?: (article: ArticleDetail) => ReactNode
+  /** The newspaper wants to know from whoever takes a screenshot whether they would rather share the whole story. */
+  offersScreenshotSharing(): boolean
+  /** The figures of an election, under the page that shows who wins. */
+  renderElectionResults?(): ReactNode
   isSignedIn(): boolean
   /** Follows a link by the app's rules: to an article, a page inside the app or another app. */
   openLink(address: string): void

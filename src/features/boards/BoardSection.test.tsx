@@ -1,12 +1,14 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { makeAutoObservable } from 'mobx'
+import { Text } from 'react-native'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Article } from '@/features/news/model/Article'
 import { BoardSection } from './BoardSection'
 import { type BoardAudio, BoardsScope } from './BoardsScope'
 import { boardLayouts } from './boardLayouts'
 import type { Board } from './model/Board'
+import type { ElectionPiece } from './model/ElectionPiece'
 import { testArticle, testArticles } from './model/testArticles'
 
 /** The identifier of one board of every kind that is drawn card by card. */
@@ -32,6 +34,7 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
     openLink: vi.fn(),
     breakingNews: new BreakingNews(),
     electionPages: vi.fn(),
+    renderElectionPiece: ({ kind }: ElectionPiece) => <Text>{kind}</Text>,
     prioritisesText: () => true,
     reportBoardFailure: vi.fn(),
     audio,
@@ -78,17 +81,15 @@ it('folds a section away and keeps its title', () => {
 it('takes no room for the urgent news once it is closed', () => {
   const { container } = show({ board: 'friso-urgente', articles: [testArticle({ title: 'Sismo' })] })
   expect(screen.getByRole('link', { name: 'Última hora. Sismo' })).toBeTruthy()
-  fireEvent.click(screen.getByRole('button', { name: 'Cerrar' }))
+  fireEvent.click(screen.getByRole('button', { name: 'Cerrar última hora' }))
   expect(container.textContent).toBe('')
 })
 
-it('draws nothing for empty boards, and the news of those whose own dress is still to come', () => {
-  const { container, showInstead } = show({
-    board: 'user-services',
-    name: 'Servicios',
-    articles: testArticles(1),
-  })
-  expect(container.textContent).toContain('Titular')
+it('leaves what belongs to an election to its own room, and draws nothing for other empty boards', () => {
+  const { container, showInstead } = show({ board: 'countdown', name: 'Cuenta regresiva' })
+  expect(container.textContent).toBe('countdown')
+  showInstead({ board: 'user-services', name: 'Servicios', articles: testArticles(1) })
+  expect(container.textContent).toBe('guides')
   showInstead({ board: 'deportes', name: 'Deportes' })
   expect(container.textContent).toBe('')
 })

@@ -2,18 +2,20 @@ import { memo, type ReactNode, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
-import { space } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { arrangeBoard } from './arrangement/arrangeBoard'
 import { arrangeSponsored } from './arrangement/phoneArrangement'
 import { BoardGuard } from './BoardGuard'
 import { BoardHeading } from './BoardHeading'
 import { BoardPlace } from './BoardPlace'
+import { useBoards } from './BoardsScope'
 import { BoardTitleHeading } from './BoardTitleHeading'
 import { boardLayouts, type HeadingStyle } from './boardLayouts'
 import { CardRows } from './CardRows'
 import { SponsorLine } from './cards/parts/SponsorLine'
 import type { Board } from './model/Board'
 import { boardKindOf, isBoardShown } from './model/boardKinds'
+import { isDressedForElection } from './model/boardNames'
 import { rowsToDraw } from './rowsToDraw'
 import { usePageColumn } from './usePageColumn'
 
@@ -45,10 +47,19 @@ function BoardFrame({
   hidesTitle = false,
   isSponsored = false,
 }: BoardSectionProps) {
+  const { roles } = useTheme()
   const { width, margin, isTablet } = usePageColumn()
   const [isCollapsed, setIsCollapsed] = useState(false)
-  const { heading, isCollapsible, isBanner, cards, View: BoardView } = boardLayouts[boardKindOf(board)]
+  const {
+    heading,
+    isCollapsible,
+    isBanner,
+    hasGround,
+    cards,
+    View: BoardView,
+  } = boardLayouts[boardKindOf(board)]
 
+  const dress = useElectionDress(board)
   const title = hidesTitle ? '' : titleOf(board, heading)
   // A board that is drawn in its own way brings its heading along.
   const hasTitle = title !== '' || (BoardView !== undefined && !isBanner)
@@ -63,11 +74,23 @@ function BoardFrame({
 
   return (
     <BoardPlace value={place}>
-      <View style={[styles.board, !isBanner && styles.apart, { width, marginHorizontal: margin }]}>
-        {!hidesTitle && (
-          <SectionHeading style={heading} title={title}>
-            {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
-          </SectionHeading>
+      <View
+        style={[
+          styles.board,
+          !isBanner && styles.apart,
+          hasGround
+            ? [styles.ground, { paddingHorizontal: margin, backgroundColor: roles.surfaceMuted }]
+            : { width, marginHorizontal: margin },
+        ]}
+      >
+        {dress ? (
+          <View style={styles.sign}>{dress({ kind: 'logo' })}</View>
+        ) : (
+          !hidesTitle && (
+            <SectionHeading style={heading} title={title}>
+              {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
+            </SectionHeading>
+          )
         )}
         {board.sponsor && !board.articles[0]?.sponsor && (
           <View style={styles.sponsor}>
@@ -78,9 +101,18 @@ function BoardFrame({
           <BoardView board={board} width={width} margin={margin} onPress={onPress} />
         )}
         {!isCollapsed && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
+        {dress?.({ kind: 'end' })}
       </View>
     </BoardPlace>
   )
+}
+
+/** The coverage of an election stands between its sign and the country's colours. */
+function useElectionDress(board: Board) {
+  const { hasElectionsUi, renderElectionPiece } = useBoards()
+  const isDressed =
+    isDressedForElection(board) || (boardKindOf(board) === 'emergencyTwo' && hasElectionsUi?.())
+  return isDressed ? renderElectionPiece : undefined
 }
 
 interface SectionHeadingProps {
@@ -102,6 +134,9 @@ function titleOf({ name }: Board, style: HeadingStyle): string {
 
 const styles = StyleSheet.create({
   board: { alignSelf: 'center' },
+  ground: { width: '100%', paddingVertical: space.xxl },
   apart: { marginBottom: space.xxxl },
   sponsor: { marginBottom: space.l },
+  // Its code may come a moment later.
+  sign: { minHeight: 60 },
 })

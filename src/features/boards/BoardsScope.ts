@@ -44,6 +44,8 @@ export interface BoardsServices {
   renderForumVideo?(article: Article): ReactNode
   /** What the newsroom has decided about the results of an election. Observable. */
   electionPages(): ElectionPageSwitches
+  /** The coverage of an election has a dress of its own. Observable. */
+  hasElectionsUi?(): boolean
   /** What stands on a page for an election. Its code comes late. */
   renderElectionPiece?(piece: ElectionPiece): ReactNode
   /** The page of the partner radio, when this build knows it. */

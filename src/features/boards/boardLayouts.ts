@@ -26,6 +26,7 @@ import {
 import type { BoardKind } from './model/boardKinds'
 import type { BoardViewProps } from './views/BoardViewProps'
 import { CartoonCarousel } from './views/CartoonCarousel'
+import { Countdown, Guides, VotingInformation } from './views/ElectionBoards'
 import { FeaturedHeadline } from './views/FeaturedHeadline'
 import { FreeHtml } from './views/FreeHtml'
 import { GridBoard } from './views/GridBoard'
@@ -46,6 +47,8 @@ interface BoardLayout {
   isCollapsible?: boolean
   /** Keeps its own distance from what follows, and none once it is closed. */
   isBanner?: boolean
+  /** Lies on a ground of its own, from edge to edge: this isn't the newsroom's work. */
+  hasGround?: boolean
   /** A board of cards … */
   cards?: Arrangement
   /** … or one that is drawn as a whole. */
@@ -127,7 +130,13 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
     cards: { phone: inOrder('format6', 'formatRowPair', 'formatRowPair'), tablet: standardSectionLayout },
   },
   healthy: { heading: 'ruled', cards: { phone: largeThenPairs, tablet: standardSectionLayout } },
-  category: { heading: 'ruled', cards: { phone: inOrder('format1', 'format1', 'format1', 'formatRowPair') } },
+  category: {
+    heading: 'ruled',
+    cards: {
+      phone: inOrder('format1', 'format1', 'format1', 'formatRowPair'),
+      tablet: standardSectionLayout,
+    },
+  },
   trends: {
     heading: 'ruled',
     cards: { phone: inOrder('format4', 'format4', 'format4'), tablet: trendsLayout },
@@ -139,7 +148,11 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   },
   vOzadi: { heading: 'none', cards: { phone: inOrder('formatVOzadi') } },
   forum: { heading: 'ruled', cards: { phone: inOrder('formatForum') } },
-  commercial: { heading: 'ruled', cards: { phone: inOrder('format5', 'formatRowPair') } },
+  commercial: {
+    heading: 'ruled',
+    hasGround: true,
+    cards: { phone: inOrder('format5', 'formatRowPair'), tablet: trendsLayout },
+  },
   game: {
     heading: 'ruled',
     cards: { phone: inOrder('formatGame', 'formatGame', 'formatGame', 'formatGame', 'formatGame') },
@@ -151,4 +164,8 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   viajarEightNotes: { heading: 'ruled', cards: { phone: arrangeList } },
 
   freeHtml: { heading: 'none', View: FreeHtml },
+
+  countdown: { heading: 'none', isBanner: true, View: Countdown },
+  guides: { heading: 'none', View: Guides },
+  votingInformation: { heading: 'none', View: VotingInformation },
 }

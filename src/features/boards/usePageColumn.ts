@@ -10,5 +10,6 @@ export function usePageColumn() {
   // On a smaller one the columns of a tablet would hold two words to the line: boards are set as on a phone.
   const hasColumns = holds(useColumn(screen), 'page')
   const margin = isLandscapeTablet && hasColumns ? 48 : isTablet ? 32 : 20
-  return { width: Math.min(screen, widestPage) - 2 * margin, margin, isTablet: hasColumns }
+  const width = Math.min(screen, widestPage) - 2 * margin
+  return { width, margin: (screen - width) / 2, isTablet: hasColumns }
 }

@@ -18,7 +18,7 @@ export interface CarProfile {
   tellLock(isLocked: boolean): [method: string, details: object]
 }
 
-const signInMessage = 'Inicia sesión en la app y guarda las noticias que quieres escuchar'
+const signInMessage = 'Ingresa en la app y guarda las noticias que quieres escuchar'
 
 export const carProfiles: Record<CarSystem, CarProfile> = {
   android_auto: {

@@ -127,7 +127,7 @@ const DebateView = observer(function DebateView({ thread }: { thread: LogoraThre
           message={
             connection.isDeviceOffline
               ? 'Volverán cuando tengas conexión.'
-              : 'El servicio de los debates no responde. La nota sigue completa aquí arriba.'
+              : 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
           }
           action={{ label: 'Reintentar', onPress: () => void thread.prepare() }}
         />

@@ -25,9 +25,6 @@ export interface HomeServices {
   openArticle(article: Article, place: string): void
   /** The page of a section beside the front page. */
   renderSectionTab?(item: MenuItem, isCurrent: boolean): ReactNode
-  /** Blocks that stand between the boards. Those that a build lacks take no room. */
-  renderElectionsCard?(): ReactNode
-  renderElectionCountdown?(): ReactNode
 }
 
 export const [HomeScope, useHome] = serviceScope<HomeServices>('Home')

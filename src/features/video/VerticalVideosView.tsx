@@ -25,7 +25,11 @@ export function VerticalVideosView() {
             role="alert"
             icon={failure.isOffline ? 'offline' : 'warning'}
             title="No pudimos cargar los videos"
-            message={failure.isOffline ? 'Parece que no hay conexión a internet.' : undefined}
+            message={
+              failure.isOffline
+                ? 'No hay conexión a internet. Cuando vuelva, esto se cargará solo.'
+                : 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
+            }
             action={{ label: 'Reintentar', onPress: load }}
           />
         ) : !videos ? (
@@ -40,12 +44,7 @@ export function VerticalVideosView() {
             flow="navbar_en_video"
             label="Videos cortos"
             options={options}
-            onPage={(video) =>
-              analytics.logVideoScreenView(
-                { video, location: place },
-                { screenClass: 'VerticalVideosView', screenName: 'Detail_On_Video' },
-              )
-            }
+            onPage={(video) => analytics.logShortVideo(video, place)}
           />
         )}
       </View>

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
@@ -54,7 +55,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
           isLow && styles.beside,
         ]}
       >
-        <View style={styles.texts} aria-live="polite">
+        <View style={styles.texts} {...tellsChanges}>
           {title ? (
             <AppText
               role="heading"

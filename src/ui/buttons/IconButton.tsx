@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
+import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -38,7 +39,7 @@ export function IconButton({
       role="button"
       aria-label={useTranslated(label)}
       accessibilityHint={hint}
-      aria-pressed={selected}
+      {...chosen(selected)}
       disabled={disabled}
       onPress={(event) => {
         // Inside a card, which is a link, the browser would follow that as well.

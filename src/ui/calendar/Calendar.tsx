@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type KeyDownEvent, Pressable, StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
@@ -57,7 +58,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           onPress={() => setChoosesYear(!choosesYear)}
           style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
         >
-          <AppText variant="title" aria-live="polite" style={styles.monthName}>
+          <AppText variant="title" {...tellsChanges} style={styles.monthName}>
             {monthName(current)}
           </AppText>
           <Icon name={choosesYear ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />

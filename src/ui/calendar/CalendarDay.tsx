@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import { chosen } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { useTheme } from '@/ui/theme'
@@ -38,7 +39,7 @@ export function CalendarDay({
         ref={button}
         role="button"
         aria-label={`${formatDateSpanish(day, "EEEE, d 'de' MMMM 'de' y")}${isToday ? ', hoy' : ''}`}
-        aria-pressed={isSelected}
+        {...chosen(isSelected)}
         aria-current={isToday ? 'date' : undefined}
         disabled={!isOffered}
         tabIndex={isCurrent ? 0 : -1}

@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { chosen } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 
@@ -21,7 +22,7 @@ export function YearList({ first, last, selected, onSelect }: YearListProps) {
           <Pressable
             key={year}
             role="button"
-            aria-pressed={isSelected}
+            {...chosen(isSelected)}
             onPress={() => onSelect(year)}
             style={({ pressed }) => [
               styles.year,

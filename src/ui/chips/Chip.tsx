@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -34,7 +35,7 @@ export function Chip({
   return (
     <Pressable
       role="button"
-      aria-pressed={selected}
+      {...chosen(selected)}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [

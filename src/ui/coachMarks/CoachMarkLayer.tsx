@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { announce } from '@/platform/screenReader/announce'
+import { tellsChanges } from '@/platform/screenReader/spoken'
+import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -75,7 +77,8 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
   const { tour, step, next, back, close } = coachMarks
   const { roles } = useTheme()
   const { top, bottom } = useSafeInsets()
-  const { width, height, fontScale } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
+  const textScale = useTextScale()
   // Its place depends on its height, which shows only once it is laid out.
   const [textHeight, setTextHeight] = useState<number>()
   const [actionHeight, setActionHeight] = useState<number>()
@@ -88,7 +91,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
   const isLow = height < lowWindow
   const padding = large ? 24 : isLow ? 14 : 18
   const usualWidth = large ? 320 : isLow ? 400 : 260
-  const cardWidth = Math.min(usualWidth * Math.min(fontScale, 1.5), width - 2 * space.l)
+  const cardWidth = Math.min(usualWidth * Math.min(textScale, 1.5), width - 2 * space.l)
   const isLast = step === total.current
   const { maxHeight, ...place } = placeCard(
     target,
@@ -115,7 +118,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
           <AppText variant="caption" style={{ color: roles.textSecondary }}>
             {`${step}/${total.current}`}
           </AppText>
-          <View aria-live="polite" style={styles.texts}>
+          <View {...tellsChanges} style={styles.texts}>
             <AppTranslatableText
               variant="label"
               role="heading"
@@ -161,6 +164,13 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 4, right: 4 },
   texts: { gap: space.xs, marginTop: space.s },
   title: font('IBMPlexSans', 600),
-  actions: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  /** Large letters put one below the other. */
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.l,
+    rowGap: space.s,
+  },
   onward: { flexGrow: 1, flexShrink: 1 },
 })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { Sheet } from '@/ui/sheets/Sheet'
@@ -61,7 +62,7 @@ function CountryList<Item extends Country>({ countries, selected, onSelect }: Co
         ))}
       </View>
       {found.length === 0 && (
-        <AppTranslatableText variant="summary" aria-live="polite">
+        <AppTranslatableText variant="summary" {...tellsChanges}>
           No encontramos ese país.
         </AppTranslatableText>
       )}

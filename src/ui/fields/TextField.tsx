@@ -1,5 +1,6 @@
 import { type Ref, useId, useLayoutEffect, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -88,7 +89,7 @@ export function TextField({
         <AppTranslatableText
           variant={error ? 'label' : 'caption'}
           nativeID={noteId}
-          aria-live="polite"
+          {...tellsChanges}
           tone={error ? 'error' : 'textTertiary'}
         >
           {note}

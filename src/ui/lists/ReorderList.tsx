@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { announce } from '@/platform/screenReader/announce'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
 import { CarryHandle } from './CarryHandle'
 import { SlidingRow } from './SlidingRow'
@@ -123,7 +124,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         </View>
         {footer}
       </ScrollView>
-      <View aria-live="polite" style={styles.said}>
+      <View {...tellsChanges} style={styles.said}>
         <AppText>{said}</AppText>
       </View>
     </View>

@@ -80,7 +80,13 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
     frame.current = requestAnimationFrame(runOn)
   }
 
-  useEffect(() => () => cancelAnimationFrame(frame.current), [])
+  useEffect(
+    () => () => {
+      journey.current = undefined
+      cancelAnimationFrame(frame.current)
+    },
+    [],
+  )
 
   // All are drawn in their new places: nobody is out of place any more but the one that was just let go.
   useLayoutEffect(() => {

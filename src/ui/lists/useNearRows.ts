@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
+import { engine } from '@/platform/engine/engine'
 
 /** How far above and below the screen rows are drawn, so that a fast finger never gets ahead of them. */
 const reach = 1600
@@ -16,6 +17,7 @@ export function useNearRows(
   const laidOut = useRef(new WeakSet<Element>()).current
 
   useEffect(() => {
+    if (!engine.canDrawRowsAhead()) return
     const draw = (entries: IntersectionObserverEntry[]) => {
       for (const { target, isIntersecting } of entries) {
         if (isIntersecting) near.add(target)
@@ -38,7 +40,7 @@ export function useNearRows(
   // Each row is laid out once in a quiet moment: its true height is known from then on, and it costs less later.
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rows are laid out as well
   useEffect(() => {
-    if (!isComplete) return
+    if (!isComplete || !engine.canDrawRowsAhead()) return
     const rows = rowsOf(scroller).filter((row) => !laidOut.has(row))
     let current: Element | undefined
     const leave = () => current && show(current, near.has(current))

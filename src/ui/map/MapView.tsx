@@ -81,7 +81,7 @@ const roomStyle = {
   flex: 1,
   minHeight: 0,
   // What is only hidden would still be scrolled to a button on a pin that stands half outside.
-  overflow: CSS.supports('overflow', 'clip') ? 'clip' : 'hidden',
+  overflow: globalThis.CSS?.supports('overflow', 'clip') ? 'clip' : 'hidden',
   userSelect: 'none',
   // Around the edge there is no room for a line.
   outlineOffset: -3,

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { announce } from '@/platform/screenReader/announce'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { TopBannerCard } from './TopBannerCard'
 
 interface LastingBannerProps {
@@ -18,7 +19,7 @@ export const LastingBanner = observer(function LastingBanner({ banners, insetTop
     if (banner) announce([banner.title, banner.message].filter(Boolean).join('. '))
   }, [banner])
   return (
-    <View aria-live="polite">
+    <View {...tellsChanges}>
       {banner && (
         <TopBannerCard
           message={banner}

@@ -3,6 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useState } from '
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { announce } from '@/platform/screenReader/announce'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -61,7 +62,7 @@ interface SnackBarHostProps {
 
 const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: SnackBarHostProps) {
   const insets = useSafeInsets()
-  const { current, dismiss } = bars
+  const { current, dismiss, hold } = bars
   const isHome = bottom !== undefined
   useEffect(() => {
     if (current && isHome) announce([current.text, current.link?.label].filter(Boolean).join(' '))
@@ -73,15 +74,22 @@ const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: SnackBarHo
         isHome ? { bottom: bottom + insets.bottom + space.l } : { top: insets.top + space.l },
       ]}
       role="status"
-      aria-live="polite"
+      {...tellsChanges}
     >
-      {current && <SnackBar key={current.text} message={current} onDismiss={dismiss} />}
+      {current && <SnackBar key={current.text} message={current} onDismiss={dismiss} onHold={hold} />}
     </View>
   )
 })
 
+interface SnackBarProps {
+  message: SnackMessage
+  onDismiss?: () => void
+  /** The reader is on its button, or has left it. */
+  onHold?: (isHeld: boolean) => void
+}
+
 /** A tap takes it away. */
-export function SnackBar({ message, onDismiss }: { message: SnackMessage; onDismiss?: () => void }) {
+export function SnackBar({ message, onDismiss, onHold }: SnackBarProps) {
   const { roles, colors } = useTheme()
   const looks = {
     // White on the paper's green could not be read.
@@ -92,11 +100,19 @@ export function SnackBar({ message, onDismiss }: { message: SnackMessage; onDism
   const { backgroundColor, color } = looks[message.look]
   return (
     <Entrance duration={180} rise={12} style={styles.entrance}>
-      <Pressable onPress={onDismiss} tabIndex={-1} style={[styles.bar, { backgroundColor }]}>
+      {/* One thing to hear, unless it holds a button: VoiceOver would never come to that. */}
+      <Pressable
+        accessible={!message.link}
+        onPress={onDismiss}
+        tabIndex={-1}
+        style={[styles.bar, { backgroundColor }]}
+      >
         <AppTranslatableText variant="label" style={{ color }}>
           {message.text}
         </AppTranslatableText>
-        {message.link && <SnackLinkButton link={message.link} color={color} onDismiss={onDismiss} />}
+        {message.link && (
+          <SnackLinkButton link={message.link} color={color} onDismiss={onDismiss} onHold={onHold} />
+        )}
       </Pressable>
     </Entrance>
   )
@@ -105,12 +121,15 @@ export function SnackBar({ message, onDismiss }: { message: SnackMessage; onDism
 interface SnackLinkButtonProps extends Required<Pick<SnackMessage, 'link'>> {
   color: string
   onDismiss?: () => void
+  onHold?: (isHeld: boolean) => void
 }
 
-function SnackLinkButton({ link, color, onDismiss }: SnackLinkButtonProps) {
+function SnackLinkButton({ link, color, onDismiss, onHold }: SnackLinkButtonProps) {
   return (
     <Pressable
       role={link.isUndo ? 'button' : 'link'}
+      onFocus={() => onHold?.(true)}
+      onBlur={() => onHold?.(false)}
       hitSlop={12}
       onPress={() => {
         onDismiss?.()

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { seconds } from '@/core/time/durations'
+import { isListening } from '@/platform/screenReader/isListening'
 
 /** Leads to what the message speaks of. */
 interface SnackLink {
@@ -73,6 +74,12 @@ export class SnackBars {
     this.startTimer()
   }
 
+  /** While the reader is on its button, a message stays; afterwards its time begins anew. */
+  hold(isHeld: boolean) {
+    clearTimeout(this.timer)
+    if (!isHeld) this.startTimer()
+  }
+
   private add(message: SnackMessage) {
     const { current } = this
     const others = this.waiting.filter(({ about }) => about === undefined || about !== message.about)
@@ -84,6 +91,8 @@ export class SnackBars {
 
   private startTimer() {
     if (!this.current) return
-    this.timer = setTimeout(() => runInAction(this.dismiss), this.current.duration)
+    // Who listens needs time to come to the button.
+    const patience = this.current.link && isListening() ? 3 : 1
+    this.timer = setTimeout(() => runInAction(this.dismiss), this.current.duration * patience)
   }
 }

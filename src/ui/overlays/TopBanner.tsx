@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { BannerMessage } from '@/core/network/banner/bannerMessages'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { announce } from '@/platform/screenReader/announce'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Transition } from '@/ui/layout/Transition'
 import { TopBannerCard } from './TopBannerCard'
 
@@ -31,7 +32,7 @@ export const TopBanner = observer(function TopBanner({ banners, insetTop = 0 }: 
   }, [banner])
 
   return (
-    <View style={[styles.place, { top: insetTop + topBars, pointerEvents: 'box-none' }]} aria-live="polite">
+    <View style={[styles.place, { top: insetTop + topBars, pointerEvents: 'box-none' }]} {...tellsChanges}>
       {drawn.map((message) => (
         <SlidingIn
           key={message.title}

@@ -57,7 +57,7 @@ export function EndlessPager(props: EndlessPagerProps) {
     } else if (heading.current === undefined && chosen.current !== next && isChosen(place, current.current)) {
       chosen.current = next
       // What the page needs now would hold up the last step of its movement.
-      setTimeout(() => chosen.current === next && onPageChange(next))
+      setTimeout(() => room.current && chosen.current === next && onPageChange(next))
     }
   }
   // From here on the reader moves the pages.

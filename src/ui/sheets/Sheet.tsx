@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   onTablet: { borderRadius: radius.l, maxWidth: 560 },
   head: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     paddingLeft: space.xl,
     paddingRight: space.s,
     paddingTop: space.m,
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   grip: { position: 'absolute', top: 6, left: '50%', width: 36, height: 4, marginLeft: -18, borderRadius: 2 },
-  title: { flex: 1, justifyContent: 'center', minHeight: 44 },
+  title: { flex: 1, justifyContent: 'center', minHeight: 44, paddingVertical: space.s },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: space.xl, paddingTop: space.s },
   footer: {

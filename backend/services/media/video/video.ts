@@ -58,12 +58,12 @@ export function video(server: Server, content: Content): void {
   })
   server.get('/embed/:video/film', { schema: { params } }, async (request) => {
     const { video } = request.params
-    if (video === silent) throw new Refusal(503, 'De este video no llega nada.')
+    if (video === silent) throw new Refusal(503, 'Este video no responde.')
     return filmOrProblem(originOf(request), video)
   })
   server.get('/vi/:video/:size', { schema: { params } }, async (request, reply) => {
     const still = film(originOf(request), request.params.video)?.pictures[0]
-    if (!still) throw new Refusal(404, 'No hay tal video.')
+    if (!still) throw new Refusal(404, 'Este video no existe.')
     return reply.redirect(still)
   })
 }

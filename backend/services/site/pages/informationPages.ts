@@ -13,29 +13,29 @@ const terms = `<p>Kovarelo es un diario de demostración: sus noticias, empresas
 
 const privacy = `<p>Guardamos lo necesario para que la aplicación funcione: tu correo, tus temas y los artículos que decidas conservar. No vendemos esos datos.</p>
 <h2>Qué puedes pedir</h2><p>Una copia de tus datos, su corrección o su eliminación. Respondemos en diez días hábiles.</p>
-<h2>Medición</h2><p>Contamos lecturas de forma agregada para saber qué interesa. Puedes desactivarlo en los ajustes.</p>`
+<h2>Medición</h2><p>Contamos lecturas de forma agregada para saber qué interesa.</p>`
 
-const help = `<h2>No puedo entrar a mi cuenta</h2><p>Revisa que el correo esté bien escrito. Si el problema es la contraseña, toca «Restablecer contraseña» al <a href="/login">ingresar</a> y te enviamos una nueva.</p>
+const help = `<h2>No puedo entrar a mi cuenta</h2><p>Revisa que el correo esté bien escrito. Si el problema es la contraseña, toca “Restablecer contraseña” al <a href="/login">ingresar</a> y te enviamos un enlace para elegir otra.</p>
 <h2>No me llegan los boletines</h2><p>Mira en la carpeta de correo no deseado y comprueba en <a href="/boletines">Boletines</a> a cuáles estás suscrito.</p>
 <h2>Mis datos cambiaron</h2><p>Corrige tu nombre, tu teléfono o tu documento en <a href="/zona-usuario/mis-datos">Mis datos</a>.</p>
 <h2>Tengo un código de suscripción</h2><p>Escríbelo en <a href="/zona-usuario/activar">Activar mi suscripción</a>. Sirve una sola vez.</p>
 <h2>No se oye el audio</h2><p>Sube el volumen multimedia y comprueba que el modo silencio esté apagado.</p>
-<h2>Encontré un error en una nota</h2><p>En el menú de cada artículo está «Reportar error». Lo lee la redacción el mismo día.</p>
+<h2>Encontré un error en un artículo</h2><p>En el menú de cada artículo está “Reportar error”. Lo lee la redacción el mismo día.</p>
 <h2>Quiero hablar con alguien</h2><p>Escribe a <a href="mailto:ayuda@kovarelo.example">ayuda@kovarelo.example</a> o visita nuestro <a href="https://ayuda.kovarelo.example/" target="_blank" rel="noopener">centro de ayuda</a>.</p>
 <p class="note">¿Otra duda? Quizá esté entre las <a href="/preguntas-frecuentes">preguntas frecuentes</a>.</p>`
 
-const questions = `<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abriste queda guardado en el teléfono, y también los artículos que guardes.</p>
-<h2>¿Cómo cambio mis temas?</h2><p>En «Mis Noticias», toca «Configurar» y elige los que quieras.</p>
+const questions = `<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abriste queda guardado en tu dispositivo, y también los artículos que guardes.</p>
+<h2>¿Cómo cambio mis temas?</h2><p>En “Mis Noticias”, toca “Configurar” y elige los que quieras.</p>
 <h2>¿Puedo escuchar los artículos?</h2><p>Busca el ícono de los audífonos. También puedes armar una lista y oírla de corrido.</p>
-<h2>¿Cómo agrando la letra?</h2><p>En tu perfil, toca «Tamaño de letra». Cada artículo tiene además su propio botón.</p>
+<h2>¿Cómo agrando la letra?</h2><p>En Preferencias, toca “Tamaño de letra / Legibilidad”. Cada artículo tiene además su propio botón.</p>
 <h2>¿Dónde está el periódico de papel?</h2><p>La <a href="/zona-usuario/version-impresa">versión impresa</a> trae la edición de hoy, página por página.</p>
-<h2>¿Quién puede comentar?</h2><p>Quien haya ingresado con su cuenta. Antes de publicar, la moderación revisa que no haya insultos ni datos de otras personas.</p>
+<h2>¿Quién puede comentar?</h2><p>Quien haya ingresado con su cuenta. Retiramos los comentarios con insultos o datos de otras personas.</p>
 <p class="note">¿No está tu pregunta? Pasa por la <a href="/ayuda">ayuda</a>.</p>`
 
 /** By path. The app has no screen for any of them, so they are served with or without its flag. */
 const pages: Record<string, Information> = {
   'terminos-y-condiciones': { title: 'Términos y condiciones', text: terms },
-  'politica-de-privacidad': { title: 'Política de privacidad', text: privacy },
+  'politica-de-privacidad': { title: 'Política de tratamiento de datos', text: privacy },
   'politica-de-cookies': {
     title: 'Política de cookies',
     text: '<p>Usamos tres cookies: una recuerda tu sesión, otra tu consentimiento y la tercera el tamaño de letra. Ninguna sigue tus pasos fuera de este sitio.</p>',
@@ -50,7 +50,7 @@ const pages: Record<string, Information> = {
   },
   confianza: {
     title: 'Cómo trabajamos',
-    text: '<p>Cada nota lleva firma, fecha y, cuando se corrige, una explicación de lo que cambió. Separamos la información de la opinión y la publicidad de ambas.</p><h2>Etiquetas</h2><p><b>Noticia:</b> hechos verificados por la redacción. <b>Análisis:</b> explicación de un experto. <b>Opinión:</b> el punto de vista de quien firma.</p>',
+    text: '<p>Cada artículo lleva firma, fecha y, cuando se corrige, una explicación de lo que cambió. Separamos la información de la opinión y la publicidad de ambas.</p><h2>Etiquetas</h2><p><b>Noticia:</b> hechos verificados por la redacción. <b>Análisis:</b> explicación de un experto. <b>Opinión:</b> el punto de vista de quien firma.</p>',
   },
   ayuda: { title: 'Ayuda', text: help },
   'preguntas-frecuentes': { title: 'Preguntas frecuentes', text: questions },

@@ -31,9 +31,9 @@ function podcasts({ press: { edition, addresses } }: SiteRequest): SitePage {
     return `<section><h2>${name}</h2><p class="soft">${about}</p><ul class="list">${episodes.join('')}</ul></section>`
   })
   return {
-    title: 'Pódcast',
+    title: 'Podcast',
     greets: true,
-    body: `<h1>Pódcast</h1><p class="lead">Historias para oír en el bus, en la cocina o en la fila del banco.</p>${parts.join('')}`,
+    body: `<h1>Podcast</h1><p class="lead">Historias para oír en el bus, en la cocina o en la fila del banco.</p>${parts.join('')}`,
   }
 }
 

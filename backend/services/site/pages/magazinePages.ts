@@ -76,7 +76,7 @@ function issue(magazine: Magazine, request: SiteRequest): SitePage {
   const isSubscriber = request.reader && request.reader.plan !== 'free'
   const way = isSubscriber
     ? '<p><a class="button" href="/files/documentos/edicion-dominical.pdf">Abrir la revista completa</a></p>'
-    : `<p class="note">La revista completa es para suscriptores. Estas notas están abiertas para todos. <a href="${flagged('/zona-usuario/activar', request.embedded)}">Activar mi suscripción</a></p>`
+    : `<p class="note">La revista completa es para suscriptores. Estos artículos están abiertos para todos. <a href="${flagged('/zona-usuario/activar', request.embedded)}">Activar mi suscripción</a></p>`
   return {
     title: magazine.name,
     greets: true,

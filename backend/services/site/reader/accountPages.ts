@@ -57,6 +57,6 @@ function activation({ reader, query, embedded }: SiteRequest): SitePage {
   return {
     title: 'Activar mi suscripción',
     greets: true,
-    body: `${style}<h1>Activar mi suscripción</h1><p>Hoy tienes: <b>${plans[reader.plan]}</b>.</p>${problem}<form class="data" method="post" action="${flagged('/zona-usuario/activar', embedded)}">${field('Código que llegó a tu correo', 'name="code" required maxlength="30" autocapitalize="characters" autocomplete="off"', '')}<button>Activar</button></form>`,
+    body: `${style}<h1>Activar mi suscripción</h1><p>Tu plan: <b>${plans[reader.plan]}</b></p>${problem}<form class="data" method="post" action="${flagged('/zona-usuario/activar', embedded)}">${field('Código que llegó a tu correo', 'name="code" required maxlength="30" autocapitalize="characters" autocomplete="off"', '')}<button>Activar</button></form>`,
   }
 }

@@ -34,7 +34,7 @@ export async function readerForms(server: Server, readers: Readers): Promise<voi
     if (origin !== undefined && origin !== originOf(request))
       throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
     const reader = await siteReader(request, readers)
-    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Vuelve a entrar.')
+    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
     return reader
   }
   const back = (path: string, request: FastifyRequest, mark = '') => {

@@ -18,7 +18,7 @@ export function searchPage(request: SiteRequest): SitePage | undefined {
     wanted === ''
       ? `<p class="soft">Escribe un tema, un lugar o el nombre de un autor.</p>${suggestions(press, request.embedded)}`
       : found.length === 0
-        ? `<h2>No encontramos nada sobre «${escapeHtml(wanted)}»</h2><p>Prueba con menos palabras o sin filtros.</p>${suggestions(press, request.embedded)}`
+        ? `<h2>No encontramos nada sobre “${escapeHtml(wanted)}”</h2><p>Prueba con menos palabras o sin filtros.</p>${suggestions(press, request.embedded)}`
         : `<p class="soft">${found.length === 1 ? 'Se encontró un resultado' : `Se encontraron más de ${found.length} resultados`}</p>${storyList(writer.items(found.slice(0, 30)), 'c-article--lateral')}`
   return {
     title: 'Buscar',

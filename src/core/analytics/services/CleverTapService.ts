@@ -33,6 +33,7 @@ export class CleverTapService {
   recordEvent(name: string, properties: Properties = {}, at = new Date()) {
     const { Articulo_Page_Path, Articulo_Redactor_Visible, ...told } = properties
     const clean = sanitizeCleverTapProperties({ ...momentOf(at), ...told })
+    if (log.isEnabled) log.debug(`[CLEVERTAP] "${name}" ${JSON.stringify(clean)}`)
     this.do(`registrando evento "${name}"`, (sdk) => sdk.recordEvent(name, clean))
   }
 
@@ -46,6 +47,7 @@ export class CleverTapService {
   /** The whole profile. A reader whom the service doesn't know yet gets one of their own. */
   updateProfile() {
     const profile = sanitizeCleverTapProperties(this.needs.profile())
+    if (log.isEnabled) log.debug(`[CLEVERTAP] perfil ${JSON.stringify(profile)}`)
     const isNewReader = profile.Identity !== undefined && profile.Identity !== this.identity
     if (isNewReader) this.identity = profile.Identity
     this.do('actualizando perfil', (sdk) => {

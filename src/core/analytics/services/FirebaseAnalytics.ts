@@ -14,7 +14,8 @@ export class FirebaseAnalytics {
 
   logEvent(name: string, parameters: EventParameters) {
     const { Articulo_Page_Path, Articulo_Redactor_Visible, ...told } = parameters
-    log.debug(`[ANALYTICS_LOG] Logged event "${name}" with parameters: ${JSON.stringify(told)}`)
+    if (log.isEnabled)
+      log.debug(`[ANALYTICS_LOG] Logged event "${name}" with parameters: ${JSON.stringify(told)}`)
     return guarded('Error logging event', () => this.sdk.logEvent(name, told))
   }
 

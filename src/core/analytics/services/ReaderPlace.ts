@@ -25,9 +25,11 @@ export class ReaderPlace {
 
   constructor(private readonly needs: Needs) {}
 
-  /** At the start of the app. Nobody is asked for anything. */
+  /** At the start of the app, and for each further reader. Nobody is asked for anything. */
   async start(): Promise<void> {
     const { position } = this.needs
+    this.lastLocationKey = ''
+    this.lastPlaceKey = ''
     const isGranted = (await position?.permission().catch(() => undefined)) === 'granted'
     this.syncLocationPermission(isGranted, 'bootstrap', { emitEvent: false })
   }

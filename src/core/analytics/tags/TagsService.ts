@@ -65,6 +65,7 @@ export class TagsService {
   private async apply(changes: ReadonlyMap<string, string | undefined>) {
     const named = [...changes].map(([name, value]) => [name.trim(), value] as const).filter(([name]) => name)
     if (named.length === 0 || !this.needs.tags) return
+    if (log.isEnabled) log.debug(`TAGS_SERVICE: ${JSON.stringify(Object.fromEntries(named))}`)
     for (const [name, value] of named) this.pending.set(name, value)
     if (await this.isReady()) await this.flush(named.map(([name]) => name))
     else void this.processPendingQueue()

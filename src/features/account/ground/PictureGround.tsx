@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { Fade } from '@/ui/layout/Fade'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
@@ -22,13 +23,16 @@ export function PictureGround({ bar, children }: PictureGroundProps) {
   const screen = useScreen()
   const insets = useSafeInsets()
   const { format, wordsTop, pictureHeight, top } = picturePlace(screen)
+  // Under a keyboard, and in a low window, the words need the room more than the sky does.
+  const isFolded = useIsTyping() || screen.isLow
+  const begin = isFolded ? insets.top + 56 : wordsTop
   return (
     <FixedTheme value={groundTheme}>
       <View style={styles.page}>
         <FormScroll
           contentContainerStyle={[
             styles.content,
-            { paddingTop: wordsTop, paddingBottom: insets.bottom + space.xxl },
+            { paddingTop: begin, paddingBottom: insets.bottom + space.xxl },
           ]}
         >
           <View style={styles.scene}>
@@ -37,8 +41,8 @@ export function PictureGround({ bar, children }: PictureGroundProps) {
               anchor="top"
               style={{ width: '100%', height: pictureHeight, marginTop: top }}
             />
-            <Fade colors={veil} style={{ ...styles.veil, top: wordsTop - 44, height: 190 }} />
-            <View style={[styles.ground, { top: wordsTop + 145 }]} />
+            <Fade colors={veil} style={{ ...styles.veil, top: begin - 44, height: 190 }} />
+            <View style={[styles.ground, { top: begin + 145 }]} />
           </View>
           <View style={[styles.bar, { top: insets.top }]}>{bar}</View>
           <View style={[styles.column, screen.isTablet && styles.onTablet]}>{children}</View>

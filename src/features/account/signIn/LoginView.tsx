@@ -32,7 +32,7 @@ export const LoginView = observer(function LoginView() {
   const [isRemembered, setIsRemembered] = useState(false)
   const problem = useFormProblem<'email' | 'password'>()
   const email = typed.trim()
-  usePageTitle('Iniciar sesión')
+  usePageTitle('Ingresar')
 
   useEffect(() => {
     auth.clearError()

@@ -30,7 +30,7 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
   const picture = (
     <Pressable
       role="button"
-      accessibilityLabel={`Ampliar imagen: ${description || caption || 'Imagen del artículo'}`}
+      accessibilityLabel={['Ampliar imagen', description || caption].filter(Boolean).join(': ')}
       onPress={(event) => {
         notePress(event)
         setOpen(true)

@@ -26,7 +26,7 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
       renderPage={(index) => (
         <Pressable
           role="button"
-          accessibilityLabel={`Ampliar imagen: ${images[index]?.caption?.trim() || 'Imagen del artículo'}`}
+          accessibilityLabel={['Ampliar imagen', images[index]?.caption?.trim()].filter(Boolean).join(': ')}
           onPress={() => setOpen(true)}
         >
           <Unheard>

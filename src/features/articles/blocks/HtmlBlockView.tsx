@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import {
   extractLoneOwnSiteIframeUrl,
   isOwnInfographicUrl,
@@ -6,6 +7,7 @@ import {
 } from '@/features/embeds/html/prepareEmbedHtml'
 import { InfographicEmbed } from '@/features/embeds/infographics/InfographicEmbed'
 import { stripQuotedUrl } from '@/features/embeds/model/embedAddress'
+import { isLiveElectionsPage } from '@/features/embeds/model/isLiveElectionsPage'
 import { HtmlEmbed } from '@/features/embeds/views/HtmlEmbed'
 import { SiteEmbed } from '@/features/embeds/views/SiteEmbed'
 import { textsHaveAnOrigin } from '@/features/embeds/views/useEmbedSource'
@@ -83,11 +85,17 @@ interface PageInArticleProps {
 
 function PageInArticle({ address, height, title }: PageInArticleProps) {
   const { hosts } = useWeb()
+  const { renderElectionResults } = useArticles()
   const fallback = <InteractiveCard address={address} />
-  return isOwnInfographicUrl(address, hosts) ? (
-    <InfographicEmbed key={address} address={address} title={title} fallback={fallback} />
-  ) : (
-    <SiteEmbed key={address} address={address} title={title} start={height} fallback={fallback} />
+  if (isOwnInfographicUrl(address, hosts))
+    return <InfographicEmbed key={address} address={address} title={title} fallback={fallback} />
+  const page = <SiteEmbed key={address} address={address} title={title} start={height} fallback={fallback} />
+  if (!isLiveElectionsPage(address, hosts)) return page
+  return (
+    <View style={styles.election}>
+      {page}
+      {renderElectionResults?.()}
+    </View>
   )
 }
 
@@ -96,3 +104,5 @@ function InteractiveCard({ address }: { address: string }) {
     <EmbedCard icon="chart" title="Contenido interactivo" text="Toca para verlo completo" address={address} />
   )
 }
+
+const styles = StyleSheet.create({ election: { gap: 16 } })

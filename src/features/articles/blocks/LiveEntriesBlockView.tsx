@@ -1,5 +1,6 @@
 import { Fragment, useRef } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
+import { joinSentences } from '@/core/text/joinSentences'
 import {
   type LiveEntry,
   type ShareLink,
@@ -30,7 +31,7 @@ function LiveEntryView({
 }: { entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
   const { roles } = useTheme()
   const title = useArticleText('heading')
-  const name = [entry.date && `Actualización ${entry.date}`, entry.title].filter(Boolean).join('. ')
+  const name = joinSentences([entry.date && `Actualización, ${entry.date}`, entry.title])
   return (
     <View
       role="listitem"
@@ -47,7 +48,7 @@ function LiveEntryView({
       {entry.blocks.map((block, index) => (
         <Fragment key={index}>{renderBlock(block)}</Fragment>
       ))}
-      <ShareBar links={entry.shareLinks} />
+      <ShareBar links={entry.shareLinks} subject={entry.title || entry.date} />
     </View>
   )
 }
@@ -60,7 +61,7 @@ const networkNames: Record<ShareNetwork, string> = {
   email: 'correo',
 }
 
-function ShareBar({ links }: { links: LiveEntry['shareLinks'] }) {
+function ShareBar({ links, subject }: { links: LiveEntry['shareLinks']; subject: string }) {
   const offered = shareNetworks.flatMap((network) => {
     const link = links[network]
     return link ? [{ network, link }] : []
@@ -69,20 +70,20 @@ function ShareBar({ links }: { links: LiveEntry['shareLinks'] }) {
   return (
     <View style={styles.shareBar}>
       {offered.map(({ network, link }) => (
-        <ShareButton key={network} name={networkNames[network]} link={link} />
+        <ShareButton key={network} name={networkNames[network]} subject={subject} link={link} />
       ))}
     </View>
   )
 }
 
-function ShareButton({ name, link }: { name: string; link: ShareLink }) {
+function ShareButton({ name, subject, link }: { name: string; subject: string; link: ShareLink }) {
   const shareText = useShare()
   const button = useRef<ViewInstance>(null)
   return (
     <Pressable
       ref={button}
       role="button"
-      accessibilityLabel={`Compartir por ${name}`}
+      accessibilityLabel={[`Compartir por ${name}`, subject].filter(Boolean).join(': ')}
       hitSlop={8}
       onPress={() => void shareText(link.href, { anchor: button.current })}
     >

@@ -29,7 +29,7 @@ type Stage = 'writing' | 'copied' | Exclude<MailOutcome, 'opened'>
 const notices: Record<Stage, ((to: string) => string) | undefined> = {
   writing: undefined,
   unknown: (to) =>
-    `Tu reporte espera en tu aplicación de correo: envíalo desde allí. ¿No se abrió? Compártelo${to && ` o escríbelo a ${to}`}.`,
+    `Envía el reporte desde tu aplicación de correo. ¿No se abrió? Compártelo${to && ` o envíalo a ${to}`}.`,
   unavailable: () => 'No encontramos una aplicación de correo. Puedes compartir el reporte de otra forma.',
   copied: (to) => `Copiamos tu reporte. Pégalo en un correo${to && ` a ${to}`}.`,
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { memo, useCallback, useEffect, useMemo, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { shouldHideArticleAds } from '@/features/ads/adRules'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { pickUsableImageUrl } from '@/features/news/detail/mainImage'
@@ -20,6 +20,7 @@ import { ArticleBlockView } from '../blocks/ArticleBlockView'
 import { TextStepScope } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
 import { ArticleBylines } from '../byline/ArticleBylines'
+import { ScreenshotSharing } from '../screenshot/ScreenshotSharing'
 import { ArticleAd } from './ArticleAd'
 import { ArticleFoot } from './ArticleFoot'
 import { ArticleKicker } from './ArticleKicker'
@@ -84,6 +85,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   )
 
   const [isNearEnd, setNearEnd] = useState(false)
+  const reading = useRef<ViewInstance>(null)
 
   const list = useKeptPlace(entry.key, article !== undefined)
   useReturningFilm(list, rows)
@@ -100,20 +102,23 @@ export const DetailArticleView = observer(function DetailArticleView() {
     <View style={[styles.screen, { backgroundColor: roles.background, paddingTop: insets.top }]}>
       <ArticleToolbar article={article} onBack={leave} />
       <TextStepScope value={fontSize.step}>
-        <LongList
-          ref={list}
-          items={rows}
-          keyOf={(row) => row.key}
-          renderItem={(row) => shown && <Row row={row} article={shown} />}
-          header={shown && <ArticleKicker article={shown} section={preview?.category} />}
-          footer={foot}
-          estimatedHeight={160}
-          onRefresh={pull}
-          onScroll={onScroll}
-          onEndReached={article && (() => setNearEnd(true))}
-          label={shown?.title}
-        />
+        <View ref={reading} collapsable={false} style={styles.reading}>
+          <LongList
+            ref={list}
+            items={rows}
+            keyOf={(row) => row.key}
+            renderItem={(row) => shown && <Row row={row} article={shown} />}
+            header={shown && <ArticleKicker article={shown} section={preview?.category} />}
+            footer={foot}
+            estimatedHeight={160}
+            onRefresh={pull}
+            onScroll={onScroll}
+            onEndReached={article && (() => setNearEnd(true))}
+            label={shown?.title}
+          />
+        </View>
       </TextStepScope>
+      <ScreenshotSharing article={article} isActive={isActive} part={reading} />
     </View>
   )
 })
@@ -136,4 +141,4 @@ function contentOf({ content }: ArticleRow, article: ArticleDetail) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({ screen: { flex: 1 }, reading: { flex: 1 } })

@@ -48,6 +48,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
           smallest={fontSizeSteps.smallest}
           largest={fontSizeSteps.largest}
           value={selected}
+          valueText={stepName(selected)}
           onChange={setChosen}
         />
         <Text aria-hidden style={letter(24)}>
@@ -56,6 +57,13 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
       </View>
     </Sheet>
   )
+}
+
+function stepName(step: number): string {
+  if (step === 0) return 'Normal'
+  const [direction, steps] =
+    step > 0 ? ['Más grande', fontSizeSteps.largest] : ['Más pequeña', -fontSizeSteps.smallest]
+  return `${direction}, paso ${Math.abs(step)} de ${steps}`
 }
 
 const styles = StyleSheet.create({

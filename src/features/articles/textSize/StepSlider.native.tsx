@@ -5,7 +5,7 @@ import type { StepSliderProps } from './StepSliderProps'
 
 const thumb = 28
 
-export function StepSlider({ label, smallest, largest, value, onChange }: StepSliderProps) {
+export function StepSlider({ label, smallest, largest, value, valueText, onChange }: StepSliderProps) {
   const { roles } = useTheme()
   const left = useRef(0)
   const [width, setWidth] = useState(0)
@@ -26,7 +26,7 @@ export function StepSlider({ label, smallest, largest, value, onChange }: StepSl
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      accessibilityValue={{ min: smallest, max: largest, now: value }}
+      accessibilityValue={{ min: smallest, max: largest, now: value, text: valueText }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         choose(value + (nativeEvent.actionName === 'increment' ? 1 : -1))

@@ -3,5 +3,7 @@ export interface StepSliderProps {
   smallest: number
   largest: number
   value: number
+  /** What screen readers say of the value. */
+  valueText: string
   onChange: (value: number) => void
 }

@@ -37,7 +37,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
   const { position, duration } = isMine ? player.sound : { position: 0, duration: 0 }
 
   const invitation = isSummary ? 'Escuchar resumen' : 'Escuchar audio'
-  const trouble = player.isCutOff ? 'Sin conexión' : player.hasFailed && 'No se pudo reproducir'
+  const trouble = player.isCutOff ? 'Sin conexión' : player.hasFailed && 'No pudimos reproducirlo'
   const words = isMine ? trouble : invitation
 
   const toggle = () => {

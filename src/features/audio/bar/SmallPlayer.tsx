@@ -95,7 +95,7 @@ const StateLine = observer(function StateLine({ album }: { album: string }) {
   const { sound, speed, isCutOff, hasFailed } = useAudio().player
   const seconds = (sound.duration - sound.position) / speed
   const left = sound.duration > 0 && `Quedan ${formatMinutesSeconds(seconds)}`
-  const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No se pudo reproducir'
+  const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No pudimos reproducirlo'
   return (
     <AppText variant="caption" numberOfLines={1} maxFontSizeMultiplier={largestLetters} style={styles.state}>
       {trouble || [album, left].filter(Boolean).join(' · ')}

@@ -29,7 +29,7 @@ export const PlayerControls = observer(function PlayerControls() {
           <AppText variant="label" style={styles.troubleText}>
             {isCutOff
               ? 'Sin conexión. El audio sigue cuando vuelva.'
-              : 'No pudimos reproducir este audio. Toca el botón para intentarlo otra vez.'}
+              : 'No pudimos reproducir este audio. Inténtalo de nuevo en un momento.'}
           </AppText>
         </View>
       )}

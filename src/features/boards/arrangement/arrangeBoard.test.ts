@@ -100,7 +100,7 @@ describe('on a tablet', () => {
       'live:1 | format1:2 format1:3 format1:5 format1:6 | besideAd:4 | format1:7 format1:8',
     ],
     ['sports', withItem(3, 0, frame), 'format6:2 format1:3 | iframe:1'],
-    ['category', testArticles(5), 'format1:1 | format1:2 | format1:3 | pair:4/5'],
+    ['category', testArticles(5), 'format6:1 format1:2 | format1:3 format1:4 format1:5'],
   ])('%s shows %#', (kind, items, expected) => {
     expect(drawn(arranged(kind, items, true))).toBe(expected)
   })

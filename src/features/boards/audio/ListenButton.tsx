@@ -37,4 +37,4 @@ export const ListenButton = observer(function ListenButton({ article, source, co
   )
 })
 
-const styles = StyleSheet.create({ button: { marginVertical: -14 } })
+const styles = StyleSheet.create({ button: { width: 36, marginVertical: -14 } })

@@ -22,8 +22,8 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <Kicker article={article} />
       <Headline text={article.title} style={leadHeadline(useColumn(width), useBoards().prioritisesText())} />
-      <CardFooter article={article} />
       <Summary text={summaryOf(article)} width={width} style={styles.summary} />
+      <CardFooter article={article} />
     </StoryCard>
   )
 })

@@ -27,6 +27,7 @@ export function IndicatorCell({ indicator, width, height, isFirstInRow }: Indica
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel={indicatorSpokenText(indicator)}
       style={[styles.cell, { width, height, borderColor: roles.divider }, isFirstInRow && styles.first]}
     >

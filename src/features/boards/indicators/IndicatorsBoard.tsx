@@ -45,7 +45,12 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
     <View style={[styles.board, { width, marginHorizontal: margin }]}>
       <BoardHeading title="Indicadores">
         {isTurning && (
-          <IconButton icon="pause" label="Detener" size={18} onPress={() => setIsStopped(true)} />
+          <IconButton
+            icon="pause"
+            label="Detener el movimiento"
+            size={18}
+            onPress={() => setIsStopped(true)}
+          />
         )}
         {pages > 1 && (
           <StepButtons

@@ -1,4 +1,20 @@
+import type { Article } from '@/features/news/model/Article'
 import type { ElectionPageVariant } from '../freeHtml/electionPages'
 
 /** What the elections have on the pages of others. Their code comes only where there is one. */
-export type ElectionPiece = { readonly kind: 'results'; readonly source: ElectionPageVariant }
+export type ElectionPiece =
+  | { readonly kind: 'results'; readonly source: ElectionPageVariant }
+  /** Under the page of the results in an article. */
+  | { readonly kind: 'articleResults' }
+  /** Until the polls close. */
+  | { readonly kind: 'countdown' }
+  /** Where and how to vote. */
+  | { readonly kind: 'votingInformation'; readonly article: Article }
+  /** The questions that most readers have, each with its page. */
+  | { readonly kind: 'guides'; readonly articles: readonly Article[] }
+  /** Leads to all of the coverage. */
+  | { readonly kind: 'sectionCard' }
+  | { readonly kind: 'newsletter' }
+  | { readonly kind: 'questions' }
+  /** Over and under the stories of an election. */
+  | { readonly kind: 'logo' | 'end' }

@@ -19,8 +19,9 @@ it.each<[board: string, name: string, kind: BoardKind]>([
   ['free-html', 'free-html', 'freeHtml'],
   ['', 'Elecciones free-html', 'freeHtml'],
   // Whatever dress they may wear one day, their news is to be read.
-  ['category', 'Cuenta regresiva', 'category'],
-  ['user-services', 'Todo lo que debes saber', 'agendaOfTheDay'],
+  ['category', 'Cuenta regresiva', 'countdown'],
+  ['user-services', 'Todo lo que debes saber', 'guides'],
+  ['elecciones-2026', 'Elecciones 2026', 'votingInformation'],
 ])('%j called %j is a board of the kind %s', (board, name, kind) => {
   expect(boardKindOf({ board, name, articles: [] })).toBe(kind)
 })

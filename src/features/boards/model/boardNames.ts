@@ -7,7 +7,7 @@ type Named = Pick<Board, 'board' | 'name'>
 const matches = (board: Named, words: readonly string[]) =>
   words.some((word) => boardSlug(board.name).includes(word) || boardSlug(board.board).includes(word))
 
-const isUserServices = ({ board }: Named) => board === 'user-services'
+export const isUserServices = ({ board }: Named) => board === 'user-services'
 
 export const isFrieze = ({ board }: Named) => board === 'friso-urgente'
 
@@ -18,6 +18,13 @@ export const isElectionsBoard = (board: Named) => matches(board, ['elecciones'])
 
 export const isCountdownBoard = (board: Named) =>
   !isUserServices(board) && matches(board, ['cuenta regresiva', 'conteo regresivo', 'countdown'])
+
+/** What readers should know before they vote. */
+export const isVotingInformation = ({ board }: Named) => boardSlug(board) === 'elecciones 2026'
+
+/** Editors give the coverage of an election a dress of its own. */
+export const isDressedForElection = ({ board, name }: Named) =>
+  boardSlug(board).includes('maquillable') && boardSlug(name).includes('elecciones')
 
 export const isElectionsNewsletterBoard = (board: Named) =>
   !isUserServices(board) && matches(board, ['boletin', 'newsletter']) && isElectionsBoard(board)

@@ -1,3 +1,4 @@
+import { joinSentences } from '@/core/text/joinSentences'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 
 /** On cards the item's text is its byline. */
@@ -27,15 +28,12 @@ export function boardKindLabel(kind: string | undefined): string {
 export function cardSemanticsLabel(article: Article, leading = '', trailing = ''): string {
   // The text of a cartoon is what its people say.
   const isCartoon = article.type === 'caricatura'
-  const author = (isCartoon ? (article.author ?? '') : bylineOf(article)).trim()
+  const byline = (isCartoon ? (article.author ?? '') : bylineOf(article)).trim()
+  // Urgent news carries its label where others have their author.
+  const author = byline === leading.trim() ? '' : byline
   const said = isCartoon ? article.text : article.epigraph
   const parts = [leading, article.title, author && `Autor: ${author}`, said, trailing]
-  return (
-    parts
-      .map((part) => part.trim())
-      .filter(Boolean)
-      .join('. ') || 'Noticia'
-  )
+  return joinSentences(parts) || 'Noticia'
 }
 
 /** What a card's picture shows; "" when nobody has said it. */
@@ -47,5 +45,5 @@ export function imageSemanticsLabel({ imageIa, image, sourceImage, images = [] }
 
 export function relatedLinksSemanticsLabel(links: readonly RelatedLink[] = []): string {
   const titles = links.map((link) => link.text).filter(Boolean)
-  return titles.length > 0 ? `Enlaces relacionados: ${titles.join('. ')}` : ''
+  return titles.length > 0 ? `Enlaces relacionados: ${joinSentences(titles)}` : ''
 }

@@ -15,6 +15,7 @@ export function SidewaysList({ name, margin, children }: SidewaysListProps) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      role="region"
       accessibilityLabel={`Lista horizontal de ${name}`}
       accessibilityHint="Deslice horizontalmente para ver más contenido"
       style={[endsHere, { marginHorizontal: -margin }]}

@@ -28,7 +28,7 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, onPress }: B
       </CardPressable>
       <IconButton
         icon="close"
-        label="Cerrar"
+        label="Cerrar última hora"
         size={18}
         color={roles.onAccentSoft}
         onPress={breakingNews.closeBreakingNews}

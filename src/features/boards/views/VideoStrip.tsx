@@ -76,6 +76,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={onScroll}
+        role="region"
         accessibilityLabel={`Lista horizontal de ${name}`}
         accessibilityHint="Deslice horizontalmente para ver más contenido"
         style={{ marginHorizontal: -margin }}

@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { chosen } from '@/platform/screenReader/spoken'
 import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
@@ -29,7 +30,7 @@ export function CandidateFilterStrip({ candidates, selected, onSelectCandidate }
               key={candidate.number}
               role="button"
               accessibilityLabel={candidate.name}
-              aria-pressed={isSelected}
+              {...chosen(isSelected)}
               onPress={() => onSelectCandidate(candidate)}
               style={({ pressed }) => [styles.candidate, pressed && styles.pressed]}
             >

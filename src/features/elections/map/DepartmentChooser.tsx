@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
@@ -96,7 +97,7 @@ function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress,
     <Pressable
       role="button"
       accessibilityLabel={isOwn ? `${label}, tu ubicación` : label}
-      aria-pressed={isSelected}
+      {...chosen(isSelected)}
       disabled={isDisabled}
       onPress={onPress}
       onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout)}

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { letterLength } from '@/ui/text/letterSize'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
 import type { CandidateVotes, DepartmentResults } from '../model/ElectionResults'
@@ -78,6 +78,7 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
 
 function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boolean }) {
   const { roles } = useTheme()
+  const growth = useGrowth()
   const { candidate, percent } = votes
   return (
     <View
@@ -90,7 +91,7 @@ function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boo
     >
       <View style={styles.who}>
         <CandidatePicture imageUrl={candidate.imageUrl} style={styles.portrait} />
-        <View style={[styles.words, { minWidth: letterLength(112) }]}>
+        <View style={[styles.words, { minWidth: 112 * growth }]}>
           <AppText variant="label" numberOfLines={2} style={styles.name}>
             {candidate.name}
           </AppText>

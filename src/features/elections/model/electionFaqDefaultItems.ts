@@ -20,7 +20,7 @@ export const electionFaqDefaultItems: readonly FaqItem[] = [
   {
     question: '¿Cómo sé dónde me toca votar?',
     answerHtml:
-      '<p>Desde febrero puede consultar su puesto de votación en la <a href="https://www.registraduria.gov.co">página de la Registraduría</a> o en su aplicación de puestos de votación. <em>Solo necesita el número de su cédula.</em></p>',
+      '<p>Desde febrero puedes consultar tu puesto de votación en la <a href="https://www.registraduria.gov.co">página de la Registraduría</a> o en su aplicación de puestos de votación. <em>Solo necesitas el número de tu cédula.</em></p>',
   },
   {
     question: '¿Cómo sé si soy jurado de votación?',
@@ -30,7 +30,7 @@ export const electionFaqDefaultItems: readonly FaqItem[] = [
   {
     question: '¿Qué beneficios tengo por votar?',
     answerHtml:
-      '<p>Con el certificado electoral obtiene, entre otros:</p><ul><li>Media jornada de descanso remunerado.</li><li>10 % de descuento en el pasaporte y en el duplicado de la cédula.</li><li>10 % de descuento en la matrícula de las universidades públicas.</li></ul>',
+      '<p>Con el certificado electoral obtienes, entre otros:</p><ul><li>Media jornada de descanso remunerado.</li><li>10 % de descuento en el pasaporte y en el duplicado de la cédula.</li><li>10 % de descuento en la matrícula de las universidades públicas.</li></ul>',
   },
   {
     question: '¿Cuáles son los delitos electorales?',
@@ -64,7 +64,6 @@ export const electionFaqDefaultItems: readonly FaqItem[] = [
   },
   {
     question: '¿A qué hora abren y cierran las urnas?',
-    answerHtml:
-      '<p>De 8:00 a. m. a 4:00 p. m. Quien no haya entregado su cédula al jurado a las 4:00 p. m. ya no podrá votar.</p>',
+    answerHtml: '<p>De 8:00 a. m. a 4:00 p. m. Quien esté en la fila a esa hora alcanza a votar.</p>',
   },
 ]

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { letterLength, useLetterScale } from '@/ui/text/letterSize'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
 import { type CandidateRow, candidateKey } from '../model/candidateRows'
@@ -31,14 +32,15 @@ export function CandidateResultsList({ rows, gap = space.s }: CandidateResultsLi
 function CandidateResultRow({ row }: { row: CandidateRow }) {
   const { roles, isDark } = useTheme()
   const isFirst = row.position === 1
-  const { width } = useScreen()
-  const isNarrow = width / useLetterScale() < 300
+  const isNarrow = !holds(useColumn(useScreen().width), 'slim')
+  const growth = useGrowth()
   return (
     <View
       accessible
       role="listitem"
       style={[
         styles.row,
+        { minHeight: candidateRowHeight * growth },
         isNarrow && styles.narrow,
         { backgroundColor: roles.surfaceMuted, borderColor: isFirst ? roles.accent : roles.surfaceMuted },
       ]}
@@ -73,21 +75,20 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
 }
 
 /** The same for all, so that nothing below moves when they change places. */
-export const candidateRowHeight = letterLength(80)
+export const candidateRowHeight = 80
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
-    minHeight: candidateRowHeight,
     paddingVertical: 6,
     paddingHorizontal: space.s,
     borderRadius: radius.m,
     borderWidth: 1.5,
     overflow: 'hidden',
   },
-  rank: { ...font('IBMPlexSans', 700), minWidth: letterLength(18), textAlign: 'center' },
+  rank: { ...font('IBMPlexSans', 700), minWidth: 18, textAlign: 'center' },
   picture: { width: 44, height: 48, borderRadius: radius.s },
   words: { flex: 1 },
   name: { ...font('IBMPlexSans', 700), lineHeight: 18 },

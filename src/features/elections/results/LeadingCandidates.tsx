@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { letterLength, useLetterScale } from '@/ui/text/letterSize'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
 import { type CandidateRow, candidateKey } from '../model/candidateRows'
@@ -12,15 +13,14 @@ import { SectionLabel } from './SectionLabel'
 
 /** The two who lead, to be read from across the room. They change places before the reader's eyes. */
 export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
-  const { width } = useScreen()
-  const isSideways = width / useLetterScale() > 300
+  const isSideways = holds(useColumn(useScreen().width), 'slim')
   return (
     <View style={styles.block}>
       <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />
       <MovingPlaces
         items={rows}
         keyOf={candidateKey}
-        renderItem={(row) => <LeadingCandidate row={row} />}
+        renderItem={(row) => <LeadingCandidate row={row} isBeside={isSideways} />}
         gap={space.m}
         isSideways={isSideways}
         itemStyle={isSideways && styles.place}
@@ -29,9 +29,16 @@ export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
   )
 }
 
-function LeadingCandidate({ row }: { row: CandidateRow }) {
+function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: boolean }) {
   const { roles } = useTheme()
+  const { width, isTablet } = useScreen()
+  const growth = useGrowth()
+  // Where names need two lines, everybody has two: nothing moves when the leaders change.
+  const lines = (height: number) => isBeside && !isTablet && { minHeight: height * growth }
   const isFirst = row.position === 1
+  // Side by side on a phone, the two bars stand next to each other.
+  const isMirrored = !isFirst && !isTablet && isBeside
+  const height = isTablet ? portrait.onTablet : portrait.onPhone
   return (
     <View
       accessible
@@ -40,14 +47,14 @@ function LeadingCandidate({ row }: { row: CandidateRow }) {
         { backgroundColor: roles.surface, borderColor: isFirst ? roles.accent : roles.surface },
       ]}
     >
-      <View style={[styles.top, !isFirst && styles.mirrored]}>
-        <View style={styles.portrait}>
+      <View style={[styles.top, { height }, isMirrored && styles.mirrored]}>
+        <View style={[styles.portrait, { maxWidth: height * 1.3 }]}>
           <CandidatePicture imageUrl={row.imageUrl} style={styles.picture} />
           <View
             style={[
               styles.badge,
               { backgroundColor: isFirst ? roles.accent : roles.accentSoft },
-              !isFirst && styles.badgeAtEnd,
+              isMirrored ? styles.atEnd : styles.atStart,
             ]}
           >
             <AppText
@@ -59,17 +66,21 @@ function LeadingCandidate({ row }: { row: CandidateRow }) {
           </View>
         </View>
         <View style={[styles.track, { backgroundColor: roles.skeleton }]}>
-          <ResultBar share={row.share} color={row.color} height={portraitHeight} />
+          <ResultBar share={row.share} color={row.color} height={height} />
         </View>
       </View>
-      <AppText variant="display" tone={isFirst ? 'accent' : 'text'} style={styles.percent}>
+      <AppText
+        variant="display"
+        tone={isFirst ? 'accent' : 'text'}
+        style={[styles.percent, width < 360 && styles.smallPercent]}
+      >
         {row.percentText}
       </AppText>
-      <AppText variant="smallTitle" style={styles.name}>
+      <AppText variant="smallTitle" style={[styles.name, lines(40)]}>
         {row.name}
       </AppText>
-      <RunningMate row={row} style={styles.mate} />
-      <AppText variant="caption" tone="textSecondary" style={styles.party}>
+      <RunningMate row={row} style={[styles.mate, lines(32)]} />
+      <AppText variant="caption" tone="textSecondary" style={[styles.party, lines(32)]}>
         {row.party}
       </AppText>
       <View style={[styles.votes, { borderColor: roles.divider }]}>
@@ -84,42 +95,35 @@ function LeadingCandidate({ row }: { row: CandidateRow }) {
   )
 }
 
-export const portraitHeight = 116
+/** Heights of the portraits. */
+export const portrait = { onPhone: 116, onTablet: 190 }
 
 const styles = StyleSheet.create({
   block: { gap: space.m },
   place: { flex: 1 },
   card: { flex: 1, padding: 10, borderRadius: radius.l, borderWidth: 2 },
-  top: { flexDirection: 'row', gap: space.s, height: portraitHeight },
+  top: { flexDirection: 'row', gap: space.s },
   mirrored: { flexDirection: 'row-reverse' },
   portrait: { flex: 1 },
   picture: { flex: 1, borderRadius: radius.m },
   badge: {
     position: 'absolute',
     top: 0,
-    left: 0,
     minWidth: 30,
     minHeight: 28,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderTopLeftRadius: radius.m,
-    borderBottomRightRadius: radius.m,
   },
-  badgeAtEnd: {
-    left: undefined,
-    right: 0,
-    borderTopLeftRadius: 0,
-    borderBottomRightRadius: 0,
-    borderTopRightRadius: radius.m,
-    borderBottomLeftRadius: radius.m,
-  },
+  atStart: { left: 0, borderTopLeftRadius: radius.m, borderBottomRightRadius: radius.m },
+  atEnd: { right: 0, borderTopRightRadius: radius.m, borderBottomLeftRadius: radius.m },
   rank: { ...font('IBMPlexSans', 700), fontSize: 15 },
   track: { width: 20, borderRadius: radius.s, overflow: 'hidden' },
   percent: { fontSize: 36, lineHeight: 42, marginTop: space.s, letterSpacing: -0.8 },
-  name: { ...font('PublicoHeadline', 800), minHeight: letterLength(40) },
-  mate: { marginTop: 6, minHeight: letterLength(32) },
-  party: { marginTop: 6, minHeight: letterLength(32) },
+  smallPercent: { fontSize: 29 },
+  name: { ...font('PublicoHeadline', 800) },
+  mate: { marginTop: 6 },
+  party: { marginTop: 6 },
   votes: { marginTop: 'auto', paddingTop: space.s, borderTopWidth: 1 },
   figure: { ...font('IBMPlexSans', 700) },
 })

@@ -5,7 +5,7 @@ import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { letterLength } from '@/ui/text/letterSize'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
 import {
@@ -60,11 +60,13 @@ export const ResultsSummary = observer(function ResultsSummary({ results, follow
 
 function Figure({ label, value, isMain = false }: { label: string; value: string; isMain?: boolean }) {
   const { roles } = useTheme()
+  const growth = useGrowth()
   return (
     <View
       accessible
       style={[
         styles.figure,
+        { minWidth: 120 * growth },
         isMain
           ? { borderColor: roles.accent }
           : { backgroundColor: roles.surfaceMuted, borderColor: roles.surfaceMuted },
@@ -104,7 +106,6 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: '40%',
-    minWidth: letterLength(120),
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,

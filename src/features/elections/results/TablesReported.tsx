@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { letterLength } from '@/ui/text/letterSize'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
 import { formatPercentText, formatThousands, pollingPlaces } from '../model/figures'
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
   dial: { alignItems: 'center', justifyContent: 'center' },
   middle: { position: 'absolute' },
   percent: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
-  totals: { flexGrow: 1, flexShrink: 1, flexBasis: letterLength(130), maxWidth: 300 },
+  totals: { flexGrow: 1, flexShrink: 1, flexBasis: 150, maxWidth: 300 },
   total: { paddingVertical: space.s, borderTopWidth: 1 },
   figure: { ...font('IBMPlexSans', 700), fontSize: 18 },
 })

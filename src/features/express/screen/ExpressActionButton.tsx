@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
+import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -19,7 +20,7 @@ export function ExpressActionButton({ icon, label, isOn = false, onPress }: Expr
   return (
     <Pressable
       role="button"
-      aria-pressed={isOn || undefined}
+      {...chosen(isOn || undefined)}
       onPress={(event) => {
         notePress(event)
         onPress()

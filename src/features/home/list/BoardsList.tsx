@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useBoards } from '@/features/boards/BoardsScope'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
@@ -11,6 +12,7 @@ import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useHome } from '../HomeScope'
 import { EditionLine } from './EditionLine'
+import { FrontPageEnd } from './FrontPageEnd'
 import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
@@ -25,6 +27,7 @@ export const BoardsList = observer(function BoardsList() {
   const { boards: news, refresh, adUnits } = home
   const { boards, breakingNewsClosed: isFriezeClosed } = news
   const hasElectionsUi = home.hasElectionsUi()
+  const hasElections = useBoards().renderElectionPiece !== undefined
   const hasIndicators = home.indicators.indicators.length > 0
   const list = useKeptPlace('front page', boards.length > 0)
   useScrollToStart(list)
@@ -38,13 +41,13 @@ export const BoardsList = observer(function BoardsList() {
   const rows = useMemo(() => {
     const blocks = {
       indicators: hasIndicators,
-      elections: home.renderElectionsCard !== undefined,
-      countdown: home.renderElectionCountdown !== undefined,
+      elections: hasElections,
+      countdown: hasElections,
     }
     return homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }).filter(
       ({ kind }) => kind === 'board' || kind === 'ad' || blocks[kind],
     )
-  }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits, home])
+  }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, hasElections, adUnits])
 
   useKeptSight(rows, list)
 
@@ -63,6 +66,7 @@ export const BoardsList = observer(function BoardsList() {
         renderItem={renderRow}
         estimatedHeight={900}
         rowsOnScreen={2}
+        footer={<FrontPageEnd onReturn={() => list.current?.scrollTo(0)} />}
         onRefresh={pull}
         label="Portada"
       />

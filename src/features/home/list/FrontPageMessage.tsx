@@ -9,6 +9,6 @@ interface FrontPageMessageProps {
 
 /** In place of a front page that could not be had, on a device that has none from an earlier visit. */
 export function FrontPageMessage({ failure, onRetry }: FrontPageMessageProps) {
-  const title = isForWantOfConnection(failure) ? 'La portada te espera' : 'La portada no llegó'
+  const title = isForWantOfConnection(failure) ? 'La portada te espera' : 'No pudimos cargar la portada'
   return <FailureMessage failure={failure} title={title} onRetry={onRetry} />
 }

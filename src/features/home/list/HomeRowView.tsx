@@ -3,6 +3,7 @@ import { memo, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
 import { BoardSection } from '@/features/boards/BoardSection'
+import { useBoards } from '@/features/boards/BoardsScope'
 import { IndicatorsBoard } from '@/features/boards/indicators/IndicatorsBoard'
 import type { Board } from '@/features/boards/model/Board'
 import { usePageColumn } from '@/features/boards/usePageColumn'
@@ -16,7 +17,6 @@ import type { HomeRow } from './homeRows'
 export const roomAboveFirstBoard = space.xl
 
 export function HomeRowView({ row, position }: { row: HomeRow; position: number }) {
-  const { renderElectionsCard, renderElectionCountdown } = useHome()
   switch (row.kind) {
     case 'board':
       return (
@@ -32,9 +32,9 @@ export function HomeRowView({ row, position }: { row: HomeRow; position: number 
     case 'indicators':
       return <IndicatorsRow />
     case 'elections':
-      return renderElectionsCard?.()
+      return <ElectionRow kind="sectionCard" />
     case 'countdown':
-      return renderElectionCountdown?.()
+      return <ElectionRow kind="countdown" />
   }
 }
 
@@ -57,6 +57,16 @@ const BoardRow = memo(function BoardRow({ board, position, hidesTitle, hasSpaceA
   )
 })
 
+function ElectionRow({ kind }: { kind: 'sectionCard' | 'countdown' }) {
+  const { width, margin } = usePageColumn()
+  const { renderElectionPiece } = useBoards()
+  return (
+    <View style={[kind === 'sectionCard' && styles.card, { width, marginHorizontal: margin }]}>
+      {renderElectionPiece?.({ kind })}
+    </View>
+  )
+}
+
 const AdRow = memo(function AdRow(props: { adUnitId: string; deferLoad: boolean }) {
   const { width, margin } = usePageColumn()
   return (
@@ -71,6 +81,7 @@ const IndicatorsRow = observer(function IndicatorsRow() {
 })
 
 const styles = StyleSheet.create({
+  card: { marginBottom: space.xxxl },
   first: { paddingTop: space.m },
   top: { paddingTop: roomAboveFirstBoard },
   // With the room below the box, the same distance as between two boards.

@@ -1,5 +1,6 @@
 import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { whenIdle } from '@/core/async/whenIdle'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings } from '@/core/happenings/Happenings'
 import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
@@ -55,7 +56,7 @@ export class HomeVisits {
 
   private initialize() {
     log.debug('BoardsNewsView: Iniciando inicialización única')
-    const { boards, indicators, links, tasks, router, happenings, isSignedIn } = this.needs
+    const { boards, indicators, links, tasks, router } = this.needs
     // The news first: everything else can wait for a moment.
     void tasks.run('initialize_load_boards', async () => {
       await boards.ensureLoaded()
@@ -63,13 +64,12 @@ export class HomeVisits {
     })
     if (this.isActive) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
-    if (isSignedIn()) void happenings.tell('readerReturned', { run: tasks.run })
     this.track()
     log.debug('BoardsNewsView: Inicialización completada')
   }
 
   private track() {
-    const { tasks, router, analytics, happenings } = this.needs
+    const { tasks, router, analytics, happenings, isSignedIn } = this.needs
     const isPassedThrough = /isFromDeepLink=true|isFromPush=true/.test(router.location)
     if (isPassedThrough) {
       log.debug('📊 Analytics: Saltando logScreenView del Home (navegación directa a artículo)')
@@ -77,7 +77,11 @@ export class HomeVisits {
     } else {
       void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
     }
-    void happenings.tell('frontPageOpened', { isPassedThrough, run: tasks.run })
+    // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
+    whenIdle(() => {
+      if (isSignedIn()) void happenings.tell('readerReturned', { run: tasks.run })
+      void happenings.tell('frontPageOpened', { isPassedThrough, run: tasks.run })
+    }, 1000)
   }
 
   private onRouteChanged() {

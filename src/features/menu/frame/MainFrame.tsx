@@ -8,7 +8,7 @@ import type { FrameProps } from '@/navigation/stack/PageStack'
 import { StackView } from '@/navigation/stack/StackView'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
-import { KeptScreenSize, useIsLow, useIsTablet, useScreen, useTheme } from '@/ui/theme'
+import { darkTheme, FixedTheme, KeptScreenSize, useIsLow, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation, tabs } from '../model/tabs'
 import { bottomBarHeight, HomeBottomBar } from './HomeBottomBar'
@@ -21,7 +21,8 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   const services = useMenu()
   const { menu, notifications } = services
   const router = useRouter()
-  const { roles } = useTheme()
+  const theme = useTheme()
+  const { roles } = theme
   const insets = useSafeInsets()
   const top = pages[pages.length - 1]!
   const tab = selectedTabForLocation(top.location, menu.isInteractiveMapTabEnabled)
@@ -56,6 +57,8 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   // While the elections have the tab of the games, these have none.
   const hasTab =
     tab < tabs.sections && !(menu.isInteractiveMapTabEnabled && top.route.name === 'home-game-view')
+  // Under films that fill the screen the bar is as dark as they are.
+  const barTheme = top.route.name === 'home-express' && menu.hasExpressVideo ? darkTheme : theme
   const isLow = useIsLow()
   const header = hasHeader && (
     <HomeTopBar
@@ -67,7 +70,9 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
     />
   )
   const footer = hasFooter && (
-    <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} isAtSide={isLow} />
+    <FixedTheme value={barTheme}>
+      <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} isAtSide={isLow} />
+    </FixedTheme>
   )
   return (
     <View
@@ -94,7 +99,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
         render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
       />
       {!isLow && footer && (
-        <View style={[styles.footer, { paddingBottom: insets.bottom, backgroundColor: roles.bar }]}>
+        <View style={[styles.footer, { paddingBottom: insets.bottom, backgroundColor: barTheme.roles.bar }]}>
           {footer}
         </View>
       )}

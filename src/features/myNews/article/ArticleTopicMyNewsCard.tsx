@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Logo } from '@/ui/brand/Logo'
 import { Button } from '@/ui/buttons/Button'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
@@ -29,7 +30,9 @@ export function ArticleTopicMyNewsCard({
   const { roles, isDark } = useTheme()
   const isTablet = useIsTablet()
   const illustration = topicIllustration(topicName)
-  const picture = isTablet ? styles.widePicture : styles.picture
+  // The name of a topic is one long word: large letters take the room of its picture.
+  const hasLargeLetters = useTextScale() > 1.3
+  const picture = isTablet ? styles.widePicture : hasLargeLetters ? styles.smallPicture : styles.picture
   return (
     <View style={[styles.place, { borderColor: roles.text }]}>
       <View
@@ -89,6 +92,7 @@ const styles = StyleSheet.create({
   // As round as a card of the usual height is high.
   frame: { borderTopRightRadius: 68, borderBottomRightRadius: 68, overflow: 'hidden' },
   picture: { width: '38%', maxWidth: 135 },
+  smallPicture: { width: '22%' },
   widePicture: { width: 200 },
   whole: { position: 'absolute', width: '100%', height: '100%' },
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },

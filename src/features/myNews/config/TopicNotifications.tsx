@@ -34,7 +34,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
     await notifications.change().finally(() => setAsking(false))
   }
   const apply = async () => {
-    if (await save({ isCounted: false })) finish()
+    if (await save({ isForNotifications: true })) finish()
   }
   const column = { paddingHorizontal: Math.max(space.l, (width - readingWidth) / 2) }
   const head = (
@@ -61,6 +61,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
           }}
         />
       )}
+      {isAllowed && <View style={[styles.line, { backgroundColor: roles.divider }]} />}
     </View>
   )
   return (
@@ -130,6 +131,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   title: { fontSize: 22, lineHeight: 28 },
   explanation: { paddingTop: 6, paddingBottom: space.l },
+  line: { height: 1, marginVertical: space.s },
   refused: { textAlign: 'center', paddingVertical: space.xxl },
   foot: { alignItems: 'center', paddingTop: space.m, borderTopWidth: StyleSheet.hairlineWidth },
   apply: { width: 260, maxWidth: '90%' },

@@ -6,16 +6,16 @@ export function useTopicSaving() {
   const { myNews, session, analytics } = useMyNews()
   const snackBars = useSnackBars()
 
-  return async ({ isCounted = true } = {}): Promise<boolean> => {
+  return async ({ isForNotifications = false } = {}): Promise<boolean> => {
     if (!session.isSignedIn) {
       snackBars.show('Inicie sesión para continuar', { isError: true })
       return false
     }
-    if (isCounted) {
+    if (!isForNotifications) {
       const names = myNews.selectedCategories.map(({ name }) => name.trim()).filter(Boolean)
       analytics.logEvent('apply_news_customization', { sections_added: names.join(',') })
     }
-    if (!(await myNews.saveSelectedCategories())) {
+    if (!(await myNews.saveSelectedCategories({ isForNotifications }))) {
       snackBars.show('Error al actualizar las categorías seleccionadas', { isError: true })
       return false
     }

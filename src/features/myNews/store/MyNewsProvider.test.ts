@@ -112,10 +112,12 @@ test('notifications follow what was chosen here, and at a sign-in what was chose
   const { myNews, told } = device()
   // The front page asks for the news at the same moment.
   await Promise.all([myNews.followReader(), myNews.loadNews()])
+  // The reader may have declined those of the first topic: following another one doesn't bring them back.
+  await myNews.save(switched('1', '2'))
   await myNews.setAllSelected(true)
   expect(myNews.areAllSelected).toBe(true)
   await myNews.setAllSelected(false)
-  expect(told).toEqual([['Tema 1'], topics.map(({ name }) => name), []])
+  expect(told).toEqual([['Tema 1'], ['Tema 2'], topics.map(({ name }) => name), []])
 })
 
 test('nothing of a reader who has left comes to the next one, not even late', async () => {

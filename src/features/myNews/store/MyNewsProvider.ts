@@ -27,6 +27,11 @@ interface Needs {
 /** What the reader switches on and off, by the ids of the topics. */
 export type Changes = ReadonlyMap<string, boolean>
 
+interface SavingOptions {
+  /** The reader has just said of which of all topics they want to hear. */
+  isForNotifications?: boolean
+}
+
 const idsKey = 'my_news_preferences_ids'
 /** Another device may have changed the choice meanwhile; but nobody is asked at every look. */
 const lookAgainAfter = 1 * minutes
@@ -196,17 +201,21 @@ export class MyNewsProvider {
   }
 
   /** Saves what was switched. */
-  saveSelectedCategories(): Promise<boolean> {
-    return this.save(this.unsaved)
+  saveSelectedCategories(options?: SavingOptions): Promise<boolean> {
+    return this.save(this.unsaved, options)
   }
 
   setAllSelected(isSelected: boolean): Promise<boolean> {
-    return this.save(new Map(this.categories.map(({ id }) => [id, isSelected])))
+    return this.save(new Map(this.categories.map(({ id }) => [id, isSelected])), { isForNotifications: true })
   }
 
-  /** True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. */
-  async save(changes: Changes): Promise<boolean> {
+  /**
+   * True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. So it is
+   * with notifications: whoever follows a topic without them is not sent any because they follow another one.
+   */
+  async save(changes: Changes, { isForNotifications = false }: SavingOptions = {}): Promise<boolean> {
     if (this.isSaving || !this.needs.session.isSignedIn) return false
+    const before = this.selectedIds
     const isCurrent = this.newChoice()
     this.isSaving = true
     try {
@@ -216,7 +225,9 @@ export class MyNewsProvider {
       this.forgetUnsaved()
       this.needs.analytics.recordUsage('myNews')
       // The choice is saved, whatever becomes of the rest.
-      await this.needs.onChosen(this.topics).catch((error) => log.debug(`Topics not told: ${error}`))
+      const isNews = ({ id }: MyNewsCategory) => before.includes(id) !== ids.includes(id)
+      const topics = this.topicsAmong(isForNotifications ? this.categories : this.categories.filter(isNews))
+      await this.needs.onChosen(topics).catch((error) => log.debug(`Topics not told: ${error}`))
       return true
     } catch (error) {
       log.debug(`MYNEWS: Error en saveSectionsPreferencesNews: ${error}`)
@@ -233,13 +244,14 @@ export class MyNewsProvider {
   async followReader(): Promise<void> {
     await this.loadCategories({ noCache: true })
     // Without knowing what was chosen, everything would count as declined.
-    if (this.isReady && this.needs.session.isSignedIn) await this.needs.onChosen(this.topics)
+    if (this.isReady && this.needs.session.isSignedIn)
+      await this.needs.onChosen(this.topicsAmong(this.categories))
   }
 
-  private get topics() {
+  private topicsAmong(categories: readonly MyNewsCategory[]) {
     const nameOf = ({ name }: MyNewsCategory) => name
-    const chosen = this.categories.filter(({ id }) => this.selectedIds.includes(id))
-    return { chosen: chosen.map(nameOf), all: this.categories.map(nameOf) }
+    const chosen = categories.filter(({ id }) => this.selectedIds.includes(id))
+    return { chosen: chosen.map(nameOf), all: categories.map(nameOf) }
   }
 
   /** What the device remembers is there at once, also without a network. */

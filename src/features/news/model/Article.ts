@@ -64,6 +64,8 @@ export interface Article {
   readonly text: string
   readonly audioUrl: string
   readonly lead: string
+  /** The lead line by line, where the editors wrote it so. */
+  readonly leadLines?: readonly string[]
   readonly authors?: readonly ArticleAuthor[]
   readonly images?: readonly ArticleImage[]
   readonly sponsor?: ArticleSponsor

@@ -56,6 +56,7 @@ export function articleFromJson(json: unknown): Article {
     text,
     audioUrl: textOf(body.audio_url),
     lead,
+    leadLines: linesOf(body.paragraph ?? content?.paragraph),
     authors: Array.isArray(body.authors) ? mapsOf(body.authors).map(authorFromJson) : undefined,
     images: Array.isArray(body.images) ? mapsOf(body.images).map(imageFromJson) : undefined,
     sponsor: isJsonObject(body.sponsor) ? sponsorFromJson(body.sponsor) : undefined,
@@ -66,6 +67,11 @@ export function articleFromJson(json: unknown): Article {
     isEditorial: opinionKind === 'editorial',
     opinionKind,
   }
+}
+
+function linesOf(text: unknown): string[] | undefined {
+  const lines = textOf(text).split(/<br\s*\/?>/i)
+  return lines.length > 1 ? lines.map(wordsOf) : undefined
 }
 
 export function authorFromJson(json: JsonMap): ArticleAuthor {

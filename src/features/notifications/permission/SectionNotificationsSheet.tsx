@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
+import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { Dialog } from '@/ui/sheets/Dialog'
@@ -120,7 +121,7 @@ function SectionNotifications(props: ContentProps) {
         disabled={isSaving}
         onChange={(isWanted) => void change(isWanted)}
       />
-      <View aria-live="polite">
+      <View {...tellsChanges}>
         {message !== undefined && <AppTranslatableText variant="label">{message}</AppTranslatableText>}
       </View>
       <Button label="Guardar" kind="outlined" wide busy={isSaving} onPress={() => void save()} />

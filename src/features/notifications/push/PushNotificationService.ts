@@ -14,6 +14,8 @@ import type { PushSubscriptionSync } from './PushSubscriptionSync'
 interface PushNeeds {
   /** Nothing where this device or this build can have no notifications. */
   push: PushService | undefined
+  /** How the push service knows the app. */
+  appId: string | undefined
   centre: PushNotificationProvider
   permission: PushPermissionService
   gate: InAppMessageGate
@@ -35,11 +37,12 @@ export class PushNotificationService {
   start() {
     if (this.isStarted) return
     this.isStarted = true
-    const { push, centre, diagnostics, permission, session, subscription } = this.needs
+    const { appId, push, centre, diagnostics, permission, session, subscription } = this.needs
     const { platform } = diagnostics
-    diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform })
+    diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
     void centre.initialize()
     if (!push) return
+    diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
     push.start({
       onReceived: (notification) => this.receive(notification),
       onCaught: (notifications) =>

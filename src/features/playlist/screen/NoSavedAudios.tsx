@@ -16,9 +16,7 @@ export const NoSavedAudios = observer(function NoSavedAudios() {
     <ScrollView contentContainerStyle={styles.content}>
       <View style={{ flex: 2, minHeight: Math.min(380, height * 0.5) }}>
         <PicturePanel
-          text={
-            isGuest ? 'Inicia sesión para escuchar tu lista' : 'En este momento no tienes audios guardados'
-          }
+          text={isGuest ? 'Ingresa para escuchar tu lista' : 'En este momento no tienes audios guardados'}
           image="nothingKept"
         />
       </View>
@@ -29,7 +27,7 @@ export const NoSavedAudios = observer(function NoSavedAudios() {
             {'"Audio"'}
           </AppText>
         </AppText>
-        {isGuest && <Button label="Iniciar sesión" onPress={() => void session.ensureSignedIn()} />}
+        {isGuest && <Button label="Ingresar" onPress={() => void session.ensureSignedIn()} />}
       </View>
     </ScrollView>
   )

@@ -21,7 +21,7 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
             Reproducir Lista
           </AppTranslatableText>
           <AppTranslatableText variant="caption">
-            {count === 1 ? '1 artículo' : `${count} artículos`}
+            {count === 1 ? '1 audio' : `${count} audios`}
           </AppTranslatableText>
         </View>
         <IconButton

@@ -44,9 +44,19 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
         </View>
       </Pressable>
       <View style={styles.actions}>
-        <IconButton icon="trash" label="Eliminar de guardados" size={20} onPress={onDelete} />
+        <IconButton
+          icon="trash"
+          label={`Eliminar de guardados: ${article.title}`}
+          size={20}
+          onPress={onDelete}
+        />
         <View ref={shareButton} collapsable={false}>
-          <IconButton icon="share" label="Compartir artículo" size={20} onPress={() => void share()} />
+          <IconButton
+            icon="share"
+            label={`Compartir: ${article.title}`}
+            size={20}
+            onPress={() => void share()}
+          />
         </View>
       </View>
     </View>

@@ -53,7 +53,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
         <MessagePage
           icon="bookmark"
           title="Tu sesión terminó"
-          message="Vuelve a entrar para ver tus artículos guardados."
+          message="Ingresa de nuevo para ver tus artículos guardados."
           action={{ label: 'Ingresar', onPress: () => void session.ensureSignedIn() }}
         />
       ) : items.length > 0 ? (

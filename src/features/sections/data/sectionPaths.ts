@@ -12,10 +12,12 @@ export function isTravelSection(path: string, travelPath = ''): boolean {
 
 const electionsPath = 'politica/elecciones-colombia-2026'
 
+export const isElectionsSection = (path: string) => normalizeSectionPath(path) === electionsPath
+
 /** A part of a section: one list without boards. */
 export function isSubsection(path: string, travelPath = ''): boolean {
   const section = normalizeSectionPath(path)
-  return section.includes('/') && section !== electionsPath && !isTravelSection(section, travelPath)
+  return section.includes('/') && !isElectionsSection(section) && !isTravelSection(section, travelPath)
 }
 
 /** Where a section's news are kept: the travel section may have moved in this build. */

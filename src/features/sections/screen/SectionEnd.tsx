@@ -35,7 +35,7 @@ const EndContent = observer(function EndContent({ section }: { section: Section 
     <>
       <View style={[styles.mark, { backgroundColor: roles.accent }]} />
       <AppTranslatableText variant="caption" style={styles.text}>
-        Has llegado al final de esta sección
+        Llegaste al final de esta sección
       </AppTranslatableText>
     </>
   )

@@ -10,8 +10,10 @@ import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
+import { isElectionsSection } from '../data/sectionPaths'
 import type { Section } from '../store/Section'
 import { AdsAllowed } from './AdPlace'
+import { electionRows } from './electionRows'
 import { SectionEnd } from './SectionEnd'
 import { SectionMessage } from './SectionMessage'
 import { SectionRowView } from './SectionRowView'
@@ -50,6 +52,7 @@ export const SectionNewsList = observer(function SectionNewsList({
 
   const rows = useMemo(() => {
     const content = { path, boards, news, isTravel, isTablet, needsTitledBoards, ads }
+    if (isElectionsSection(path)) return electionRows(content)
     return isSubsection ? subsectionRows(content) : sectionRows(content)
   }, [path, boards, news, isSubsection, isTravel, isTablet, needsTitledBoards, ads])
 

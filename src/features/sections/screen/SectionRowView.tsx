@@ -2,7 +2,9 @@ import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import { BoardSection } from '@/features/boards/BoardSection'
+import { useBoards } from '@/features/boards/BoardsScope'
 import { CardRows } from '@/features/boards/CardRows'
+import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import type { Article } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
@@ -23,12 +25,26 @@ export const SectionRowView = memo(function SectionRowView({ row, onPress }: Sec
       const { board, position, hidesTitle, isSponsored } = row
       return <BoardSection {...{ board, position, hidesTitle, isSponsored, onPress }} />
     }
+    case 'election':
+      return <ElectionRow piece={row.piece} />
     case 'moreNews':
       return <MoreNewsHeading />
     case 'news':
       return <NewsRow row={row} onPress={onPress} />
   }
 })
+
+function ElectionRow({ piece }: { piece: ElectionPiece }) {
+  const { width, margin } = usePageColumn()
+  const { renderElectionPiece } = useBoards()
+  // The newsroom may have switched these off; they keep their own distance.
+  const isApart = !['countdown', 'questions', 'logo'].includes(piece.kind)
+  return (
+    <View style={[styles.column, isApart && styles.apart, { width, marginHorizontal: margin }]}>
+      {renderElectionPiece?.(piece)}
+    </View>
+  )
+}
 
 /** Between a section's boards and the list of all its news. */
 function MoreNewsHeading() {
@@ -54,6 +70,7 @@ function NewsRow({ row, onPress }: SectionRowViewProps<Extract<SectionRow, { kin
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center' },
+  apart: { marginBottom: space.xxxl },
   news: { paddingVertical: space.xl, borderTopWidth: 1 },
   first: { borderTopWidth: 0, paddingTop: 0 },
 })

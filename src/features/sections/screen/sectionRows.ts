@@ -2,6 +2,7 @@ import type { CardRow } from '@/features/boards/arrangement/PlacedCard'
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
 import { boardSlug } from '@/features/boards/model/boardTypes'
+import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import type { Article } from '@/features/news/model/Article'
 import { newsRows } from './newsRows'
 
@@ -10,6 +11,7 @@ export type SectionRow =
   | { kind: 'ad'; key: string; adUnitId: string; isOnTop: boolean }
   | { kind: 'board'; key: string; board: Board; position: number; hidesTitle: boolean; isSponsored: boolean }
   | { kind: 'moreNews'; key: string }
+  | { kind: 'election'; key: string; piece: ElectionPiece }
   | { kind: 'news'; key: string; row: CardRow; isFirst: boolean }
 
 export interface SectionContent {
@@ -55,7 +57,7 @@ export function subsectionRows({ path, news, isTablet, ads }: SectionContent): S
   return [...list.slice(0, rowsBeforeAd), ...ad, ...list.slice(rowsBeforeAd)]
 }
 
-function adRow(key: string, adUnitId: string | undefined, isOnTop: boolean): SectionRow[] {
+export function adRow(key: string, adUnitId: string | undefined, isOnTop: boolean): SectionRow[] {
   return adUnitId ? [{ kind: 'ad', key, adUnitId, isOnTop }] : []
 }
 
@@ -76,7 +78,7 @@ function boardRows(boards: readonly Board[], isTravel: boolean): SectionRow[] {
   })
 }
 
-function newsListRows(rows: readonly CardRow[]): SectionRow[] {
+export function newsListRows(rows: readonly CardRow[]): SectionRow[] {
   return rows.map((row, index) => ({
     kind: 'news',
     key: `news ${row.cells[0]![0]!.key}`,

@@ -9,6 +9,7 @@ function tell(action: (analytics: VideoAnalytics) => void) {
   action(
     new VideoAnalytics({
       logEvent: (name, parameters) => void events.push([name, parameters]),
+      logPageView: () => {},
       logScreenView: (name) => void events.push([name, undefined]),
     }),
   )

@@ -21,13 +21,22 @@ export interface SeenVideo {
 type Parameters = Record<string, string>
 
 export class VideoAnalytics {
-  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>) {}
+  constructor(
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logPageView' | 'logScreenView'>,
+  ) {}
 
   logVideoScreenView(seen: SeenVideo, screen: { screenClass: string; screenName: string | undefined }) {
     const name = screen.screenName?.trim()
     if (!seen.location?.trim() || !name) return
     const parameters = { ...buildVideoArticleParams(seen), ...defaultTypeOf(seen) }
     this.log('screen_view', seen, { screen_class: screen.screenClass, screen_name: name, ...parameters })
+  }
+
+  /** Short films have no page of the site but their own. */
+  logShortVideo(video: Article, location: string) {
+    this.analytics.logPageView(video.videoUrl)
+    const screen = { screenClass: 'VerticalVideosView', screenName: 'Detail_On_Video' }
+    this.logVideoScreenView({ video, location }, screen)
   }
 
   logBoardVideosPlayerScreen() {

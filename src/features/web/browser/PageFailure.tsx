@@ -17,13 +17,15 @@ export function PageFailure({ error, onRetry, onSearch }: PageFailureProps) {
   if (error.kind === 'unreachable')
     return <FailureMessage failure={unreachable} title="No pudimos abrir esta página" onRetry={onRetry} />
   const { title, message, icon } = wordsFor(error)
-  const action = isGone(error)
+  const action = isToBeSearched(error)
     ? { label: 'Buscar', onPress: onSearch }
     : { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
   return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
 }
 
 const isGone = ({ kind, status }: PageError) => kind === 'status' && (status === 404 || status === 410)
+/** No second try would find it. */
+const isToBeSearched = (error: PageError) => isGone(error) || error.kind === 'redirects'
 
 function wordsFor(error: PageError) {
   const { kind } = error
@@ -35,7 +37,7 @@ function wordsFor(error: PageError) {
       message: 'Puede que haya cambiado de lugar.',
     }
   if (kind === 'status')
-    return { icon, title: 'El sitio no pudo responder', message: 'Inténtalo de nuevo en unos minutos.' }
+    return { icon, title: 'El sitio no pudo responder', message: 'Inténtalo de nuevo en un momento.' }
   if (kind === 'foreign')
     return {
       icon: 'external' as const,
@@ -45,8 +47,8 @@ function wordsFor(error: PageError) {
   if (kind === 'redirects')
     return {
       icon,
-      title: 'Esta página da vueltas',
-      message: 'Nos lleva de una dirección a otra sin llegar a ninguna.',
+      title: 'Este enlace no llega a ninguna página',
+      message: 'Prueba a buscarla.',
     }
   if (kind === 'untrusted')
     return {
@@ -55,6 +57,10 @@ function wordsFor(error: PageError) {
       message: 'No pudimos comprobar de quién es, así que no la abrimos.',
     }
   if (kind === 'ended')
-    return { icon, title: 'La página se cerró', message: 'Tu teléfono necesitaba la memoria que ocupaba.' }
-  return { icon, title: 'No pudimos abrir esta página' }
+    return {
+      icon,
+      title: 'La página se cerró',
+      message: 'A tu dispositivo le faltó memoria. Ábrela de nuevo.',
+    }
+  return { icon, title: 'No pudimos abrir esta página', message: 'Inténtalo de nuevo en un momento.' }
 }

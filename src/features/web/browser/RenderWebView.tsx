@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { embeddedPage, webViewArguments } from '@/navigation/screenArguments'
@@ -32,6 +32,7 @@ export const RenderWebView = observer(function RenderWebView() {
     () => title !== undefined && height >= tallEnoughForAds && !placesOfVisit.of(entry.key),
   )
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(rest.current), [])
   /** When the reader has read past it and rests, the advertisement goes; the text stays where it is. */
   const onScroll = (top: number) => {
     clearTimeout(rest.current)

@@ -13,8 +13,8 @@ interface CardFooterProps {
 }
 
 /**
- * Who wrote it, and the ways to hear and to keep it, which go below a name that leaves them no room. That doesn't
- * depend on the headphones, for they may come later than the card.
+ * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
+ * and without headphones, for they may come later than the card.
  */
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
@@ -23,25 +23,26 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
       {byline !== '' && (
         <AppText
           variant="caption"
-          numberOfLines={3}
-          style={[styles.byline, color !== undefined && { color }]}
+          numberOfLines={4}
+          style={[styles.byline, !isCentered && styles.filling, color !== undefined && { color }]}
         >
           {byline}
         </AppText>
       )}
-      <View style={[styles.buttons, !isCentered && styles.atStart]}>
-        <SaveButton article={article} color={color} />
+      <View style={[styles.buttons, !isCentered && styles.atEnd]}>
         <ListenButton article={article} source="home_footer" color={color} />
+        <SaveButton article={article} color={color} />
       </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.m, rowGap: space.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
-  atStart: { minWidth: 88, marginStart: -13, marginEnd: -13 },
+  atEnd: { minWidth: 72, justifyContent: 'flex-end', marginEnd: -9 },
   centered: { justifyContent: 'center' },
+  filling: { flex: 1 },
   byline: { flexShrink: 1, fontSize: 11, lineHeight: 15, letterSpacing: 0.5, textTransform: 'uppercase' },
 })

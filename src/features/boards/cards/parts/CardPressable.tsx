@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, useContext, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { articleAddress } from '@/features/news/model/articleAddress'
+import { headlineRole } from '@/platform/screenReader/spoken'
 import { Unheard } from '@/ui/layout/Unheard'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { HeadingAround } from '@/ui/text/HeadingAround'
@@ -25,7 +27,7 @@ interface CardPressableProps {
 }
 
 /** A card is one thing to touch and one thing to hear, and a headline of its page. */
-export function CardPressable({
+export const CardPressable = observer(function CardPressable({
   name,
   article,
   onPress,
@@ -38,12 +40,17 @@ export function CardPressable({
   const { hasTitle } = useContext(BoardPlace)
   const [action, setAction] = useState<CardAction>()
   const saving = useSaving(article)
-  const actions = [action, saving && { label: 'Guardar', run: () => saving.toggle(article) }].filter(
-    (each) => each !== undefined,
-  )
+  const actions = [
+    action,
+    saving && {
+      label: saving.isSaved(article.id) ? 'Quitar de guardados' : 'Guardar',
+      run: () => saving.toggle(article),
+    },
+  ].filter((each) => each !== undefined)
   return (
-    <HeadingAround level={hasTitle ? 3 : 2}>
+    <HeadingAround level={hasTitle ? 3 : 2} name={article.title}>
       <LinkPressable
+        role={headlineRole}
         address={articleAddress(article)}
         accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
         accessibilityHint={hint}
@@ -60,6 +67,6 @@ export function CardPressable({
       </LinkPressable>
     </HeadingAround>
   )
-}
+})
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })

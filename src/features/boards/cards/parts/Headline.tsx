@@ -26,5 +26,12 @@ export function Headline({ text, mark, style, numberOfLines }: HeadlineProps) {
 
 /** For browsers: no word stands alone in the last line, and only the longest are divided. */
 const styles = StyleSheet.create({
-  text: { textWrapStyle: 'pretty', hyphens: 'auto', hyphenateLimitChars: '15 6 5' } as TextStyle,
+  text: {
+    textWrapStyle: 'pretty',
+    hyphens: 'auto',
+    hyphenateLimitChars: '15 6 5',
+    // Safari's own names for the same.
+    WebkitHyphenateLimitBefore: '6',
+    WebkitHyphenateLimitAfter: '5',
+  } as TextStyle,
 })

@@ -29,7 +29,7 @@ export const SaveButton = observer(function SaveButton({
       icon="bookmark"
       filled={isSaved}
       selected={isSaved}
-      label="Guardar"
+      label={`Guardar: ${article.title}`}
       size={18}
       color={color ?? (isSaved ? roles.accent : roles.textSecondary)}
       onPress={() => saving.toggle(article)}
@@ -38,4 +38,4 @@ export const SaveButton = observer(function SaveButton({
   )
 })
 
-const styles = StyleSheet.create({ button: { marginVertical: -14 } })
+const styles = StyleSheet.create({ button: { width: 36, marginVertical: -14 } })

@@ -22,8 +22,8 @@ export function StoryWords({ article, width, summaryLines }: StoryWordsProps) {
     <View style={styles.words}>
       {holds(column, 'slim') && <Kicker article={article} />}
       <Headline text={article.title} style={storyHeadline(column)} />
-      <CardFooter article={article} />
       <Summary text={summaryOf(article)} width={width} lines={summaryLines} />
+      <CardFooter article={article} />
     </View>
   )
 }

@@ -1,0 +1,200 @@
+import type { Locator, Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { World } from './world'
+
+// A recording is made on the way.
+vi.setConfig({ testTimeout: 240_000 })
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+interface Noted {
+  service: string
+  name: string
+  parameters: Record<string, unknown>
+}
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
+const write = (page: Page, name: string, text: string) =>
+  page.getByRole('textbox', { name, exact: true }).fill(text)
+const events = (page: Page) => page.evaluate<Noted[]>('kovarelo.diagnostics.events')
+
+/** What a service has heard, in its order; for screens, articles and buttons also which one. */
+async function heardBy(service: string, page: Page) {
+  const noted = (await events(page)).filter((event) => event.service === service)
+  return noted
+    .filter(({ name }) => !['user_property', 'user_id', 'app_open'].includes(name))
+    .map(({ name, parameters }) => {
+      const { screen_name, select_menu, article_action_component, screen_url } = parameters
+      const about = article_action_component ?? select_menu ?? screen_url ?? screen_name
+      return about === undefined ? name : `${name} ${about}`
+    })
+}
+
+const comes = (page: Page, service: string, event: string) =>
+  expect.poll(() => heardBy(service, page), { timeout: 60_000 }).toContain(event)
+
+test('a visit from the front page to the sign-in is told in its order, each thing once, and nobody is named', async () => {
+  const page = await world.open('/home?diagnostics')
+  await comes(page, 'Firebase', 'screen_view Home')
+  await page.getByRole('tab', { name: 'Economía' }).click()
+  await comes(page, 'Firebase', 'screen_view Section_Economia')
+  const economy = page.getByRole('region', { name: 'Economía', exact: true })
+  await economy.locator('a[href^="/economia/"]').first().click()
+  await comes(page, 'Firebase', 'screen_view Detail_Article')
+  await press(page, 'Escuchar artículo')
+  await comes(page, 'Firebase', 'interaction_news Escuchar Artículo')
+  await press(page, 'Pausar')
+  await comes(page, 'Firebase', 'interaction_news Detener Audio')
+  await page.goBack()
+  await page.goBack()
+  await page.getByRole('tab', { name: 'En Vídeo' }).click()
+  await comes(page, 'Firebase', 'screen_view Detail_On_Video')
+  await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
+  await press(page, 'Ingresar')
+  await write(page, 'Email', 'carmen@example.test')
+  await press(page, 'Continuar con email')
+  await write(page, 'Contraseña', 'sancocho trifasico')
+  await press(page, 'Continuar')
+  await comes(page, 'CleverTap', 'screen_view Preferences')
+
+  expect(await heardBy('Firebase', page)).toEqual([
+    'screen_view Home',
+    'menu Hoy',
+    'menu Economía',
+    'screen_view Section_Economia',
+    'select_content Portada',
+    'screen_view Detail_Article',
+    'screen_view Play/Stop_Article',
+    'interaction_news Escuchar Artículo',
+    'interaction_news Detener Audio',
+    'menu En Vídeo',
+    'screen_view Detail_On_Video',
+    'menu Iniciar Sesión',
+    'screen_view Preferences_Registration',
+    'screen_view Login',
+    'pre_login Iniciar_Sesion',
+    'screen_view Login_Password',
+    'login Iniciar_Sesion_Contraseña',
+    'screen_view Preferences',
+  ])
+  expect((await heardBy('CleverTap', page)).filter((event) => !event.startsWith('screen_view'))).toEqual([
+    'app_launched',
+    'home_opened Home',
+    'section_viewed Section_Economia',
+    'article_viewed',
+    'article_audio_started',
+    'login_success Iniciar_Sesion_Contraseña',
+  ])
+  const pages = (await heardBy('Marfeel', page)).filter((event) => event.startsWith('trackUrl'))
+  expect(pages).toEqual([
+    `trackUrl ${world.origin}/`,
+    `trackUrl ${world.origin}/economia`,
+    expect.stringMatching(/\/economia\/[a-z0-9-]+-\d+$/),
+    expect.stringContaining('/shorts/'),
+  ])
+
+  const noted = await events(page)
+  const read = noted.find(({ parameters }) => parameters.screen_name === 'Detail_Article')
+  expect(read?.parameters).toEqual({
+    screen_name: 'Detail_Article',
+    screen_class: 'DetailArticleView',
+    Articulo_Alcance_SEO: 'False',
+    Articulo_Bloqueo: 'Abierto',
+    Articulo_Clase_Contenido: 'Noticia',
+    Articulo_Fecha_Publicacion: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    Articulo_Fecha_Ultima_Modificacion: expect.any(String),
+    Articulo_Follow_SEO: 'False',
+    Articulo_ID: expect.stringMatching(/^\d+$/),
+    Articulo_Redactor: expect.stringMatching(/^[A-Z][a-z ]+$/),
+    Articulo_Seccion: 'Economia',
+    Articulo_Subseccion: expect.any(String),
+    Articulo_Tags_SEO: expect.any(String),
+    Articulo_Tipo_Contenido: 'Articulo',
+    Articulo_Titulo: expect.stringMatching(/^[A-Z0-9][a-z0-9 ]+$/),
+    Articulo_Trust_Project_Type: expect.any(String),
+  })
+  for (const secret of ['carmen', 'Ejemplo', '52000111', '3011112233', 'sancocho', 'eyJ'])
+    expect(JSON.stringify(noted)).not.toContain(secret)
+
+  // Campaigns know who reads, and nothing that they weren't meant to.
+  const profile = await page.evaluate<Record<string, unknown>>('kovarelo.diagnostics.profile')
+  expect(Object.keys(profile).sort()).toEqual([
+    'Apellido',
+    'Cantidad_Audios_Guardados',
+    'Correo',
+    'Email',
+    'Id_Piano',
+    'Id_Usuario_Interno',
+    'Identity',
+    'Name',
+    'Nombre',
+    'Permiso_Notificaciones',
+    'Permiso_Ubicacion',
+    'Phone',
+    'Telefono',
+    'Tiene_Audios_Guardados',
+    'Tipo_Plan_Digital',
+    'Tipo_Segmento',
+    'Tipo_Usuario',
+    'Tipo_Usuario_Club',
+    'notifications_preference',
+  ])
+})
+
+const slots = (page: Page) => page.getByRole('group', { name: 'Publicidad' })
+/** Through the whole page, as somebody who reads it to its end. */
+async function readToTheEnd(page: Page, list: Locator) {
+  await list.waitFor()
+  for (let rest = 0, before = -1; rest < 5; ) {
+    const place = await list.evaluate((element) => {
+      element.scrollBy(0, 600)
+      return element.scrollTop
+    })
+    rest = place === before ? rest + 1 : 0
+    before = place
+    await page.waitForTimeout(100)
+  }
+}
+
+test('a failed advertisement leaves a line of the newspaper, and is tried again when the reader comes back', async () => {
+  await world.fault({ path: '/anuncios', status: 503 })
+  const page = await world.open('/home/article-detail/3500101')
+  const slot = slots(page).first()
+  await slot.scrollIntoViewIfNeeded()
+  await slot.getByRole('link').waitFor()
+  expect(await slot.getByRole('link').getAttribute('href')).not.toContain('/empresas/')
+  await world.heal()
+  const text = page.getByRole('region').filter({ has: slot })
+  await text.evaluate((element) => element.scrollTo(0, 0))
+  await page.waitForTimeout(500)
+  await slot.scrollIntoViewIfNeeded()
+  await slot.locator('a[href*="/empresas/"]').waitFor()
+})
+
+test('the editorial and the pages about betting are without advertising', async () => {
+  const feed: { data: { content: { editorial?: { id: number } }[] }[] } = await (
+    await fetch(`${world.origin}/servicios/feeds/home`)
+  ).json()
+  const editorial = feed.data.flatMap(({ content }) => content).find((item) => item.editorial)?.editorial
+  for (const [address, hasSlots] of [
+    ['/home/article-detail/3500101', true],
+    [`/home/article-detail/${editorial?.id}`, false],
+    ['/subsection-news?section=deportes', true],
+    ['/subsection-news?section=apuestas-deportivas', false],
+  ] as const) {
+    const page = await world.open(address)
+    const list = page.locator('[role=region][aria-label]').filter({ visible: true }).first()
+    await list.getByRole('heading').first().waitFor()
+    await readToTheEnd(page, list)
+    expect([address, (await list.getByRole('group', { name: 'Publicidad' }).count()) > 0]).toEqual([
+      address,
+      hasSlots,
+    ])
+    await page.context().close()
+  }
+})

@@ -1,0 +1,165 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(async () => {
+  await world.control('DELETE', 'elections/slip')
+})
+afterAll(() => world.close())
+
+const files = '/elecciones/resultados/'
+const lastStep = 16
+/** From one look at the results to the next. */
+const pause = 45_000
+
+/** Another bulletin, which stays the last one until the next order. */
+const publish = (step: number) => world.control('POST', 'elections', { step, seconds: 3600 })
+
+interface Country {
+  nb: number
+  tvv: string
+  cdts: { nca: string; tv: string; pv: string }[]
+}
+const file = async <Content>(name: string): Promise<Content> =>
+  (await fetch(`${world.origin}${files}${name}.json`)).json() as Promise<Content>
+const figure = (text: string) => Number(text.replaceAll('.', ''))
+
+const results = (page: Page) => page.getByRole('link', { name: /^EN VIVO Resultados/ })
+const bulletin = (page: Page, number: number) =>
+  page.getByRole('heading', { name: `BOLETÍN NACIONAL #${number}`, exact: true })
+
+/** The front page with the results on the screen. */
+async function openNight(step: number): Promise<Page> {
+  await publish(step)
+  const page = await world.open('about:blank')
+  await page.clock.install()
+  await page.goto('/home')
+  await results(page).scrollIntoViewIfNeeded()
+  await bulletin(page, (await file<Country>('colombiaglobal')).nb).waitFor()
+  return page
+}
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
+
+test('through the whole night leaders change places, and nothing on the page jumps', async () => {
+  const page = await openNight(1)
+  const below = page.getByRole('heading', { name: 'Panorama', exact: true })
+  const placeBelow = async () =>
+    Math.round((await below.boundingBox())!.y - (await results(page).boundingBox())!.y)
+  const place = await placeBelow()
+  const leaders = new Set<string>()
+  for (let step = 2; step <= lastStep; step++) {
+    await publish(step)
+    await page.clock.fastForward(pause)
+    const { nb, cdts } = await file<Country>('colombiaglobal')
+    await bulletin(page, nb).waitFor()
+    const order = [...cdts].sort((one, other) => figure(other.tv) - figure(one.tv))
+    const shown = plain(await page.getByRole('region', { name: 'Portada', exact: true }).innerText())
+    const places = order.slice(0, 6).map(({ tv }) => shown.indexOf(tv))
+    expect(places, `step ${step}`).toEqual([...places].sort((one, other) => one - other))
+    expect(places[0]).toBeGreaterThan(0)
+    leaders.add(order[0]!.nca)
+    expect(await placeBelow(), `step ${step}`).toBe(place)
+  }
+  expect(leaders.size).toBeGreaterThan(1)
+})
+
+test('the country on the screen is the sum of its 33 departments, to the last vote', async () => {
+  const page = await openNight(lastStep)
+  const { dpto } = await file<{ dpto: Country[] }>('departamentosglobal')
+  expect(dpto).toHaveLength(33)
+  const sumOf = (read: (department: Country) => string) =>
+    dpto.reduce((sum, department) => sum + figure(read(department)), 0)
+  const thousands = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, '.')
+  await page.getByText(thousands(sumOf(({ tvv }) => tvv)), { exact: true }).waitFor()
+
+  await page.getByRole('button', { name: 'Ver 7 candidatos más' }).click()
+  const { cdts } = await file<Country>('colombiaglobal')
+  const shown = await page.getByRole('region', { name: 'Portada', exact: true }).innerText()
+  for (const { nca } of cdts) {
+    const votes = thousands(sumOf((department) => department.cdts.find((row) => row.nca === nca)!.tv))
+    expect(shown, nca).toContain(votes)
+  }
+})
+
+test('no slip of the authority takes a figure back: what was shown stays, until a true bulletin comes', async () => {
+  const page = await openNight(9)
+  const { nb, cdts } = await file<Country>('colombiaglobal')
+  for (const slip of ['older', 'withoutCandidate', 'words']) {
+    await world.control('PUT', 'elections/slip', { slip })
+    const answer = page.waitForResponse((response) => response.url().includes('boletin.json'))
+    await page.clock.fastForward(pause)
+    await answer
+    await page.clock.runFor(1000)
+    expect(await bulletin(page, nb).isVisible(), slip).toBe(true)
+    for (const { tv } of cdts.slice(0, 3))
+      expect(await page.getByText(tv).first().isVisible(), slip).toBe(true)
+  }
+  await publish(10)
+  await page.clock.fastForward(pause)
+  await bulletin(page, nb + 1).waitFor()
+})
+
+test('asleep for an hour it asks nothing, and at once on return; so it does when the network is back', async () => {
+  const page = await openNight(5)
+  const asked: string[] = []
+  page.on('request', (request) => {
+    if (request.url().includes(files)) asked.push(request.url())
+  })
+  // Each file once in 45 seconds.
+  await page.clock.fastForward(pause)
+  await expect.poll(() => asked.length).toBe(4)
+  expect(new Set(asked).size).toBe(4)
+  await page.clock.runFor(pause / 2)
+  expect(asked).toHaveLength(4)
+
+  const goTo = (visibility: string) =>
+    page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, visibility)
+  await goTo('hidden')
+  await publish(8)
+  await page.clock.fastForward(3_600_000)
+  expect(asked).toHaveLength(4)
+  await goTo('visible')
+  const { nb } = await file<Country>('colombiaglobal')
+  await bulletin(page, nb).waitFor()
+
+  await page.context().setOffline(true)
+  await publish(9)
+  await page.clock.fastForward(pause)
+  await page.getByText('Sin datos nuevos por ahora. Seguimos intentando.').waitFor()
+  expect(await bulletin(page, nb).isVisible()).toBe(true)
+  await page.context().setOffline(false)
+  await page.clock.runFor(2000)
+  await bulletin(page, nb + 1).waitFor()
+  await expect.poll(() => page.getByText('Actualización de datos automática').isVisible()).toBe(true)
+})
+
+test('the section of the election has its results, what to know before the vote and the answers to questions', async () => {
+  await publish(12)
+  const page = await world.open('/home')
+  await results(page).click()
+  await page.waitForURL('**/subsection-news?**')
+  const section = page.getByRole('region', { name: 'Elecciones 2026', exact: true })
+  await section.getByText('CANDIDATOS QUE LIDERAN LAS VOTACIONES').waitFor()
+  await section.getByRole('link', { name: '¿Dónde me toca votar?' }).scrollIntoViewIfNeeded()
+  const question = section.getByRole('button', { name: '¿Cuándo se posesionan los elegidos?' })
+  await question.click()
+  await section.getByText(/20 de julio de 2026/).waitFor()
+  await section.getByRole('button', { name: 'Página siguiente' }).click()
+  await expect.poll(() => question.count()).toBe(0)
+})
+
+test('an article of the night has the bulletin under its page of results', async () => {
+  await publish(12)
+  const page = await world.open('/home/article-detail/3500004')
+  await page.getByRole('heading', { name: 'Así va el conteo' }).scrollIntoViewIfNeeded()
+  await page.getByRole('button', { name: 'Comparta los resultados en vivo' }).waitFor()
+  await bulletin(page, (await file<Country>('colombiaglobal')).nb).waitFor()
+})

@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, describe, expect, test } from 'vitest'
+import { FirefoxPage, firefox } from './Firefox'
+import { Newsroom } from './Newsroom'
+import { phone } from './world'
+
+/** Leads through a list, screen by screen, and tells where nothing was to be seen. Runs in the page. */
+async function scrollToEnd() {
+  const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+  const lists = () =>
+    [...document.querySelectorAll<HTMLElement>('[role="region"][tabindex="0"]')].filter(
+      (list) => list.checkVisibility({ visibilityProperty: true }) && list.scrollHeight > list.clientHeight,
+    )
+  for (let tries = 0; lists().length === 0 && tries < 300; tries++) await pause(100)
+  const list = lists()[0]!
+  const { left, top, width, height } = list.getBoundingClientRect()
+  const blank: number[] = []
+  let screens = 0
+  for (let before = -1; list.scrollTop !== before; screens++) {
+    before = list.scrollTop
+    await pause(80)
+    // A row without a picture or a word under any of these points wasn't drawn.
+    const points = [0.15, 0.3, 0.45, 0.6, 0.75, 0.9].flatMap((down) =>
+      [0.12, 0.3, 0.5, 0.7, 0.88].map((across) => [left + width * across, top + height * down] as const),
+    )
+    const isSeen = points.some(([x, y]) => {
+      const found = document.elementFromPoint(x, y)
+      return found !== null && found !== list && !found.matches('[data-row]') && list.contains(found)
+    })
+    if (!isSeen) blank.push(Math.round(before))
+    list.scrollTop += height * 0.8
+  }
+  return { screens, blank, place: list.scrollTop }
+}
+
+describe.skipIf(!firefox)('in Firefox', () => {
+  let newsroom: Newsroom
+  let page: FirefoxPage
+  beforeAll(async () => {
+    newsroom = await Newsroom.open()
+    page = await FirefoxPage.open(`${newsroom.origin}/home`, phone)
+  })
+  afterAll(async () => {
+    await page?.close()
+    await newsroom.close()
+  })
+
+  test.each(['/home', '/home/article-detail/3500001'])('%s can be read to its end', async (path) => {
+    await page.goto(newsroom.origin + path)
+    const { screens, blank, place } = await page.evaluate(scrollToEnd)
+    expect(screens).toBeGreaterThan(3)
+    expect(place).toBeGreaterThan(2000)
+    expect(blank).toEqual([])
+  })
+})

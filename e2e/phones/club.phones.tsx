@@ -1,0 +1,51 @@
+import { screen } from '@testing-library/react-native'
+import { newServices } from '@/app/services/runningServices'
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
+
+async function signIn(phone: Phone, email: string, password: string) {
+  await phone.press('Inicia sesión')
+  await phone.type('Email', email)
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', password)
+  await phone.press('Continuar')
+}
+
+test('a reader joins with their card, finds a benefit and shows its code in a basement', async () => {
+  const phone = await Phone.open()
+  await phone.press('Kovarelo Brisala')
+  await signIn(phone, 'ana@example.test', 'cafe con pan')
+  await phone.press(/^CC/)
+  await phone.type('Número de documento', '52000111')
+  await phone.press('Ingresar')
+  await phone.see('Este documento ya está registrado en otra cuenta.')
+  await phone.type('Número de documento', '1000000001')
+  await phone.press('Ingresar')
+  await phone.see('Socio Preferente')
+
+  await phone.press('Buscar beneficios')
+  await phone.type('Buscar beneficios', 'ramen')
+  await phone.press(/Casa Ramen Luna/)
+  await phone.see('Ver código de descuento')
+
+  // The phone ends the app on the way, and it is opened again where there is no network.
+  await screen.unmount()
+  newServices()
+  nativeSide.hasNetwork = false
+  const later = await Phone.open({ at: '/home-club' })
+  await later.press(/Casa Ramen Luna/)
+  await later.press('Ver código de descuento')
+  await later.see('LUNA20')
+})
+
+test('a member sees what they have saved in a year and in half of one', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/club-savings')
+  await signIn(phone, 'carmen@example.test', 'sancocho trifasico')
+  await phone.see('Carmen Ejemplo')
+  await phone.see('Ahorros totales')
+  await phone.press('VER 6 MESES')
+  await phone.see('ALIADOS MÁS USADOS')
+  await phone.press('INICIO')
+  await phone.isAt('home', 'home-club')
+})

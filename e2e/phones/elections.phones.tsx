@@ -1,0 +1,40 @@
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
+
+test('the night of an election: each return to the app brings the newest bulletin, also out of a tunnel', async () => {
+  const phone = await Phone.open()
+  /** The number of a new bulletin, which stays the last one until the next. */
+  const publish = async (step: number) => {
+    const answer = await phone.newsroom.control('POST', 'elections', { step, seconds: 3600 })
+    return ((await answer.json()) as { number: number }).number
+  }
+  const comeBack = async () => {
+    await phone.become('background')
+    await phone.become('active')
+  }
+
+  const first = await publish(6)
+  await phone.jump('/subsection-news?section=politica/elecciones-colombia-2026')
+  await phone.see(`BOLETÍN NACIONAL #${first}`)
+  await phone.see('CANDIDATOS QUE LIDERAN LAS VOTACIONES')
+  await phone.press('Ver 7 candidatos más')
+  await phone.see('Ver menos')
+
+  const second = await publish(12)
+  await comeBack()
+  await phone.see(`BOLETÍN NACIONAL #${second}`)
+
+  nativeSide.hasNetwork = false
+  const third = await publish(16)
+  await comeBack()
+  await phone.see('Sin datos nuevos por ahora. Seguimos intentando.')
+  await phone.see(`BOLETÍN NACIONAL #${second}`)
+  nativeSide.hasNetwork = true
+  await phone.see(`BOLETÍN NACIONAL #${third}`)
+  await phone.see('125.259')
+
+  await phone.press('Comparta los resultados en vivo')
+  expect(nativeSide.shared).toHaveLength(1)
+  await phone.goBack()
+  await phone.isAt('home')
+})

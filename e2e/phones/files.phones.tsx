@@ -1,0 +1,19 @@
+import { File } from 'expo-file-system'
+import { openKeptText } from '@/platform/keptText/openKeptText'
+import { sharePicture } from '@/platform/share/sharePicture'
+import { nativeSide } from './native/state'
+
+test('of two texts the later one stays, though the phone has written the short one first', async () => {
+  const text = openKeptText('last-heard')
+  text.write('x'.repeat(1_000))
+  text.write('')
+  expect(text.read()).toBe('')
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  expect(openKeptText('last-heard').read()).toBe('')
+})
+
+test('a shared picture is there as a whole before another app reads it', async () => {
+  const base64 = Buffer.from('a picture '.repeat(100)).toString('base64')
+  await sharePicture({ name: 'mapa.png', mimeType: 'image/png', base64 })
+  expect(new File(nativeSide.shared[0]!.url!).size).toBe(1_000)
+})

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
+
+const takeScreenshot = () => act(async () => nativeSide.takeScreenshot())
+const question = '¿Quieres compartir esta noticia?'
+
+test('whoever takes a picture of an article is offered to share all of it', async () => {
+  // Before Android 14 the app isn't told.
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(Platform.OS === 'ios' ? '26.0' : 36)
+  const phone = await Phone.open()
+  await phone.press(/^Última hora/)
+  await phone.isAt('home', 'article-detail')
+  // The whole text is there.
+  await phone.see('Comentarios')
+  await takeScreenshot()
+  await phone.see(question)
+  await phone.press('Copiar enlace')
+  expect(nativeSide.clipboard).toMatch(/^https?:/)
+  await phone.see('Enlace copiado')
+
+  // The same wish twice within three seconds is one.
+  await takeScreenshot()
+  expect(phone.all(question)).toEqual([])
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 4_000)
+  await takeScreenshot()
+  await phone.press('Compartir imagen')
+  // Laid out where nobody sees or hears it.
+  const taken = () =>
+    screen.container.queryAll(({ props }) => /snapshot/.test(JSON.stringify(props.source ?? '')))
+  await waitFor(() => expect(taken().length).toBeGreaterThan(0))
+  await fireEvent(taken()[0]!, 'load')
+  await waitFor(() => expect(nativeSide.shared).toHaveLength(1))
+  expect(nativeSide.shared).toEqual([{ url: expect.stringMatching(/kovarelo_article_share_\d+\.png$/) }])
+  jest.restoreAllMocks()
+})

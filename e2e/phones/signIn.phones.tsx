@@ -1,0 +1,32 @@
+import { Platform } from 'react-native'
+import { settings } from '@/core/config/settings'
+import { Phone } from './Phone'
+
+const google = { GOOGLE_SERVER_CLIENT_ID: 'web.googleusercontent.test', GOOGLE_IOS_CLIENT_ID: undefined }
+
+// Apple takes no app with somebody else's way in but without its own, and Google's library signs nobody in on iOS without
+// a key of that system: `configure` in `RNGoogleSignin.mm`.
+test.each([
+  ['only a key of Google', google, { ios: [], android: ['Google'] }],
+  [
+    'a key of Apple too',
+    { ...google, APPLE_SERVICE_ID: 'app.kovarelo.test' },
+    { ios: ['Apple'], android: ['Google'] },
+  ],
+  [
+    'all keys',
+    { ...google, APPLE_SERVICE_ID: 'app.kovarelo.test', GOOGLE_IOS_CLIENT_ID: 'ios.googleusercontent.test' },
+    { ios: ['Apple', 'Google'], android: ['Google'] },
+  ],
+])('a build with %s offers what works on this phone', async (_, keys, offered) => {
+  const before = { ...settings }
+  Object.assign(settings, keys)
+  try {
+    const phone = await Phone.open()
+    await phone.jump('/login')
+    await phone.see('Continuar con email')
+    expect(phone.names(/^(Apple|Google)$/)).toEqual(offered[Platform.OS as 'ios' | 'android'])
+  } finally {
+    Object.assign(settings, { APPLE_SERVICE_ID: undefined }, before)
+  }
+})

@@ -1,0 +1,123 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import type { ViewInstance } from 'react-native'
+import { log } from '@/core/diagnostics/log'
+import { listenForScreenshots } from '@/platform/screenshots/listenForScreenshots'
+import { pictureOf } from '@/platform/screenshots/pictureOf'
+import { copyText } from '@/platform/share/copyText'
+import { shareFile } from '@/platform/share/shareFile'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useArticles } from '../ArticlesScope'
+import { ArticleScreenshotCaptureDetector } from './ArticleScreenshotCaptureDetector'
+import { ScreenshotSharePromptSheet } from './ScreenshotSharePromptSheet'
+import type { ScreenshotSharingProps } from './ScreenshotSharingProps'
+import { SharedPicture } from './SharedPicture'
+
+const detector = new ArticleScreenshotCaptureDetector(listenForScreenshots)
+
+/** Two screenshots in a row are one wish. */
+const quietTime = 3_000
+
+/** Whoever takes a screenshot of an article is offered to share it whole. */
+export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharingProps) {
+  const { offersScreenshotSharing, environment } = useArticles()
+  const snackBars = useSnackBars()
+  const [isAsking, setAsking] = useState(false)
+  const [picture, setPicture] = useState<{ address: string; width: number; height: number }>()
+  const whole = useRef<ViewInstance>(null)
+  const state = useRef({ isSharing: false, isAsking, lastPromptAt: Number.NEGATIVE_INFINITY })
+  state.current.isAsking = isAsking
+  const url = article?.url
+
+  const onScreenshot = useCallback(async () => {
+    log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
+    if (!offersScreenshotSharing()) {
+      log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt disabled by Remote Config')
+      return
+    }
+    if (!url) {
+      log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt skipped: article not ready')
+      return
+    }
+    const { current } = state
+    const now = Date.now()
+    if (current.isAsking || current.isSharing || now - current.lastPromptAt < quietTime) {
+      log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt skipped: already visible, sharing, or throttled')
+      return
+    }
+    current.lastPromptAt = now
+    setAsking(true)
+  }, [offersScreenshotSharing, url])
+
+  // Only the article that the reader sees: a screenshot of a film or of the sign-in is none of its business.
+  useEffect(() => {
+    if (!isActive) return
+    const owner = {}
+    detector.register(onScreenshot, owner)
+    return () => detector.unregister(owner)
+  }, [isActive, onScreenshot])
+
+  const attempt = async (step: () => Promise<void>) => {
+    try {
+      await step()
+    } catch (error) {
+      log.debug(`DetailArticleView: error compartiendo imagen con atribución: ${error}`)
+      end()
+      snackBars.showTimed('No pudimos compartir la imagen. Inténtalo de nuevo.')
+    }
+  }
+  const end = () => {
+    state.current.isSharing = false
+    setPicture(undefined)
+  }
+
+  const shareArticleImage = () => {
+    setAsking(false)
+    if (state.current.isSharing) return
+    state.current.isSharing = true
+    void attempt(async () => {
+      const view = part.current
+      if (!view) throw new Error('La sección del artículo aún no está lista para generar la imagen.')
+      const size = await new Promise<{ width: number; height: number }>((resolve) =>
+        view.measureInWindow((_x, _y, width, height) => resolve({ width, height })),
+      )
+      setPicture({ ...size, address: await pictureOf(view) })
+    })
+  }
+
+  /** The second half, once the picture is in its place. */
+  const shareWhole = () =>
+    attempt(async () => {
+      if (!whole.current || !article) return
+      const address = await pictureOf(whole.current)
+      const name = `kovarelo_article_share_${Date.now()}.png`
+      await shareFile({ address, name, mimeType: 'image/png', title: 'Compartir artículo' })
+      end()
+    })
+
+  const copyArticleLink = async () => {
+    setAsking(false)
+    if (!url) return
+    await copyText(url)
+    snackBars.showLinkCopied()
+  }
+
+  return (
+    <>
+      {picture && article && (
+        <SharedPicture
+          ref={whole}
+          picture={picture}
+          title={article.title}
+          siteDomain={environment.siteDomain}
+          onReady={() => void shareWhole()}
+        />
+      )}
+      <ScreenshotSharePromptSheet
+        isOpen={isAsking}
+        onShareImage={shareArticleImage}
+        onCopyLink={() => void copyArticleLink()}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,148 @@
+import { StyleSheet, View } from 'react-native'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
+import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
+import { BottomShade } from '@/ui/pictures/BottomShade'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import type { BenefitListItem } from '../data/Benefit'
+import { tierOf } from '../frame/tiers'
+import { formatBenefitValidity } from './validity'
+
+/** The members that a benefit is for. */
+export function MemberTypeLabel({
+  segmentId,
+  color,
+  label,
+}: {
+  segmentId: number
+  color?: string
+  label?: string
+}) {
+  const { roles } = useTheme()
+  const tier = tierOf(segmentId)
+  const ink = color ?? roles.textSecondary
+  return (
+    <View style={styles.type}>
+      <Icon name={tier.icon} size={13} color={ink} />
+      <AppTranslatableText variant="caption" style={[styles.shrink, { color: ink }]}>
+        {label ?? tier.cardLabel}
+      </AppTranslatableText>
+    </View>
+  )
+}
+
+/** What a benefit is worth, as large as it deserves. */
+export function Discount({
+  benefit,
+  size,
+}: {
+  benefit: Pick<BenefitListItem, 'discount' | 'lead'>
+  size: number
+}) {
+  return (
+    <View style={styles.shrink}>
+      <AppText variant="headline" tone="accent" style={{ fontSize: size, lineHeight: size * 1.15 }}>
+        {benefit.discount}
+      </AppText>
+      <AppTranslatableText variant="kicker" tone="text" numberOfLines={2}>
+        {benefit.lead}
+      </AppTranslatableText>
+    </View>
+  )
+}
+
+function useOpenBenefit({ benefitId, title, alliedName, discount }: BenefitListItem) {
+  const router = useRouter()
+  const address = locationOf('detail-benefit-view', { idBenefit: benefitId })
+  return {
+    address,
+    onPress: () => router.push(address),
+    'aria-label': [discount, alliedName, title].filter(Boolean).join('. '),
+  }
+}
+
+/** A benefit that the club is proud of. */
+export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
+  const { roles } = useTheme()
+  const { segmentId, imageHome, imageLogo, title, startDate, endDate } = benefit
+  return (
+    <LinkPressable
+      {...useOpenBenefit(benefit)}
+      style={({ pressed }) => [
+        styles.card,
+        { backgroundColor: roles.raised, borderColor: roles.divider },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View>
+        <NetworkPicture url={imageHome} alt="" aspectRatio={16 / 9} />
+        <BottomShade />
+        <View style={styles.onPicture}>
+          <MemberTypeLabel segmentId={segmentId} color="#FFFFFF" />
+        </View>
+      </View>
+      <View style={styles.featured}>
+        <View style={styles.row}>
+          <NetworkPicture url={imageLogo} alt="" fit="contain" style={styles.logo} />
+          <View style={[styles.rule, { backgroundColor: roles.divider }]} />
+          <Discount benefit={benefit} size={26} />
+        </View>
+        <AppTranslatableText variant="smallTitle" numberOfLines={2}>
+          {title}
+        </AppTranslatableText>
+        <AppTranslatableText variant="caption" numberOfLines={2}>
+          {formatBenefitValidity(startDate, endDate)}
+        </AppTranslatableText>
+      </View>
+    </LinkPressable>
+  )
+}
+
+/** One of many benefits. */
+export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
+  const { roles } = useTheme()
+  const { segmentId, imageHome, imageLogo, title } = benefit
+  return (
+    <LinkPressable
+      {...useOpenBenefit(benefit)}
+      style={({ pressed }) => [
+        styles.card,
+        styles.fill,
+        { backgroundColor: roles.raised, borderColor: roles.divider },
+        pressed && styles.pressed,
+      ]}
+    >
+      <NetworkPicture url={imageHome} alt="" aspectRatio={1.6} />
+      <View style={styles.small}>
+        <View style={styles.row}>
+          <NetworkPicture url={imageLogo} alt="" fit="contain" style={styles.smallLogo} />
+          <Discount benefit={benefit} size={20} />
+        </View>
+        <AppTranslatableText variant="smallTitle" numberOfLines={3} style={styles.title}>
+          {title}
+        </AppTranslatableText>
+        <MemberTypeLabel segmentId={segmentId} />
+      </View>
+    </LinkPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.m, borderWidth: StyleSheet.hairlineWidth, overflow: 'hidden' },
+  fill: { flex: 1 },
+  pressed: { opacity: 0.8 },
+  onPicture: { position: 'absolute', left: space.m, right: space.m, bottom: 10, alignItems: 'center' },
+  featured: { gap: space.s, padding: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  logo: { width: 86, height: 65, borderRadius: radius.s },
+  rule: { width: 1, alignSelf: 'stretch' },
+  shrink: { flexShrink: 1 },
+  small: { flex: 1, gap: space.s, padding: 10 },
+  smallLogo: { width: 54, height: 41, borderRadius: radius.s },
+  title: { flexGrow: 1 },
+  type: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+})

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { type BenefitCategory, benefitCategories } from './BenefitFiltersProvider'
+
+/** What the benefits are for; one kind is chosen, or none. */
+export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
+  onSelect,
+}: {
+  onSelect: (category: BenefitCategory) => void
+}) {
+  const { filters } = useClub()
+  const { roles } = useTheme()
+  return (
+    <View role="radiogroup" aria-label="Categorías" style={styles.grid}>
+      {benefitCategories.map((category) => {
+        const isSelected = category.id === filters.selectedCategory?.id
+        return (
+          <Pressable
+            key={category.id}
+            role="radio"
+            aria-checked={isSelected}
+            onPress={() => onSelect(category)}
+            style={({ pressed }) => [
+              styles.chip,
+              { borderColor: isSelected ? roles.accent : roles.divider },
+              isSelected && { backgroundColor: roles.accentSoft },
+              pressed && styles.pressed,
+            ]}
+          >
+            <View style={[styles.badge, { backgroundColor: isSelected ? roles.accent : roles.accentSoft }]}>
+              <Icon name={category.icon} size={20} color={isSelected ? roles.onAccent : roles.accent} />
+            </View>
+            <AppTranslatableText
+              variant="label"
+              style={[styles.label, isSelected && { color: roles.onAccentSoft }]}
+            >
+              {category.name}
+            </AppTranslatableText>
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    flexGrow: 1,
+    flexBasis: 150,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: space.s,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  badge: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+  label: { flex: 1, fontSize: 13, lineHeight: 17 },
+  pressed: { opacity: 0.7 },
+})

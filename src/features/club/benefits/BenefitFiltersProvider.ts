@@ -1,0 +1,35 @@
+import { makeAutoObservable } from 'mobx'
+import type { IconName } from '@/ui/icons/IconName'
+
+export interface BenefitCategory {
+  readonly id: number
+  readonly name: string
+  readonly icon: IconName
+}
+
+/** What the club's benefits are for, in the order in which it shows them. */
+export const benefitCategories: readonly BenefitCategory[] = [
+  { id: 3, name: 'Gastronomía', icon: 'food' },
+  { id: 1, name: 'Hogar y servicios', icon: 'home' },
+  { id: 2, name: 'Entretenimiento', icon: 'ticket' },
+  { id: 4, name: 'Salud y bienestar', icon: 'heart' },
+  { id: 5, name: 'Turismo', icon: 'plane' },
+  { id: 6, name: 'Ropa y accesorios', icon: 'shirt' },
+]
+
+/** The kind of benefits that the reader is looking at, on all pages of the club. */
+export class BenefitFiltersProvider {
+  selectedCategory: BenefitCategory | undefined = benefitCategories[0]
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  selectCategory(category: BenefitCategory) {
+    this.selectedCategory = category
+  }
+
+  clearCategorySelection() {
+    this.selectedCategory = undefined
+  }
+}

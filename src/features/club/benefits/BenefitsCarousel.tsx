@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { PageDots } from '@/ui/pager/PageDots'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { space, useTheme } from '@/ui/theme'
+import type { BenefitListItem } from '../data/Benefit'
+import { FeaturedBenefitCard } from './BenefitCards'
+
+const label = 'Carrusel de beneficios'
+const hint = 'Deslice horizontalmente para ver más contenido'
+/** A card is about this wide: broad screens show several at once. */
+const cardWidth = 330
+const gap = space.m
+
+/** The best benefits beside each other, as high as their words need. */
+export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListItem[] }) {
+  const { roles } = useTheme()
+  const list = useRef<ScrollViewInstance>(null)
+  const [width, setWidth] = useState(0)
+  const [current, setCurrent] = useState(0)
+  const atOnce = Math.max(1, Math.floor((width + gap) / (cardWidth + gap)))
+  const step = (width + gap) / atOnce
+  const pages = Math.max(1, benefits.length - atOnce + 1)
+  const goTo = (page: number) => {
+    setCurrent(page)
+    list.current?.scrollTo({ x: page * step, animated: true })
+  }
+  return (
+    <View role="region" aria-label={useTranslated(label)} accessibilityHint={useTranslated(hint)}>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <ScrollView
+          ref={list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={step}
+          decelerationRate="fast"
+          scrollEventThrottle={64}
+          onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / step))}
+          contentContainerStyle={styles.cards}
+        >
+          {width > 0 &&
+            benefits.map((benefit) => (
+              <View key={benefit.benefitId} style={{ width: step - gap }}>
+                <FeaturedBenefitCard benefit={benefit} />
+              </View>
+            ))}
+        </ScrollView>
+      </View>
+      {pages > 1 && (
+        <View style={styles.controls}>
+          <IconButton
+            icon="chevronLeft"
+            label="Anterior"
+            disabled={current <= 0}
+            onPress={() => goTo(current - 1)}
+          />
+          <PageDots
+            count={pages}
+            current={Math.min(current, pages - 1)}
+            activeColor={roles.accent}
+            inactiveColor={roles.fieldOutline}
+          />
+          <IconButton
+            icon="chevronRight"
+            label="Siguiente"
+            disabled={current >= pages - 1}
+            onPress={() => goTo(current + 1)}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cards: { gap },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
+import { space } from '@/ui/theme'
+import type { BenefitListItem } from '../data/Benefit'
+import { BenefitGridCard } from './BenefitCards'
+
+/** No card is narrower, and there are never more than three beside each other. */
+const cardWidth = 158
+const gap = space.m
+
+/** Benefits in rows; nothing yet stands for as many as are coming. */
+export function BenefitsGrid({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
+  const [width, setWidth] = useState(0)
+  const columns = Math.min(3, Math.max(1, Math.floor((width + gap) / (cardWidth + gap))))
+  const cards: readonly (BenefitListItem | undefined)[] = benefits ?? [
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+  ]
+  const rows = Array.from({ length: Math.ceil(cards.length / columns) }, (_, row) => row * columns)
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.grid}>
+      {width > 0 &&
+        rows.map((first) => (
+          <View key={first} style={styles.row}>
+            {Array.from({ length: columns }, (_, column) => {
+              const benefit = cards[first + column]
+              return (
+                <View key={column} style={styles.cell}>
+                  {benefit ? <BenefitGridCard benefit={benefit} /> : !benefits && <ComingCard />}
+                </View>
+              )
+            })}
+          </View>
+        ))}
+    </View>
+  )
+}
+
+function ComingCard() {
+  return (
+    <View style={styles.coming}>
+      <ShimmerGlow aspectRatio={1.6} />
+      <SkeletonLines count={3} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { gap },
+  row: { flexDirection: 'row', gap },
+  cell: { flex: 1, minWidth: 0 },
+  coming: { gap: space.m, marginBottom: space.l },
+})

@@ -1,0 +1,64 @@
+import { expect, test, vi } from 'vitest'
+import { ApiException } from '@/core/network/failures/ApiException'
+import type { BenefitListItem, BenefitPage } from '../data/Benefit'
+import type { BenefitWish } from '../data/BenefitsRepository'
+import { BenefitFiltersProvider, benefitCategories } from './BenefitFiltersProvider'
+import { BenefitsProvider } from './BenefitsProvider'
+
+const item = (benefitId: number) => ({ benefitId }) as BenefitListItem
+const detail = { id: 7, title: 'Ajiaco' }
+
+function club() {
+  const waiting: [BenefitWish, (page: BenefitPage) => void][] = []
+  const filters = new BenefitFiltersProvider()
+  const repository = {
+    listBenefits: vi.fn(
+      (wish: BenefitWish) => new Promise<BenefitPage>((answer) => waiting.push([wish, answer])),
+    ),
+    getFeaturedBenefits: async () => [],
+    getHomeBanners: async () => Array.from({ length: 9 }, (_, index) => item(index)),
+    getBenefitDetail: vi.fn(async () => detail as never),
+    complete: async (items: readonly BenefitListItem[]) => [...items],
+    keep: vi.fn(async () => true),
+    keptBenefit: async (id: number) => (id === 7 ? (detail as never) : undefined),
+    keptBenefits: async () => [detail as never],
+    forget: async () => {},
+  }
+  return { benefits: new BenefitsProvider(repository, filters), filters, repository, waiting }
+}
+
+test('a slow answer never shows the benefits of another kind', async () => {
+  const { benefits, filters, waiting } = club()
+  const food = benefits.listClubBenefits()
+  filters.selectCategory(benefitCategories[4]!)
+  const travel = benefits.changeCategory()
+  waiting[1]![1]({ items: [item(5)], total: 1 })
+  waiting[0]![1]({ items: [item(3)], total: 40 })
+  await Promise.all([food, travel])
+  expect(waiting.map(([wish]) => wish.categoryId)).toEqual([3, 5])
+  expect([benefits.items, benefits.total]).toEqual([[item(5)], 1])
+})
+
+test('a search starts when the reader pauses, and with three letters', () => {
+  vi.useFakeTimers()
+  const { benefits, repository } = club()
+  for (const text of ['ca', ' ca ', 'caf', 'café']) benefits.searchBenefits(text)
+  vi.runAllTimers()
+  expect(repository.listBenefits.mock.calls).toEqual([[{ size: 50, page: 0, keyword: 'café' }]])
+  benefits.searchBenefits('cafés')
+  benefits.searchBenefits('')
+  vi.runAllTimers()
+  expect(repository.listBenefits).toHaveBeenCalledTimes(1)
+  vi.useRealTimers()
+})
+
+test('what was opened once is there without a network; what the club took away is not', async () => {
+  const { benefits, repository } = club()
+  await benefits.loadBenefitDetail(7)
+  expect(repository.keep).toHaveBeenCalledWith(detail)
+  repository.getBenefitDetail.mockRejectedValue(new ApiException('', { kind: 'connection' }))
+  expect(await benefits.loadBenefitDetail(7)).toEqual(detail)
+  await expect(benefits.loadBenefitDetail(8)).rejects.toThrow()
+  repository.getBenefitDetail.mockRejectedValue(new ApiException('', { statusCode: 404 }))
+  await expect(benefits.loadBenefitDetail(7)).rejects.toThrow()
+})

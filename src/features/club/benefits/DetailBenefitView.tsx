@@ -1,0 +1,285 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useCallback, useEffect, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { HtmlText } from '@/features/news/html/HtmlText'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { pageId } from '@/navigation/screenArguments'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/IconName'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { Spinner } from '@/ui/loading/Spinner'
+import { useShare } from '@/ui/overlays/useShare'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { textVariants } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import type { BenefitDetail } from '../data/Benefit'
+import { tierOf } from '../frame/tiers'
+import { useClubDoor } from '../member/useClubDoor'
+import { Discount, MemberTypeLabel } from './BenefitCards'
+import { DiscountCode } from './DiscountCode'
+import { tellBenefitSeen } from './tellBenefitSeen'
+import { benefitSiteLabel, formatBenefitValidity, weekdaysIn } from './validity'
+
+/** One benefit: what it is worth, when and where, and how to get it. */
+export const DetailBenefitView = observer(function DetailBenefitView() {
+  const { analytics, benefits, session } = useClub()
+  const { entry } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const id = pageId(entry)
+  const door = useClubDoor({ opensByItself: true })
+  const [detail, setDetail] = useState<BenefitDetail>()
+  const [failure, setFailure] = useState<unknown>()
+  const { isSignedIn } = session
+  usePageTitle(detail?.title ?? 'Beneficio')
+
+  const load = useCallback(async () => {
+    setFailure(undefined)
+    try {
+      const loaded = await benefits.loadBenefitDetail(id)
+      setDetail(loaded)
+      tellBenefitSeen(analytics, loaded)
+    } catch (error) {
+      setFailure(error)
+      analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView')
+    }
+  }, [benefits, analytics, id])
+  useEffect(() => {
+    if (isSignedIn) void load()
+  }, [isSignedIn, load])
+
+  const isGone = failure instanceof ApiException && failure.statusCode === 404
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      {detail && isSignedIn ? (
+        <Benefit detail={detail} onEnter={door.open} />
+      ) : (
+        <>
+          <BackArrowAppBar onBack={router.back} />
+          {!isSignedIn ? (
+            <MessagePage
+              icon="gift"
+              title="Este beneficio es para socios"
+              isPageTitle
+              message="Ingresa con tu cuenta para verlo y usarlo."
+              action={{ label: 'Ingresar', onPress: door.open }}
+            />
+          ) : isGone ? (
+            <MessagePage
+              icon="gift"
+              title="Este beneficio ya no está disponible"
+              isPageTitle
+              action={{ label: 'Ver otros beneficios', onPress: () => router.goNamed('home-club') }}
+            />
+          ) : failure ? (
+            <FailureMessage
+              failure={failure}
+              title="No pudimos cargar el beneficio"
+              isPageTitle
+              onRetry={load}
+            />
+          ) : (
+            <Spinner style={styles.page} />
+          )}
+        </>
+      )}
+      {door.sheets}
+    </View>
+  )
+})
+
+function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => void }) {
+  const { openLink } = useClub()
+  const router = useRouter()
+  const share = useShare()
+  const { top, bottom } = useSafeInsets()
+  const { width, height, isTablet, isLandscape } = useScreen()
+  const { roles } = useTheme()
+  const [areTermsOpen, setAreTermsOpen] = useState(false)
+  const {
+    alliedName,
+    imageBenefit,
+    imageLogo,
+    title,
+    content,
+    tyc,
+    canal,
+    diasSemana,
+    alliedUrl,
+    segmentId,
+  } = detail
+  const column = Math.min(width, isTablet ? 680 : width)
+  const pictureHeight = Math.min((column * 9) / 16, height * (isLandscape ? 0.5 : 0.45))
+  const channels = canal
+    .split(';')
+    .map((each) => each.trim())
+    .filter(Boolean)
+  const site = benefitSiteLabel(alliedUrl)
+  return (
+    <>
+      <ScrollView contentContainerStyle={{ paddingBottom: space.xxl + bottom }}>
+        <View style={[styles.column, { width: column }]}>
+          <NetworkPicture
+            url={imageBenefit}
+            alt=""
+            eager
+            style={{ width: column, height: pictureHeight + top }}
+          />
+          <View style={styles.content}>
+            <View style={styles.head}>
+              <NetworkPicture url={imageLogo} alt={alliedName} fit="contain" style={styles.logo} />
+              <View style={[styles.rule, { backgroundColor: roles.divider }]} />
+              <Discount benefit={detail} size={32} />
+            </View>
+            <View style={styles.names}>
+              <AppTranslatableText variant="headline" role="heading" aria-level={1}>
+                {title}
+              </AppTranslatableText>
+              <AppTranslatableText variant="label" tone="textSecondary">
+                {alliedName}
+              </AppTranslatableText>
+              <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
+            </View>
+            <DiscountCode detail={detail} onEnter={onEnter} />
+            <HtmlText html={content} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
+            <Fact icon="calendar" title="Vigencia del descuento">
+              {formatBenefitValidity(detail.startDate, detail.endDate)}
+            </Fact>
+            <Fact icon="calendarClock" title="Días que aplica">
+              <WeekdayRow days={diasSemana} />
+            </Fact>
+            {channels.length > 0 && (
+              <Fact icon="tag" title="Modalidad de la compra">
+                {channels.join('\n')}
+              </Fact>
+            )}
+            {detail.comoRedBeneficio !== '' && (
+              <Fact icon="question" title="¿Qué necesito para redimir el descuento?">
+                {detail.comoRedBeneficio}
+              </Fact>
+            )}
+            {tyc !== '' && (
+              <View style={[styles.terms, { borderColor: roles.divider }]}>
+                <Pressable
+                  role="button"
+                  aria-expanded={areTermsOpen}
+                  onPress={() => setAreTermsOpen(!areTermsOpen)}
+                  style={({ pressed }) => [styles.termsHead, pressed && styles.pressed]}
+                >
+                  <AppTranslatableText variant="label" style={styles.strong}>
+                    Términos y condiciones
+                  </AppTranslatableText>
+                  <Icon
+                    name={areTermsOpen ? 'chevronUp' : 'chevronDown'}
+                    size={20}
+                    color={roles.textSecondary}
+                  />
+                </Pressable>
+                {areTermsOpen && (
+                  <HtmlText html={tyc} style={textVariants.summary} family="IBMPlexSans" onLink={openLink} />
+                )}
+              </View>
+            )}
+            {site !== '' && (
+              <Button label={site} kind="outlined" icon="external" onPress={() => openLink(alliedUrl)} wide />
+            )}
+          </View>
+        </View>
+      </ScrollView>
+      <View style={[styles.over, { top: top + space.s }]}>
+        <IconButton icon="back" label="Volver" color="#FFFFFF" style={styles.round} onPress={router.back} />
+        <IconButton
+          icon="share"
+          label="Compartir"
+          color="#FFFFFF"
+          style={styles.round}
+          onPress={() =>
+            void share(`${detail.discount} ${detail.lead}: ${title}, ${alliedName}\n${alliedUrl}`.trim())
+          }
+        />
+      </View>
+    </>
+  )
+}
+
+function Fact({ icon, title, children }: { icon: IconName; title: string; children: ReactNode }) {
+  const { roles } = useTheme()
+  return (
+    <View style={styles.fact}>
+      <Icon name={icon} size={20} color={roles.accent} />
+      <View style={styles.factWords}>
+        <AppTranslatableText variant="label" role="heading" style={styles.strong}>
+          {title}
+        </AppTranslatableText>
+        {typeof children === 'string' ? (
+          <AppTranslatableText variant="summary">{children}</AppTranslatableText>
+        ) : (
+          children
+        )}
+      </View>
+    </View>
+  )
+}
+
+const letters = ['L', 'M', 'M', 'J', 'V', 'S', 'D']
+const names = ['lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado', 'domingo']
+
+function WeekdayRow({ days }: { days: string }) {
+  const { roles } = useTheme()
+  const isOn = weekdaysIn(days)
+  const heard = names.filter((_, index) => isOn[index]).join(', ')
+  return (
+    <View role="img" accessible aria-label={heard} style={styles.days}>
+      {letters.map((letter, index) => (
+        <View
+          key={names[index]}
+          style={[styles.day, { backgroundColor: isOn[index] ? roles.accent : roles.surfaceMuted }]}
+        >
+          <AppTranslatableText
+            variant="kicker"
+            allowFontScaling={false}
+            style={{ color: isOn[index] ? roles.onAccent : roles.textTertiary }}
+          >
+            {letter}
+          </AppTranslatableText>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { alignSelf: 'center' },
+  content: { gap: space.xl, padding: space.xl },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  logo: { width: 104, height: 78, borderRadius: radius.s },
+  rule: { width: 1, alignSelf: 'stretch' },
+  names: { gap: space.xs },
+  fact: { flexDirection: 'row', gap: space.m },
+  factWords: { flex: 1, gap: 5 },
+  strong: { fontWeight: '600' },
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingTop: 2 },
+  day: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  terms: { borderTopWidth: 1, borderBottomWidth: 1, paddingBottom: 2 },
+  termsHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
+  pressed: { opacity: 0.6 },
+  over: {
+    position: 'absolute',
+    left: space.m,
+    right: space.m,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  round: { backgroundColor: 'rgba(0, 20, 35, 0.55)' },
+})

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { tellsChanges } from '@/platform/screenReader/spoken'
+import { Button } from '@/ui/buttons/Button'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import type { BenefitDetail } from '../data/Benefit'
+import { isForMember, tierOf } from '../frame/tiers'
+
+/** What a member shows at the till. Nobody else sees it. */
+export const DiscountCode = observer(function DiscountCode({
+  detail,
+  onEnter,
+}: {
+  detail: BenefitDetail
+  onEnter: () => void
+}) {
+  const { members } = useClub()
+  const { roles } = useTheme()
+  const [isShown, setIsShown] = useState(false)
+  const { user, isBusy } = members
+  const { codigoDescuento, segmentId } = detail
+
+  if (!user)
+    return <Button label="Identifícate para usarlo" icon="card" onPress={onEnter} busy={isBusy} wide />
+  if (!isForMember(segmentId, user.segmentId))
+    return (
+      <View style={[styles.note, { backgroundColor: roles.surfaceMuted }]}>
+        <Icon name="lock" size={20} color={roles.textSecondary} />
+        <AppTranslatableText variant="summary" style={styles.words}>
+          {`Este beneficio es para otros socios: ${tierOf(segmentId).detailLabel}. Tú eres ${tierOf(user.segmentId).name}.`}
+        </AppTranslatableText>
+      </View>
+    )
+  if (codigoDescuento === '') return null
+  if (!isShown)
+    return <Button label="Ver código de descuento" icon="ticket" onPress={() => setIsShown(true)} wide />
+  const { stripe, name } = tierOf(user.segmentId)
+  return (
+    <View {...tellsChanges} style={[styles.ticket, { backgroundColor: stripe }]}>
+      <View style={[styles.notch, styles.left, { backgroundColor: roles.background }]} />
+      <View style={[styles.notch, styles.right, { backgroundColor: roles.background }]} />
+      <AppTranslatableText variant="kicker" style={styles.white}>
+        Código de descuento
+      </AppTranslatableText>
+      <AppText selectable variant="display" adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
+        {codigoDescuento}
+      </AppText>
+      <AppText variant="caption" style={styles.white}>
+        {[user.namePartner, user.lastName].filter(Boolean).join(' ')} · {name}
+      </AppText>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', gap: space.m, padding: space.l, borderRadius: radius.m },
+  words: { flex: 1 },
+  ticket: {
+    alignItems: 'center',
+    gap: space.xs,
+    padding: space.xl,
+    borderRadius: radius.l,
+    overflow: 'hidden',
+  },
+  notch: { position: 'absolute', top: '50%', width: 26, height: 26, marginTop: -6, borderRadius: 13 },
+  left: { left: -13 },
+  right: { right: -13 },
+  white: { color: '#FFFFFF', textAlign: 'center' },
+  code: { color: '#FFFFFF', letterSpacing: 2 },
+})

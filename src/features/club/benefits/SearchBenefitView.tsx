@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { MessageView } from '@/ui/loading/MessageView'
+import { space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { useClubMargin } from '../frame/ClubPage'
+import { BenefitSearchBox } from './BenefitSearchBox'
+import { BenefitsGrid } from './BenefitsGrid'
+
+/** Benefits by what the reader types. */
+export const SearchBenefitView = observer(function SearchBenefitView() {
+  const { analytics, benefits } = useClub()
+  const { isActive } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const marginHorizontal = useClubMargin()
+  const [text, setText] = useState('')
+  usePageTitle('Buscar beneficios')
+  useEffect(() => {
+    if (isActive) analytics.logScreenView('Club_Result', 'SearchBenefitView')
+  }, [isActive, analytics])
+  useEffect(() => benefits.clearSearchResults, [benefits])
+
+  const change = (changed: string) => {
+    setText(changed)
+    benefits.searchBenefits(changed)
+  }
+  const { results, searched, isSearching, searchFailure } = benefits
+  const isOver = searched !== '' && !isSearching
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <BackArrowAppBar onBack={router.back} title="Club Brisala" />
+      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+        <View style={[styles.content, { marginHorizontal }]}>
+          <BenefitSearchBox value={text} onChange={change} />
+          {searchFailure !== undefined && !isSearching ? (
+            <FailureMessage
+              failure={searchFailure}
+              title="No pudimos buscar"
+              onRetry={() => benefits.search(text.trim())}
+              fillsPage={false}
+            />
+          ) : isOver && results.length === 0 ? (
+            <View role="status">
+              <MessageView icon="search" title={`No se encontraron resultados para "${searched}"`} />
+            </View>
+          ) : (
+            (isSearching || results.length > 0) && (
+              <BenefitsGrid benefits={isSearching ? undefined : results} />
+            )
+          )}
+        </View>
+      </ScrollView>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: space.xl, padding: space.l, paddingBottom: space.xxl },
+})

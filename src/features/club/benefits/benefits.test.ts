@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest'
+import { isForMember, tierOf } from '../frame/tiers'
+import { pageNumbers } from './pageNumbers'
+import { benefitSiteLabel, formatBenefitValidity, weekdaysIn } from './validity'
+
+test.each([
+  [1, 1, '1'],
+  [2, 1, '1 2'],
+  [10, 1, '1 2 3 gap 10'],
+  [10, 4, '1 gap 3 4 5 gap 10'],
+  [10, 7, '1 gap 6 7 8 gap 10'],
+  [10, 8, '1 gap 8 9 10'],
+])('of %i pages, at %i', (pages, current, expected) => {
+  expect(pageNumbers(pages, current).join(' ')).toBe(expected)
+})
+
+test('days, dates and addresses are read as far as they make sense', () => {
+  expect(weekdaysIn('1;3;x;9;').map(Number).join('')).toBe('1010000')
+  expect(formatBenefitValidity(undefined, new Date(2026, 3, 30))).toMatch(
+    /^Valido del {2}a 30 de abril de 2026 V/,
+  )
+  expect(formatBenefitValidity(undefined, undefined)).toMatch(/^Vigencia/)
+  expect(['https://hilo.example/club', 'hilo', ''].map(benefitSiteLabel)).toEqual([
+    'Visite hilo.example',
+    '',
+    '',
+  ])
+})
+
+test('a benefit is for its kind of members and the higher ones', () => {
+  expect([1, 2, 3].map((member) => isForMember(2, member))).toEqual([false, true, true])
+  expect([isForMember(0, 1), isForMember(7, 1)]).toEqual([true, true])
+  expect(tierOf(9).name).toBe('Socio Esencial')
+})

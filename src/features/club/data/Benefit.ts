@@ -1,0 +1,84 @@
+import { dateIn, fieldsOf, numberIn, textIn } from './readers'
+
+/** What lists and cards show of a benefit. */
+export interface BenefitListItem {
+  readonly benefitId: number
+  readonly title: string
+  /** HTML. */
+  readonly content: string
+  readonly lead: string
+  /** "30%", "2x1", "Gratis". */
+  readonly discount: string
+  readonly alliedName: string
+  readonly imageHome: string
+  readonly imageLogo: string
+  readonly categoryId: number
+  /** The members that it is for: 1 all, 2 and 3 the higher ones only. */
+  readonly segmentId: number
+  readonly startDate?: Date
+  readonly endDate?: Date
+}
+
+export interface BenefitDetail extends Omit<BenefitListItem, 'benefitId' | 'imageHome'> {
+  readonly id: number
+  readonly imageBenefit: string
+  /** Terms, as HTML. */
+  readonly tyc: string
+  readonly alliedUrl: string
+  readonly codigoDescuento: string
+  readonly comoRedBeneficio: string
+  /** "1;3;5": 1 is Monday. */
+  readonly diasSemana: string
+  /** "Presencial;Virtual" */
+  readonly canal: string
+}
+
+export interface BenefitPage {
+  readonly items: readonly BenefitListItem[]
+  readonly total: number
+}
+
+type PictureAt = (path: string) => string
+
+/** Each picture comes in several sizes; the club names the original. */
+const original = (fields: Record<string, unknown>, name: string, at: PictureAt) =>
+  at(textIn(fieldsOf(fields[name]), 'original'))
+
+function shared(fields: Record<string, unknown>, at: PictureAt) {
+  return {
+    title: textIn(fields, 'title'),
+    content: textIn(fields, 'content'),
+    lead: textIn(fields, 'lead'),
+    discount: textIn(fields, 'discount'),
+    alliedName: textIn(fields, 'alliedName'),
+    imageLogo: original(fields, 'imageLogo', at),
+    categoryId: numberIn(fields, 'categoryId'),
+    segmentId: numberIn(fields, 'segmentId'),
+    startDate: dateIn(fields, 'fechainicio'),
+    endDate: dateIn(fields, 'fechafinal'),
+  }
+}
+
+export function benefitFromJson(json: unknown, at: PictureAt): BenefitListItem {
+  const fields = fieldsOf(json)
+  return {
+    ...shared(fields, at),
+    benefitId: numberIn(fields, 'benefitId'),
+    imageHome: original(fields, 'imageHome', at),
+  }
+}
+
+export function benefitDetailFromJson(json: unknown, id: number, at: PictureAt): BenefitDetail {
+  const fields = fieldsOf(json)
+  return {
+    ...shared(fields, at),
+    id,
+    imageBenefit: original(fields, 'imageBenefit', at),
+    tyc: textIn(fields, 'tyc'),
+    alliedUrl: textIn(fields, 'alliedUrl'),
+    codigoDescuento: textIn(fields, 'codigoDescuento'),
+    comoRedBeneficio: textIn(fields, 'comoRedBeneficio'),
+    diasSemana: textIn(fields, 'diasSemana'),
+    canal: textIn(fields, 'canal'),
+  }
+}

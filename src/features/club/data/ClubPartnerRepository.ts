@@ -1,0 +1,72 @@
+import type { Environment } from '@/core/config/environment'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
+import { messageForStatusCode } from '@/core/network/failures/readerMessages'
+import { type ClubDocument, type ClubUser, clubUserFromSegment } from '../member/ClubUser'
+import type { ClubClient } from './ClubClient'
+import { dataOf } from './readers'
+
+interface Needs {
+  client: Pick<ClubClient, 'ask'>
+  readerApi: Pick<ApiClient, 'post' | 'reportFailure'>
+  environment: Pick<Environment, 'get'>
+}
+
+export interface FullName {
+  readonly firstName: string
+  readonly lastName: string
+}
+
+const feature = 'club'
+
+/** Who is a member, and who would like to be one. */
+export class ClubPartnerRepository {
+  constructor(private readonly needs: Needs) {}
+
+  getPartnerSegment({ type, number }: ClubDocument): Promise<ClubUser> {
+    return this.needs.client.ask({
+      path: '/v1/Partner/segment',
+      body: { documentType: String(type.id), documentNumber: number },
+      refusal: 'Error en autenticación Club Brisala',
+      decode: (json) => clubUserFromSegment(dataOf(json)),
+    })
+  }
+
+  /** Writes the document into the reader's account, which refuses one that somebody else has. */
+  updateMainUser({ type, number }: ClubDocument, { firstName, lastName }: FullName): Promise<void> {
+    const fields = { first_name: firstName, last_name: lastName, document: number, document_type_id: type.id }
+    const body = Object.entries(fields)
+      .map((pair) => pair.map(encodeURIComponent).join('='))
+      .join('&')
+    const address = `${this.needs.environment.get('API_AUTH') ?? ''}v2/zizidedavivevevivorur/user/edit`
+    return this.send(address, body, 'application/x-www-form-urlencoded', 'Error al actualizar los datos')
+  }
+
+  /** Somebody asks to be a member. */
+  join({ type, number }: ClubDocument, { firstName, lastName }: FullName): Promise<void> {
+    const address = `${this.needs.environment.get('URL_SESSION') ?? ''}/access/v1/club-brisala-intermediate`
+    const body = JSON.stringify({
+      first_name: firstName,
+      last_name: lastName,
+      document_type: type.nameShort === 'CE' ? 'EX' : type.nameShort,
+      document: number,
+      id_portal: 'App',
+    })
+    return this.send(address, body, 'application/json')
+  }
+
+  private async send(address: string, body: string, type: string, refusal?: string): Promise<void> {
+    const { readerApi } = this.needs
+    try {
+      const headers = { 'Content-Type': type, Accept: 'application/json' }
+      const { ok, status, text } = await readerApi.post(address, body, { headers })
+      if (ok) return
+      const message = extractBackendErrorMessage(text, refusal ?? messageForStatusCode(status))
+      throw new ApiException(message, { statusCode: status })
+    } catch (error) {
+      readerApi.reportFailure(address, error, { method: 'POST', feature })
+      throw error
+    }
+  }
+}

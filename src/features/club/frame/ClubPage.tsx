@@ -1,0 +1,163 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode, Ref } from 'react'
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import type { RouteName } from '@/navigation/routes'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/IconName'
+import { headerHeight } from '@/ui/layout/headerHeight'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { ClubLogo } from './ClubLogo'
+import { tierOf } from './tiers'
+
+const lowWindow = 500
+
+/** The club's own places, always one touch away. */
+const places: readonly { label: string; icon: IconName; route: RouteName }[] = [
+  { label: 'INICIO', icon: 'home', route: 'home-club' },
+  { label: 'AHORROS', icon: 'savings', route: 'club-savings' },
+]
+
+interface ClubPageProps {
+  title: string
+  children: ReactNode
+  /** The page moves its content by itself. */
+  isStill?: boolean
+  scroller?: Ref<ScrollViewInstance>
+}
+
+/** What stands around the club's main pages. */
+export function ClubPage({ title, children, isStill = false, scroller }: ClubPageProps) {
+  const { roles } = useTheme()
+  usePageTitle(title)
+  const margin = useClubMargin()
+  const isLow = useScreen().height < lowWindow
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <ClubAppBar>{isLow && <ClubPlaces isInHead />}</ClubAppBar>
+      {isStill ? (
+        <View style={[styles.page, { marginHorizontal: margin }]}>{children}</View>
+      ) : (
+        <ScrollView ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
+          <View style={{ marginHorizontal: margin }}>{children}</View>
+        </ScrollView>
+      )}
+      {!isLow && <ClubPlaces />}
+    </View>
+  )
+}
+
+/** Wide screens leave room on both sides. */
+export function useClubMargin(): number {
+  const { width, isTablet, isLandscape } = useScreen()
+  if (!isTablet) return 0
+  // A phone held sideways is no tablet.
+  const share = width < 900 ? 0.08 : isLandscape ? 0.2 : 0.12
+  return Math.round(width * share)
+}
+
+const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactNode }) {
+  const { members } = useClub()
+  const { roles } = useTheme()
+  const { top } = useSafeInsets()
+  const tier = members.user && tierOf(members.user.segmentId)
+  return (
+    <View
+      style={[styles.head, { paddingTop: top, minHeight: headerHeight + top, borderColor: roles.divider }]}
+    >
+      <ClubLogo />
+      {children}
+      {tier && (
+        <View style={[styles.tier, { backgroundColor: tier.stripe }]}>
+          <Icon name={tier.icon} size={14} color="#FFFFFF" />
+          <AppTranslatableText variant="kicker" style={styles.tierName}>
+            {tier.name}
+          </AppTranslatableText>
+        </View>
+      )}
+    </View>
+  )
+})
+
+/** Below the page; in a phone held sideways, where two bars would leave no room for one, at its head. */
+function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
+  const { analytics } = useClub()
+  const { entry } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const current = entry.route.name === 'club-savings' ? 'club-savings' : 'home-club'
+  return (
+    <View
+      role="navigation"
+      aria-label="Club Brisala"
+      style={[styles.bar, isInHead && styles.inHead, { backgroundColor: roles.accent }]}
+    >
+      {places.map(({ label, icon, route }) => {
+        const isCurrent = route === current
+        return (
+          <Pressable
+            key={route}
+            role="link"
+            aria-current={isCurrent ? 'page' : undefined}
+            accessibilityState={{ selected: isCurrent }}
+            onPress={() => {
+              analytics.logEvent('menu', { select_menu: label })
+              router.goNamed(route)
+            }}
+            style={({ pressed }) => [styles.place, !isCurrent && styles.other, pressed && styles.pressed]}
+          >
+            <Icon name={icon} size={20} color={roles.onAccent} />
+            <AppTranslatableText
+              allowFontScaling={false}
+              style={[styles.label, isCurrent && styles.current, { color: roles.onAccent }]}
+            >
+              {label}
+            </AppTranslatableText>
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    columnGap: space.m,
+    paddingHorizontal: space.l,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  tier: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: radius.pill,
+  },
+  tierName: { color: '#FFFFFF' },
+  bar: { flexDirection: 'row', justifyContent: 'center', minHeight: 42 },
+  inHead: { flexGrow: 1, maxWidth: 300, minHeight: 38, borderRadius: radius.pill },
+  place: {
+    flex: 1,
+    maxWidth: 240,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 7,
+  },
+  other: { opacity: 0.78 },
+  pressed: { opacity: 0.5 },
+  label: { ...font('IBMPlexSans', 500), fontSize: 12, lineHeight: 16, letterSpacing: 0.4 },
+  current: font('IBMPlexSans', 700),
+})

@@ -1,0 +1,217 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { formatCurrencyCop } from '@/core/text/pesos'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { clubHomeArguments } from '@/navigation/screenArguments'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/IconName'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { BenefitCategoriesGrid } from '../benefits/BenefitCategoriesGrid'
+import type { BenefitCategory } from '../benefits/BenefitFiltersProvider'
+import { SearchEntry } from '../benefits/BenefitSearchBox'
+import { BenefitsCarousel } from '../benefits/BenefitsCarousel'
+import { BenefitsGrid } from '../benefits/BenefitsGrid'
+import { BenefitsPagination } from '../benefits/BenefitsPagination'
+import { useClub } from '../ClubScope'
+import { ClubPage } from '../frame/ClubPage'
+import { useClubDoor } from '../member/useClubDoor'
+import { ClubWelcome } from './ClubWelcome'
+import { KeptBenefits } from './KeptBenefits'
+
+/** The first page of the club: what there is for its members. */
+export const HomeClubView = observer(function HomeClubView() {
+  const { analytics, benefits, filters, members, savings } = useClub()
+  const { entry, isActive } = usePage()
+  const router = useRouter()
+  const { showClubForm } = clubHomeArguments(entry)
+  const door = useClubDoor({ opensByItself: true, asksToJoin: showClubForm })
+  const list = useRef<ScrollViewInstance>(null)
+  const listPlace = useRef(0)
+  const isSignedIn = door.access !== 'signIn'
+  const { isClubUserLoggedIn } = members
+
+  useEffect(() => {
+    if (isActive) analytics.logScreenView('Club_Home', 'HomeClubView')
+  }, [isActive, analytics])
+  useEffect(() => {
+    if (isSignedIn) void benefits.visit()
+  }, [isSignedIn, benefits])
+  useEffect(() => {
+    if (isClubUserLoggedIn) void savings.loadSavings()
+  }, [isClubUserLoggedIn, savings])
+
+  if (!isSignedIn)
+    return (
+      <ClubPage title="Club Brisala">
+        <ClubWelcome onEnter={door.open} />
+        {door.sheets}
+      </ClubPage>
+    )
+
+  const selectCategory = (category: BenefitCategory) => {
+    const { id, name } = category
+    analytics.logEvent('club_category_selected', {
+      category_id: String(id),
+      category_name: name,
+      source: 'club_home',
+    })
+    filters.selectCategory(category)
+    void benefits.changeCategory()
+  }
+  const selectPage = (page: number) => {
+    void benefits.selectPage(page)
+    // The new page begins where the old one did.
+    list.current?.scrollTo({ y: listPlace.current, animated: true })
+  }
+  const { banners, featured, items, total, page, isListLoading, listFailure } = benefits
+  const saved = isClubUserLoggedIn ? (savings.summary?.totalSaving ?? 0) : 0
+  return (
+    <ClubPage title="Club Brisala" scroller={list}>
+      <View style={styles.content}>
+        {!isClubUserLoggedIn && !members.isBusy && (
+          <Invitation
+            icon="card"
+            title="Identifícate y usa tus beneficios"
+            text="Con tu documento de identidad sabemos si eres socio."
+            onPress={door.open}
+          />
+        )}
+        {banners.length > 0 && <BenefitsCarousel benefits={banners} />}
+        {saved > 0 && <SavedWithClub total={saved} onPress={() => router.goNamed('club-savings')} />}
+        <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
+        <Section title="Categorías">
+          <BenefitCategoriesGrid onSelect={selectCategory} />
+        </Section>
+        {featured.length > 0 && <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />}
+        <View
+          style={styles.list}
+          onLayout={({ nativeEvent }) => {
+            listPlace.current = nativeEvent.layout.y
+          }}
+        >
+          <AppTranslatableText variant="title" role="heading">
+            {filters.selectedCategory?.name ?? 'Todos los beneficios'}
+          </AppTranslatableText>
+          {listFailure ? (
+            <>
+              <FailureMessage
+                failure={listFailure}
+                title="No pudimos cargar los beneficios"
+                onRetry={benefits.visit}
+                fillsPage={false}
+              />
+              <KeptBenefits benefits={benefits.kept} />
+            </>
+          ) : (
+            <BenefitsGrid benefits={isListLoading && items.length === 0 ? undefined : items} />
+          )}
+          <BenefitsPagination total={total} current={page} onPageSelected={selectPage} />
+        </View>
+        {isClubUserLoggedIn && (
+          <Invitation
+            icon="heart"
+            title="Tus preferencias"
+            text="Elige qué beneficios te interesan."
+            onPress={() => router.pushNamed('club-preferences')}
+          />
+        )}
+      </View>
+      {door.sheets}
+    </ClubPage>
+  )
+})
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <AppTranslatableText variant="title" role="heading">
+        {title}
+      </AppTranslatableText>
+      {children}
+    </View>
+  )
+}
+
+/** What the club has been worth so far. */
+function SavedWithClub({ total, onPress }: { total: number; onPress: () => void }) {
+  const { roles, colors } = useTheme()
+  return (
+    <Pressable
+      role="link"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.saved,
+        { backgroundColor: roles.accentSoft },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name="savings" size={24} color={colors.brandGreen} />
+      <AppTranslatableText variant="label" style={{ color: roles.onAccentSoft }}>
+        Con el club has ahorrado
+      </AppTranslatableText>
+      <AppText variant="title" style={{ color: roles.onAccentSoft }}>
+        {formatCurrencyCop(total)}
+      </AppText>
+    </Pressable>
+  )
+}
+
+interface InvitationProps {
+  icon: IconName
+  title: string
+  text: string
+  onPress: () => void
+}
+
+function Invitation({ icon, title, text, onPress }: InvitationProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.invitation, { borderColor: roles.divider }, pressed && styles.pressed]}
+    >
+      <View style={[styles.badge, { backgroundColor: roles.accentSoft }]}>
+        <Icon name={icon} size={22} color={roles.accent} />
+      </View>
+      <View style={styles.words}>
+        <AppTranslatableText variant="label" style={styles.strong}>
+          {title}
+        </AppTranslatableText>
+        <AppTranslatableText variant="caption">{text}</AppTranslatableText>
+      </View>
+      <Icon name="chevronRight" size={20} color={roles.textTertiary} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.xxl - 4, paddingHorizontal: space.l, paddingTop: space.l, paddingBottom: space.xxl },
+  section: { gap: space.m },
+  list: { gap: space.l },
+  saved: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.s,
+    padding: space.m,
+    borderRadius: radius.m,
+  },
+  invitation: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  badge: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1, gap: 2 },
+  strong: { fontWeight: '600' },
+  pressed: { opacity: 0.75 },
+})

@@ -1,0 +1,105 @@
+import { expect, test, vi } from 'vitest'
+import { ApiException } from '@/core/network/failures/ApiException'
+import type { UserProfile } from '@/core/storage/UserProfile'
+import { ClubAuthProvider } from './ClubAuthProvider'
+import type { ClubDocument, ClubUser } from './ClubUser'
+import { typeDocuments } from './documents'
+
+const [, cc] = typeDocuments
+const card = (number: string): ClubDocument => ({ type: cc!, number })
+const mine = card('52000111')
+
+/** A device on which Carmen has signed in. */
+function device(kept: Record<string, string> = {}) {
+  const texts = new Map(Object.entries(kept))
+  const secrets = new Map<string, string>()
+  const session = {
+    isSignedIn: true,
+    reader: { uid: 'carmen', firstName: 'Carmen', lastName: 'Ejemplo', document: '', documentTypeId: 0 },
+    changeReader: (reader: UserProfile) => Object.assign(session, { reader }),
+  }
+  const partners = {
+    updateMainUser: vi.fn(async () => {}),
+    getPartnerSegment: vi.fn(
+      async ({ number }: ClubDocument): Promise<ClubUser> => ({
+        namePartner: `Socia ${number}`,
+        segmentId: 3,
+      }),
+    ),
+  }
+  const members = () =>
+    new ClubAuthProvider({
+      partners,
+      session: session as never,
+      secrets: {
+        get: (key) => secrets.get(key) ?? '',
+        setAll: (values) => {
+          for (const [key, value] of Object.entries(values)) secrets.set(key, value)
+        },
+      },
+      preferences: {
+        getText: (key) => texts.get(key),
+        setText: async (key, value) => !!texts.set(key, value),
+        getBool: (key) => (texts.has(key) ? texts.get(key) === 'true' : undefined),
+        setBool: async (key, value) => !!texts.set(key, String(value)),
+        remove: async (key) => void texts.delete(key),
+      },
+    })
+  return { members, partners, texts }
+}
+
+const no = (statusCode: number) => Promise.reject(new ApiException('No', { statusCode }))
+
+test('a member is remembered, their number only among the secrets', async () => {
+  const { members, texts } = device()
+  const club = members()
+  expect(club.access).toBe('identify')
+  await club.authenticate(mine)
+  expect(members().user).toMatchObject({ namePartner: 'Carmen', lastName: 'Ejemplo', segmentId: 3 })
+  expect(members().document).toEqual(mine)
+  expect([...texts.values()].join()).not.toContain('52000111')
+  club.forget()
+  expect(club.access).toBe('identify')
+})
+
+test('the account says whose document it is; after its no the club is not asked', async () => {
+  const { members, partners } = device()
+  partners.updateMainUser.mockImplementationOnce(() => no(409))
+  const club = members()
+  await expect(club.authenticate(card('1020304050'))).rejects.toThrow('No')
+  expect(partners.getPartnerSegment).not.toHaveBeenCalled()
+  expect(club.access).toBe('identify')
+})
+
+test.each([
+  ['refuses a known document', mine, 404, 'identify'],
+  ['is ill and the document is known', mine, 503, 'member'],
+  ['refuses another document', card('1234'), 404, 'member'],
+  ['is ill and the document is another one', card('1234'), 503, 'member'],
+])('when the club %s', async (_, document, status, access) => {
+  const { members, partners } = device()
+  const club = members()
+  await club.authenticate(mine)
+  partners.getPartnerSegment.mockImplementation(() => no(status))
+  await club.authenticate(document).catch(() => {})
+  expect(club.access).toBe(access)
+  // Whatever happened, nobody got anything by a document that the club has not confirmed.
+  expect(club.document ?? mine).toEqual(mine)
+})
+
+test('a club that does not answer makes nobody a member', async () => {
+  const { members, partners } = device()
+  partners.getPartnerSegment.mockImplementation(() => no(503))
+  const club = members()
+  await expect(club.authenticate(mine)).rejects.toThrow('No')
+  expect(club.access).toBe('identify')
+})
+
+test('two taps ask once; another document waits for its turn', async () => {
+  const { members, partners } = device()
+  const club = members()
+  await Promise.all([club.authenticate(mine), club.authenticate(mine), club.authenticate(card('9999'))])
+  expect(partners.getPartnerSegment.mock.calls.map(([{ number }]) => number)).toEqual(['52000111', '9999'])
+  expect(club.document?.number).toBe('9999')
+  expect(club.isBusy).toBe(false)
+})

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+import { Chip } from '@/ui/chips/Chip'
+import { TextField } from '@/ui/fields/TextField'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space } from '@/ui/theme'
+import { fittingDocument, type TypeDocument, typeDocuments } from './documents'
+
+interface DocumentFieldsProps {
+  type: TypeDocument | undefined
+  number: string
+  onChange: (type: TypeDocument | undefined, number: string) => void
+  error?: string
+  disabled?: boolean
+  onSubmit?: () => void
+}
+
+/** An identity document: its kind, and its number as far as that kind has digits. */
+export function DocumentFields({ type, number, onChange, error, disabled, onSubmit }: DocumentFieldsProps) {
+  return (
+    <View style={styles.fields}>
+      <View style={styles.types}>
+        <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
+          Tipo de documento
+        </AppTranslatableText>
+        <View role="group" aria-label="Tipo de documento" style={styles.choice}>
+          {typeDocuments.map((each) => (
+            <Chip
+              key={each.id}
+              label={`${each.nameShort} · ${each.kind}`}
+              selected={each === type}
+              disabled={disabled}
+              onPress={() => onChange(each, fittingDocument(number, each))}
+            />
+          ))}
+        </View>
+      </View>
+      <TextField
+        label="Número de documento"
+        value={number}
+        onChangeText={(text) => onChange(type, fittingDocument(text, type))}
+        inputMode="numeric"
+        autoComplete="off"
+        editable={!disabled}
+        error={error}
+        onSubmitEditing={onSubmit}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: space.l },
+  types: { gap: 6 },
+  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+})

@@ -1,0 +1,157 @@
+import { useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { describeRequestError } from '@/core/network/failures/describeRequestError'
+import { Button } from '@/ui/buttons/Button'
+import { TextField } from '@/ui/fields/TextField'
+import { Icon } from '@/ui/icons/Icon'
+import { useConnection } from '@/ui/loading/useReloadOnReturn'
+import { Sheet } from '@/ui/sheets/Sheet'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { DocumentFields } from './DocumentFields'
+import { joiningDocumentError, type TypeDocument } from './documents'
+import { JoiningSlides } from './JoiningSlides'
+
+interface UserSubscribeClubModalProps {
+  isOpen: boolean
+  onClose: () => void
+}
+
+/** A reader becomes a member of the club. */
+export function UserSubscribeClubModal({ isOpen, onClose }: UserSubscribeClubModalProps) {
+  return (
+    <Sheet isOpen={isOpen} onClose={onClose} title="Únete al club">
+      <JoiningForm onDone={onClose} />
+    </Sheet>
+  )
+}
+
+const bold = font('IBMPlexSans', 700)
+
+function JoiningForm({ onDone }: { onDone: () => void }) {
+  const { partners, session } = useClub()
+  const connection = useConnection()
+  const { roles } = useTheme()
+  const [names, setNames] = useState(session.reader?.firstName ?? '')
+  const [lastNames, setLastNames] = useState(session.reader?.lastName ?? '')
+  const [type, setType] = useState<TypeDocument>()
+  const [number, setNumber] = useState('')
+  const [failure, setFailure] = useState<string>()
+  const [isShowingErrors, setIsShowingErrors] = useState(false)
+  const [state, setState] = useState<'form' | 'submitting' | 'activated'>('form')
+
+  const nameError = names.trim() === '' ? 'Los nombres son requeridos' : undefined
+  const lastNameError = lastNames.trim() === '' ? 'Los apellidos son requeridos' : undefined
+  const documentError = joiningDocumentError(number, type)
+  const edit = (set: () => void) => {
+    set()
+    setIsShowingErrors(false)
+    setFailure(undefined)
+  }
+  const submit = async () => {
+    if (state !== 'form') return
+    const isComplete = !nameError && !lastNameError && !documentError
+    setIsShowingErrors(!isComplete)
+    if (!isComplete || !type) return
+    Keyboard.dismiss()
+    setState('submitting')
+    try {
+      const fullName = { firstName: names.trim(), lastName: lastNames.trim() }
+      await partners.join({ type, number: number.trim() }, fullName)
+      setState('activated')
+    } catch (error) {
+      setFailure(describeRequestError(error, connection.isDeviceOffline))
+      setState('form')
+    }
+  }
+
+  if (state === 'activated')
+    return (
+      <View style={styles.activated}>
+        <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
+          <Icon name="calendarClock" size={32} color={roles.accent} />
+        </View>
+        <AppTranslatableText variant="title" role="heading" style={styles.centered}>
+          Activación de beneficios en curso
+        </AppTranslatableText>
+        <TranslatableSegmentsText
+          variant="summary"
+          style={styles.centered}
+          segments={[
+            { text: 'Tus beneficios del Club KOVARELO Brisala se activarán en el transcurso de ' },
+            { text: '7 días hábiles', style: bold },
+          ]}
+        />
+        <Button label="Explorar beneficios" onPress={onDone} wide />
+      </View>
+    )
+  const shown = (error: string | undefined) => (isShowingErrors ? error : undefined)
+  return (
+    <View style={styles.form}>
+      <JoiningSlides />
+      <TranslatableSegmentsText
+        variant="summary"
+        segments={[
+          { text: 'Completa tus datos y ' },
+          {
+            text: 'disfruta de descuentos exclusivos en el Club KOVARELO Brisala.',
+            style: [bold, { color: roles.accent }],
+          },
+          { text: '\nSolo necesitas tu tipo y número de documento para empezar.' },
+        ]}
+      />
+      <DocumentFields
+        type={type}
+        number={number}
+        onChange={(newType, newNumber) =>
+          edit(() => {
+            setType(newType)
+            setNumber(newNumber)
+          })
+        }
+        error={failure ?? shown(documentError)}
+        disabled={state === 'submitting'}
+      />
+      <TextField
+        label="Nombres"
+        value={names}
+        onChangeText={(text) => edit(() => setNames(text))}
+        autoComplete="given-name"
+        error={shown(nameError)}
+      />
+      <TextField
+        label="Apellidos"
+        value={lastNames}
+        onChangeText={(text) => edit(() => setLastNames(text))}
+        autoComplete="family-name"
+        error={shown(lastNameError)}
+      />
+      <TranslatableSegmentsText
+        variant="caption"
+        style={styles.centered}
+        segments={[
+          { text: 'Tus beneficios se activarán en el transcurso de ' },
+          { text: '7 días hábiles', style: bold },
+        ]}
+      />
+      <Button
+        label={state === 'submitting' ? 'Enviando...' : 'Enviar'}
+        onPress={submit}
+        busy={state === 'submitting'}
+        wide
+      />
+      <Button label="Omitir" kind="text" onPress={onDone} style={styles.skip} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.l },
+  activated: { alignItems: 'center', gap: space.l, paddingVertical: space.l },
+  sign: { padding: space.l, borderRadius: radius.pill },
+  centered: { textAlign: 'center' },
+  skip: { alignSelf: 'center' },
+})

@@ -1,0 +1,12 @@
+import type { PictureAsset } from '@/ui/pictures/LocalPicture'
+
+export const joiningPictures: Record<
+  'marcas' | 'gastronomia' | 'entretenimiento' | 'ropa' | 'turismo',
+  PictureAsset
+> = {
+  marcas: require('../../../../public/club/marcas.webp'),
+  gastronomia: require('../../../../public/club/gastronomia.webp'),
+  entretenimiento: require('../../../../public/club/entretenimiento.webp'),
+  ropa: require('../../../../public/club/ropa.webp'),
+  turismo: require('../../../../public/club/turismo.webp'),
+}

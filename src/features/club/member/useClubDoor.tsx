@@ -1,0 +1,69 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { RegistrationInvitationSheet } from '@/ui/sheets/RegistrationInvitationSheet'
+import { useClub } from '../ClubScope'
+import { AccessSheet } from './AccessSheet'
+import type { ClubAccess } from './ClubAuthProvider'
+import { UserSubscribeClubModal } from './UserSubscribeClubModal'
+
+type Question = Exclude<ClubAccess, 'member'>
+
+interface ClubDoor {
+  access: ClubAccess
+  /** Asks the reader for what the club doesn't know of them yet. */
+  open: () => void
+  join: () => void
+  /** To be drawn on the page. */
+  sheets: ReactNode
+}
+
+/** A silent identification after a sign-in has begun by then. */
+const pause = 500
+
+/** Lets members in, and leads everybody else there: to an account, to their document, or into the club. */
+export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}): ClubDoor {
+  const { members } = useClub()
+  const { isActive } = usePage()
+  const router = useRouter()
+  const [question, setQuestion] = useState<Question>()
+  const [asked, setAsked] = useState<ClubAccess>()
+  const { access, isBusy } = members
+
+  const isDue =
+    (opensByItself || asksToJoin) && isActive && !isBusy && access !== 'member' && asked !== access
+  useEffect(() => {
+    if (!isDue) return
+    const timer = setTimeout(() => {
+      setAsked(access)
+      setQuestion(asksToJoin && access !== 'signIn' ? 'activate' : (access as Question))
+    }, pause)
+    return () => clearTimeout(timer)
+  }, [isDue, access, asksToJoin])
+
+  const close = () => setQuestion(undefined)
+  const signIn = () => {
+    close()
+    router.pushNamed('login')
+  }
+  return {
+    access,
+    open: () => access !== 'member' && setQuestion(access),
+    join: () => setQuestion(access === 'signIn' ? 'signIn' : 'activate'),
+    sheets: (
+      <>
+        <RegistrationInvitationSheet
+          isOpen={question === 'signIn'}
+          onRegister={signIn}
+          onSignIn={signIn}
+          onClose={close}
+        />
+        <AccessSheet
+          isOpen={question === 'identify'}
+          onClose={close}
+          onJoin={() => setQuestion('activate')}
+        />
+        <UserSubscribeClubModal isOpen={question === 'activate'} onClose={close} />
+      </>
+    ),
+  }
+}

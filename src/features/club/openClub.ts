@@ -1,0 +1,59 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { TagsService } from '@/core/analytics/tags/TagsService'
+import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { Environment } from '@/core/config/environment'
+import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { KeptSession } from '@/core/session/KeptSession'
+import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import type { LinkOpener } from '@/navigation/links/LinkOpener'
+import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
+import { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
+import { BenefitsProvider } from './benefits/BenefitsProvider'
+import type { ClubServices } from './ClubScope'
+import { BenefitsRepository } from './data/BenefitsRepository'
+import { ClubClient } from './data/ClubClient'
+import { ClubPartnerRepository } from './data/ClubPartnerRepository'
+import { ClubAuthProvider } from './member/ClubAuthProvider'
+import { ClubPreferencesProvider } from './preferences/ClubPreferencesProvider'
+import { ClubSavingsProvider } from './savings/ClubSavingsProvider'
+
+interface ClubNeeds extends Pick<ClubServices, 'session'> {
+  readerApi: ApiClient
+  audience: { tags: Pick<TagsService, 'sendTags'> }
+  app: {
+    analytics: AnalyticsService
+    api: ApiClient
+    environment: Environment
+    keptSession: KeptSession
+    lifetimes: CacheLifetimes
+    links: Pick<LinkOpener, 'handleUrl'>
+    preferences: SharedPreferencesService
+    sessionStorage: SecureSessionStorage
+  }
+}
+
+export function openClub({ readerApi, audience, session, app }: ClubNeeds): ClubServices {
+  const { analytics, api, environment, keptSession, lifetimes, links, preferences, sessionStorage } = app
+  const client = new ClubClient({ api, readerApi, environment })
+  const partners = new ClubPartnerRepository({ client, readerApi, environment })
+  const members = new ClubAuthProvider({
+    partners,
+    session: keptSession,
+    secrets: sessionStorage,
+    preferences,
+  })
+  const filters = new BenefitFiltersProvider()
+  const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
+  return {
+    members,
+    partners,
+    filters,
+    benefits: new BenefitsProvider(repository, filters),
+    savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics }),
+    preferences: new ClubPreferencesProvider(preferences),
+    session,
+    analytics,
+    openLink: (address) => void links.handleUrl(address),
+  }
+}

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage } from '@/navigation/RouterScope'
+import { Chip } from '@/ui/chips/Chip'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { ClubPage } from '../frame/ClubPage'
+import { useClubDoor } from '../member/useClubDoor'
+import { type PreferenceGroup, preferenceGroups } from './ClubPreferencesProvider'
+
+const groups = Object.keys(preferenceGroups) as PreferenceGroup[]
+
+/** The member says what they like. */
+export const PreferencesClubView = observer(function PreferencesClubView() {
+  const { analytics, preferences } = useClub()
+  const { isActive } = usePage()
+  const door = useClubDoor({ opensByItself: true })
+  useEffect(() => {
+    if (isActive) analytics.logScreenView('Club_Preferences', 'PreferencesClubView')
+  }, [isActive, analytics])
+  const isMember = door.access === 'member'
+  return (
+    <ClubPage title="Preferencias del club">
+      <View style={styles.content}>
+        <AppTranslatableText variant="headline" role="heading" aria-level={1}>
+          Tus preferencias
+        </AppTranslatableText>
+        <AppTranslatableText variant="summary">
+          Elige tus preferencias para ofrecerte excelentes beneficios.
+        </AppTranslatableText>
+        {groups.map((group) => {
+          const { label, options } = preferenceGroups[group]
+          return (
+            <View key={group} role="group" aria-label={label} style={styles.group}>
+              <AppTranslatableText variant="smallTitle" role="heading">
+                {label}
+              </AppTranslatableText>
+              <View style={styles.options}>
+                {options.map((option) => (
+                  <Chip
+                    key={option}
+                    label={option}
+                    selected={preferences.isSelected(group, option)}
+                    onPress={() =>
+                      isMember ? preferences.togglePreferenceOption(group, option) : door.open()
+                    }
+                  />
+                ))}
+              </View>
+            </View>
+          )
+        })}
+      </View>
+      {door.sheets}
+    </ClubPage>
+  )
+})
+
+const styles = StyleSheet.create({
+  content: { gap: space.l, padding: space.l, paddingBottom: space.xxl },
+  group: { gap: space.m, marginTop: space.s },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+})

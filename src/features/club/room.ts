@@ -1,0 +1,24 @@
+import { room } from '@/navigation/room'
+import { ClubScope } from './ClubScope'
+
+/** The discounts that readers get as members of the club. */
+export const club = room({
+  Scope: ClubScope,
+  open: async () => (await import('./openClub')).openClub,
+  screens: {
+    'home-club': async () => (await import('./home/HomeClubView')).HomeClubView,
+    'search-benefit-view': async () => (await import('./benefits/SearchBenefitView')).SearchBenefitView,
+    'detail-benefit-view': async () => (await import('./benefits/DetailBenefitView')).DetailBenefitView,
+    'club-savings': async () => (await import('./savings/MySavingsView')).MySavingsView,
+    'club-preferences': async () => (await import('./preferences/PreferencesClubView')).PreferencesClubView,
+  },
+  hears: {
+    readerChanged: ({ members, benefits, savings, preferences }, { isSignedIn }) => {
+      if (isSignedIn) return members.followReader()
+      members.forget()
+      savings.forget()
+      preferences.forget()
+      return benefits.forget()
+    },
+  },
+})

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native'
+import { formatCurrencyCop } from '@/core/text/pesos'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import type { ClubAllyUsage } from './ClubUsageSummary'
+
+/** The shops where the member has used the club. */
+export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[] }) {
+  const { roles } = useTheme()
+  return (
+    <View>
+      <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
+        ALIADOS MÁS USADOS
+      </AppTranslatableText>
+      <View role="list">
+        {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
+          <View key={ally} role="listitem" style={[styles.row, { borderColor: roles.divider }]}>
+            <NetworkPicture url={imageUrl} alt="" fit="contain" style={styles.logo} />
+            <View style={styles.name}>
+              <AppText variant="label" style={styles.strong}>
+                {ally}
+              </AppText>
+              <AppTranslatableText variant="caption">{category}</AppTranslatableText>
+            </View>
+            <View style={styles.figures}>
+              <AppTranslatableText variant="caption">Ahorro</AppTranslatableText>
+              <AppText variant="label">{formatCurrencyCop(saving)}</AppText>
+            </View>
+            <View style={styles.figures}>
+              <AppTranslatableText variant="caption">Usado</AppTranslatableText>
+              <AppTranslatableText variant="label">
+                {`${usageCount} ${usageCount === 1 ? 'vez' : 'veces'}`}
+              </AppTranslatableText>
+            </View>
+          </View>
+        ))}
+      </View>
+      <AppTranslatableText variant="caption" style={styles.note}>
+        * La información y valores entregados son aproximados. Sujetos a reportes entregados por los aliados.
+      </AppTranslatableText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: space.s },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.m,
+    rowGap: space.xs,
+    paddingVertical: space.m,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  logo: { width: 54, height: 41, borderRadius: radius.s },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  strong: { fontWeight: '600' },
+  figures: { alignItems: 'flex-end' },
+  note: { marginTop: space.m },
+})

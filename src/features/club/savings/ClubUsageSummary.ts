@@ -1,0 +1,94 @@
+import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
+import { isJsonObject } from '@/core/text/json'
+import { fieldsOf, listOf, numberIn, textIn } from '../data/readers'
+
+export interface ClubCategoryShare {
+  readonly category: string
+  /** Of all that was saved. */
+  readonly percentage: number
+  readonly color: string
+}
+
+export interface ClubAllyUsage {
+  readonly imageUrl: string
+  readonly ally: string
+  readonly category: string
+  readonly saving: number
+  readonly usageCount: number
+}
+
+/** What a member has saved with the club. */
+export interface ClubUsageSummary {
+  readonly totalSaving: number
+  readonly categories: readonly ClubCategoryShare[]
+  readonly allies: readonly ClubAllyUsage[]
+}
+
+const colors: Record<number, string> = {
+  1: '#7D12FF',
+  2: '#3A9CFF',
+  3: '#D43131',
+  4: '#4FB3D9',
+  5: '#FFDA3A',
+  6: '#6CB52D',
+}
+const otherColor = '#9E9E9E'
+
+export function usageSummaryFromReply(json: unknown, at: (path: string) => string): ClubUsageSummary {
+  const fields = fieldsOf(json)
+  return {
+    totalSaving: numberIn(fieldsOf(fields.cliente), 'ahorroTotal'),
+    categories: listOf(fields.categoriasPorcentaje).map((each) => {
+      const share = fieldsOf(each)
+      return {
+        category: textIn(share, 'categoria'),
+        percentage: numberIn(share, 'porcentaje'),
+        color: colors[numberIn(share, 'categoriaId')] ?? otherColor,
+      }
+    }),
+    allies: listOf(fields.utilizacionesPorAliados).map((each) => {
+      const use = fieldsOf(each)
+      return {
+        imageUrl: at(textIn(use, 'imagen')),
+        ally: textIn(use, 'aliado'),
+        category: textIn(use, 'categoria'),
+        saving: numberIn(use, 'ahorro'),
+        usageCount: numberIn(use, 'cantidadUtilizaciones'),
+      }
+    }),
+  }
+}
+
+const isEmptyMessage = (message: string) => /beneficiario inactivo|cliente no existe/.test(message)
+
+/** The club says "not found" of members who have never used it: they have saved nothing yet. */
+export function emptySavingsIn(status: number, json: unknown): ClubUsageSummary | undefined {
+  if (status !== 404) return undefined
+  const message = extractBackendErrorMessage(JSON.stringify(json), '').toLowerCase()
+  const total = isJsonObject(json) && isJsonObject(json.cliente) ? json.cliente.ahorroTotal : undefined
+  const hasLists = isJsonObject(json) && ('utilizacionesPorAliados' in json || 'categoriasPorcentaje' in json)
+  const isUnused = total === 0 && !hasLists && message.includes('no ha realizado utilizaciones')
+  if (!isEmptyMessage(message) && !isUnused) return undefined
+  return { totalSaving: typeof total === 'number' ? total : 0, categories: [], allies: [] }
+}
+
+const sorted = <T>(list: readonly T[], size: (item: T) => number): T[] =>
+  [...list].sort((one, other) => size(other) - size(one))
+
+/** Where most was saved first. */
+export const savingsEntries = (summary: ClubUsageSummary | undefined): readonly ClubAllyUsage[] =>
+  sorted(summary?.allies ?? [], ({ saving }) => saving)
+
+/** Where the member goes most often first. */
+export const mostUsedAllies = (summary: ClubUsageSummary | undefined): readonly ClubAllyUsage[] =>
+  sorted(
+    savingsEntries(summary).filter(({ usageCount }) => usageCount > 0),
+    ({ usageCount }) => usageCount,
+  )
+
+/** What the member saves most on first. */
+export const mostUsedEntries = (summary: ClubUsageSummary | undefined): readonly ClubCategoryShare[] =>
+  sorted(
+    (summary?.categories ?? []).filter(({ percentage }) => percentage !== 0),
+    ({ percentage }) => percentage,
+  )

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { Button } from '@/ui/buttons/Button'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { Spinner } from '@/ui/loading/Spinner'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { ClubPage } from '../frame/ClubPage'
+import { ClubMemberCard } from '../member/ClubMemberCard'
+import { useClubDoor } from '../member/useClubDoor'
+import { AlliesUsageList } from './AlliesUsageList'
+import { mostUsedEntries, savingsEntries } from './ClubUsageSummary'
+import { SavingsChart } from './SavingsChart'
+
+/** What being a member has been worth. */
+export const MySavingsView = observer(function MySavingsView() {
+  const { analytics, members, savings } = useClub()
+  const { isActive } = usePage()
+  const door = useClubDoor({ opensByItself: true })
+  const { user } = members
+  const isMember = user !== undefined
+  useEffect(() => {
+    if (isActive) analytics.logScreenView('Club_Savings', 'MySavingsView')
+  }, [isActive, analytics])
+  useEffect(() => {
+    if (isMember) void savings.loadSavings()
+  }, [isMember, savings])
+
+  const { summary, failure, isLoading } = savings
+  const hasShares = mostUsedEntries(summary).length > 0
+  return (
+    <ClubPage title="Mis ahorros">
+      <View style={styles.content}>
+        {user && <ClubMemberCard user={user} />}
+        {!user ? (
+          <EmptySavingsView action={{ label: 'Ingresar al club', onPress: door.open }} />
+        ) : failure ? (
+          <FailureMessage
+            failure={failure}
+            title="No pudimos cargar tus ahorros"
+            onRetry={savings.loadSavings}
+            fillsPage={false}
+          />
+        ) : !summary && isLoading ? (
+          <Spinner style={styles.waiting} />
+        ) : hasShares || isLoading ? (
+          <>
+            <SavingsChart summary={summary} />
+            {!isLoading && <AlliesUsageList entries={savingsEntries(summary)} />}
+          </>
+        ) : (
+          <EmptySavingsView />
+        )}
+      </View>
+      {door.sheets}
+    </ClubPage>
+  )
+})
+
+/** For whoever has saved nothing yet. */
+function EmptySavingsView({ action }: { action?: { label: string; onPress: () => void } }) {
+  const router = useRouter()
+  const next = action ?? { label: 'Ver beneficios', onPress: () => router.goNamed('home-club') }
+  return (
+    <View style={styles.empty}>
+      <AppTranslatableText variant="label" style={styles.centered}>
+        ¡TENEMOS SUSCRIPTORES QUE HAN AHORRADO
+      </AppTranslatableText>
+      <AppText variant="display" tone="accent" style={styles.amount}>
+        $600.000
+      </AppText>
+      <AppTranslatableText variant="summary" style={styles.centered}>
+        al año con los descuentos del Club!
+      </AppTranslatableText>
+      <AppTranslatableText variant="smallTitle" style={[styles.centered, styles.question]}>
+        ¿Qué esperas para empezar a ahorrar también?
+      </AppTranslatableText>
+      <Button {...next} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
+  waiting: { height: 240 },
+  empty: { alignItems: 'center', gap: space.s, paddingVertical: space.l },
+  centered: { textAlign: 'center' },
+  amount: { fontSize: 44, lineHeight: 52 },
+  question: { marginVertical: space.l },
+})

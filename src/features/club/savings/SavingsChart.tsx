@@ -1,0 +1,121 @@
+import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { formatCurrencyCop } from '@/core/text/pesos'
+import { Icon } from '@/ui/icons/Icon'
+import { Spinner } from '@/ui/loading/Spinner'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { arcsOf } from './arcs'
+import { type ClubUsageSummary, mostUsedEntries } from './ClubUsageSummary'
+import { Ring } from './Ring'
+
+const ringSize = 196
+
+/** How much was saved, and on what. */
+export const SavingsChart = observer(function SavingsChart({
+  summary,
+}: {
+  summary: ClubUsageSummary | undefined
+}) {
+  const { savings } = useClub()
+  const { colors } = useTheme()
+  const shares = useMemo(() => mostUsedEntries(summary), [summary])
+  const arcs = useMemo(() => arcsOf(shares), [shares])
+  return (
+    <View style={styles.chart}>
+      <AppTranslatableText variant="smallTitle" role="heading" style={styles.centered}>
+        CON EL CLUB HAS AHORRADO
+      </AppTranslatableText>
+      <View role="tablist" style={styles.tabs}>
+        <Period months={6} />
+        <Period months={12} />
+      </View>
+      {savings.isLoading ? (
+        <Spinner style={styles.waiting} />
+      ) : (
+        summary && (
+          <View style={styles.figures}>
+            <View style={styles.ring}>
+              <Ring arcs={arcs} size={ringSize} />
+              <View style={styles.middle}>
+                <Icon name="savings" size={58} color={colors.brandGreen} />
+              </View>
+            </View>
+            <View style={styles.legend}>
+              <View>
+                <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
+                <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
+                  {formatCurrencyCop(summary.totalSaving)}
+                </AppText>
+              </View>
+              <View role="list" style={styles.shares}>
+                {shares.map(({ category, percentage, color }) => (
+                  <View key={category} role="listitem" style={styles.share}>
+                    <View style={[styles.dot, { backgroundColor: color }]} />
+                    <AppText variant="label" style={styles.percentage}>
+                      {`${Math.round(percentage)}%`}
+                    </AppText>
+                    <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
+                      {category}
+                    </AppTranslatableText>
+                  </View>
+                ))}
+              </View>
+            </View>
+          </View>
+        )
+      )}
+    </View>
+  )
+})
+
+const Period = observer(function Period({ months }: { months: 6 | 12 }) {
+  const { savings } = useClub()
+  const { roles } = useTheme()
+  const isActive = savings.isSixMonths === (months === 6)
+  const color = isActive ? roles.accent : roles.textSecondary
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isActive}
+      onPress={() => void savings.setSavingsPeriod(months === 6)}
+      style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+    >
+      <View style={[styles.mark, { backgroundColor: isActive ? roles.accent : roles.divider }]} />
+      <AppTranslatableText variant="label" style={[styles.centered, { color }, isActive && styles.strong]}>
+        {`VER ${months} MESES`}
+      </AppTranslatableText>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  chart: { gap: space.l },
+  centered: { textAlign: 'center' },
+  tabs: { flexDirection: 'row', gap: space.s },
+  tab: { flex: 1, alignItems: 'center', gap: space.m, minHeight: 46 },
+  mark: { alignSelf: 'stretch', height: 3 },
+  strong: { fontWeight: '700' },
+  pressed: { opacity: 0.6 },
+  waiting: { height: 220 },
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.xxl,
+    rowGap: space.l,
+  },
+  ring: { alignItems: 'center', justifyContent: 'center' },
+  middle: { position: 'absolute' },
+  large: { fontSize: 28, lineHeight: 34 },
+  legend: { gap: space.m },
+  shares: { gap: space.s },
+  share: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  percentage: { minWidth: 38, fontWeight: '600' },
+  category: { flexShrink: 1 },
+})

@@ -1,0 +1,75 @@
+import { expect, test, vi } from 'vitest'
+import { typeDocuments } from '../member/documents'
+import { ClubSavingsProvider } from './ClubSavingsProvider'
+import {
+  type ClubUsageSummary,
+  emptySavingsIn,
+  mostUsedAllies,
+  mostUsedEntries,
+  savingsEntries,
+  usageSummaryFromReply,
+} from './ClubUsageSummary'
+
+const unused = { message: 'El cliente no ha realizado utilizaciones', cliente: { ahorroTotal: 0 } }
+
+test.each([
+  [404, 'Beneficiario INACTIVO', 0],
+  [404, { message: 'Cliente no existe' }, 0],
+  [404, unused, 0],
+  [404, { ...unused, cliente: { ahorroTotal: 1500 } }, undefined],
+  [404, { ...unused, categoriasPorcentaje: [] }, undefined],
+  [500, 'cliente no existe', undefined],
+])('status %i with %j', (status, json, total) => {
+  expect(emptySavingsIn(status, json)?.totalSaving).toBe(total)
+})
+
+test('what is used and what is saved are ordered each in its own way', () => {
+  const ally = (aliado: string, ahorro: number, cantidadUtilizaciones: number) => ({
+    aliado,
+    ahorro,
+    cantidadUtilizaciones,
+    categoria: 'Turismo',
+    imagen: 'a.png',
+  })
+  const summary = usageSummaryFromReply(
+    {
+      cliente: { ahorroTotal: 900 },
+      categoriasPorcentaje: [
+        { categoriaId: 9, categoria: 'Otra', porcentaje: 30 },
+        { categoriaId: 5, categoria: 'Turismo', porcentaje: 70 },
+        { categoriaId: 1, categoria: 'Hogar', porcentaje: 0 },
+      ],
+      utilizacionesPorAliados: [ally('Hotel', 500, 0), ally('Café', 100, 9), ally('Cine', 300, 2)],
+    },
+    (path) => `https://club.example/${path}`,
+  )
+  expect(savingsEntries(summary).map((each) => each.ally)).toEqual(['Hotel', 'Cine', 'Café'])
+  expect(mostUsedAllies(summary).map((each) => each.ally)).toEqual(['Café', 'Cine'])
+  expect(mostUsedEntries(summary).map(({ color }) => color)).toEqual(['#FFDA3A', '#9E9E9E'])
+  expect(summary.allies[0]?.imageUrl).toBe('https://club.example/a.png')
+})
+
+test('the newest period wins, and campaigns that fail take no savings away', async () => {
+  const answers: ((summary: ClubUsageSummary) => void)[] = []
+  const ask = () => new Promise((resolve) => answers.push(resolve))
+  const updateProfile = vi.fn()
+  const savings = new ClubSavingsProvider({
+    client: { ask, picture: String } as never,
+    members: { document: { type: typeDocuments[1]!, number: '1' } },
+    tags: { sendTags: () => Promise.reject(new Error('offline')) },
+    analytics: { updateProfile },
+  })
+  const year = savings.loadSavings()
+  const half = savings.setSavingsPeriod(true)
+  const saved = (totalSaving: number) => ({
+    totalSaving,
+    allies: [],
+    categories: [{ category: 'Turismo', percentage: 100, color: '' }],
+  })
+  answers[1]!(saved(6))
+  answers[0]!(saved(12))
+  await Promise.all([year, half])
+  expect(savings.summary?.totalSaving).toBe(6)
+  expect(savings.isLoading).toBe(false)
+  expect(updateProfile.mock.calls).toEqual([[{ Ahorro_6_Meses: 6 }]])
+})

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useElections } from '../ElectionsScope'
+import { FlagLine } from '../FlagLine'
+import type { TimeLeft } from './timeLeft'
+import { useTimeLeft } from './useTimeLeft'
+
+/** Counts down to the hour in which the polls close. */
+export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock() {
+  const { settings } = useElections()
+  const { width, isTablet } = useScreen()
+  const { roles } = useTheme()
+  const isSideways = holds(useColumn(width), 'page')
+  const { prefix, highlight, suffix } = settings.countdownTitle(isTablet ? 'tablet' : 'mobile')
+  const left = useTimeLeft(settings.countdownDate)
+  if (!settings.hasCountdown) return null
+  const title = prefix + highlight + suffix
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={`${title.replace(/\s+/g, ' ').trim()} Faltan ${left.days} días, ${left.hours} horas y ${left.minutes} minutos`}
+      accessibilityHint="Información de conteo regresivo"
+      style={[styles.block, { backgroundColor: roles.accentSoft }]}
+    >
+      <View style={[styles.content, isSideways && styles.sideways]}>
+        <AppText
+          variant="title"
+          style={[styles.title, isSideways && styles.titleBeside, { color: roles.onAccentSoft }]}
+        >
+          {title}
+        </AppText>
+        <Digits left={left} />
+      </View>
+      <FlagLine />
+    </View>
+  )
+})
+
+function Digits({ left }: { left: TimeLeft }) {
+  const { roles } = useTheme()
+  return (
+    <View style={[styles.digits, { backgroundColor: roles.surface }]}>
+      <Unit value={left.days} label="DÍAS" />
+      <Separator />
+      <Unit value={left.hours} label="HORAS" />
+      <Separator />
+      <Unit value={left.minutes} label="MIN" />
+    </View>
+  )
+}
+
+const Unit = ({ value, label }: { value: number; label: string }) => (
+  <View style={styles.unit}>
+    <AppText variant="display" tone="accent" style={styles.value}>
+      {String(value).padStart(2, '0')}
+    </AppText>
+    <AppText variant="kicker" tone="textSecondary">
+      {label}
+    </AppText>
+  </View>
+)
+
+const Separator = () => (
+  <AppText variant="display" tone="accent" style={styles.value}>
+    :
+  </AppText>
+)
+
+const styles = StyleSheet.create({
+  // Its own distance, so that nothing is left where the newsroom has switched it off.
+  block: { marginBottom: space.xxxl, borderRadius: radius.m, overflow: 'hidden' },
+  content: { alignItems: 'center', gap: space.l, padding: space.xl },
+  sideways: { flexDirection: 'row', justifyContent: 'center', gap: space.xxxl },
+  title: { textAlign: 'center', fontSize: 20, lineHeight: 25 },
+  titleBeside: { flexShrink: 1, fontSize: 24, lineHeight: 29 },
+  digits: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: space.m,
+    paddingVertical: space.m,
+    paddingHorizontal: space.xl,
+    borderRadius: radius.m,
+  },
+  unit: { alignItems: 'center', minWidth: 60 },
+  value: { fontVariant: ['tabular-nums'], ...font('PublicoHeadline', 800), fontSize: 36, lineHeight: 42 },
+})

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { space } from '@/ui/theme'
+import { useElections } from '../ElectionsScope'
+import { FlagLine } from '../FlagLine'
+import { ElectionsLogo } from './ElectionsLogo'
+
+/** Over the stories of an election, in place of a title. */
+export const ElectionsHeading = observer(function ElectionsHeading() {
+  if (!useElections().settings.hasSectionLogo) return null
+  return (
+    <View style={styles.heading}>
+      <ElectionsLogo isHeading />
+    </View>
+  )
+})
+
+/** Under them. */
+export const ElectionsEndBanner = observer(function ElectionsEndBanner() {
+  if (!useElections().settings.hasEndBanner) return null
+  return (
+    <View style={styles.end}>
+      <FlagLine height={8} />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: space.xl },
+  end: { marginTop: space.m, borderRadius: 4, overflow: 'hidden' },
+})

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { BoardHeading } from '@/features/boards/BoardHeading'
+import { HtmlText } from '@/features/news/html/HtmlText'
+import { Icon } from '@/ui/icons/Icon'
+import { textVariants } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
+import { useElections } from '../ElectionsScope'
+import { QuestionPager } from './QuestionPager'
+
+const questionsOnPage = 6
+
+/** What readers ask before they vote, with the newsroom's answers. */
+export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
+  const { settings } = useElections()
+  const [chosenPage, setChosenPage] = useState(0)
+  const [open, setOpen] = useState<ReadonlySet<string>>(new Set())
+  const { hasQuestions, questions } = settings
+  if (!hasQuestions || questions.length === 0) return null
+
+  const pages = Math.ceil(questions.length / questionsOnPage)
+  const page = Math.min(chosenPage, pages - 1)
+  const shown = questions.slice(page * questionsOnPage, (page + 1) * questionsOnPage)
+  const toggle = (question: string) => {
+    const next = new Set(open)
+    if (!next.delete(question)) next.add(question)
+    setOpen(next)
+  }
+  return (
+    <View style={styles.block}>
+      <BoardHeading title="Preguntas frecuentes" />
+      {shown.map(({ question, answerHtml }) => (
+        <Question
+          key={question}
+          question={question}
+          answerHtml={answerHtml}
+          isOpen={open.has(question)}
+          onPress={() => toggle(question)}
+        />
+      ))}
+      {pages > 1 && (
+        <QuestionPager
+          page={page}
+          count={pages}
+          onChoose={(next) => {
+            setChosenPage(next)
+            setOpen(new Set())
+          }}
+        />
+      )}
+    </View>
+  )
+})
+
+interface QuestionProps {
+  question: string
+  answerHtml: string
+  isOpen: boolean
+  onPress: () => void
+}
+
+function Question({ question, answerHtml, isOpen, onPress }: QuestionProps) {
+  const { openLink } = useElections()
+  const { roles } = useTheme()
+  return (
+    <View style={[styles.question, { borderColor: roles.divider }]}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <AppTranslatableText variant="title" style={styles.words}>
+          {question}
+        </AppTranslatableText>
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={24} color={roles.accent} />
+      </Pressable>
+      {isOpen && (
+        <View style={styles.answer}>
+          <HtmlText html={answerHtml} style={answerLetters} family="IBMPlexSans" onLink={openLink} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const answerLetters = textVariants.body
+
+const styles = StyleSheet.create({
+  block: { marginVertical: space.xxxl },
+  question: { borderBottomWidth: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 56,
+    paddingVertical: space.m,
+  },
+  words: { flex: 1, fontSize: 18 },
+  answer: { paddingBottom: space.l },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+import { FlagLine } from '../FlagLine'
+
+interface ElectionsLogoProps {
+  /** On a coloured ground. */
+  color?: string
+  /** It heads what follows. */
+  isHeading?: boolean
+}
+
+/** The sign of the coverage, wherever it stands. */
+export function ElectionsLogo({ color, isHeading = false }: ElectionsLogoProps) {
+  const { roles } = useTheme()
+  return (
+    <View style={styles.logo}>
+      <View style={styles.row}>
+        <Icon name="vote" size={28} color={color ?? roles.accent} />
+        <AppText
+          variant="title"
+          {...(isHeading && { role: 'heading' as const, 'aria-level': 2 })}
+          style={[styles.words, color !== undefined && { color }]}
+        >
+          Elecciones 2026
+        </AppText>
+      </View>
+      <FlagLine height={4} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  logo: { alignSelf: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  words: { ...font('PublicoHeadline', 800), fontSize: 24, lineHeight: 30 },
+})

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { AppText } from '@/ui/text/AppText'
+import { space } from '@/ui/theme'
+
+interface QuestionPagerProps {
+  /** From 0. */
+  page: number
+  count: number
+  onChoose: (page: number) => void
+}
+
+/** The pages of the questions, by number and one after the other. */
+export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
+  return (
+    <View style={styles.pager}>
+      <IconButton
+        icon="chevronLeft"
+        label="Página anterior"
+        disabled={page === 0}
+        onPress={() => onChoose(page - 1)}
+      />
+      {Array.from({ length: count }, (_, index) => (
+        <Pressable
+          key={index}
+          role="button"
+          aria-label={`Página ${index + 1}`}
+          aria-current={index === page ? 'page' : undefined}
+          onPress={() => onChoose(index)}
+          style={({ pressed }) => [styles.number, pressed && styles.pressed]}
+        >
+          <AppText variant="label" style={index === page && styles.current}>
+            {index + 1}
+          </AppText>
+        </Pressable>
+      ))}
+      <IconButton
+        icon="chevronRight"
+        label="Página siguiente"
+        disabled={page === count - 1}
+        onPress={() => onChoose(page + 1)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: space.m },
+  number: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  current: { fontSize: 24, lineHeight: 28 },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,63 @@
+import type { Board } from '@/features/boards/model/Board'
+import { boardKindOf, isBoardShown } from '@/features/boards/model/boardKinds'
+import { isCountdownBoard } from '@/features/boards/model/boardNames'
+import { boardSlug } from '@/features/boards/model/boardTypes'
+import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
+import { newsRows } from './newsRows'
+import { adRow, newsListRows, type SectionContent, type SectionRow } from './sectionRows'
+
+/** Editors have many names for what helps voters. */
+const guideNames = [
+  'servicios al usuario',
+  'servicio al usuario',
+  'todo lo que debes saber',
+  'elecciones colombia',
+  'user services',
+  'pedagogia para el usuario',
+]
+const newsletterNames = ['boletines', 'boletin', 'newsletter']
+
+/** They stand above the questions of the voters, all others below. */
+const firstNews = 8
+
+/** The section of an election: the results of the night on top, then what to know before the vote, then all its news. */
+export function electionRows({ path, boards, news, isTablet, ads }: SectionContent): SectionRow[] {
+  const shown = boards.filter(isBoardShown)
+  const results = shown.filter((board) => boardKindOf(board) === 'freeHtml')
+  const guides = shown.filter((board) => isNamed(board, guideNames))
+  const information = shown.filter((board) => boardKindOf(board) === 'votingInformation')
+  const others = new Set([...results, ...guides, ...information])
+  const stories = shown.filter(
+    (board) => !others.has(board) && !isCountdownBoard(board) && !isNamed(board, newsletterNames),
+  )
+  const ofBoards = (some: readonly Board[], hidesTitle = false) =>
+    some.map((board): SectionRow => {
+      const position = shown.indexOf(board)
+      const key = `board ${position} ${boardSlug(board.name)}`
+      return { kind: 'board', key, board, position, hidesTitle, isSponsored: false }
+    })
+  return [
+    ...ofBoards(results),
+    piece({ kind: 'countdown' }),
+    ...(stories.length > 0
+      ? [piece({ kind: 'logo' }), ...ofBoards(stories, true), piece({ kind: 'end' })]
+      : []),
+    ...adRow(`elecciones_${path}_top_ad`, ads.footer, false),
+    ...ofBoards(information),
+    ...guides.map((board, index) => piece({ kind: 'guides', articles: board.articles }, index)),
+    piece({ kind: 'newsletter' }),
+    ...(news.length > 0 ? [{ kind: 'moreNews', key: 'moreNews' } as const] : []),
+    ...newsListRows(newsRows(news.slice(0, firstNews), isTablet)),
+    piece({ kind: 'questions' }),
+    ...newsListRows(newsRows(news, isTablet)).slice(newsRows(news.slice(0, firstNews), isTablet).length),
+  ]
+}
+
+const isNamed = ({ board, name }: Board, names: readonly string[]) =>
+  names.some((each) => boardSlug(name).includes(each) || boardSlug(board).includes(each))
+
+const piece = (piece: ElectionPiece, index = 0): SectionRow => ({
+  kind: 'election',
+  key: `election ${piece.kind} ${index}`,
+  piece,
+})

@@ -1,0 +1,5 @@
+/** What browsers do each in their own way, with the one that needs it. */
+export const engine = {
+  /** Firefox leaves a row blank for good when its `content-visibility` goes from `auto` to `visible`. */
+  canDrawRowsAhead: () => !CSS.supports('-moz-appearance', 'none'),
+}

@@ -1,0 +1,2 @@
+/** Phones have no focus that could be lost. */
+export const keepKeyboard = () => () => {}

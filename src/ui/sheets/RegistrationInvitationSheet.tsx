@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space } from '@/ui/theme'
+import { Sheet } from './Sheet'
+
+interface RegistrationInvitationSheetProps {
+  isOpen: boolean
+  onRegister: () => void
+  onSignIn: () => void
+  onClose: () => void
+}
+
+/** For whatever needs an account: what one is good for, and both ways to it. */
+export function RegistrationInvitationSheet({
+  isOpen,
+  onRegister,
+  onSignIn,
+  onClose,
+}: RegistrationInvitationSheetProps) {
+  return (
+    <Sheet isOpen={isOpen} onClose={onClose} title="Obtén estos beneficios registrándote">
+      <View style={styles.content}>
+        <AppTranslatableText variant="summary">
+          Suscríbete a boletines exclusivos con noticias y análisis de los columnistas más influyentes.
+        </AppTranslatableText>
+        <Button label="Regístrate" icon="userAdd" onPress={onRegister} wide />
+        <View style={styles.known}>
+          <AppTranslatableText variant="summary">Si ya estás registrado</AppTranslatableText>
+          <Button label="Inicia sesión" kind="link" onPress={onSignIn} />
+        </View>
+      </View>
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.xl },
+  known: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+})
