@@ -57,8 +57,11 @@ async function main() {
   )
 
   const night = await measureElectionNight()
-  line(`Night of an election, ${night.readers} readers at once: median answer`, ms(night.median))
-  line('  slowest answer', ms(night.slowest))
+  line(
+    `Night of an election, ${night.readers} readers at once: the newsroom's work on one request`,
+    ms(night.median),
+  )
+  line('  slowest answer, with all readers in one process', ms(night.slowest))
   line('  requests in two looks, failed', `${night.requests}, ${night.failed}`)
 
   const client = await measureClientOverhead()
