@@ -35,7 +35,7 @@ const notices = {
 /** What lies over the map of the whole country. */
 export const MapInstruments = observer(function MapInstruments(props: MapInstrumentsProps) {
   const { map, size, cardHeight, controls } = props
-  const { settings } = useElections()
+  const { settings, position } = useElections()
   const share = useShare()
   const live = useLiveFilm()
   const { departments = [], selectedCode, ownCode, notice, results } = map
@@ -91,7 +91,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
             })
           }
           isLive={live?.isOn ?? false}
-          onMyLocation={() => void map.findMe()}
+          onMyLocation={position.position && (() => void map.findMe())}
           isLocationSelected={ownCode !== undefined && ownCode === selectedCode}
           onToggleOptions={map.toggleFilter}
           isFilterOpen={map.isFilterOpen}
