@@ -123,12 +123,13 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   const page = await world.open('/club-profile')
   await enter(page, 'carmen@example.test', 'sancocho trifasico')
   await button(page, 'Añadir beneficiario').click()
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true })
   const invite = async (name: string, number: string) => {
-    await page.getByLabel('Nombre', { exact: true }).fill(name)
-    await page.getByLabel('Apellido', { exact: true }).fill('Ejemplo')
+    await field('Nombre').fill(name)
+    await field('Apellido').fill('Ejemplo')
     await button(page, /^CC/).click()
-    await page.getByLabel('Número de documento').fill(number)
-    await page.getByLabel('Correo electrónico').fill('familia@example.test')
+    await field('Número de documento').fill(number)
+    await field('Correo electrónico').fill('familia@example.test')
     await button(page, 'Invitar').click()
   }
   const people = () => page.getByRole('listitem').count()
@@ -148,8 +149,8 @@ test('a member invites a relative: the list has whom the club has, whatever beco
     await route.fetch()
     await route.abort()
   })
-  await page.getByLabel('Nombre', { exact: true }).fill('Pedro')
-  await page.getByLabel('Número de documento').fill('1000000103')
+  await field('Nombre').fill('Pedro')
+  await field('Número de documento').fill('1000000103')
   await button(page, 'Invitar').dblclick()
   await page.getByText('Mensaje enviado').waitFor()
   await page.getByText('familia@example.test').waitFor()
@@ -160,7 +161,7 @@ test('a member invites a relative: the list has whom the club has, whatever beco
 
   // Their document was wrong: the club has the right one, and not the other.
   await button(page, 'Corregir los datos de Pedro Ejemplo').click()
-  await page.getByLabel('Número de documento').fill('1000000104')
+  await field('Número de documento').fill('1000000104')
   await button(page, 'Guardar y reenviar invitación').click()
   await button(page, 'Entendido').click()
   await page.getByText('CC 1000000104').waitFor()
