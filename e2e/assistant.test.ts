@@ -99,9 +99,7 @@ test('two readers of one device never see what the other has asked', async () =>
   await page.getByText(/^Tres semanas de lluvia/).waitFor()
   await page.goto(`${world.origin}/home-profile`)
   await button(page, 'Cerrar sesión').click()
-  await button(page, /^(?:Cerrar sesión|Salir|Sí)/)
-    .last()
-    .click()
+  await button(page, 'Ingresar').waitFor()
   await expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('embalses')
 
   await page.goto(`${world.origin}/chatbot`)
