@@ -3,6 +3,7 @@ import './productionBuild'
 import { measureArticleMemory } from './articleMemory'
 import { measureClientOverhead } from './clientOverhead'
 import { measureDecoding } from './decoding'
+import { measureElectionMap } from './electionMap'
 import { measureElectionNight } from './electionNight'
 import { measureEmbedScroll } from './embedScroll'
 import { measureFirstContent } from './firstContent'
@@ -56,9 +57,20 @@ async function main() {
     `${embeds.memoryBefore.toFixed(1)} MB, ${embeds.memoryAfter.toFixed(1)} MB`,
   )
 
+  for (const [gesture, frames] of Object.entries(await measureElectionMap())) {
+    line(`Map of the country ${gesture}, slowed 4 times: longest frame`, ms(frames.longestFrame))
+    line('  frames that came late', `${(frames.lateShare * 100).toFixed(1)} %`)
+    line(
+      '  work on a frame, the middle one and one in twenty',
+      `${frames.usual.toFixed(1)} ms, ${frames.dear.toFixed(1)} ms`,
+    )
+  }
   const night = await measureElectionNight()
-  line(`Night of an election, ${night.readers} readers at once: median answer`, ms(night.median))
-  line('  slowest answer', ms(night.slowest))
+  line(
+    `Night of an election, ${night.readers} readers at once: the newsroom's work on one request`,
+    ms(night.median),
+  )
+  line('  slowest answer, with all readers in one process', ms(night.slowest))
   line('  requests in two looks, failed', `${night.requests}, ${night.failed}`)
 
   const client = await measureClientOverhead()

@@ -49,6 +49,7 @@ export async function measureElectionNight() {
   // Half a pause after the second look.
   await new Promise((resume) => setTimeout(resume, refreshPause * 1.5))
   for (const end of ends) end()
+  const atWork = await timesInNewsroom(origin)
   newsroom.kill()
 
   times.sort((one, other) => one - other)
@@ -57,7 +58,18 @@ export async function measureElectionNight() {
     requests: times.length,
     failed,
     withResults: night.filter(({ results }) => results !== undefined).length,
-    median: times[Math.floor(times.length / 2)]!,
+    /** For readers, who all live in this one process and decode the files here. */
     slowest: times.at(-1)!,
+    /** From a request's arrival to the end of its answer. */
+    median: atWork[Math.floor(atWork.length / 2)]!,
   }
+}
+
+async function timesInNewsroom(origin: string): Promise<number[]> {
+  const answer = await fetch(`${origin}/_newsroom/requests`)
+  const requests = (await answer.json()) as { path: string; durationMs: number }[]
+  return requests
+    .filter(({ path }) => path.startsWith('/elecciones/'))
+    .map(({ durationMs }) => durationMs)
+    .sort((one, other) => one - other)
 }

@@ -55,9 +55,14 @@ test('a related article and back: the first one stands where it was left', async
   const title = (await headline(page).textContent()) ?? ''
   const article = page.getByRole('region', { name: title })
   const related = article.getByRole('list').last().getByRole('link').first()
-  await related.scrollIntoViewIfNeeded()
+  // What comes into sight on the way down gets its true height and moves it away again.
+  await expect
+    .poll(async () => {
+      await related.scrollIntoViewIfNeeded()
+      return (await restingPlace(related))?.y
+    })
+    .toBeLessThan(phone.height)
   expect(await placeIn(article)).toBeGreaterThan(0)
-  // Rows above may still get their true height: what the reader looks at stays in place, the length above doesn't.
   const place = await related.boundingBox()
   await related.click()
   await expect.poll(() => headline(page).textContent()).not.toBe(title)

@@ -60,6 +60,8 @@ export function unreadable(): string[] {
       // Summaries end with an ellipsis where their room does.
       if (webkitLineClamp !== 'none' || textOverflow === 'ellipsis') break
       const frame = at.getBoundingClientRect()
+      // For those who listen only.
+      if (frame.width < 4 || frame.height < 4) break
       const isCut =
         place.top < frame.top - 3 ||
         place.bottom > frame.bottom + 3 ||

@@ -1,7 +1,9 @@
+import { join } from 'node:path'
 import { defineConfig } from 'vitest/config'
 
 /** Journeys of a reader in a real browser, with the real newsroom behind the built app. */
 export default defineConfig({
+  resolve: { alias: { '@': join(import.meta.dirname, '..', 'src') } },
   test: {
     include: ['e2e/**/*.test.ts'],
     testTimeout: 180_000,

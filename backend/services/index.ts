@@ -18,6 +18,7 @@ import { outsiders } from './outsiders/outsiders'
 import { profiling } from './profiling/profiling'
 import { session } from './session/session'
 import { site } from './site/site'
+import { translation } from './translation/translation'
 
 /** Who answers below which address. The site has what the others leave over. */
 export const services: { prefix: string; service: Service }[] = [
@@ -35,6 +36,7 @@ export const services: { prefix: string; service: Service }[] = [
   { prefix: '/profiling/v1', service: profiling },
   { prefix: '/realms/kovarelo', service: identity },
   { prefix: '/session', service: session },
+  { prefix: '/translate_a', service: translation },
   { prefix: '/_newsroom/car', service: car },
   { prefix: '/_newsroom/outbox', service: outbox },
   { prefix: '/_newsroom/outsiders', service: outsiders },

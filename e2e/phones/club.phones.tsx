@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native'
+import { newServices } from '@/app/services/runningServices'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -27,11 +28,11 @@ test('a reader joins with their card, finds a benefit and shows its code in a ba
   await phone.press(/Casa Ramen Luna/)
   await phone.see('Ver código de descuento')
 
-  // The phone is switched off on the way, and on again where there is no network.
+  // The phone ends the app on the way, and it is opened again where there is no network.
   await screen.unmount()
+  newServices()
   nativeSide.hasNetwork = false
-  const later = await Phone.open()
-  await later.press('Kovarelo Brisala')
+  const later = await Phone.open({ at: '/home-club' })
   await later.press(/Casa Ramen Luna/)
   await later.press('Ver código de descuento')
   await later.see('LUNA20')
@@ -46,5 +47,5 @@ test('a member sees what they have saved in a year and in half of one', async ()
   await phone.press('VER 6 MESES')
   await phone.see('ALIADOS MÁS USADOS')
   await phone.press('INICIO')
-  await phone.isAt('home-club')
+  await phone.isAt('home', 'home-club')
 })

@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -5,8 +6,13 @@ test('the night of an election: each return to the app brings the newest bulleti
   const phone = await Phone.open()
   /** The number of a new bulletin, which stays the last one until the next. */
   const publish = async (step: number) => {
-    const answer = await phone.newsroom.control('POST', 'elections', { step, seconds: 3600 })
-    return ((await answer.json()) as { number: number }).number
+    let number = 0
+    // The app goes on meanwhile.
+    await act(async () => {
+      const answer = await phone.newsroom.control('POST', 'elections', { step, seconds: 3600 })
+      ;({ number } = (await answer.json()) as { number: number })
+    })
+    return number
   }
   const comeBack = async () => {
     await phone.become('background')
@@ -15,6 +21,7 @@ test('the night of an election: each return to the app brings the newest bulleti
 
   const first = await publish(6)
   await phone.jump('/subsection-news?section=politica/elecciones-colombia-2026')
+  await comeBack()
   await phone.see(`BOLETÍN NACIONAL #${first}`)
   await phone.see('CANDIDATOS QUE LIDERAN LAS VOTACIONES')
   await phone.press('Ver 7 candidatos más')
@@ -24,8 +31,8 @@ test('the night of an election: each return to the app brings the newest bulleti
   await comeBack()
   await phone.see(`BOLETÍN NACIONAL #${second}`)
 
-  nativeSide.hasNetwork = false
   const third = await publish(16)
+  nativeSide.hasNetwork = false
   await comeBack()
   await phone.see('Sin datos nuevos por ahora. Seguimos intentando.')
   await phone.see(`BOLETÍN NACIONAL #${second}`)

@@ -14,7 +14,6 @@ import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { LastingBanner } from '@/ui/overlays/LastingBanner'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
-import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useTheme } from '@/ui/theme'
 import { askForArticles } from './askForArticles'
 import { Background } from './Background'
@@ -22,6 +21,7 @@ import { CoachMarkPlace } from './CoachMarkPlace'
 import { EventsPlace } from './developer/EventsPlace'
 import { FilmPlace } from './FilmPlace'
 import { PermissionPlace } from './PermissionPlace'
+import { ReaderLanguage } from './ReaderLanguage'
 import { OpenRooms, OpenRoomsScope } from './rooms/OpenRooms'
 import { rooms as allRooms } from './rooms/rooms'
 import { SummaryPlace } from './SummaryPlace'
@@ -66,7 +66,7 @@ export const AppRoot = observer(function AppRoot() {
   useLayoutEffect(() => rooms.listen(), [rooms])
 
   return (
-    <TranslationScope value={services.translation}>
+    <ReaderLanguage>
       <RouterScope router={router}>
         <OpenRoomsScope services={rooms}>
           <FeatureScopes>
@@ -91,7 +91,7 @@ export const AppRoot = observer(function AppRoot() {
           </FeatureScopes>
         </OpenRoomsScope>
       </RouterScope>
-    </TranslationScope>
+    </ReaderLanguage>
   )
 })
 

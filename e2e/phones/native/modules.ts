@@ -2,6 +2,7 @@ import { Dimensions, Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
 import { fileSystem, keepPicture } from './files'
 import { firebaseModules } from './firebase'
+import { locationModule } from './location'
 import { mapModules } from './maps'
 import { pushService } from './push'
 import { nativeSide } from './state'
@@ -183,6 +184,7 @@ export const expoModules: Record<string, object> = {
       },
     },
   }),
+  ExpoLocation: locationModule,
   LockScreen: lockScreenModule,
   // Ours, which only iOS has.
   ...(Platform.OS === 'ios' && {

@@ -38,6 +38,10 @@ const untouched = () => ({
   /** `askable`: the phone would still ask, and the reader would answer as below. `off`: only its settings help. */
   notificationPermission: 'granted' as 'granted' | 'askable' | 'off',
   answerToNotifications: 'granted' as 'granted' | 'off',
+  /** The same for the reader's position, and where they are. */
+  positionPermission: 'askable' as 'granted' | 'askable' | 'off',
+  answerToPosition: 'granted' as 'granted' | 'off',
+  position: { latitude: 4.598, longitude: -74.076 },
   /** Whom the push service takes for the reader, and what it knows of them. */
   pushReader: '',
   pushTags: new Map<string, string>(),

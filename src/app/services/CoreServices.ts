@@ -1,4 +1,5 @@
 import { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { Late } from '@/core/async/Late'
 import { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { Environment } from '@/core/config/environment'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
@@ -25,8 +26,6 @@ import { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrash
 import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import { TranslationProvider } from '@/core/translation/TranslationProvider'
-import { sourceTextService } from '@/core/translation/TranslationService'
 import { openAppLifecycle } from '@/platform/appLifecycle/openAppLifecycle'
 import { openConnectivity } from '@/platform/connectivity/openConnectivity'
 import { openCrashReports } from '@/platform/crashReports/openCrashReports'
@@ -202,13 +201,11 @@ export class CoreServices extends MadeOnce {
 
   // Languages
 
-  /** The reader's language; nothing while the newsroom offers none but its own. */
+  /** Puts the paper into other languages. Whoever reads it in Spanish never needs the code. */
   get translation() {
-    const isOffered = () => this.config.getFlag('content_translation_enabled')
-    if (!isOffered()) return undefined
     return this.once(
       'translation',
-      () => new TranslationProvider(sourceTextService, isOffered, this.preferences),
+      () => new Late(async () => (await import('./openTranslation')).openTranslation(this)),
     )
   }
 }

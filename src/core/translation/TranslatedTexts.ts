@@ -14,6 +14,8 @@ type Translator = Pick<
   | 'lookupCached'
 >
 
+export type TextKind = 'text' | 'html'
+
 /**
  * The texts that one place on the screen shows: the Spanish ones at once, their translations when they are
  * there. Made anew for other texts, so a late answer can never stand under a new headline.
@@ -22,20 +24,22 @@ export class TranslatedTexts {
   private translated: readonly string[] | undefined
   /** Finished, but held back while the reader scrolls. */
   private pending: readonly string[] | undefined
-  private language = ''
-  private wasSuspended = false
-  private isRunning = false
-  /** A failed run, or one that a suspended service gave back in Spanish, waits for a change before the next. */
-  private mustWait = false
+  /** What `translated` is in, or would be. Empty while the paper is read in Spanish. */
+  private language: string
+  private wasSuspended: boolean
+  private isMissing: boolean
   private readonly latest = new Latest()
   private tell: () => void = () => {}
 
   constructor(
     private readonly provider: Translator,
     private readonly sources: readonly string[],
-    private readonly kind: 'text' | 'html' = 'text',
+    private readonly kind: TextKind = 'text',
   ) {
+    this.language = this.wantedLanguage
+    this.wasSuspended = provider.remoteFallback
     this.translated = this.lookup()
+    this.isMissing = !this.translated
   }
 
   /** The translations, or nothing while the sources are what there is to show. */
@@ -46,34 +50,38 @@ export class TranslatedTexts {
     this.tell = tell
     const { provider } = this
     const stop = reaction(
-      () => [provider.isEnabled && provider.target, provider.remoteFallback, provider.renderDeferred],
+      () => [this.wantedLanguage, provider.remoteFallback, provider.renderDeferred],
       () => this.update(),
       { fireImmediately: true },
     )
     return () => {
       stop()
       this.latest.cancel()
-      this.isRunning = false
+      this.isMissing ||= !this.translated
     }
   }
 
-  private update() {
-    const { isEnabled, target, remoteFallback, renderDeferred } = this.provider
-    const language = isEnabled ? target : ''
-    const hasRecovered = this.wasSuspended && !remoteFallback
-    this.wasSuspended = remoteFallback
-    if (language !== this.language || hasRecovered) this.reset(language)
-    if (!isEnabled) return
-    if (this.pending && !renderDeferred) this.show(this.pending)
-    if (!this.translated && !this.pending && !this.isRunning && !this.mustWait) void this.run()
+  private get wantedLanguage(): string {
+    return this.provider.isEnabled ? this.provider.target : ''
   }
 
-  private reset(language: string) {
-    this.language = language
+  private update() {
+    const { remoteFallback, renderDeferred } = this.provider
+    const hasRecovered = this.wasSuspended && !remoteFallback
+    this.wasSuspended = remoteFallback
+    if (this.language !== this.wantedLanguage) this.begin()
+    // What has come meanwhile stays in sight until all of it is there.
+    else if (hasRecovered) this.isMissing = !this.lookup()
+    if (this.pending && !renderDeferred) this.show(this.pending)
+    if (this.isMissing && this.language !== '') void this.run()
+  }
+
+  private begin() {
+    this.language = this.wantedLanguage
     this.latest.cancel()
-    this.isRunning = false
-    this.mustWait = false
-    this.show(this.lookup())
+    const known = this.lookup()
+    this.isMissing = !known
+    this.show(known)
   }
 
   private show(texts: readonly string[] | undefined) {
@@ -85,26 +93,24 @@ export class TranslatedTexts {
 
   private lookup(): readonly string[] | undefined {
     if (!this.provider.isEnabled) return undefined
-    const found = this.sources.map((text) => (text.trim() === '' ? text : this.provider.lookupCached(text)))
-    return found.every((text) => text !== undefined) ? found : undefined
+    const found: string[] = []
+    for (const text of this.sources) {
+      const known = text.trim() === '' ? text : this.provider.lookupCached(text, this.kind)
+      if (known === undefined) return undefined
+      found.push(known)
+    }
+    return found
   }
 
   private async run() {
     const isCurrent = this.latest.start()
-    this.isRunning = true
+    this.isMissing = false
     try {
-      const texts: string[] = []
-      for (const text of this.sources) texts.push(text.trim() === '' ? text : await this.translate(text))
+      const texts = await Promise.all(this.sources.map((text) => this.translate(text)))
       if (!isCurrent()) return
-      this.isRunning = false
-      this.mustWait =
-        this.provider.remoteFallback && texts.every((text, index) => text === this.sources[index])
       if (this.provider.renderDeferred) this.pending = texts
       else this.show(texts)
     } catch (error) {
-      if (!isCurrent()) return
-      this.isRunning = false
-      this.mustWait = true
       const text = this.sources[0] ?? ''
       log.debug(
         `[KV-TRANSLATION][AppTranslatableText] failed len=${text.length}`,
@@ -113,7 +119,8 @@ export class TranslatedTexts {
     }
   }
 
-  private translate(text: string): Promise<string> {
+  private translate(text: string): string | Promise<string> {
+    if (text.trim() === '') return text
     return this.kind === 'html' ? this.provider.translateHtml(text) : this.provider.translateText(text)
   }
 }

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { TranslationProvider } from './TranslationProvider'
-import { sourceTextService } from './TranslationService'
+import { TranslationService } from './TranslationService'
 
 function open(stored: { enabled?: boolean; target?: string }, isAvailable = true) {
   const preferences = {
@@ -10,8 +10,13 @@ function open(stored: { enabled?: boolean; target?: string }, isAvailable = true
     setBool: vi.fn(async () => {}),
     setText: vi.fn(async () => {}),
   }
-  const service = { ...sourceTextService, clearCaches: vi.fn() }
-  return { preferences, service, provider: new TranslationProvider(service, () => isAvailable, preferences) }
+  const service = new TranslationService(async (_source, target, text) => `[${target}] ${text}`)
+  const clearCaches = vi.spyOn(service, 'clearCaches')
+  return {
+    preferences,
+    clearCaches,
+    provider: new TranslationProvider(service, () => isAvailable, preferences),
+  }
 }
 
 it.each([
@@ -34,10 +39,10 @@ it('is off where the build says so, whatever was stored', async () => {
 })
 
 it('keeps a choice made before the stored one was read, and saves every choice', async () => {
-  const { provider, preferences, service } = open({ enabled: true, target: 'fr' })
+  const { provider, preferences, clearCaches } = open({ enabled: true, target: 'fr' })
   await provider.setLanguage(true, 'de')
   await provider.setLanguage(true, 'de')
   expect(provider.target).toBe('de')
-  expect(service.clearCaches).toHaveBeenCalledOnce()
+  expect(clearCaches).toHaveBeenCalledOnce()
   expect(preferences.setText).toHaveBeenCalledTimes(2)
 })

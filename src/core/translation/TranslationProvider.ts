@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { isSupportedLanguage } from './supportedLanguages'
+import { type TextKind, TranslatedTexts } from './TranslatedTexts'
 import type { TranslationService } from './TranslationService'
 
 interface TranslationPreferences {
@@ -53,9 +54,15 @@ export class TranslationProvider {
   }
 
   /** The translation, if it is known without asking. */
-  lookupCached(text: string): string | undefined {
+  lookupCached(text: string, kind: TextKind = 'text'): string | undefined {
     if (!this.isEnabled || text.trim() === '') return undefined
+    if (kind === 'html') return this.service.lookupCachedHtml(text, this.target)
     return this.service.lookupCached(source, this.target, text)
+  }
+
+  /** What one place on the screen shows, in the reader's language. */
+  textsOf(sources: readonly string[], kind: TextKind): TranslatedTexts {
+    return new TranslatedTexts(this, sources, kind)
   }
 
   /** Spanish is the paper's own language: to choose it switches translation off. */

@@ -1,22 +1,148 @@
-/** Turns the paper's Spanish into another language. What it cannot translate it gives back as it was. */
-export interface TranslationService {
-  /** True while the service is out of reach: texts that are not yet translated stay in Spanish meanwhile. */
-  readonly remoteFallback: boolean
-  translate(source: string, target: string, text: string): Promise<string>
-  translateHtml(html: string, target: string): Promise<string>
-  /** What can be had without asking anybody. */
-  lookupCached(source: string, target: string, text: string): string | undefined
-  clearCaches(): void
-  /** Tells of every change of `remoteFallback`. */
-  addListener(listener: () => void): void
+import { log } from '@/core/diagnostics/log'
+import { decodeEntities } from '@/core/text/entities'
+import { applyFixedRendering, applyProperNameGlossary } from './fixedRenderings'
+import { asHtml, htmlPieces, readableAttributes, withAttributes } from './htmlPieces'
+import { isTranslatableText, splitBlanks } from './preparation'
+import { type AskTranslator, TranslatorLine } from './TranslatorLine'
+
+/** What a long visit reads comes to about a quarter of it. */
+const mostKept = 4_000
+const lineBreak = /\r?\n|\\n/
+
+/** A text in the other language, and whether that is all that can be had of it. */
+interface Rendering {
+  readonly text: string
+  readonly isWhole: boolean
 }
 
-/** For builds without a translator: every text stays in Spanish. */
-export const sourceTextService: TranslationService = {
-  remoteFallback: false,
-  translate: async (_source, _target, text) => text,
-  translateHtml: async (html) => html,
-  lookupCached: (_source, _target, text) => text,
-  clearCaches() {},
-  addListener() {},
+/**
+ * Turns the paper's Spanish into another language. Whatever goes wrong, its callers get the Spanish text; what was
+ * translated once is known from then on, and texts that are already on their way are not asked for twice.
+ */
+export class TranslationService {
+  private readonly known = new Map<string, string>()
+  private readonly onTheirWay = new Map<string, Promise<Rendering>>()
+  private readonly listeners = new Set<() => void>()
+  private readonly line: TranslatorLine
+
+  constructor(ask: AskTranslator) {
+    this.line = new TranslatorLine(ask, () => {
+      for (const listener of [...this.listeners]) listener()
+    })
+  }
+
+  /** True while the translator is out of reach: texts that are not yet translated stay in Spanish meanwhile. */
+  get remoteFallback(): boolean {
+    return this.line.isSuspended
+  }
+
+  async translate(source: string, target: string, text: string): Promise<string> {
+    return (await this.render(source, target, text)).text
+  }
+
+  async translateHtml(html: string, target: string): Promise<string> {
+    if (!html.includes('<')) return this.translate('auto', target, html)
+    const rendered = await this.once(`html ${pairKey('auto', target)}::${html}`, () =>
+      this.renderHtml(html, target),
+    )
+    return rendered.text
+  }
+
+  /** What can be had without asking anybody. */
+  lookupCached(source: string, target: string, text: string): string | undefined {
+    if (source.toLowerCase() === target.toLowerCase() || text.trim().length < 2) return text
+    return (
+      applyFixedRendering(target.toLowerCase(), text) ?? this.known.get(`${pairKey(source, target)}::${text}`)
+    )
+  }
+
+  lookupCachedHtml(html: string, target: string): string | undefined {
+    if (!html.includes('<')) return this.lookupCached('auto', target, html)
+    return this.known.get(`html ${pairKey('auto', target)}::${html}`)
+  }
+
+  clearCaches() {
+    this.known.clear()
+    this.onTheirWay.clear()
+    this.line.forget()
+  }
+
+  /** Tells of every change of `remoteFallback`. */
+  addListener(listener: () => void): () => void {
+    this.listeners.add(listener)
+    return () => this.listeners.delete(listener)
+  }
+
+  private async render(source: string, target: string, text: string): Promise<Rendering> {
+    const known = this.lookupCached(source, target, text)
+    if (known !== undefined) return { text: known, isWhole: true }
+    return this.once(`${pairKey(source, target)}::${text}`, () =>
+      this.renderLines(source.toLowerCase(), target.toLowerCase(), text),
+    )
+  }
+
+  /** Only what is whole is kept: the rest is tried again when it is next shown. */
+  private async once(key: string, work: () => Promise<Rendering>): Promise<Rendering> {
+    const known = this.known.get(key)
+    if (known !== undefined) return { text: known, isWhole: true }
+    const running = this.onTheirWay.get(key)
+    if (running) return running
+    const rendering = work()
+    this.onTheirWay.set(key, rendering)
+    const done = await rendering
+    // After a change of language somebody else may be asking under this key.
+    if (this.onTheirWay.get(key) !== rendering) return done
+    this.onTheirWay.delete(key)
+    if (done.isWhole) this.keep(key, done.text)
+    return done
+  }
+
+  private keep(key: string, text: string) {
+    if (this.known.size >= mostKept) this.known.delete(this.known.keys().next().value!)
+    this.known.set(key, text)
+  }
+
+  private async renderLines(source: string, target: string, text: string): Promise<Rendering> {
+    const lines = decodeEntities(text).split(lineBreak)
+    const rendered = await Promise.all(lines.map((line) => this.renderLine(source, target, line)))
+    const isWhole = rendered.every((line) => line !== undefined)
+    if (rendered.every((line) => line === undefined)) return { text, isWhole }
+    return { text: rendered.map((line, place) => line ?? lines[place]!).join('\n'), isWhole }
+  }
+
+  private async renderLine(source: string, target: string, line: string): Promise<string | undefined> {
+    if (!isTranslatableText(line)) return line
+    const [before, core, after] = splitBlanks(line)
+    const answer = (await this.line.translate(source, target, core))?.trim()
+    if (answer === undefined) return undefined
+    return `${before}${applyProperNameGlossary(core, target, answer) || core}${after}`
+  }
+
+  /** The tags stay, the texts between them and what they say to readers change. */
+  private async renderHtml(html: string, target: string): Promise<Rendering> {
+    const pieces = htmlPieces(html)
+    const texts = pieces.flatMap(({ written, text }) =>
+      text === undefined ? readableAttributes(written) : text,
+    )
+    const renderings = new Map<string, string>()
+    let isWhole = true
+    await Promise.all(
+      [...new Set(texts)].filter(isTranslatableText).map(async (text) => {
+        const rendering = await this.render('auto', target, text)
+        renderings.set(text, rendering.text)
+        isWhole &&= rendering.isWhole
+      }),
+    )
+    const translated = (text: string) => renderings.get(text) ?? text
+    const parts = pieces.map(({ written, text }) => {
+      if (text === undefined) return withAttributes(written, translated)
+      return translated(text) === text ? written : asHtml(translated(text))
+    })
+    if (!isWhole) log.debug(`[KV-TRANSLATION][Service] html_partly_translated len=${html.length}`)
+    return { text: parts.join(''), isWhole }
+  }
+}
+
+function pairKey(source: string, target: string): string {
+  return `${source.toLowerCase()}-${target.toLowerCase()}`
 }

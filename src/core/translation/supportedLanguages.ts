@@ -1,3 +1,5 @@
+import { plainLetters } from '@/core/text/plainLetters'
+
 /** By their codes, as Spanish speakers call them. */
 const names: Record<string, string> = {
   af: 'Afrikáans',
@@ -139,4 +141,18 @@ const names: Record<string, string> = {
 /** Whether content can be translated into it. */
 export function isSupportedLanguage(code: string): boolean {
   return Object.hasOwn(names, code.toLowerCase())
+}
+
+export interface LanguageOption {
+  readonly code: string
+  readonly name: string
+  readonly isSuggested: boolean
+}
+
+/** By their names. Sorted for whoever wants to choose, and for nobody else. */
+export function supportedLanguages(): LanguageOption[] {
+  return Object.entries(names)
+    .map(([code, name]) => ({ code, name, isSuggested: code === 'en', order: plainLetters(name) }))
+    .sort((one, other) => (one.order < other.order ? -1 : 1))
+    .map(({ order: _, ...option }) => option)
 }

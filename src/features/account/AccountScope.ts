@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
+import type { Late } from '@/core/async/Late'
 import type { Environment } from '@/core/config/environment'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ThemeProvider } from '@/ui/theme'
 import type { Account } from './Account'
@@ -18,7 +20,8 @@ export interface AccountServices extends Account {
   version: string
   /** The sheet for the size of the letters in articles. */
   renderTextSize: (isOpen: boolean, onClose: () => void) => ReactNode
-  openTranslationSettings?: () => void
+  /** Comes with the first reader who wants another language. */
+  translation: Pick<Late<TranslationProvider>, 'load'>
   /** Opens a page of the newspaper's site inside the app; `extra` says where "back" leads from it. */
   openWebPage: (address: string, extra?: Readonly<Record<string, unknown>>) => void
   /** Tells the analytics what was chosen in the profile. */

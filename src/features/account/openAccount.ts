@@ -15,7 +15,7 @@ import { ProfileMenuProvider } from './profile/ProfileMenuProvider'
 
 interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
   account: Account
-  app: Pick<AccountServices, 'theme'> & {
+  app: Pick<AccountServices, 'theme' | 'translation'> & {
     analytics: AnalyticsService
     config: RemoteConfigService
     environment: Environment
@@ -39,18 +39,19 @@ export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds)
     preferences,
     router,
     theme,
+    translation,
   } = app
   return {
     ...account,
     environment,
     preferences,
     theme,
+    translation,
     menu: new ProfileMenuProvider({
       environment,
       hasScreen,
       hasNotificationSettings: () => config.getFlag('home_notification_center_enabled'),
-      // Comes with the sheet that chooses a language.
-      hasTranslation: () => false,
+      hasTranslation: () => config.getFlag('content_translation_enabled'),
     }),
     developerOptions: new DeveloperOptionsStore(preferences, firebase),
     version: installedPackage.version ?? '1.0.0',

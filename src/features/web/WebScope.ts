@@ -29,7 +29,8 @@ export interface WebServices {
   analytics: AnalyticsService
   soundFloor: SoundFloor
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
-  translation: TranslationProvider | undefined
+  /** Observable: it comes when the reader chooses another language than Spanish. */
+  readonly translation: TranslationProvider | undefined
   /** Scheme and host of the site. */
   siteOrigin: string
   /** Follows a link by the app's rules. */

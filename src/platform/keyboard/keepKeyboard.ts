@@ -1,13 +1,14 @@
 const scrollingKeys = new Set(['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End', ' '])
 
-/** The part of a page that moves under its bars. */
+/** The part of a page that moves under its bars; a page of the site inside it moves by itself. */
 function scrollerIn(page: Element): HTMLElement | undefined {
   return [...page.querySelectorAll<HTMLElement>('*')].find(
     (element) =>
-      element.scrollHeight > element.clientHeight + 1 &&
-      element.clientHeight > 0 &&
-      /auto|scroll/.test(getComputedStyle(element).overflowY) &&
-      element.checkVisibility({ visibilityProperty: true }),
+      (element.matches('iframe:not([sandbox])') && element.clientHeight > innerHeight / 2) ||
+      (element.scrollHeight > element.clientHeight + 1 &&
+        element.clientHeight > 0 &&
+        /auto|scroll/.test(getComputedStyle(element).overflowY) &&
+        element.checkVisibility({ visibilityProperty: true })),
   )
 }
 

@@ -4,3 +4,6 @@ export const chosen = (isChosen: boolean | undefined) =>
 
 /** By this name texts take it as well. iPhones know no such places: `announce` speaks for them. */
 export const tellsChanges = { accessibilityLiveRegion: 'polite' } as const
+
+/** A control has one role there. Who listens jumps from heading to heading; that a card opens is said by its hint. */
+export const headlineRole = 'heading'

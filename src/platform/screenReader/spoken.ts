@@ -3,3 +3,6 @@ export const chosen = (isChosen: boolean | undefined) => ({ 'aria-pressed': isCh
 
 /** What changes here is said as soon as the reader pauses. */
 export const tellsChanges = { 'aria-live': 'polite' } as const
+
+/** A card is a link inside a heading. */
+export const headlineRole = undefined

@@ -1,3 +1,4 @@
+import type { ExpressionSpecification } from '@maplibre/maplibre-gl-style-spec'
 import {
   type CameraRef,
   Camera as CameraView,
@@ -33,7 +34,7 @@ export function MapView(props: MapProps) {
   const [resting, setResting] = useState<{ camera: Camera; size: Size }>()
   const camera = useRef<Camera>(undefined)
   const view = useRef<CameraRef>(null)
-  const collection = useMemo(() => areas && collectionOf(areas), [areas])
+  const collection = useOutlines(areas ?? [])
   const style = useMemo(() => groundOf(background), [background])
 
   useImperativeHandle(controls, () => ({
@@ -93,18 +94,25 @@ export function MapView(props: MapProps) {
               <Layer id="streets" type="raster" />
             </RasterSource>
           )}
-          {collection && (
+          {areas !== undefined && areas.length > 0 && (
             <GeoJSONSource id="areas" data={collection} tolerance={0.3}>
               <Layer
                 id="fills"
                 type="fill"
-                paint={{ 'fill-color': ['get', 'fill'], 'fill-antialias': false }}
+                paint={{ 'fill-color': byArea(areas, ({ fill }) => fill), 'fill-antialias': false }}
               />
               <Layer
                 id="borders"
                 type="line"
-                layout={{ 'line-join': 'round', 'line-cap': 'round', 'line-sort-key': ['get', 'rank'] }}
-                paint={{ 'line-color': ['get', 'border'], 'line-width': ['get', 'borderWidth'] }}
+                layout={{
+                  'line-join': 'round',
+                  'line-cap': 'round',
+                  'line-sort-key': byArea(areas, (_, rank) => rank),
+                }}
+                paint={{
+                  'line-color': byArea(areas, ({ border }) => border),
+                  'line-width': byArea(areas, ({ borderWidth }) => borderWidth),
+                }}
               />
             </GeoJSONSource>
           )}
@@ -133,15 +141,36 @@ const edgesOf = ({ southWest, northEast }: GeoBounds): [number, number, number, 
   northEast.latitude,
 ]
 
+/** Outlines cross over to the map once; a new colour is a few words. */
+function useOutlines(areas: readonly MapArea[]): GeoJSON.FeatureCollection {
+  const last = useRef({ outlines: new Map<string, MapArea['polygons']>(), collection: collectionOf([]) })
+  const { outlines } = last.current
+  if (areas.length !== outlines.size || areas.some(({ id, polygons }) => outlines.get(id) !== polygons))
+    last.current = {
+      outlines: new Map(areas.map(({ id, polygons }) => [id, polygons])),
+      collection: collectionOf(areas),
+    }
+  return last.current.collection
+}
+
+/** Tells the map's own language which area gets what. */
+function byArea<Value extends string | number>(
+  areas: readonly MapArea[],
+  lookOf: (area: MapArea, rank: number) => Value,
+): ExpressionSpecification {
+  const values = areas.map(lookOf)
+  const cases = areas.flatMap(({ id }, rank) => [id, values[rank]!])
+  return ['match', ['get', 'area'], ...cases, values[0]!] as unknown as ExpressionSpecification
+}
+
 function collectionOf(areas: readonly MapArea[]): GeoJSON.FeatureCollection {
-  const features = areas.map(({ id, polygons, ...look }, rank): GeoJSON.Feature => {
+  const features = areas.map(({ id, polygons }): GeoJSON.Feature => {
     const coordinates = polygons.map(({ outerRing, holes }) =>
       [outerRing, ...holes].map((ring) => ring.map(({ latitude, longitude }) => [longitude, latitude])),
     )
     return {
       type: 'Feature',
-      id,
-      properties: { ...look, rank },
+      properties: { area: id },
       geometry: { type: 'MultiPolygon', coordinates },
     }
   })

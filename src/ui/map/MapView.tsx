@@ -80,7 +80,8 @@ const roomStyle = {
   position: 'relative',
   flex: 1,
   minHeight: 0,
-  overflow: 'hidden',
+  // What is only hidden would still be scrolled to a button on a pin that stands half outside.
+  overflow: globalThis.CSS?.supports('overflow', 'clip') ? 'clip' : 'hidden',
   userSelect: 'none',
   // Around the edge there is no room for a line.
   outlineOffset: -3,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-/** On phones a control has one role, and that of a link says more. */
+/** On phones a control has one role: cards are headings themselves. */
 export function HeadingAround({ children }: { level: number; name?: string; children: ReactNode }) {
   return children
 }

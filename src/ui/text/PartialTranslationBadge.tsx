@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { radius, space, useTheme } from '@/ui/theme'
-import { AppText } from './AppText'
+import { AppTranslatableText } from './AppTranslatableText'
 import { font } from './fonts'
 import { useTranslation } from './translation/TranslationScope'
 
@@ -16,9 +16,9 @@ export const PartialTranslationBadge = observer(function PartialTranslationBadge
       <View style={[StyleSheet.absoluteFill, styles.ground, { backgroundColor: roles.accent }]} />
       <View style={[StyleSheet.absoluteFill, styles.outline, { borderColor: roles.accent }]} />
       <Icon name="translate" size={14} color={roles.accent} />
-      <AppText variant="caption" tone="accent" style={font('IBMPlexSans', 500)}>
+      <AppTranslatableText variant="caption" tone="accent" style={font('IBMPlexSans', 500)}>
         Traducción parcial por conexión
-      </AppText>
+      </AppTranslatableText>
     </View>
   )
 })

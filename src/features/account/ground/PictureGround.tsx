@@ -4,7 +4,7 @@ import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { Fade } from '@/ui/layout/Fade'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
-import { FixedTheme, space, useScreen } from '@/ui/theme'
+import { FixedTheme, radius, space, useScreen } from '@/ui/theme'
 import { accountPictures } from './accountPictures'
 import { FormScroll } from './FormScroll'
 import { groundColor, groundTheme } from './groundTheme'
@@ -60,5 +60,11 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: groundColor() },
   column: { paddingHorizontal: 24, gap: space.l },
   onTablet: { width: '100%', maxWidth: 448, alignSelf: 'center' },
-  bar: { position: 'absolute', left: space.s, right: space.s },
+  // On a ground of its own: the sky is as pale as the arrow.
+  bar: {
+    position: 'absolute',
+    left: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: groundColor(0.6),
+  },
 })

@@ -14,6 +14,7 @@ import { readingWidth, space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { AnonymousUserView } from './AnonymousUserView'
 import { currentLocationText } from './currentLocationText'
+import { LanguageSelectionSheet } from './LanguageSelectionSheet'
 import { ProfileHeaderCard } from './ProfileHeaderCard'
 import { entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
 import { SwitchRow } from './SwitchRow'
@@ -31,7 +32,7 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
   const { analytics, session, menu, preferences, theme, version, renderTextSize } = useAccount()
   const { isActive } = usePage()
   const { roles } = useTheme()
-  const { open, signOut, isTextSizeOpen, closeTextSize } = useProfileActions()
+  const { open, signOut, isTextSizeOpen, closeTextSize, ...languages } = useProfileActions()
   const [isLeaving, setIsLeaving] = useState(false)
   usePageTitle('Preferencias')
 
@@ -110,6 +111,13 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
         </AppText>
       </ScrollView>
       {renderTextSize(isTextSizeOpen, closeTextSize)}
+      {languages.translator && (
+        <LanguageSelectionSheet
+          translation={languages.translator}
+          isOpen={languages.isLanguageOpen}
+          onClose={languages.closeLanguages}
+        />
+      )}
     </View>
   )
 })

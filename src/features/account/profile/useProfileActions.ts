@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { within } from '@/core/async/within'
 import { seconds } from '@/core/time/durations'
+import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -20,14 +21,24 @@ const sitePatience = 4 * seconds
 
 /** What the entries of the profile do. */
 export function useProfileActions() {
-  const { analytics, session, theme, openTranslationSettings, openWebPage, logEvent, logMenuEvent } =
-    useAccount()
+  const { analytics, session, theme, translation, openWebPage, logEvent, logMenuEvent } = useAccount()
   const router = useRouter()
   const snackBars = useSnackBars()
   const isOnTop = useIsOnTop()
   const [isTextSizeOpen, setIsTextSizeOpen] = useState(false)
+  const [translator, setTranslator] = useState<TranslationProvider>()
+  const [isLanguageOpen, setIsLanguageOpen] = useState(false)
 
   const unavailable = () => snackBars.show('Opción no disponible', { isError: true })
+
+  const openLanguages = async () => {
+    try {
+      setTranslator(await translation.load())
+      setIsLanguageOpen(true)
+    } catch {
+      unavailable()
+    }
+  }
 
   const openPage = async ({ id, url }: ProfileMenuEntry) => {
     const extra = { origin: 'preferences', backPolicy: backPolicyFor(id), sectionId: id }
@@ -52,7 +63,7 @@ export function useProfileActions() {
     if (id === entryIds.games) analytics.gamesOpened(facts)
     if (action === 'openFontSizeSettings') setIsTextSizeOpen(true)
     else if (action === 'toggleDarkMode') theme.toggle()
-    else if (action) (openTranslationSettings ?? unavailable)()
+    else if (action) void openLanguages()
     else if (route) router.push(locationOf(route))
     else if (url) void openPage(entry)
     else unavailable()
@@ -64,5 +75,13 @@ export function useProfileActions() {
     router.goNamed('tour')
   }
 
-  return { open, signOut, isTextSizeOpen, closeTextSize: () => setIsTextSizeOpen(false) }
+  return {
+    open,
+    signOut,
+    isTextSizeOpen,
+    closeTextSize: () => setIsTextSizeOpen(false),
+    translator,
+    isLanguageOpen,
+    closeLanguages: () => setIsLanguageOpen(false),
+  }
 }

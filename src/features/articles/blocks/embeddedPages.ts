@@ -1,5 +1,5 @@
+import { decodeEntities } from '@/core/text/entities'
 import type { SocialNetwork } from '@/features/embeds/model/networks'
-import { decodeEntities } from '@/features/news/html/entities'
 
 const networks = {
   twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },

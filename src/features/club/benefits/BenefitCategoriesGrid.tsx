@@ -50,8 +50,9 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
+    // As wide as its words need, so that large letters find room too.
     flexGrow: 1,
-    flexBasis: 150,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
@@ -60,6 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
   },
   badge: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
-  label: { flex: 1, fontSize: 13, lineHeight: 17 },
+  label: { flexShrink: 1, fontSize: 13, lineHeight: 17 },
   pressed: { opacity: 0.7 },
 })

@@ -47,7 +47,7 @@ export const DiscountCode = observer(function DiscountCode({
       <AppTranslatableText variant="kicker" style={styles.white}>
         Código de descuento
       </AppTranslatableText>
-      <AppText selectable variant="display" adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
+      <AppText selectable variant="display" style={styles.code}>
         {codigoDescuento}
       </AppText>
       <AppText variant="caption" style={styles.white}>
@@ -71,5 +71,6 @@ const styles = StyleSheet.create({
   left: { left: -13 },
   right: { right: -13 },
   white: { color: '#FFFFFF', textAlign: 'center' },
-  code: { color: '#FFFFFF', letterSpacing: 2 },
+  // Never cut: in large letters it goes on in the next line.
+  code: { color: '#FFFFFF', letterSpacing: 1.5, textAlign: 'center' },
 })

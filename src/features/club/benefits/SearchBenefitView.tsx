@@ -34,7 +34,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
   const isOver = searched !== '' && !isSearching
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      <BackArrowAppBar onBack={router.back} title="Buscar beneficios" />
+      <BackArrowAppBar onBack={router.back} title="Club Brisala" />
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={[styles.content, { marginHorizontal }]}>
           <BenefitSearchBox value={text} onChange={change} />

@@ -26,7 +26,7 @@ export function DocumentFields({ type, number, onChange, error, disabled, onSubm
           {typeDocuments.map((each) => (
             <Chip
               key={each.id}
-              label={`${each.nameShort} · ${each.name}`}
+              label={`${each.nameShort} · ${each.kind}`}
               selected={each === type}
               disabled={disabled}
               onPress={() => onChange(each, fittingDocument(number, each))}

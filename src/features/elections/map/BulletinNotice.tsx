@@ -49,7 +49,9 @@ const start = { scaleX: 0 }
 const end = { scaleX: 1 }
 
 const styles = StyleSheet.create({
+  /** Whoever touches the map below it means the map. */
   notice: {
+    pointerEvents: 'box-none',
     flexDirection: 'row',
     alignItems: 'center',
     maxWidth: 340,
@@ -60,6 +62,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 12px rgba(0, 0, 0, 0.25)',
   },
   words: {
+    pointerEvents: 'none',
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -69,6 +72,7 @@ const styles = StyleSheet.create({
   text: { ...font('IBMPlexSans', 600), flexShrink: 1, fontSize: 13, lineHeight: 18, color: '#FFFFFF' },
   close: { marginLeft: space.xs },
   track: {
+    pointerEvents: 'none',
     position: 'absolute',
     left: 0,
     right: 0,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useEffect, useRef } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import type { Camera, Insets, Size } from '@/ui/map/camera'
 import { MapPin } from '@/ui/map/MapPin'
@@ -39,6 +39,9 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   const { departments = [], selected, selectedResults, isDetail } = map
   const freeHeight = size.height - covered.top - covered.bottom
   const isLow = size.height < lowMap
+  // Phones move at once to where new limits allow: the old ones hold until the map has come back by itself.
+  const [isAway, setAway] = useState(false)
+  if (selected && !isAway) setAway(true)
 
   useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
 
@@ -46,11 +49,12 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
     <MapView
       label="Mapa de Colombia. Cada departamento tiene el color del candidato con más votos."
       start={(first) => countryCamera(first, covered)}
-      limits={limitsOf(size, covered, selected !== undefined)}
+      limits={limitsOf(size, covered, isAway)}
       background={colors.ground}
       areas={areasOf(map, colors)}
       still={isDetail}
       controls={controls}
+      onRest={() => setAway(selected !== undefined)}
       onPress={(at) => {
         const department = findDepartmentUnder(at, controls.current!.camera().zoom, departments)
         if (department) map.select(department.code, 'Mapa')

@@ -72,7 +72,7 @@ export class ElectionMap {
       ),
     ]
     if (!this.departments) void this.load()
-    void this.findQuietly()
+    if (!this.ownCode) void this.findQuietly()
     return () => {
       this.isOpen = false
       this.question.answer(false)

@@ -35,7 +35,7 @@ const notices = {
 /** What lies over the map of the whole country. */
 export const MapInstruments = observer(function MapInstruments(props: MapInstrumentsProps) {
   const { map, size, cardHeight, controls } = props
-  const { settings } = useElections()
+  const { settings, position } = useElections()
   const share = useShare()
   const live = useLiveFilm()
   const { departments = [], selectedCode, ownCode, notice, results } = map
@@ -91,7 +91,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
             })
           }
           isLive={live?.isOn ?? false}
-          onMyLocation={() => void map.findMe()}
+          onMyLocation={position.position && (() => void map.findMe())}
           isLocationSelected={ownCode !== undefined && ownCode === selectedCode}
           onToggleOptions={map.toggleFilter}
           isFilterOpen={map.isFilterOpen}
@@ -104,7 +104,8 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
 const styles = StyleSheet.create({
   top: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
   notice: { alignItems: 'center', paddingHorizontal: space.m, pointerEvents: 'box-none' },
-  atStart: { alignItems: 'flex-start' },
+  // Beside the country, which is narrow there.
+  atStart: { alignItems: 'flex-start', maxWidth: 280 },
   foot: {
     position: 'absolute',
     left: space.m,

@@ -12,7 +12,8 @@ interface MapOptionsColumnProps {
   /** Left out when the newsroom is not on air. */
   onLiveVideo?: () => void
   isLive: boolean
-  onMyLocation: () => void
+  /** Left out where the device finds no positions. */
+  onMyLocation?: () => void
   /** The department on the map is the reader's own. */
   isLocationSelected: boolean
   onToggleOptions: () => void
@@ -21,7 +22,7 @@ interface MapOptionsColumnProps {
 
 /** What can be done with the map, besides touching it. */
 export function MapOptionsColumn(props: MapOptionsColumnProps) {
-  const { onZoom, onLiveVideo, isLive, isLocationSelected, isFilterOpen } = props
+  const { onZoom, onLiveVideo, onMyLocation, isLive, isLocationSelected, isFilterOpen } = props
   const { roles } = useTheme()
   return (
     <View style={[styles.column, props.isRow && styles.row]}>
@@ -40,12 +41,14 @@ export function MapOptionsColumn(props: MapOptionsColumnProps) {
           onPress={onLiveVideo}
         />
       )}
-      <MapOptionButton
-        icon="location"
-        label="Mi ubicación"
-        isActive={isLocationSelected}
-        onPress={props.onMyLocation}
-      />
+      {onMyLocation && (
+        <MapOptionButton
+          icon="location"
+          label="Mi ubicación"
+          isActive={isLocationSelected}
+          onPress={onMyLocation}
+        />
+      )}
       <MapOptionButton
         icon={isFilterOpen ? 'close' : 'filter'}
         label="Opciones del mapa"

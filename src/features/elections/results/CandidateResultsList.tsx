@@ -75,7 +75,7 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
 }
 
 /** The same for all, so that nothing below moves when they change places. */
-export const candidateRowHeight = 80
+export const candidateRowHeight = 84
 
 const styles = StyleSheet.create({
   row: {

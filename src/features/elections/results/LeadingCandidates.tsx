@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   smallPercent: { fontSize: 29 },
   name: { ...font('PublicoHeadline', 800) },
   mate: { marginTop: 6 },
-  party: { marginTop: 6 },
+  party: { marginTop: 6, marginBottom: space.s },
   votes: { marginTop: 'auto', paddingTop: space.s, borderTopWidth: 1 },
   figure: { ...font('IBMPlexSans', 700) },
 })

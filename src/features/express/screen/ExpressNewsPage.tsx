@@ -63,6 +63,21 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
           aria-hidden={!isCurrent}
         >
           <View style={styles.row}>
+            {/* Heard first, though the buttons stand before it. */}
+            <Pressable
+              role="link"
+              accessibilityHint="Doble toque para abrir la noticia"
+              onPress={() => openArticle(item, position, isInHome)}
+              style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+            >
+              <AppText
+                role="heading"
+                numberOfLines={isLow ? 2 : undefined}
+                style={publicoHeadlineExtraBoldStyle('#FFFFFF', isWide ? 28 : isLow ? 18 : 22)}
+              >
+                {item.title}
+              </AppText>
+            </Pressable>
             <View style={[styles.icons, isLow && styles.iconRow]}>
               {canListen && (
                 <IconButton
@@ -86,20 +101,6 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
                 />
               </View>
             </View>
-            <Pressable
-              role="link"
-              accessibilityHint="Doble toque para abrir la noticia"
-              onPress={() => openArticle(item, position, isInHome)}
-              style={({ pressed }) => [styles.title, pressed && styles.pressed]}
-            >
-              <AppText
-                role="heading"
-                numberOfLines={isLow ? 2 : undefined}
-                style={publicoHeadlineExtraBoldStyle('#FFFFFF', isWide ? 28 : isLow ? 18 : 22)}
-              >
-                {item.title}
-              </AppText>
-            </Pressable>
           </View>
           <View style={styles.actions}>
             {isSpoken && (
@@ -164,7 +165,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginHorizontal: 'auto',
   },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 14 },
+  row: { flexDirection: 'row-reverse', alignItems: 'flex-end', gap: 14 },
   icons: { gap: 10 },
   iconRow: { flexDirection: 'row' },
   icon: { backgroundColor: 'rgba(0, 10, 20, 0.46)', borderRadius: radius.pill },

@@ -89,6 +89,9 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
       accessibilityLabel={oneLine(tab.label)}
       accessibilityHint={tabAccessibilityText(tab.label, isSelected)}
       aria-selected={isSelected}
+      // The names keep their size; iPhones show them large under a long press.
+      accessibilityShowsLargeContentViewer
+      accessibilityLargeContentTitle={oneLine(tab.label)}
       tabIndex={isSelected ? 0 : -1}
       onPress={onPress}
       style={({ pressed }) => [isAtSide ? styles.beside : styles.tab, pressed && styles.pressed]}

@@ -1,4 +1,4 @@
-import { decodeEntities } from './entities'
+import { decodeEntities } from '@/core/text/entities'
 import { htmlTokens } from './htmlTokens'
 
 export type Attributes = ReadonlyMap<string, string>

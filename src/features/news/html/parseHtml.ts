@@ -1,5 +1,5 @@
+import { decodeEntities } from '@/core/text/entities'
 import { isRefusedAddress, schemeOf } from '@/platform/openAddress/isRefusedAddress'
-import { decodeEntities } from './entities'
 import { htmlTokens } from './htmlTokens'
 
 /** A stretch of text in one style. */

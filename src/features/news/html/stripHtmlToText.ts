@@ -1,4 +1,4 @@
-import { decodeEntities } from './entities'
+import { decodeEntities } from '@/core/text/entities'
 import { htmlTokens } from './htmlTokens'
 
 const gaps = /\s+/g

@@ -1,5 +1,4 @@
 import { useMemo, useSyncExternalStore } from 'react'
-import { TranslatedTexts } from '@/core/translation/TranslatedTexts'
 import { useTranslation } from './TranslationScope'
 
 const neverChanges = () => () => {}
@@ -15,10 +14,7 @@ export function useTranslations(
 ): readonly string[] | undefined {
   const provider = useTranslation()
   const wanted = sources.join('\0')
-  const texts = useMemo(
-    () => provider && new TranslatedTexts(provider, wanted.split('\0'), kind),
-    [provider, wanted, kind],
-  )
+  const texts = useMemo(() => provider?.textsOf(wanted.split('\0'), kind), [provider, wanted, kind])
   const shown = texts?.shown ?? nothing
   return useSyncExternalStore(texts?.follow ?? neverChanges, shown, shown)
 }

@@ -3,6 +3,7 @@ import { type ReactNode, useContext, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { articleAddress } from '@/features/news/model/articleAddress'
+import { headlineRole } from '@/platform/screenReader/spoken'
 import { Unheard } from '@/ui/layout/Unheard'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { HeadingAround } from '@/ui/text/HeadingAround'
@@ -49,6 +50,7 @@ export const CardPressable = observer(function CardPressable({
   return (
     <HeadingAround level={hasTitle ? 3 : 2} name={article.title}>
       <LinkPressable
+        role={headlineRole}
         address={articleAddress(article)}
         accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
         accessibilityHint={hint}

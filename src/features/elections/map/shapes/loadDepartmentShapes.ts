@@ -8,8 +8,8 @@ const rankOf = ({ code }: DepartmentShape) => (first.includes(code) ? first.inde
 
 /** The outlines are heavy, and nobody needs them who doesn't look at the map. */
 export async function loadDepartmentShapes(): Promise<DepartmentShape[]> {
-  const { default: document } = await import('../../../../../assets/map/colombia_departamentos.json')
-  return parseDepartmentShapes(document).sort(
+  const { outlines } = await import('./outlines')
+  return parseDepartmentShapes(outlines).sort(
     (one, other) =>
       rankOf(one) - rankOf(other) || (normalizeKey(one.name) < normalizeKey(other.name) ? -1 : 1),
   )

@@ -1,0 +1,198 @@
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest'
+import { chooserHeight, countryCamera } from '@/features/elections/map/cameras'
+import { loadDepartmentShapes } from '@/features/elections/map/shapes/loadDepartmentShapes'
+import { placeOf } from '@/ui/map/camera'
+import { phone, tablet, World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+/** Nothing changes unless a journey says so. */
+const count = (step: number) => world.control('POST', 'elections', { step, seconds: 3600 })
+beforeEach(() => count(8))
+const pages: Page[] = []
+afterEach(async () => {
+  for (const page of pages.splice(0)) await page.context().close()
+})
+
+async function openMap(device: BrowserContextOptions = {}) {
+  const page = await world.open('/home-interactive-map', device)
+  pages.push(page)
+  await page.getByRole('button', { name: 'Mapa nacional' }).waitFor()
+  const map = page.getByRole('region', { name: /^Mapa de Colombia/ })
+  await map.waitFor()
+  return { page, map }
+}
+
+const boxOf = async (place: Locator) => (await place.boundingBox())!
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** With a finger, where it is drawn on the map of the whole country. */
+async function touch(page: Page, map: Locator, name: string) {
+  const { x, y, width, height } = await boxOf(map)
+  const size = { width, height }
+  const { anchor } = (await loadDepartmentShapes()).find((shape) => shape.name === name)!
+  const camera = countryCamera(size, { left: 0, top: chooserHeight, right: 0, bottom: 0 })
+  const place = placeOf(anchor, camera, size)
+  await page.touchscreen.tap(x + place.x, y + place.y)
+}
+
+/** Its lines are sharp: the picture of the country is not stretched. */
+const rests = (map: Locator) =>
+  expect
+    .poll(() =>
+      map
+        .locator('svg')
+        .first()
+        .evaluate(({ style }) => style.transform),
+    )
+    .not.toContain('scale')
+/** How large the country is drawn. */
+const scaleOf = (map: Locator) =>
+  map
+    .locator('svg > g')
+    .first()
+    .evaluate((stage) => Number(/[\d.]+/.exec(stage.getAttribute('transform')!)))
+
+test.each([
+  ['a phone', phone],
+  ['a small phone', { width: 360, height: 640 }],
+  ['a phone on its side', { width: 844, height: 390 }],
+  ['a tablet', tablet],
+])('on %s every department can be touched, and its card is whole', async (_, viewport) => {
+  const { page, map } = await openMap({ viewport })
+  for (const name of ['Quindío', 'San Andrés', 'La Guajira', 'Amazonas', 'Bogotá']) {
+    await rests(map)
+    await touch(page, map, name)
+    const card = page.getByRole('dialog', { name: `Resultados en ${name}` })
+    await card.waitFor()
+    const room = await boxOf(map)
+    await expect
+      .poll(async () => {
+        const { x, y, width, height } = await boxOf(card)
+        const isWhole = y >= room.y && y + height < room.y + room.height && x >= room.x
+        const aside = Math.round(x + width / 2 - room.x - room.width / 2)
+        return { name, isWhole, aside: Math.abs(aside) < 3 ? 0 : aside }
+      })
+      .toEqual({ name, isWhole: true, aside: 0 })
+    await card.getByRole('button', { name: 'Cerrar' }).click()
+    await card.waitFor({ state: 'detached' })
+    await page.waitForTimeout(700)
+  }
+})
+
+test('a reader goes from the map to all results, a new bulletin comes, and the way back leads to the map', async () => {
+  const { page, map } = await openMap()
+  await touch(page, map, 'Antioquia')
+  await button(page, 'Ver todos').click()
+  const panel = page.getByRole('list').filter({ hasText: 'VP:' })
+  await panel.waitFor()
+  const before = await panel.textContent()
+  await count(12)
+  // Whoever comes back to the app is told the newest at once.
+  await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))")
+  await page.getByText('Último boletín actualizado').waitFor({ timeout: 90_000 })
+  expect(await panel.textContent()).not.toBe(before)
+  await page.getByRole('heading', { name: 'BOLETÍN ANTIOQUIA' }).waitFor()
+  await page.goBack()
+  await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
+  await button(page, 'Mapa nacional').click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+}, 150_000)
+
+test('with a filter only those departments can be chosen where its candidate leads', async () => {
+  const { page } = await openMap()
+  await button(page, 'Opciones del mapa').click()
+  const chips = page.getByRole('group', { name: 'Departamentos' }).getByRole('button')
+  const open = () => chips.and(page.locator(':enabled')).count()
+  expect(await open()).toBe(34)
+  await button(page, 'Celio Guarnizo Amado').click()
+  await page.getByText('no lidera ningún departamento').waitFor()
+  expect(await open()).toBe(1)
+  await button(page, 'Opciones del mapa').click()
+  expect(await open()).toBe(34)
+})
+
+test('double taps, keys and the wheel bring the map closer, and its lines are sharp when it rests', async () => {
+  const { page, map } = await openMap()
+  await rests(map)
+  const start = await scaleOf(map)
+  const { x, y, width, height } = await boxOf(map)
+  // Beside the country, where there is nothing to choose.
+  const sea = [x + 30, y + height - 60] as const
+  await page.touchscreen.tap(...sea)
+  await page.touchscreen.tap(...sea)
+  await expect.poll(() => scaleOf(map), { timeout: 20_000 }).toBeCloseTo(2 * start, 2)
+  await rests(map)
+  await map.focus()
+  await page.keyboard.press('-')
+  await expect.poll(() => scaleOf(map), { timeout: 20_000 }).toBeCloseTo(start, 2)
+  await page.keyboard.down('ArrowRight')
+  await page.waitForTimeout(200)
+  await page.keyboard.up('ArrowRight')
+  await page.mouse.move(x + width / 2, y + height / 2)
+  await page.mouse.wheel(0, -210)
+  await expect.poll(() => scaleOf(map), { timeout: 20_000 }).toBeCloseTo(2 * start, 2)
+})
+
+test('"Mi ubicación" explains itself, takes a no for an answer, and finds a reader on the islands', async () => {
+  const { page } = await openMap({ geolocation: { latitude: 12.5836, longitude: -81.7112 } })
+  await button(page, 'Mi ubicación').click()
+  await button(page, 'Configurar más tarde').click()
+  await page.getByText('Personaliza tu experiencia electoral').waitFor({ state: 'detached' })
+  expect(await page.getByRole('dialog').count()).toBe(0)
+  await button(page, 'Mi ubicación').click()
+  await page.context().grantPermissions(['geolocation'])
+  await button(page, 'Activar ubicación').click()
+  await page.getByRole('dialog', { name: 'Resultados en San Andrés' }).waitFor()
+  await page.getByRole('button', { name: 'San Andrés, tu ubicación' }).waitFor()
+})
+
+test('who is abroad sees the capital', async () => {
+  const { page } = await openMap({
+    geolocation: { latitude: 40.4168, longitude: -3.7038 },
+    permissions: ['geolocation'],
+  })
+  await page.getByRole('button', { name: 'Bogotá, tu ubicación' }).waitFor()
+  await button(page, 'Mi ubicación').click()
+  await page.getByRole('dialog', { name: 'Resultados en Bogotá' }).waitFor()
+})
+
+test('the live film goes along small, and other films play afterwards', async () => {
+  const page = await world.open('/home')
+  pages.push(page)
+  // Browsers on phones have no small windows of their own.
+  await page.addInitScript('delete window.documentPictureInPicture')
+  await page.goto('/home-interactive-map')
+  await button(page, 'Reproducir').click()
+  const playing = async () => {
+    const frames = page.frames().filter((frame) => frame.url().includes('/embed/'))
+    const states = frames.map((frame) => frame.evaluate('movie_player.getPlayerState()').catch(() => 0))
+    return (await Promise.all(states)).filter((state) => state === 1).length
+  }
+  const patience = { timeout: 30_000, interval: 100 }
+  await expect.poll(playing, patience).toBe(1)
+  // The map goes on working below it.
+  await button(page, 'Antioquia').click()
+  await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
+  await button(page, 'Video en vivo activo').click()
+  await expect.poll(playing, patience).toBe(0)
+  const feed = await (await fetch(`${world.origin}/servicios/feeds/videos-verticales`)).json()
+  await page.evaluate(`history.pushState(null, '', '/home')`)
+  await page.goto(`/home/article-detail/${feed.data.items[0].id}`)
+  await page.getByRole('button', { name: /^Reproducir video/ }).click()
+  await expect.poll(playing, patience).toBe(1)
+})
+
+test('readers who listen get the same results as a list', async () => {
+  const { page } = await openMap()
+  const list = page.getByRole('list', { name: 'Resultados por departamento' })
+  expect(await list.getByRole('listitem').count()).toBe(33)
+  const text = await list.getByRole('button', { name: /^Vaupés/ }).textContent()
+  expect(text).toMatch(/empate entre .+ y .+/)
+  await list.getByRole('button', { name: /^Chocó/ }).dispatchEvent('click')
+  await page.getByRole('heading', { name: 'BOLETÍN CHOCÓ' }).waitFor()
+})

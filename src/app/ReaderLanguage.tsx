@@ -1,0 +1,13 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect } from 'react'
+import { TranslationScope } from '@/ui/text/translation/TranslationScope'
+import { useServices } from './services/ServicesScope'
+
+/** All texts below are in the reader's language. What translates them comes for those who have chosen another one. */
+export const ReaderLanguage = observer(function ReaderLanguage({ children }: { children: ReactNode }) {
+  const { translation, preferences } = useServices()
+  useEffect(() => {
+    if (preferences.getBool('translation_enabled')) translation.do(() => {})
+  }, [translation, preferences])
+  return <TranslationScope value={translation.value}>{children}</TranslationScope>
+})

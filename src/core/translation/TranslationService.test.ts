@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { TranslationService } from './TranslationService'
+import { type AskTranslator, Untranslatable } from './TranslatorLine'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const shout: AskTranslator = async (_source, _target, text) => text.toUpperCase()
+
+function open(answer: AskTranslator = shout) {
+  const ask = vi.fn(answer)
+  const service = new TranslationService(ask)
+  return { ask, service, asked: () => ask.mock.calls.map(([, , text]) => text) }
+}
+
+const failing = async () => {
+  throw new Error('timed out')
+}
+
+it('asks for what a page shows at once in one request, for equal texts once, and never again', async () => {
+  const { service, asked } = open()
+  const texts = ['Sube el café', 'Baja el dólar', 'Sube el café']
+  const translate = () => Promise.all(texts.map((text) => service.translate('auto', 'EN', text)))
+  expect(await translate()).toEqual(['SUBE EL CAFÉ', 'BAJA EL DÓLAR', 'SUBE EL CAFÉ'])
+  await translate()
+  expect(asked()).toEqual(['Sube el café\nBaja el dólar'])
+  expect(service.lookupCached('auto', 'en', 'Baja el dólar')).toBe('BAJA EL DÓLAR')
+})
+
+it.each([
+  ['keeps the blanks around a text', '  Hola a todos ', '  HOLA A TODOS '],
+  ['keeps empty lines', 'Una cosa\r\n\r\nOtra cosa', 'UNA COSA\n\nOTRA COSA'],
+  ['reads written line breaks', 'Una cosa\\nOtra cosa', 'UNA COSA\nOTRA COSA'],
+  ['leaves one letter alone', 'a', 'a'],
+  ['leaves prices and telephone numbers alone', '(601) 426-8000', '(601) 426-8000'],
+  ['leaves addresses alone', 'https://kovarelo.example/a', 'https://kovarelo.example/a'],
+])('%s', async (_what, text, expected) => {
+  expect(await open().service.translate('auto', 'en', text)).toBe(expected)
+})
+
+it('asks text by text when the answer has other lines than the question', async () => {
+  const { service, asked } = open(async (_source, _target, text) => text.replace('\n', ' ').toUpperCase())
+  const both = Promise.all(['Uno solo', 'Dos cosas'].map((text) => service.translate('auto', 'en', text)))
+  expect(await both).toEqual(['UNO SOLO', 'DOS COSAS'])
+  expect(asked()).toEqual(['Uno solo\nDos cosas', 'Uno solo', 'Dos cosas'])
+})
+
+it('lets one text that nobody can translate spoil nothing but itself', async () => {
+  const { service } = open(async (source, target, text, signal) => {
+    if (text.includes('Malo')) throw new Untranslatable()
+    return shout(source, target, text, signal)
+  })
+  const both = Promise.all(['Malo de veras', 'Bueno'].map((text) => service.translate('auto', 'en', text)))
+  expect(await both).toEqual(['Malo de veras', 'BUENO'])
+  expect(service.remoteFallback).toBe(false)
+})
+
+it('gives Spanish while the translator is gone, leaves it in peace, and comes back by itself', async () => {
+  let isGone = true
+  const { service, ask } = open(async (source, target, text, signal) =>
+    isGone ? failing() : shout(source, target, text, signal),
+  )
+  const listener = vi.fn()
+  service.addListener(listener)
+  const text = service.translate('auto', 'en', 'Hola a todos')
+  await vi.advanceTimersByTimeAsync(4_000)
+  expect(await text).toBe('Hola a todos')
+  expect(service.remoteFallback).toBe(true)
+  const attempts = ask.mock.calls.length
+  expect(await service.translate('auto', 'en', 'Otra cosa')).toBe('Otra cosa')
+  expect(ask).toHaveBeenCalledTimes(attempts)
+  isGone = false
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(listener).toHaveBeenCalledTimes(2)
+  expect(await service.translate('auto', 'en', 'Hola a todos')).toBe('HOLA A TODOS')
+})
+
+it('a short failure costs nobody anything', async () => {
+  let attempts = 0
+  const { service } = open(async (source, target, text, signal) =>
+    ++attempts < 3 ? failing() : shout(source, target, text, signal),
+  )
+  const text = service.translate('auto', 'en', 'Hola a todos')
+  await vi.advanceTimersByTimeAsync(2_000)
+  expect(await text).toBe('HOLA A TODOS')
+  expect(service.remoteFallback).toBe(false)
+})
+
+it('drops what was asked for in a language that the reader has left', async () => {
+  const { service, ask } = open(
+    (_source, target, text, signal) =>
+      new Promise((resolve, reject) => {
+        if (target === 'fr') resolve(text.toUpperCase())
+        signal.addEventListener('abort', () => reject(new Error('aborted')))
+      }),
+  )
+  const left = [1, 2, 3].map((each) => service.translate('auto', 'en', `Noticia larga ${each}`))
+  await Promise.resolve()
+  service.clearCaches()
+  expect(await service.translate('auto', 'fr', 'Noticia')).toBe('NOTICIA')
+  expect(await Promise.all(left)).toEqual(['Noticia larga 1', 'Noticia larga 2', 'Noticia larga 3'])
+  expect(ask).toHaveBeenCalledTimes(2)
+  expect(service.remoteFallback).toBe(false)
+})
+
+it.each([
+  ['<p>Hola <b>a todos</b>, 2026</p>', '<p>HOLA <b>A TODOS</b>, 2026</p>'],
+  ['<p>Menos de &lt; 5 casos</p>', '<p>MENOS DE &lt; 5 CASOS</p>'],
+  ['&lt;b&gt;Nuevo&lt;/b&gt; <i>aquí</i>', '<b>NUEVO</b> <i>AQUÍ</i>'],
+  ['<p>Ríos &amp; mares</p>', '<p>RÍOS &amp; MARES</p>'],
+  ['<img src="/hola" alt="Un río" title="">Y nada más', '<img src="/hola" alt="UN RÍO" title="">Y NADA MÁS'],
+  ['<p>3 < 5 siempre', '<p>3 &lt; 5 SIEMPRE'],
+])('translates what stands between the tags of %s', async (html, expected) => {
+  const { service } = open()
+  expect(await service.translateHtml(html, 'en')).toBe(expected)
+  expect(service.lookupCachedHtml(html, 'en')).toBe(expected)
+})
+
+it('reads broken markup in one go', () => {
+  vi.useRealTimers()
+  const began = performance.now()
+  void open().service.translateHtml('<a '.repeat(100_000), 'en')
+  expect(performance.now() - began).toBeLessThan(500)
+})

@@ -1,0 +1,34 @@
+import { timeLimitSignal } from '@/core/network/client/timeLimitSignal'
+import { seconds } from '@/core/time/durations'
+import { type AskTranslator, Untranslatable } from './TranslatorLine'
+
+const patience = 4 * seconds
+/** These say that the translator is busy or tired, not that the text is at fault. */
+const passing = [408, 425, 429]
+
+/** A public web translator, which knows nobody: no account, no cookies. */
+export function translatorAt(address: string): AskTranslator {
+  return async (source, target, text, signal) => {
+    const query = new URLSearchParams({ client: 'gtx', sl: source, tl: target, dt: 't', q: text })
+    const limit = timeLimitSignal(patience, signal)
+    try {
+      const answer = await fetch(`${address}?${query}`, { credentials: 'omit', signal: limit.signal })
+      if (answer.status >= 400 && answer.status < 500 && !passing.includes(answer.status))
+        throw new Untranslatable(`status ${answer.status}`)
+      if (answer.status !== 200) throw new Error(`status ${answer.status}`)
+      return readAnswer(await answer.json())
+    } finally {
+      limit.end()
+    }
+  }
+}
+
+/** `[[["Hello ", "Hola "], ["world", "mundo"]], null, "es"]`: the sentences, each with what it was. */
+export function readAnswer(answer: unknown): string {
+  const sentences: unknown[] = Array.isArray(answer) && Array.isArray(answer[0]) ? answer[0] : []
+  const text = sentences
+    .map((sentence) => (Array.isArray(sentence) && typeof sentence[0] === 'string' ? sentence[0] : ''))
+    .join('')
+  if (text.trim() === '') throw new Error('no translation in the answer')
+  return text
+}

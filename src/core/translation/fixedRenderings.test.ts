@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest'
+import { applyFixedRendering, applyProperNameGlossary } from './fixedRenderings'
+import { isSupportedLanguage, supportedLanguages } from './supportedLanguages'
+
+it.each([
+  ['en', 'Idioma', 'Language'],
+  ['de', 'IDIOMA  ', 'SPRACHE  '],
+  ['pt', 'Versión:', 'Versão:'],
+  ['fr', 'En\n3 minutos', 'En 3 minutes'],
+  ['en', ' *Ahora ', ' *Now '],
+  ['en', 'Hace 5 min', '5 min ago'],
+  ['de', 'hace 5 min', 'Vor 5 Min.'],
+  ['zh-cn', 'Hace 5 min', '5分钟前'],
+  ['ja', 'Hace 5 min', undefined],
+  ['fr', 'Foto: Ana Rojas', 'Photo : Ana Rojas'],
+  ['it', 'ERES Preferente', 'SEI Preferente'],
+  ['zh-tw', 'Idioma', undefined],
+  ['en', 'Algo que nadie ha dicho', undefined],
+  ['es', 'Lo que sea', 'Lo que sea'],
+])('in %s, %j is %j without asking anybody', (target, text, expected) => {
+  expect(applyFixedRendering(target, text)).toBe(expected)
+})
+
+it('writes names in Chinese as they are written there', () => {
+  expect(applyProperNameGlossary('La NASA espera', 'zh-cn', 'nasa 正在等待')).toBe(
+    '美国国家航空航天局 正在等待',
+  )
+  expect(applyProperNameGlossary('Una canasta', 'zh-cn', 'Canasta')).toBe('Canasta')
+})
+
+it('lists every language once, by its Spanish name', () => {
+  const languages = supportedLanguages()
+  expect(languages).toHaveLength(134)
+  expect(languages.slice(0, 3).map(({ name }) => name)).toEqual(['Afrikáans', 'Aimara', 'Akan'])
+  expect(languages.filter(({ isSuggested }) => isSuggested).map(({ code }) => code)).toEqual(['en'])
+  expect([isSupportedLanguage('ZH-CN'), isSupportedLanguage('pt-br')]).toEqual([true, false])
+})

@@ -1,0 +1,108 @@
+import { plainLetters } from '@/core/text/plainLetters'
+import { phraseLanguages, phrases } from './phrases'
+import { splitBlanks } from './preparation'
+
+const youAre: Record<string, string> = {
+  en: 'YOU ARE',
+  de: 'DU BIST',
+  fr: 'VOUS ÊTES',
+  it: 'SEI',
+  pt: 'VOCÊ É',
+}
+
+type TimeAgo = (count: string, unit: 'min' | 'h' | 'd') => string
+const timeAgo: Record<string, TimeAgo> = {
+  en: (count, unit) => `${count} ${unit} ago`,
+  de: (count, unit) => `Vor ${count} ${{ min: 'Min.', h: 'Std.', d: 'T.' }[unit]}`,
+  fr: (count, unit) => `Il y a ${count} ${{ min: 'min', h: 'h', d: 'j' }[unit]}`,
+  it: (count, unit) => `${count} ${{ min: 'min', h: 'h', d: 'g' }[unit]} fa`,
+  pt: (count, unit) => `Há ${count} ${unit}`,
+  'zh-cn': (count, unit) => `${count}${{ min: '分钟', h: '小时', d: '天' }[unit]}前`,
+  'zh-tw': (count, unit) => `${count}${{ min: '分鐘', h: '小時', d: '天' }[unit]}前`,
+}
+
+const photo: Record<string, string> = {
+  en: 'Photo:',
+  de: 'Foto:',
+  fr: 'Photo :',
+  it: 'Foto:',
+  pt: 'Foto:',
+  'zh-cn': '图片：',
+  'zh-tw': '圖片：',
+}
+
+/** Names that translators get wrong, as the Spanish text writes them. */
+const properNames: Record<string, Readonly<Record<string, string>>> = {
+  'zh-cn': { Ecopetrol: '哥伦比亚国家石油公司', NASA: '美国国家航空航天局', Hocol: '霍科尔' },
+  'zh-tw': { Ecopetrol: '哥倫比亞國家石油公司', NASA: '美國國家航空暨太空總署', Hocol: '霍科爾' },
+}
+
+const blanks = /[\s\u00a0]+/g
+const ago = /^hace\s+(\d+)\s*(min|h|d)$/i
+const credit = /^foto:\s*(.*)$/i
+const tier = /^ERES\s+(.+)$/
+
+/** A phrase however it is written: with or without accents and capitals, on one line or two. */
+const keyOf = (phrase: string) => plainLetters(phrase.replace(blanks, ' ').trim())
+
+let rows: Map<string, readonly string[]> | undefined
+
+function readPhrases(): Map<string, readonly string[]> {
+  const found = new Map<string, readonly string[]>()
+  for (const line of phrases.trim().split('\n')) {
+    const [spanish = '', ...renderings] = line.split('|')
+    found.set(keyOf(spanish), renderings)
+  }
+  return found
+}
+
+export function lookupUiPhrase(phrase: string, target: string): string | undefined {
+  const column = phraseLanguages.indexOf(target)
+  if (column < 0) return undefined
+  rows ??= readPhrases()
+  const rendering = rows.get(keyOf(phrase))?.[column]
+  if (!rendering) return undefined
+  return phrase.length > 1 && phrase === phrase.toUpperCase() && phrase !== phrase.toLowerCase()
+    ? rendering.toUpperCase()
+    : rendering
+}
+
+/** What is known of well-known texts, without asking anybody. */
+export function applyFixedRendering(target: string, text: string): string | undefined {
+  if (target === 'es') return text
+  const [before, whole, after] = splitBlanks(text)
+  if (whole === '') return undefined
+  const star = whole.startsWith('*') ? '*' : ''
+  const core = star ? whole.slice(1).trim() : whole
+  const rendering =
+    lookupUiPhrase(core, target) ??
+    renderTier(core, target) ??
+    renderTimeAgo(core, target) ??
+    renderPhotoCaption(core, target)
+  return rendering && `${before}${star}${rendering}${after}`
+}
+
+function renderTier(core: string, target: string): string | undefined {
+  const name = youAre[target] && tier.exec(core)?.[1]
+  return name && `${youAre[target]} ${name}`
+}
+
+function renderTimeAgo(core: string, target: string): string | undefined {
+  const [, count, unit] = ago.exec(core) ?? []
+  return count && timeAgo[target]?.(count, unit!.toLowerCase() as 'min' | 'h' | 'd')
+}
+
+/** Whose picture it is stays as it is. */
+function renderPhotoCaption(core: string, target: string): string | undefined {
+  const caption = credit.exec(core)?.[1]
+  return caption === undefined || !photo[target] ? undefined : `${photo[target]} ${caption}`.trim()
+}
+
+export function applyProperNameGlossary(source: string, target: string, translation: string): string {
+  let corrected = translation
+  for (const [name, rendering] of Object.entries(properNames[target] ?? {})) {
+    if (!source.includes(name) && !corrected.includes(name)) continue
+    corrected = corrected.replace(new RegExp(name, 'gi'), rendering)
+  }
+  return corrected
+}

@@ -1,0 +1,52 @@
+import { decodeEntities } from '@/core/text/entities'
+
+/** A tag stands as it was written; a text is what a reader sees of it. */
+export interface HtmlPiece {
+  readonly written: string
+  readonly text?: string
+}
+
+const knownTag = /&lt;(\/?(?:a|b|blockquote|br|div|em|h[1-6]|i|li|ol|p|span|strong|u|ul)\b[^&<>]*)&gt;/gi
+const readableAttribute =
+  /\b(title|alt|placeholder|aria-label|aria-description|data-caption|data-title|data-description|caption|summary)="([^"]+)"/gi
+
+/** Goes through the fragment once. A "<" that begins no tag is text, like everything that is left open. */
+export function htmlPieces(html: string): HtmlPiece[] {
+  const pieces: HtmlPiece[] = []
+  // Some editors write their tags as text.
+  const fragment = html.replace(knownTag, '<$1>')
+  const add = (written: string) => {
+    if (written !== '') pieces.push({ written, text: decodeEntities(written) })
+  }
+  let textStart = 0
+  let at = fragment.indexOf('<')
+  while (at >= 0) {
+    const end = /[a-z/!]/i.test(fragment[at + 1] ?? '') ? fragment.indexOf('>', at) : at
+    if (end < 0) break
+    if (end > at) {
+      add(fragment.slice(textStart, at))
+      pieces.push({ written: fragment.slice(at, end + 1) })
+      textStart = end + 1
+    }
+    at = fragment.indexOf('<', end + 1)
+  }
+  add(fragment.slice(textStart))
+  return pieces
+}
+
+/** What a tag says to readers who hear the page or rest on a picture. */
+export function readableAttributes(tag: string): string[] {
+  return [...tag.matchAll(readableAttribute)].map(([, , value = '']) => decodeEntities(value))
+}
+
+export function withAttributes(tag: string, translated: (text: string) => string): string {
+  return tag.replace(readableAttribute, (whole, name: string, value: string) => {
+    const text = decodeEntities(value)
+    const next = translated(text)
+    return next === text ? whole : `${name}="${asHtml(next).replaceAll('"', '&quot;')}"`
+  })
+}
+
+export function asHtml(text: string): string {
+  return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')
+}

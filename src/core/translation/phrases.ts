@@ -1,0 +1,295 @@
+/** The languages of the columns below, after the Spanish phrase. */
+export const phraseLanguages = ['en', 'de', 'fr', 'it', 'pt', 'zh-cn', 'zh-tw']
+
+/**
+ * The app's own words, as people who speak these languages write them. One line for each phrase; a missing end is asked
+ * of the translator. Accents, capitals and line breaks of the Spanish phrase don't matter.
+ */
+export const phrases = `
+Contenido|Content|Inhalte|Contenu|Contenuti|Conteúdo
+Configuración|Settings|Einstellungen|Paramètres|Impostazioni|Configurações
+Legal|Legal|Rechtliches|Mentions légales|Note legali|Informações legais
+Modo oscuro|Dark mode|Dunkler Modus|Mode sombre|Modalità scura|Modo escuro
+No disponible en algunas secciones|Not available in some sections|In einigen Rubriken nicht verfügbar|Indisponible dans certaines rubriques|Non disponibile in alcune sezioni|Não disponível em algumas seções
+Cerrar sesión|Sign out|Abmelden|Se déconnecter|Esci|Sair
+Notificaciones y alertas|Notifications and alerts|Mitteilungen und Hinweise|Notifications et alertes|Notifiche e avvisi|Notificações e alertas
+Tamaño de letra / Legibilidad|Text size / Readability|Schriftgröße / Lesbarkeit|Taille du texte / Lisibilité|Dimensione del testo / Leggibilità|Tamanho da letra / Legibilidade
+Idioma|Language|Sprache|Langue|Lingua|Idioma
+Configurar datos|Manage your details|Daten verwalten|Gérer vos données|Gestisci i tuoi dati|Configurar dados
+Artículos guardados|Saved articles|Gespeicherte Artikel|Articles enregistrés|Articoli salvati|Artigos salvos
+Lista de reproducción|Playlist|Wiedergabeliste|Liste de lecture|Playlist|Lista de reprodução
+Personaliza tus noticias|Personalize your news|Passen Sie Ihre Nachrichten an|Personnalisez vos actualités|Personalizza le tue notizie|Personalize suas notícias
+Lee solo el contenido que se ajuste a tus intereses.|Read only what matches your interests.|Lesen Sie nur, was Sie interessiert.|Ne lisez que ce qui vous intéresse.|Leggi solo ciò che ti interessa.|Leia só o que combina com seus interesses.
+Lee solo el contenido que se ajuste a tus intereses. ¡Configura a tu gusto!|Read only what matches your interests. Set it up your way!|Lesen Sie nur, was Sie interessiert. Ganz nach Ihrem Geschmack!|Ne lisez que ce qui vous intéresse. Réglez tout à votre goût !|Leggi solo ciò che ti interessa. Configura come preferisci!|Leia só o que combina com seus interesses. Configure do seu jeito!
+¡Configura a tu gusto!|Set it up your way!|Ganz nach Ihrem Geschmack!|Réglez tout à votre goût !|Configura come preferisci!|Configure do seu jeito!
+No hay categorías disponibles por ahora.|No categories available for now.|Zurzeit sind keine Kategorien verfügbar.|Aucune catégorie disponible pour le moment.|Al momento non ci sono categorie disponibili.|Não há categorias disponíveis por enquanto.
+Intenta refrescar tu configuración o vuelve más tarde.|Try refreshing your settings or come back later.|Laden Sie Ihre Einstellungen neu oder kommen Sie später wieder.|Actualisez vos paramètres ou revenez plus tard.|Prova ad aggiornare le impostazioni o torna più tardi.|Tente atualizar suas configurações ou volte mais tarde.
+Configurar notificaciones|Set up notifications|Mitteilungen einrichten|Configurer les notifications|Configura le notifiche|Configurar notificações
+Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa.|Personalize your notifications to keep up with what interests you.|Passen Sie Ihre Mitteilungen an und bleiben Sie bei Ihren Themen auf dem Laufenden.|Personnalisez vos notifications pour suivre ce qui vous intéresse.|Personalizza le notifiche per restare aggiornato su ciò che ti interessa.|Personalize suas notificações para acompanhar o que lhe interessa.
+Permitir Notificaciones|Allow notifications|Mitteilungen erlauben|Autoriser les notifications|Consenti le notifiche|Permitir notificações
+Habilitar todas|Turn all on|Alle einschalten|Tout activer|Attiva tutte|Ativar todas
+Activa los permisos de notificaciones desde los ajustes para poder elegir tus categorías favoritas.|Allow notifications in your settings to choose your favourite categories.|Erlauben Sie Mitteilungen in den Einstellungen, um Ihre Lieblingsthemen zu wählen.|Autorisez les notifications dans les réglages pour choisir vos catégories préférées.|Consenti le notifiche nelle impostazioni per scegliere le tue categorie preferite.|Permita as notificações nos ajustes para escolher suas categorias favoritas.
+Omitir|Skip|Überspringen|Passer|Salta|Pular
+Continuar|Continue|Weiter|Continuer|Continua|Continuar
+Actualizar|Update|Aktualisieren|Mettre à jour|Aggiorna|Atualizar
+Más tarde|Later|Später|Plus tard|Più tardi|Mais tarde
+Cerrar app|Close app|App schließen|Fermer l’application|Chiudi l’app|Fechar o app
+Error al reproducir el audio. Por favor, intente con otro.|We couldn’t play this audio. Please try another one.|Die Aufnahme lässt sich nicht abspielen. Bitte versuchen Sie eine andere.|Impossible de lire cet audio. Essayez-en un autre.|Impossibile riprodurre l’audio. Provane un altro.|Não foi possível reproduzir o áudio. Tente outro.
+Este audio no está disponible|This audio isn’t available|Diese Aufnahme ist nicht verfügbar|Cet audio n’est pas disponible|Questo audio non è disponibile|Este áudio não está disponível
+Error al cargar el audio. Por favor, intente con otro.|We couldn’t load this audio. Please try another one.|Die Aufnahme lässt sich nicht laden. Bitte versuchen Sie eine andere.|Impossible de charger cet audio. Essayez-en un autre.|Impossibile caricare l’audio. Provane un altro.|Não foi possível carregar o áudio. Tente outro.
+Error al preparar la lista|We couldn’t prepare the list|Die Liste lässt sich nicht vorbereiten|Impossible de préparer la liste|Impossibile preparare la lista|Não foi possível preparar a lista
+Error al desactivar shuffle|We couldn’t turn shuffle off|Die Zufallswiedergabe lässt sich nicht ausschalten|Impossible de désactiver la lecture aléatoire|Impossibile disattivare la riproduzione casuale|Não foi possível desativar a ordem aleatória
+Error al reproducir aleatoriamente|We couldn’t shuffle the list|Die Zufallswiedergabe ist fehlgeschlagen|Impossible de lancer la lecture aléatoire|Impossibile avviare la riproduzione casuale|Não foi possível reproduzir em ordem aleatória
+No hay URL para compartir|There is no link to share|Es gibt keinen Link zum Teilen|Il n’y a pas de lien à partager|Non c’è un link da condividere|Não há link para compartilhar
+No se pudo compartir en este momento|We couldn’t share this right now|Teilen ist im Moment nicht möglich|Le partage est impossible pour le moment|Al momento non è possibile condividere|Não foi possível compartilhar agora
+Error al preparar el audio|We couldn’t prepare the audio|Die Aufnahme lässt sich nicht vorbereiten|Impossible de préparer l’audio|Impossibile preparare l’audio|Não foi possível preparar o áudio
+Error al reproducir el audio|We couldn’t play the audio|Die Aufnahme lässt sich nicht abspielen|Impossible de lire l’audio|Impossibile riprodurre l’audio|Não foi possível reproduzir o áudio
+No fue posible abrir el documento en otra app.|We couldn’t open the document in another app.|Das Dokument lässt sich nicht in einer anderen App öffnen.|Impossible d’ouvrir le document dans une autre application.|Impossibile aprire il documento in un’altra app.|Não foi possível abrir o documento em outro app.
+Cargando documento PDF...|Loading PDF document...|PDF-Dokument wird geladen...|Chargement du document PDF...|Caricamento del documento PDF...|Carregando documento PDF...
+Error al cargar el documento|We couldn’t load the document|Das Dokument lässt sich nicht laden|Impossible de charger le document|Impossibile caricare il documento|Não foi possível carregar o documento
+Error: Contenido no disponible|Error: content not available|Fehler: Inhalt nicht verfügbar|Erreur : contenu indisponible|Errore: contenuto non disponibile|Erro: conteúdo não disponível
+No se pudo cargar el documento PDF|We couldn’t load the PDF document|Das PDF-Dokument lässt sich nicht laden|Impossible de charger le document PDF|Impossibile caricare il documento PDF|Não foi possível carregar o documento PDF
+Abrir en otra app|Open in another app|In anderer App öffnen|Ouvrir dans une autre application|Apri in un’altra app|Abrir em outro app
+Organiza las secciones a tu manera|Arrange the sections your way|Ordnen Sie die Rubriken nach Ihrem Geschmack|Organisez les rubriques à votre façon|Organizza le sezioni a modo tuo|Organize as seções do seu jeito
+Arrastra las secciones y acomódalas en el orden que más te guste|Drag the sections into the order you like best|Ziehen Sie die Rubriken in die Reihenfolge, die Ihnen gefällt|Faites glisser les rubriques dans l’ordre que vous préférez|Trascina le sezioni nell’ordine che preferisci|Arraste as seções e coloque-as na ordem que preferir
+Barra de noticias|News bar|Nachrichtenleiste|Barre d’actualités|Barra delle notizie|Barra de notícias
+Aquí verás el orden que definiste.|Here you’ll see the order you chose.|Hier sehen Sie Ihre Reihenfolge.|Vous verrez ici l’ordre que vous avez choisi.|Qui vedrai l’ordine che hai scelto.|Aqui você verá a ordem que definiu.
+Entendido|Got it|Verstanden|Compris|Ho capito|Entendi
+Lunes|Monday|Montag|Lundi|Lunedì|Segunda-feira
+Martes|Tuesday|Dienstag|Mardi|Martedì|Terça-feira
+Miércoles|Wednesday|Mittwoch|Mercredi|Mercoledì|Quarta-feira
+Jueves|Thursday|Donnerstag|Jeudi|Giovedì|Quinta-feira
+Viernes|Friday|Freitag|Vendredi|Venerdì|Sexta-feira
+Sábado|Saturday|Samstag|Samedi|Sabato|Sábado
+Domingo|Sunday|Sonntag|Dimanche|Domenica|Domingo
+Otras Fechas|Other dates|Andere Tage|Autres dates|Altre date|Outras datas
+Reproducir Lista|Play list|Liste abspielen|Lire la liste|Riproduci la lista|Reproduzir lista
+Reproducir resúmenes|Play summaries|Zusammenfassungen abspielen|Lire les résumés|Riproduci i riassunti|Reproduzir resumos
+Escucha resúmenes de audio en lugar del artículo completo|Listen to audio summaries instead of the whole article|Hören Sie Zusammenfassungen statt des ganzen Artikels|Écoutez des résumés audio au lieu de l’article entier|Ascolta i riassunti audio invece dell’articolo intero|Ouça resumos em áudio em vez do artigo completo
+Pregúntale a Kovarelo|Ask Kovarelo|Fragen Sie Kovarelo|Demandez à Kovarelo|Chiedi a Kovarelo|Pergunte ao Kovarelo
+Ir Artículo|Go to article|Zum Artikel|Voir l’article|Vai all’articolo|Ir ao artigo|前往文章|前往文章
+Ahora|Now|Jetzt|Maintenant|Ora|Agora|刚刚|剛剛
+Versión:|Version:|Version:|Version :|Versione:|Versão:|版本：|版本：
+Busca cualquier artículo, foto, publicación o noticia.|Search for any article, photo, post or news story.|Suchen Sie nach Artikeln, Fotos, Beiträgen oder Nachrichten.|Cherchez un article, une photo, une publication ou une actualité.|Cerca articoli, foto, pubblicazioni o notizie.|Busque qualquer artigo, foto, publicação ou notícia.
+Sugerencias:|Suggestions:|Vorschläge:|Suggestions :|Suggerimenti:|Sugestões:
+Ver tu historial de consultas|See your question history|Ihre bisherigen Fragen ansehen|Voir l’historique de vos questions|Vedi la cronologia delle domande|Ver seu histórico de perguntas
+Historial de consultas|Question history|Bisherige Fragen|Historique des questions|Cronologia delle domande|Histórico de perguntas
+No tienes consultas en tu historial|You have no questions in your history|Sie haben noch keine Fragen gestellt|Votre historique ne contient aucune question|Non ci sono domande nella cronologia|Você não tem perguntas no histórico
+Tus conversaciones aparecerán aquí|Your conversations will appear here|Ihre Gespräche erscheinen hier|Vos conversations apparaîtront ici|Le tue conversazioni appariranno qui|Suas conversas aparecerão aqui
+¡Regístrate gratis!|Sign up for free!|Kostenlos registrieren!|Inscrivez-vous gratuitement !|Registrati gratis!|Cadastre-se grátis!
+Para usar el chatbot necesitas registrarte o iniciar sesión.|To use the chatbot you need to sign up or sign in.|Für den Chatbot müssen Sie sich registrieren oder anmelden.|Pour utiliser le chatbot, inscrivez-vous ou connectez-vous.|Per usare il chatbot devi registrarti o accedere.|Para usar o chatbot, você precisa se cadastrar ou entrar.
+Regístrate o inicia sesión|Sign up or sign in|Registrieren oder anmelden|Inscrivez-vous ou connectez-vous|Registrati o accedi|Cadastre-se ou entre
+¿Qué te gustaría encontrar hoy?|What would you like to find today?|Was möchten Sie heute finden?|Que souhaitez-vous trouver aujourd’hui ?|Che cosa vorresti trovare oggi?|O que você gostaria de encontrar hoje?
+Error al cargar el historial|We couldn’t load the history|Der Verlauf lässt sich nicht laden|Impossible de charger l’historique|Impossibile caricare la cronologia|Não foi possível carregar o histórico
+Cargando artículos de opinión...|Loading opinion pieces...|Meinungsbeiträge werden geladen...|Chargement des articles d’opinion...|Caricamento degli articoli di opinione...|Carregando artigos de opinião...
+Error al cargar artículos de opinión|We couldn’t load the opinion pieces|Die Meinungsbeiträge lassen sich nicht laden|Impossible de charger les articles d’opinion|Impossibile caricare gli articoli di opinione|Não foi possível carregar os artigos de opinião
+No hay contenido disponible para la fecha seleccionada|There is no content for the chosen date|Für das gewählte Datum gibt es keine Inhalte|Aucun contenu pour la date choisie|Nessun contenuto per la data scelta|Não há conteúdo para a data selecionada
+Cargando contenido...|Loading content...|Inhalte werden geladen...|Chargement du contenu...|Caricamento dei contenuti...|Carregando conteúdo...
+Cartas del lector|Letters to the editor|Leserbriefe|Courrier des lecteurs|Lettere dei lettori|Cartas do leitor
+Boletines|Newsletters|Newsletter|Newsletters|Newsletter|Newsletters
+Contenidos exclusivos|Exclusive content|Exklusive Inhalte|Contenus exclusifs|Contenuti esclusivi|Conteúdos exclusivos
+Versión impresa|Print edition|Gedruckte Ausgabe|Édition imprimée|Edizione cartacea|Edição impressa
+Juegos mentales|Brain games|Denkspiele|Jeux d’esprit|Giochi di logica|Jogos mentais
+Podcast|Podcast|Podcast|Podcast|Podcast|Podcast
+Revistas|Magazines|Zeitschriften|Magazines|Riviste|Revistas
+Preguntas frecuentes|Frequently asked questions|Häufige Fragen|Questions fréquentes|Domande frequenti|Perguntas frequentes
+Términos y condiciones|Terms and conditions|Nutzungsbedingungen|Conditions générales|Termini e condizioni|Termos e condições
+Política de tratamiento de datos|Data policy|Datenschutzrichtlinie|Politique de traitement des données|Politica sul trattamento dei dati|Política de tratamento de dados
+Línea ética|Ethics line|Ethik-Hinweisstelle|Ligne éthique|Linea etica|Linha ética
+Localización actual:|Current location:|Aktueller Standort:|Position actuelle :|Posizione attuale:|Localização atual:
+Hoy|Today|Heute|Aujourd’hui|Oggi|Hoje
+Mis Noticias|My news|Meine Nachrichten|Mes actualités|Le mie notizie|Minhas notícias
+Últimas Noticias|Latest news|Neueste Nachrichten|Dernières nouvelles|Ultime notizie|Últimas notícias
+Nuestros Portales|Our sites|Unsere Portale|Nos sites|I nostri siti|Nossos portais
+Economía|Economy|Wirtschaft|Économie|Economia|Economia
+Política|Politics|Politik|Politique|Politica|Política
+Elecciones 2026|2026 elections|Wahlen 2026|Élections 2026|Elezioni 2026|Eleições 2026
+Colombia|Colombia|Kolumbien|Colombie|Colombia|Colômbia
+Bogotá|Bogotá|Bogotá|Bogota|Bogotá|Bogotá
+Opinión|Opinion|Meinung|Opinions|Opinioni|Opinião
+Entrevista|Interview|Interview|Entretien|Intervista|Entrevista|专访|專訪
+Unidad Investigativa|Investigations|Investigativ-Ressort|Investigations|Inchieste|Unidade investigativa|调查报道|調查報導
+Especiales|Specials|Spezial|Dossiers|Speciali|Especiais
+Internacional|International|International|International|Esteri|Internacional
+Salud|Health|Gesundheit|Santé|Salute|Saúde
+Justicia|Justice|Justiz|Justice|Giustizia|Justiça
+Cultura|Culture|Kultur|Culture|Cultura|Cultura
+Vida|Life|Leben|Vie|Vita|Vida
+Deportes|Sports|Sport|Sports|Sport|Esportes
+Portada|Front page|Titelseite|À la une|Prima pagina|Capa
+INICIO|Home|Start|Accueil|Home|Início
+En 3 minutos|In 3 minutes|In 3 Minuten|En 3 minutes|In 3 minuti|Em 3 minutos|3分钟速览|3分鐘速覽
+Síguenos y léenos en Google Discover|Follow us and read us on Google Discover|Folgen Sie uns auf Google Discover|Suivez-nous et lisez-nous sur Google Discover|Seguici e leggici su Google Discover|Siga-nos e leia-nos no Google Discover|在 Google Discover 上关注并阅读我们|在 Google Discover 上追蹤並閱讀我們
+DESLIZA VERTICALMENTE PARA VER MÁS NOTICIAS.|Swipe up to see more news.|Wischen Sie nach oben für weitere Nachrichten.|Faites glisser vers le haut pour voir plus d’actualités.|Scorri in verticale per vedere altre notizie.|Deslize na vertical para ver mais notícias.|上下滑动查看更多新闻。|上下滑動查看更多新聞。
+HAZ TAP SOBRE EL TÍTULO PARA VER EL DETALLE DE LA NOTICIA.|Tap the headline to read the story.|Tippen Sie auf die Überschrift, um den Artikel zu lesen.|Touchez le titre pour lire l’article.|Tocca il titolo per leggere la notizia.|Toque no título para ler a notícia.|点按标题查看新闻详情。|點按標題查看新聞詳情。
+RESUMEN|Summary|Zusammenfassung|Résumé|Riassunto|Resumo
+GUARDAR|Save|Speichern|Enregistrer|Salva|Salvar
+Video|Video|Video|Vidéo|Video|Vídeo
+Kovarelo Brisala|Kovarelo Brisala|Kovarelo Brisala|Kovarelo Brisala|Kovarelo Brisala|Kovarelo Brisala
+Kovarelo Play|Kovarelo Play|Kovarelo Play|Kovarelo Play|Kovarelo Play|Kovarelo Play
+Juegos|Games|Spiele|Jeux|Giochi|Jogos
+AHORROS|Savings|Ersparnisse|Économies|Risparmi|Economias
+PERFIL|Profile|Profil|Profil|Profilo|Perfil
+Preferencias|Preferences|Einstellungen|Préférences|Preferenze|Preferências
+Ver Mapa|See map|Karte ansehen|Voir la carte|Vedi la mappa|Ver mapa
+Cerca de ti|Near you|In Ihrer Nähe|Près de vous|Vicino a te|Perto de você
+Buscar beneficios|Search benefits|Vorteile suchen|Chercher des avantages|Cerca vantaggi|Buscar benefícios
+Categorías|Categories|Kategorien|Catégories|Categorie|Categorias
+Nombre|First name|Vorname|Prénom|Nome|Nome
+Apellido|Last name|Nachname|Nom|Cognome|Sobrenome
+Nombres|First names|Vornamen|Prénoms|Nomi|Nomes
+Apellidos|Last names|Nachnamen|Noms de famille|Cognomi|Sobrenomes
+Tipo de documento|Type of document|Art des Ausweises|Type de document|Tipo di documento|Tipo de documento
+Para guardar un audio debes ir a un artículo y seleccionar la opción de "Audio"|To save an audio, open an article and choose “Audio”|Um eine Aufnahme zu speichern, öffnen Sie einen Artikel und wählen „Audio“|Pour enregistrer un audio, ouvrez un article et choisissez « Audio »|Per salvare un audio apri un articolo e scegli “Audio”|Para salvar um áudio, abra um artigo e escolha “Áudio”
+Para guardar un artículo debes ir a un artículo y seleccionar la opción de "Guardar"|To save an article, open it and choose “Save”|Um einen Artikel zu speichern, öffnen Sie ihn und wählen „Speichern“|Pour enregistrer un article, ouvrez-le et choisissez « Enregistrer »|Per salvare un articolo aprilo e scegli “Salva”|Para salvar um artigo, abra-o e escolha “Salvar”
+"Audio"|“Audio”|„Audio“|« Audio »|“Audio”|“Áudio”
+"Guardar"|“Save”|„Speichern“|« Enregistrer »|“Salva”|“Salvar”
+Completa tus datos y disfruta de descuentos exclusivos en el Club KOVARELO Brisala. Solo necesitas tu tipo y número de documento para empezar.|Complete your details and enjoy exclusive discounts at Club KOVARELO Brisala. All you need is the type and number of your document.|Ergänzen Sie Ihre Daten und genießen Sie exklusive Rabatte im Club KOVARELO Brisala. Sie brauchen nur Art und Nummer Ihres Ausweises.|Complétez vos données et profitez de réductions exclusives au Club KOVARELO Brisala. Il suffit du type et du numéro de votre document.|Completa i tuoi dati e approfitta degli sconti esclusivi del Club KOVARELO Brisala. Ti servono solo tipo e numero del documento.|Complete seus dados e aproveite descontos exclusivos no Club KOVARELO Brisala. Você só precisa do tipo e do número do documento.
+disfruta de descuentos exclusivos en el Club KOVARELO Brisala.|enjoy exclusive discounts at Club KOVARELO Brisala.|genießen Sie exklusive Rabatte im Club KOVARELO Brisala.|profitez de réductions exclusives au Club KOVARELO Brisala.|approfitta degli sconti esclusivi del Club KOVARELO Brisala.|aproveite descontos exclusivos no Club KOVARELO Brisala.
+Tus beneficios se activarán en el transcurso de 7 días hábiles|Your benefits will be active within 7 working days|Ihre Vorteile gelten innerhalb von 7 Werktagen|Vos avantages seront activés sous 7 jours ouvrés|I tuoi vantaggi saranno attivi entro 7 giorni lavorativi|Seus benefícios serão ativados em até 7 dias úteis
+Tus beneficios del Club KOVARELO Brisala se activarán en el transcurso de 7 días hábiles|Your Club KOVARELO Brisala benefits will be active within 7 working days|Ihre Vorteile im Club KOVARELO Brisala gelten innerhalb von 7 Werktagen|Vos avantages du Club KOVARELO Brisala seront activés sous 7 jours ouvrés|I tuoi vantaggi del Club KOVARELO Brisala saranno attivi entro 7 giorni lavorativi|Seus benefícios do Club KOVARELO Brisala serão ativados em até 7 dias úteis
+7 días hábiles|7 working days|7 Werktagen|7 jours ouvrés|7 giorni lavorativi|7 dias úteis
+Activación de beneficios en curso|Activating your benefits|Ihre Vorteile werden aktiviert|Activation de vos avantages en cours|Attivazione dei vantaggi in corso|Ativação de benefícios em andamento
+Explorar beneficios|Explore benefits|Vorteile entdecken|Découvrir les avantages|Esplora i vantaggi|Explorar benefícios
+Ahorro|Saved|Gespart|Économisé|Risparmio|Economia
+Usado|Used|Genutzt|Utilisé|Usato|Usado
+vez|time|Mal|fois|volta|vez
+veces|times|Mal|fois|volte|vezes
+DÍAS|Days|Tage|Jours|Giorni|Dias
+HORAS|Hours|Stunden|Heures|Ore|Horas
+MIN|Min|Min|Min|Min|Min
+Cuenta regresiva para las elecciones a Presidencia 2026. ¡Prepárate!|Countdown to the 2026 presidential election. Get ready!|Countdown zur Präsidentschaftswahl 2026. Machen Sie sich bereit!|Compte à rebours avant la présidentielle 2026. Préparez-vous !|Conto alla rovescia per le presidenziali 2026. Preparati!|Contagem regressiva para a eleição presidencial de 2026. Prepare-se!
+Prepárate para las elecciones Colombia 2026.|Get ready for Colombia’s 2026 elections.|Machen Sie sich bereit für die Wahlen in Kolumbien 2026.|Préparez-vous aux élections 2026 en Colombie.|Preparati alle elezioni 2026 in Colombia.|Prepare-se para as eleições de 2026 na Colômbia.
+Noticias, análisis, actualizaciones y toda la información clave en un solo lugar.|News, analysis, updates and all the key information in one place.|Nachrichten, Analysen und alles Wichtige an einem Ort.|Actualités, analyses et toutes les informations clés en un seul endroit.|Notizie, analisi, aggiornamenti e tutte le informazioni chiave in un solo posto.|Notícias, análises, atualizações e toda a informação essencial em um só lugar.
+CONOCE MÁS|Find out more|Mehr erfahren|En savoir plus|Scopri di più|Saiba mais
+Todo lo que debes saber sobre las Elecciones Colombia 2026|All you need to know about Colombia’s 2026 elections|Alles über die Wahlen in Kolumbien 2026|Tout ce qu’il faut savoir sur les élections 2026 en Colombie|Tutto quello che devi sapere sulle elezioni 2026 in Colombia|Tudo o que você precisa saber sobre as eleições de 2026 na Colômbia
+al año con los descuentos del Club!|a year with the Club’s discounts!|im Jahr mit den Rabatten des Clubs!|par an grâce aux réductions du Club !|all’anno con gli sconti del Club!|por ano com os descontos do Club!
+¿Qué esperas para empezar a ahorrar también?|Why not start saving too?|Worauf warten Sie? Sparen Sie auch!|Qu’attendez-vous pour économiser aussi ?|Che cosa aspetti a risparmiare anche tu?|O que você está esperando para economizar também?
+ALIADOS MÁS USADOS POR PERSONAS COMO TÚ|Partners most used by people like you|Beliebteste Partner von Menschen wie Ihnen|Partenaires les plus utilisés par des personnes comme vous|Partner più usati da persone come te|Parceiros mais usados por pessoas como você
+CON EL CLUB HAS AHORRADO|With the Club you have saved|Mit dem Club haben Sie gespart|Avec le Club, vous avez économisé|Con il Club hai risparmiato|Com o Club você economizou
+Ahorros totales|Total savings|Gesamtersparnis|Économies totales|Risparmio totale|Economia total
+VER 6 MESES|See 6 months|6 Monate ansehen|Voir 6 mois|Vedi 6 mesi|Ver 6 meses
+VER 12 MESES|See 12 months|12 Monate ansehen|Voir 12 mois|Vedi 12 mesi|Ver 12 meses
+Gastronomía|Food|Gastronomie|Gastronomie|Gastronomia|Gastronomia
+Hogar y servicios|Home and services|Haus und Dienste|Maison et services|Casa e servizi|Casa e serviços
+Salud y bienestar|Health and wellness|Gesundheit und Wohlbefinden|Santé et bien-être|Salute e benessere|Saúde e bem-estar
+Turismo|Travel|Reisen|Tourisme|Turismo|Turismo
+Ropa y accesorios|Clothes and accessories|Kleidung und Accessoires|Vêtements et accessoires|Abbigliamento e accessori|Roupas e acessórios
+Agenda del día|Today’s agenda|Termine des Tages|L’agenda du jour|Agenda del giorno|Agenda do dia
+Socio Clásico y Preferente|Classic and Preferred member|Mitglied Klassisch und Bevorzugt|Membre Classique et Préférentiel|Socio Classico e Preferente|Sócio Clássico e Preferencial
+Más noticias|More news|Weitere Nachrichten|Plus d’actualités|Altre notizie|Mais notícias
+Iniciar Sesión|Sign in|Anmelden|Se connecter|Accedi|Entrar
+Finanzas Personales|Personal finance|Persönliche Finanzen|Finances personnelles|Finanza personale|Finanças pessoais
+Empresas|Companies|Unternehmen|Entreprises|Aziende|Empresas
+Sector Financiero|Financial sector|Finanzsektor|Secteur financier|Settore finanziario|Setor financeiro
+Gobierno|Government|Regierung|Gouvernement|Governo|Governo
+Congreso|Congress|Kongress|Congrès|Congresso|Congresso
+Proceso de Paz|Peace process|Friedensprozess|Processus de paix|Processo di pace|Processo de paz
+Partidos Políticos|Political parties|Parteien|Partis politiques|Partiti politici|Partidos políticos
+Medellín|Medellín|Medellín|Medellín|Medellín|Medellín
+Barranquilla|Barranquilla|Barranquilla|Barranquilla|Barranquilla|Barranquilla
+Cali|Cali|Cali|Cali|Cali|Cali
+Santander|Santander|Santander|Santander|Santander|Santander
+Más ciudades|More cities|Weitere Städte|Autres villes|Altre città|Mais cidades
+Editorial|Editorial|Leitartikel|Éditorial|Editoriale|Editorial
+Columnistas|Columnists|Kolumnen|Chroniqueurs|Editorialisti|Colunistas
+Caricaturas|Cartoons|Karikaturen|Caricatures|Vignette|Charges
+Cartas|Letters|Briefe|Lettres|Lettere|Cartas
+Blogs|Blogs|Blogs|Blogs|Blog|Blogs
+Latinoamérica|Latin America|Lateinamerika|Amérique latine|America Latina|América Latina
+Venezuela|Venezuela|Venezuela|Venezuela|Venezuela|Venezuela
+EEUU y Canadá|USA and Canada|USA und Kanada|États-Unis et Canada|USA e Canada|EUA e Canadá
+Europa|Europe|Europa|Europe|Europa|Europa
+México|Mexico|Mexiko|Mexique|Messico|México
+África|Africa|Afrika|Afrique|Africa|África
+Medio Oriente|Middle East|Naher Osten|Moyen-Orient|Medio Oriente|Oriente Médio
+Asia|Asia|Asien|Asie|Asia|Ásia
+Más regiones|More regions|Weitere Regionen|Autres régions|Altre regioni|Mais regiões
+Cortes|Courts|Gerichte|Tribunaux|Tribunali|Tribunais
+Conflicto y narcotráfico|Conflict and drug trafficking|Konflikt und Drogenhandel|Conflit et narcotrafic|Conflitto e narcotraffico|Conflito e narcotráfico
+Investigación|Investigation|Ermittlungen|Enquêtes|Indagini|Investigação
+Delitos|Crime|Kriminalität|Délits|Reati|Crimes
+Servicios|Services|Service|Services|Servizi|Serviços
+Cine y TV|Film and TV|Film und TV|Cinéma et télé|Cinema e TV|Cinema e TV
+Arte y teatro|Art and theatre|Kunst und Theater|Art et théâtre|Arte e teatro|Arte e teatro
+Música y libros|Music and books|Musik und Bücher|Musique et livres|Musica e libri|Música e livros
+Entretenimiento|Entertainment|Unterhaltung|Divertissement|Spettacolo|Entretenimento
+Gente|People|Leute|People|Persone|Gente
+Ciencia|Science|Wissenschaft|Sciences|Scienza|Ciência
+Educación|Education|Bildung|Éducation|Istruzione|Educação
+Viajar|Travel|Reisen|Voyages|Viaggi|Viagens
+Medio Ambiente|Environment|Umwelt|Environnement|Ambiente|Meio ambiente
+Mujeres|Women|Frauen|Femmes|Donne|Mulheres
+Religión|Religion|Religion|Religion|Religione|Religião
+Mascotas|Pets|Haustiere|Animaux|Animali domestici|Animais de estimação
+Fútbol internacional|International football|Internationaler Fußball|Football international|Calcio internazionale|Futebol internacional
+Fútbol colombiano|Colombian football|Kolumbianischer Fußball|Football colombien|Calcio colombiano|Futebol colombiano
+Tenis|Tennis|Tennis|Tennis|Tennis|Tênis
+Ciclismo|Cycling|Radsport|Cyclisme|Ciclismo|Ciclismo
+Automovilismo|Motor racing|Motorsport|Sport automobile|Automobilismo|Automobilismo
+Más deportes|More sports|Weitere Sportarten|Autres sports|Altri sport|Mais esportes
+Ciclo Olímpico|Olympic cycle|Olympia|Cycle olympique|Ciclo olimpico|Ciclo olímpico
+Casas de Apuestas|Bookmakers|Wettanbieter|Sites de paris|Siti di scommesse|Casas de apostas
+Códigos Promocionales|Promo codes|Aktionscodes|Codes promo|Codici promozionali|Códigos promocionais
+Tipos de Apuestas|Types of bets|Wettarten|Types de paris|Tipi di scommesse|Tipos de apostas
+Apps|Apps|Apps|Applis|App|Apps
+Dispositivos|Devices|Geräte|Appareils|Dispositivi|Dispositivos
+Videojuegos|Video games|Videospiele|Jeux vidéo|Videogiochi|Videogames
+Novedades|What’s new|Neuheiten|Nouveautés|Novità|Novidades
+Tutoriales|Tutorials|Anleitungen|Tutoriels|Tutorial|Tutoriais
+Unidad de Datos|Data desk|Datenredaktion|Cellule données|Unità dati|Unidade de dados
+Apuestas Deportivas|Sports betting|Sportwetten|Paris sportifs|Scommesse sportive|Apostas esportivas
+Tecnología|Technology|Technik|Technologie|Tecnologia|Tecnologia
+LEA TAMBIÉN|Read also|Lesen Sie auch|À lire aussi|Leggi anche|Leia também
+Ajusta el tamaño de letra|Adjust the text size|Schriftgröße anpassen|Réglez la taille du texte|Regola la dimensione del testo|Ajuste o tamanho da letra
+Aplicar|Apply|Anwenden|Appliquer|Applica|Aplicar
+Construido con ayuda de IA|Made with the help of AI|Mit Hilfe von KI erstellt|Réalisé avec l’aide de l’IA|Realizzato con l’aiuto dell’IA|Feito com ajuda de IA
+Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad.|Read articles the way you prefer: larger or smaller, as suits you.|Lesen Sie Artikel, wie es Ihnen gefällt: größer oder kleiner.|Lisez les articles comme vous préférez : plus grand ou plus petit, selon votre confort.|Leggi gli articoli come preferisci: più grandi o più piccoli, secondo la tua comodità.|Leia os artigos como preferir: maior ou menor, conforme seu conforto.
+Agregado a|Added to|Hinzugefügt zu|Ajouté à|Aggiunto a|Adicionado a
+Tus ajustes se han guardado, encuéntralos en "Mis noticias".|Your settings were saved, find them in “My news”.|Ihre Einstellungen sind gespeichert, Sie finden sie in „Meine Nachrichten“.|Vos réglages sont enregistrés, retrouvez-les dans « Mes actualités ».|Le impostazioni sono state salvate, le trovi in “Le mie notizie”.|Seus ajustes foram salvos, encontre-os em “Minhas notícias”.
+No hay conexión a internet|No internet connection|Keine Internetverbindung|Pas de connexion internet|Nessuna connessione a internet|Sem conexão com a internet
+Verifica tu conexión y vuelve a intentarlo.|Check your connection and try again.|Prüfen Sie Ihre Verbindung und versuchen Sie es erneut.|Vérifiez votre connexion et réessayez.|Controlla la connessione e riprova.|Verifique sua conexão e tente novamente.
+Recuperaste tu conexión a internet|You’re back online|Sie sind wieder online|Vous êtes de nouveau en ligne|Sei di nuovo online|Você voltou a ter conexão
+Ups... algo no salió bien.|Oops... something went wrong.|Hoppla... da ging etwas schief.|Oups... quelque chose a mal tourné.|Ops... qualcosa è andato storto.|Ops... algo deu errado.
+Vuelve a intentarlo en unos minutos y sigue disfrutando de tu contenido favorito.|Try again in a few minutes and keep enjoying your favourite content.|Versuchen Sie es in ein paar Minuten erneut.|Réessayez dans quelques minutes et continuez à profiter de vos contenus préférés.|Riprova tra qualche minuto e continua a goderti i tuoi contenuti preferiti.|Tente de novo em alguns minutos e continue aproveitando seu conteúdo favorito.
+Traducción parcial por conexión|Partial translation due to connection|Teilweise Übersetzung wegen Verbindungsproblemen|Traduction partielle en raison de la connexion|Traduzione parziale per problemi di connessione|Tradução parcial devido à conexão
+Traduciendo a|Translating to|Übersetzen nach|Traduction vers|Traduzione in|Traduzindo para
+Activa las notificaciones y no te pierdas nada de la sección|Turn on notifications and don’t miss anything from the section|Schalten Sie Mitteilungen ein und verpassen Sie nichts aus der Rubrik|Activez les notifications et ne manquez rien de la rubrique|Attiva le notifiche e non perderti nulla della sezione|Ative as notificações e não perca nada da seção
+Notificaciones|Notifications|Mitteilungen|Notifications|Notifiche|Notificações
+Habilitar notificaciones|Turn on notifications|Mitteilungen einschalten|Activer les notifications|Attiva le notifiche|Ativar notificações
+Te vamos a llevar a los ajustes del sistema para que actives las notificaciones de la app.|We’ll take you to the system settings so you can turn on the app’s notifications.|Wir öffnen die Systemeinstellungen, damit Sie die Mitteilungen der App einschalten können.|Nous allons ouvrir les réglages du système pour que vous activiez les notifications de l’application.|Ti portiamo nelle impostazioni di sistema per attivare le notifiche dell’app.|Vamos levar você aos ajustes do sistema para ativar as notificações do app.
+Cancelar|Cancel|Abbrechen|Annuler|Annulla|Cancelar
+Confirmar|Confirm|Bestätigen|Confirmer|Conferma|Confirmar
+Ir a ajustes|Go to settings|Zu den Einstellungen|Ouvrir les réglages|Vai alle impostazioni|Ir para os ajustes
+Activa las notificaciones desde los ajustes del sistema.|Turn on notifications in the system settings.|Schalten Sie Mitteilungen in den Systemeinstellungen ein.|Activez les notifications dans les réglages du système.|Attiva le notifiche dalle impostazioni di sistema.|Ative as notificações nos ajustes do sistema.
+No pudimos activar las notificaciones.|We couldn’t turn on notifications.|Die Mitteilungen ließen sich nicht einschalten.|Nous n’avons pas pu activer les notifications.|Non siamo riusciti ad attivare le notifiche.|Não conseguimos ativar as notificações.
+Debes activar las notificaciones en Ajustes para recibir alertas.|Turn on notifications in Settings to get alerts.|Schalten Sie Mitteilungen in den Einstellungen ein, um Hinweise zu erhalten.|Activez les notifications dans les réglages pour recevoir des alertes.|Attiva le notifiche nelle Impostazioni per ricevere gli avvisi.|Ative as notificações nos Ajustes para receber alertas.
+No pudimos aplicar tus preferencias. Inténtalo nuevamente.|We couldn’t apply your preferences. Please try again.|Ihre Einstellungen ließen sich nicht übernehmen. Bitte versuchen Sie es erneut.|Nous n’avons pas pu appliquer vos préférences. Réessayez.|Non siamo riusciti ad applicare le tue preferenze. Riprova.|Não conseguimos aplicar suas preferências. Tente novamente.
+Elige tus temas de interés y consúltalos desde el menú "Mis noticias".|Choose the topics that interest you and find them in the “My news” menu.|Wählen Sie Ihre Themen und finden Sie sie im Menü „Meine Nachrichten“.|Choisissez vos sujets et retrouvez-les dans le menu « Mes actualités ».|Scegli i temi che ti interessano e trovali nel menu “Le mie notizie”.|Escolha seus temas de interesse e consulte-os no menu “Minhas notícias”.
+Agrega este tema a "Mis Noticias"|Add this topic to “My news”|Dieses Thema zu „Meine Nachrichten“ hinzufügen|Ajoutez ce sujet à « Mes actualités »|Aggiungi questo tema a “Le mie notizie”|Adicione este tema a “Minhas notícias”
+Agregar|Add|Hinzufügen|Ajouter|Aggiungi|Adicionar
+Agregado|Added|Hinzugefügt|Ajouté|Aggiunto|Adicionado
+Activar traducción|Enable translation|Übersetzung aktivieren|Activer la traduction|Attiva traduzione|Ativar tradução
+Desactivar traducción|Disable translation|Übersetzung deaktivieren|Désactiver la traduction|Disattiva traduzione|Desativar tradução
+Reportar|Report|Melden|Signaler|Segnala|Denunciar
+No pudimos cargar el resumen|We couldn’t load the summary|Die Zusammenfassung ließ sich nicht laden|Nous n’avons pas pu charger le résumé|Non siamo riusciti a caricare il riassunto|Não conseguimos carregar o resumo
+Resumen no disponible|Summary not available|Keine Zusammenfassung verfügbar|Résumé indisponible|Riassunto non disponibile|Resumo não disponível
+Reproducción no disponible|Playback not available|Wiedergabe nicht verfügbar|Lecture indisponible|Riproduzione non disponibile|Reprodução não disponível
+Desactiva VoiceOver o TalkBack para escuchar este resumen.|Turn off VoiceOver or TalkBack to listen to this summary.|Schalten Sie VoiceOver oder TalkBack aus, um diese Zusammenfassung zu hören.|Désactivez VoiceOver ou TalkBack pour écouter ce résumé.|Disattiva VoiceOver o TalkBack per ascoltare questo riassunto.|Desative o VoiceOver ou o TalkBack para ouvir este resumo.
+Aceptar|OK|OK|OK|OK|OK
+No hay audios disponibles|No audio available|Keine Aufnahmen verfügbar|Aucun audio disponible|Nessun audio disponibile|Não há áudios disponíveis
+Audio Guardado|Audio saved|Aufnahme gespeichert|Audio enregistré|Audio salvato|Áudio salvo
+Agregar a Lista de reproducción|Add to playlist|Zur Wiedergabeliste hinzufügen|Ajouter à la liste de lecture|Aggiungi alla playlist|Adicionar à lista de reprodução
+Este artículo no tiene audio disponible|This article has no audio|Zu diesem Artikel gibt es keine Aufnahme|Cet article n’a pas d’audio|Questo articolo non ha un audio|Este artigo não tem áudio disponível
+Opción no disponible|Option not available|Option nicht verfügbar|Option indisponible|Opzione non disponibile|Opção não disponível
+Debes estar logeado para guardar el artículo|Sign in to save the article|Melden Sie sich an, um den Artikel zu speichern|Connectez-vous pour enregistrer l’article|Accedi per salvare l’articolo|Entre na sua conta para salvar o artigo
+No pudimos guardar el artículo|We couldn’t save the article|Der Artikel ließ sich nicht speichern|Nous n’avons pas pu enregistrer l’article|Non siamo riusciti a salvare l’articolo|Não conseguimos salvar o artigo
+¿Deseas eliminar el artículo guardado?|Do you want to remove the saved article?|Möchten Sie den gespeicherten Artikel entfernen?|Voulez-vous supprimer l’article enregistré ?|Vuoi eliminare l’articolo salvato?|Deseja remover o artigo salvo?
+Compartir artículo|Share article|Artikel teilen|Partager l’article|Condividi l’articolo|Compartilhar artigo
+Compartir|Share|Teilen|Partager|Condividi|Compartilhar|分享|分享
+Guardado|Saved|Gespeichert|Enregistré|Salvato|Salvo
+No hay categorías disponibles en este momento|No categories available right now|Im Moment sind keine Kategorien verfügbar|Aucune catégorie disponible en ce moment|Nessuna categoria disponibile in questo momento|Não há categorias disponíveis neste momento
+Anterior|Previous|Zurück|Précédent|Precedente|Anterior
+Siguiente|Next|Weiter|Suivant|Successivo|Próximo
+Ver completo|See all|Ganz ansehen|Voir en entier|Vedi tutto|Ver completo
+`

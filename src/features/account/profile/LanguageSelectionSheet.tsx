@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  isSupportedLanguage,
+  type LanguageOption,
+  supportedLanguages,
+} from '@/core/translation/supportedLanguages'
+import type { TranslationProvider } from '@/core/translation/TranslationProvider'
+import { Button } from '@/ui/buttons/Button'
+import { BorderedCheckTile } from '@/ui/fields/CheckTile'
+import { Sheet } from '@/ui/sheets/Sheet'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { space, useTheme } from '@/ui/theme'
+
+interface LanguageSelectionSheetProps {
+  translation: Pick<TranslationProvider, 'isEnabled' | 'target' | 'setLanguage'>
+  isOpen: boolean
+  onClose: () => void
+}
+
+const spanish = 'es'
+
+/** In which language the paper is read. Nothing changes before the reader says so. */
+export function LanguageSelectionSheet({ translation, isOpen, onClose }: LanguageSelectionSheetProps) {
+  const [chosen, setChosen] = useState<string>()
+  const current =
+    translation.isEnabled && isSupportedLanguage(translation.target) ? translation.target : spanish
+  const selected = chosen ?? current
+  const close = () => {
+    setChosen(undefined)
+    onClose()
+  }
+  const apply = () => {
+    void translation.setLanguage(selected !== spanish, selected)
+    close()
+  }
+  return (
+    <Sheet isOpen={isOpen} onClose={close} title="Idioma" footer={<Button label="Aplicar" onPress={apply} />}>
+      <Languages selected={selected} onSelect={setChosen} />
+    </Sheet>
+  )
+}
+
+interface LanguagesProps {
+  selected: string
+  onSelect: (code: string) => void
+}
+
+/** The two that most readers come for stand first, and once more where the alphabet puts them. */
+function Languages({ selected, onSelect }: LanguagesProps) {
+  const { roles } = useTheme()
+  const [languages] = useState(supportedLanguages)
+  const first = [spanish, 'en'].flatMap((code) => languages.find((language) => language.code === code) ?? [])
+  const rows = (options: readonly LanguageOption[]) =>
+    options.map(({ code, name, isSuggested }) => (
+      <BorderedCheckTile
+        key={code}
+        role="radio"
+        checked={code === selected}
+        onChanged={() => onSelect(code)}
+        title={
+          <View style={styles.words}>
+            <AppTranslatableText style={font('IBMPlexSans', 600)}>{name}</AppTranslatableText>
+            {code === spanish && <AppTranslatableText variant="label">(Predeterminado)</AppTranslatableText>}
+            {isSuggested && <AppTranslatableText variant="label">(Sugerido)</AppTranslatableText>}
+          </View>
+        }
+      />
+    ))
+  return (
+    <View role="radiogroup" aria-label="Idioma">
+      {rows(first)}
+      <View style={[styles.rule, { backgroundColor: roles.divider }]} />
+      {rows(languages)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.s },
+  rule: { height: StyleSheet.hairlineWidth, marginVertical: space.s },
+})
