@@ -80,10 +80,12 @@ async function letScriptsWait() {
   )
 }
 
-/** What the app loads when it opens an article: two files, which hold all that they need. */
+/** What the app loads when it opens an article: few files, which hold all that they need. */
 async function articleScripts(scripts) {
   const code = await Promise.all(scripts.map((address) => readFile(join(root, 'dist', address), 'utf8')))
-  const names = code.join('').matchAll(/"(\/_expo[^"]+\/(?:DetailArticleView|LateServices)-[^"]+)"/g)
+  const names = code
+    .join('')
+    .matchAll(/"(\/_expo[^"]+\/(?:DetailArticleView|LateServices|laterIcons)-[^"]+)"/g)
   return [...new Set([...names].map(([, address]) => address))]
 }
 
