@@ -61,8 +61,7 @@ export class Phone {
 
   /** For a reader who knows the app already; `{ at: '/' }` begins with the welcome, and a `newReader` is shown around. */
   static async open({ at = '/home', newReader = false } = {}): Promise<Phone> {
-    if (!newReader) for (const hint of knownHints) nativeSide.kept.set(coachMarkKey(hint), 'true')
-    const phone = await Phone.switchOn()
+    const phone = await Phone.switchOn({ newReader })
     Object.assign(history, { openedAt: at })
     await render(<App />)
     if (at === '/home') await phone.see(/^Portada/)
@@ -75,7 +74,8 @@ export class Phone {
   }
 
   /** Nobody has opened the app yet. */
-  static async switchOn(): Promise<Phone> {
+  static async switchOn({ newReader = false } = {}): Promise<Phone> {
+    if (!newReader) for (const hint of knownHints) nativeSide.kept.set(coachMarkKey(hint), 'true')
     newsroom ??= await Newsroom.open()
     jest.spyOn(newsroomAddress, 'newsroomOrigin').mockReturnValue(newsroom.origin)
     globalThis.fetch = fetchFromNewsroom

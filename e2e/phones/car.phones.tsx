@@ -1,30 +1,153 @@
-import { waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { act, waitFor } from '@testing-library/react-native'
+import { AppRegistry, Platform } from 'react-native'
 import { answerCars } from '@/app/start/answerCars'
 import { CarLine } from '@/platform/car/CarLine'
 import { NativeAudio } from './native/audio'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
+const isIos = Platform.OS === 'ios'
+const system = isIos ? 'carplay' : 'android_auto'
+const bulletin = isIos ? 'threeMin' : 'audios-3-min'
+
+interface Item {
+  id: number
+  title: string
+  source: string
+  audioUrl: string
+}
+
+/** The screen of a car, which the phone's system draws. */
+class CarScreen {
+  news: Item[] = []
+  readonly told: Record<string, unknown> = {}
+  private readonly line: CarLine
+
+  constructor() {
+    this.line = new CarLine(system, (text) => nativeSide.sayToApp(text))
+    nativeSide.sayToCar = (text) => this.line.receive(text)
+    this.line.answer((method, details) => {
+      this.told[method] = details
+      if (method === 'refreshNews') void this.load()
+    })
+    answerCars()
+    // A phone loads the app's code once, and every journey here once more.
+    jest.spyOn(AppRegistry, 'registerHeadlessTask').mockReturnValue(undefined)
+  }
+
+  async connect() {
+    await this.call(isIos ? 'onCarPlayConnected' : 'onAndroidAutoConnected', { preferSummary: false })
+    await this.load()
+  }
+
+  leave = () => this.call(isIos ? 'onCarPlayDisconnected' : 'onAndroidAutoDisconnected')
+
+  async load() {
+    this.news = (await this.call(isIos ? 'getNewsForCarPlay' : 'getNewsForAndroidAuto')) as Item[]
+  }
+
+  list = (source: string) => this.news.filter((item) => item.source === source)
+
+  play({ id, ...item }: Item) {
+    return this.call('playAudio', { ...item, newsId: id, category: item.source })
+  }
+
+  press(button: 'next' | 'previous' | 'play' | 'pause') {
+    if (isIos) return this.call('handleCarPlaySharedPlayerCommand', { command: button })
+    const methods = {
+      next: 'skipToNext',
+      previous: 'skipToPrevious',
+      play: 'resumeAudio',
+      pause: 'pauseAudio',
+    }
+    return this.call(methods[button])
+  }
+
+  async shows(what: object) {
+    await waitFor(() => expect(this.told.syncSharedPlayerState).toMatchObject(what))
+  }
+
+  async call(method: string, details?: object) {
+    let answer: { value: unknown } | undefined
+    void this.line.call(method, details).then((value) => (answer = { value }))
+    await waitFor(() => expect(answer).toBeDefined())
+    return answer?.value
+  }
+}
+
 test('a driver hears the bulletin though nobody has opened the app; who opens it finds it there', async () => {
   await Phone.switchOn()
-  answerCars()
-  const isIos = Platform.OS === 'ios'
-  const car = new CarLine(isIos ? 'carplay' : 'android_auto', (text) => nativeSide.sayToApp(text))
-  nativeSide.sayToCar = (text) => car.receive(text)
-  const told: Record<string, unknown> = {}
-  car.answer((method, details) => {
-    told[method] = details
-  })
-
-  type Item = { id: number; title: string; source: string }
-  const news = (await car.call(isIos ? 'getNewsForCarPlay' : 'getNewsForAndroidAuto')) as Item[]
-  const { id, title, source } = news.find((each) => each.source === (isIos ? 'threeMin' : 'audios-3-min'))!
-  expect(await car.call('playAudio', { newsId: id, category: source })).toMatchObject({ success: true })
+  const car = new CarScreen()
+  await car.connect()
+  const [first, second] = car.list(bulletin) as [Item, Item]
+  expect(await car.play(first)).toMatchObject({ success: true })
   await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
-  expect(told.syncSharedPlayerState).toMatchObject({ title, isPlaying: true })
+  await car.shows({ title: first.title, isPlaying: true })
+  await car.press('next')
+  await car.shows({ title: second.title, isPlaying: true })
+  await car.press('previous')
+  await car.shows({ title: first.title, isPlaying: true })
+
+  // The same article in a few sentences.
+  const whole = NativeAudio.current.source
+  await car.call('setPreferSummary', { preferSummary: true })
+  await waitFor(() => expect(NativeAudio.current.source).not.toBe(whole))
+  await car.shows({ title: first.title, isPlaying: true })
 
   const phone = await Phone.open()
   await phone.press('Pausar')
-  await waitFor(() => expect(told.syncSharedPlayerState).toMatchObject({ title, isPlaying: false }))
+  await car.shows({ title: first.title, isPlaying: false })
+})
+
+test("the reader's list opens in the car with their sign-in, and leaves it with them", async () => {
+  const phone = await Phone.open()
+  const car = new CarScreen()
+  await car.connect()
+  const isLocked = () =>
+    isIos
+      ? (car.told.setSourceAccessStates as { states: { playlist: { locked: boolean } } }).states.playlist
+          .locked
+      : (car.told.setPlaylistLoginRequired as { required: boolean }).required
+  expect(isLocked()).toBe(true)
+
+  await phone.press('Reproducir audio')
+  await phone.press('Agregar a Lista de reproducción')
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'cafe con pan')
+  await phone.press('Continuar')
+  await phone.see(/^Agregado a/)
+  await waitFor(() => expect(isLocked()).toBe(false))
+  await car.load()
+  const [saved] = car.list('playlist') as [Item]
+  await car.play(saved)
+  await car.shows({ title: saved.title, isPlaying: true })
+
+  await act(async () => (await phone.services.late.load()).account.session.logout())
+  await waitFor(() => expect(car.list('playlist')).toEqual([]))
+  expect(isLocked()).toBe(true)
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(false))
+})
+
+test('a tunnel takes no list away, and whoever takes the phone out of the car finds the place again', async () => {
+  const phone = await Phone.open()
+  await phone.become('background')
+  const car = new CarScreen()
+  await car.connect()
+  const [first] = car.list(bulletin) as [Item]
+  await car.play(first)
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
+
+  nativeSide.hasNetwork = false
+  await car.load()
+  expect(car.list(bulletin)[0]).toMatchObject({ title: first.title })
+  nativeSide.hasNetwork = true
+
+  NativeAudio.current.currentTime = 21
+  NativeAudio.current.tell()
+  await car.shows({ currentTime: 21 })
+  await car.leave()
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(false))
+  await phone.become('active')
+  expect(phone.services.late.value?.audio.player.sound.position).toBe(21)
 })

@@ -20,14 +20,14 @@ test('a list to hear on the way: kept, put in order, played, and a deletion take
   await phone.jump('/playlist')
   await phone.isAt('home', 'audio-player-article', 'playlist_onboarding')
   for (const _ of ['listen', 'keep', 'anywhere']) await phone.press('Siguiente')
-  await phone.see('2 artículos')
+  await phone.see('2 audios')
   const handles = () => phone.names(/^Cambiar de lugar/)
   const [first, second] = handles()
   await fireEvent(await phone.see(first!), 'accessibilityAction', { nativeEvent: { actionName: 'down' } })
   await waitFor(() => expect(handles()).toEqual([second, first]))
 
   await phone.press(/^Eliminar de la lista/)
-  await phone.see('1 artículo')
+  await phone.see('1 audio')
   await phone.press('Deshacer')
   await waitFor(() => expect(handles()).toEqual([second, first]))
 

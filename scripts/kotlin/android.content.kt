@@ -12,11 +12,36 @@ open class Context {
   val packageManager = PackageManager()
   val cacheDir = File("")
   val filesDir = File("")
+  val contentResolver = ContentResolver()
+  val applicationContext: Context get() = this
   fun getString(id: Int) = ""
+  fun getSharedPreferences(name: String, mode: Int): SharedPreferences = throw NotImplementedError()
+  fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter): Intent? = null
+  fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter, flags: Int): Intent? = null
   fun bindService(service: Intent, connection: ServiceConnection, flags: Int) = true
 
   companion object {
     const val BIND_AUTO_CREATE = 0
+    const val MODE_PRIVATE = 0
+    const val RECEIVER_EXPORTED = 2
+  }
+}
+
+class IntentFilter(action: String)
+
+abstract class BroadcastReceiver { abstract fun onReceive(context: Context, intent: Intent) }
+
+class ContentResolver {
+  fun query(uri: Uri, columns: Array<String>?, which: String?, values: Array<String>?, order: String?): Cursor? = null
+}
+
+interface SharedPreferences {
+  fun getBoolean(key: String, otherwise: Boolean): Boolean
+  fun edit(): Editor
+
+  interface Editor {
+    fun putBoolean(key: String, value: Boolean): Editor
+    fun apply()
   }
 }
 

@@ -1,3 +1,8 @@
 package android.database
 
-interface Cursor
+import java.io.Closeable
+
+interface Cursor : Closeable {
+  fun moveToFirst(): Boolean
+  fun getInt(column: Int): Int
+}

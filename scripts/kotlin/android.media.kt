@@ -2,6 +2,15 @@ package android.media
 
 import android.net.Uri
 
+class AudioManager { companion object { const val STREAM_MUSIC = 3 } }
+
+class ToneGenerator(stream: Int, volume: Int) {
+  fun startTone(tone: Int, milliseconds: Int) = true
+  fun release() {}
+
+  companion object { const val TONE_PROP_BEEP = 24 }
+}
+
 class MediaDescription {
   class Builder {
     fun setMediaId(id: String?) = this

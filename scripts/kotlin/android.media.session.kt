@@ -23,6 +23,7 @@ class MediaSession(context: Context, name: String) {
     open fun onSkipToPrevious() {}
     open fun onPlayFromMediaId(id: String, extras: Bundle?) {}
     open fun onPlayFromSearch(query: String?, extras: Bundle?) {}
+    open fun onCustomAction(action: String, extras: Bundle?) {}
   }
 }
 
@@ -30,6 +31,7 @@ class PlaybackState {
   class Builder {
     fun setActions(actions: Long) = this
     fun setState(state: Int, position: Long, speed: Float) = this
+    fun addCustomAction(action: String, name: String, icon: Int) = this
     fun build() = PlaybackState()
   }
 
@@ -37,6 +39,7 @@ class PlaybackState {
     const val STATE_NONE = 0
     const val STATE_PAUSED = 2
     const val STATE_PLAYING = 3
+    const val STATE_BUFFERING = 6
     const val ACTION_STOP = 1L
     const val ACTION_PAUSE = 1L
     const val ACTION_PLAY = 1L

@@ -12,6 +12,7 @@ object Build {
   object VERSION_CODES {
     const val O = 26
     const val R = 30
+    const val TIRAMISU = 33
   }
 }
 

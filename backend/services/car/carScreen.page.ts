@@ -1,3 +1,6 @@
+import { CarPhone, type Maker } from './CarPhone'
+import { button, icon, make, type Shape } from './make'
+
 interface Item {
   id: number
   title: string
@@ -10,55 +13,50 @@ interface Item {
 interface Playing extends Item {
   category: string
   isPlaying: boolean
+  isWaiting: boolean
   currentTime: number
   duration: number
+  hasNext: boolean
+  hasPrevious: boolean
 }
 
-const makers = {
-  android_auto: { name: 'Android Auto', news: 'getNewsForAndroidAuto', bulletin: 'audios-3-min' },
-  carplay: { name: 'CarPlay', news: 'getNewsForCarPlay', bulletin: 'threeMin' },
-}
-type Maker = keyof typeof makers
+const makers: Record<Maker, string> = { android_auto: 'Android Auto', carplay: 'CarPlay' }
+const versionKey = 'car.preferSummary'
 
 /** Does what the phone's own system does between the app and the screen of a car, and draws that screen. */
 export default function showCar(): void {
   let maker: Maker = location.hash === '#carplay' ? 'carplay' : 'android_auto'
+  let phone: CarPhone
   let tab = 'home'
   let items: Item[] = []
   let playing: Playing | undefined
   let states: Record<string, { showOfflinePlaceholder?: boolean; isLoading?: boolean }> = {}
   let lock = ''
+  let isConnected = true
   let isOffline = false
+  let isPocketed = true
   let isWaiting = true
-  let count = 0
-  const waiting = new Map<number, (answer: unknown) => void>()
-
-  let phone = document.createElement('iframe')
-  const screen = document.createElement('div')
-  screen.className = 'car'
-  document.body.append(screen, phone)
-
-  function call(method: string, details?: object): Promise<unknown> {
-    count += 1
-    const id = count
-    phone.contentWindow?.postMessage(JSON.stringify({ id, method, details }), location.origin)
-    return new Promise((resolve) => waiting.set(id, resolve))
-  }
+  const prefersSummary = () => localStorage.getItem(versionKey) !== 'false'
 
   async function ask() {
-    const answer = await call(makers[maker].news)
-    items = answer as Item[]
+    items = ((await phone.say('news')) ?? []) as Item[]
     isWaiting = false
     draw()
   }
 
+  async function connect() {
+    isConnected = true
+    isWaiting = true
+    draw()
+    await phone.say('connected', { preferSummary: prefersSummary() })
+    await ask()
+  }
+
   /** What the app tells the car. */
   const hears: Record<string, (details: never) => void> = {
-    ready() {
-      void call(maker === 'carplay' ? 'onCarPlayConnected' : 'onAndroidAutoConnected', {})
-      void ask()
-    },
+    ready: () => void connect(),
     refreshNews: () => void ask(),
+    clearCachedNews: () => (items = []),
     setSourceLoadStates: (details: { states: typeof states }) => (states = details.states),
     setPlaylistLoginRequired: ({ required }: { required: boolean }) =>
       (lock = required ? 'Ingresa en la app para escuchar tu lista' : ''),
@@ -66,142 +64,194 @@ export default function showCar(): void {
       (lock = details.states.playlist?.message ?? ''),
     syncSharedPlayerState: (details: Playing) => (playing = details),
     clearSharedPlayerState: () => (playing = undefined),
+    playCompletionBeep: ring,
   }
 
-  addEventListener('message', ({ source, data }) => {
-    if (source !== phone.contentWindow || typeof data !== 'string') return
-    const { id, method, details, answer } = JSON.parse(data)
-    if (!method) {
-      waiting.get(id)?.(answer)
-      waiting.delete(id)
-      return
-    }
-    hears[method]?.(details as never)
-    phone.contentWindow?.postMessage(JSON.stringify({ id, answer: true }), location.origin)
-    draw()
-  })
-
-  const play = ({ id, ...item }: Item) =>
-    void call('playAudio', { ...item, newsId: id, category: item.source })
-
-  function steer(command: 'play' | 'pause' | 'next') {
-    if (maker === 'carplay') return void call('handleCarPlaySharedPlayerCommand', { command })
-    if (command === 'pause') return void call('pauseAudio')
-    const list = items.filter(({ source }) => source === playing?.category)
-    const place = list.findIndex(({ id }) => id === playing?.id) + (command === 'next' ? 1 : 0)
-    if (list[place]) play(list[place])
-  }
-
-  function connect(next: Maker) {
+  function open(next: Maker) {
     maker = next
+    history.replaceState(null, '', maker === 'carplay' ? '#carplay' : '#')
     tab = 'home'
     items = []
     playing = undefined
     isWaiting = true
-    // A frame keeps the name that it was made with.
-    const frame = document.createElement('iframe')
-    Object.assign(frame, { title: 'El teléfono', name: `car:${maker}`, src: '/home' })
-    phone.replaceWith(frame)
-    phone = frame
+    phone = new CarPhone(maker, (method, details) => {
+      hears[method]?.(details)
+      draw()
+    })
+    pocket.replaceChildren(phone.frame, dark)
     draw()
   }
 
-  async function setOffline(next: boolean) {
-    isOffline = next
-    await fetch('/_newsroom/offline', { method: next ? 'PUT' : 'DELETE' })
+  const play = ({ id, ...item }: Item) =>
+    void phone.call('playAudio', { ...item, newsId: id, category: item.source })
+
+  async function changeVersion() {
+    localStorage.setItem(versionKey, String(!prefersSummary()))
+    draw()
+    items = (await phone.call('setPreferSummary', { preferSummary: prefersSummary() })) as Item[]
     draw()
   }
 
-  function button(text: string, press: () => void, attributes: Record<string, string> = {}) {
-    const made = document.createElement('button')
-    made.append(text)
-    made.onclick = press
-    for (const [name, value] of Object.entries(attributes)) made.setAttribute(name, value)
-    return made
-  }
+  // What happens around the car
 
-  function box(className: string, ...children: (Node | string)[]) {
-    const made = document.createElement('div')
-    made.className = className
-    made.append(...children)
-    return made
-  }
+  const orders = {
+    ...Object.fromEntries(
+      (Object.keys(makers) as Maker[]).map((each) => [each, button(makers[each], () => open(each))]),
+    ),
+    tunnel: button('Túnel sin red', async () => {
+      isOffline = !isOffline
+      draw()
+      await fetch('/_newsroom/offline', { method: isOffline ? 'PUT' : 'DELETE' })
+    }),
+    pocket: button('Teléfono en el bolsillo', () => {
+      isPocketed = !isPocketed
+      draw()
+    }),
+    cable: button('', () => {
+      if (!isConnected) return void connect()
+      isConnected = false
+      void phone.say('disconnected')
+      draw()
+    }),
+  } as Record<Maker | 'tunnel' | 'pocket' | 'cable', HTMLButtonElement>
+  const dark = make(
+    'div',
+    { class: 'dark' },
+    'El teléfono está guardado y nadie ha abierto la app. El carro la oye.',
+  )
+  const pocket = make('div', { class: 'phone' })
 
-  function text(title: string, below: string) {
-    const made = document.createElement('div')
-    const [strong, small] = [document.createElement('b'), document.createElement('small')]
-    strong.append(title)
-    small.append(below)
-    made.append(strong, small)
-    return made
-  }
+  // The screen of the car: made once, so that nothing moves under a finger
 
-  function row(item: Item) {
-    const made = button('', () => play(item), { 'aria-current': String(item.id === playing?.id) })
-    made.className = 'item'
-    const picture = new Image()
-    picture.src = item.imageUrl
-    picture.alt = ''
-    made.append(picture, text(item.title, item.section))
-    return made
-  }
+  const tabs = make('div', { role: 'tablist' })
+  const list = make('div', { class: 'list' })
+  const picture = make('img', { alt: '' })
+  const title = make('h1')
+  const section = make('p')
+  const progress = make('progress')
+  const time = make('small')
+  const control = (shape: Shape, name: string, press: () => void) =>
+    button(icon(shape), press, { 'aria-label': name })
+  const previous = control('previous', 'Anterior', () => void phone.say('previous'))
+  const next = control('next', 'Siguiente', () => void phone.say('next'))
+  const toggle = control('play', 'Escuchar', () => void phone.say(playing?.isPlaying ? 'pause' : 'play'))
+  toggle.className = 'toggle'
+  const version = button('', () => void changeVersion(), { class: 'version' })
+  const controls = make('div', { class: 'controls' }, previous, toggle, next)
+  const player = make(
+    'section',
+    { class: 'player' },
+    picture,
+    title,
+    section,
+    progress,
+    time,
+    controls,
+    version,
+  )
+  const screen = make('div', { class: 'screen' }, make('div', { class: 'browser' }, tabs, list), player)
+  document.body.append(
+    make('main', {}, make('nav', { class: 'orders' }, ...Object.values(orders)), screen),
+    pocket,
+  )
 
   function emptyText(): string {
     const state = states[tab]
+    if (!isConnected) return 'Conecta el teléfono para escuchar las noticias'
     if (tab === 'playlist' && lock) return lock
     if (isWaiting || state?.isLoading) return 'Cargando las noticias…'
     if (state?.showOfflinePlaceholder) return 'Sin conexión. Las noticias vuelven con la red.'
     return tab === 'playlist' ? 'Tu lista está vacía' : 'No hay noticias con audio'
   }
 
-  function draw() {
-    const { bulletin } = makers[maker]
-    const names = { home: 'Portada', [bulletin]: 'En 3 minutos', playlist: 'Mi lista' }
-    const place = screen.querySelector('.list')?.scrollTop ?? 0
-    const tabs = box(
-      '',
-      ...Object.entries(names).map(([source, name]) =>
-        button(
-          name,
-          () => {
-            tab = source
-            draw()
-          },
-          { role: 'tab', 'aria-selected': String(tab === source) },
-        ),
-      ),
-    )
-    tabs.setAttribute('role', 'tablist')
-    const listed = items.filter(({ source }) => source === tab).map(row)
-    const list = box('list', ...(listed.length > 0 ? listed : [box('empty', emptyText())]))
-    const drawn = box('screen', tabs, list)
-    if (playing) {
-      const progress = document.createElement('progress')
-      progress.max = playing.duration || 1
-      progress.value = playing.currentTime
-      const { isPlaying, title, section } = playing
-      const what = text(title, section)
-      what.append(progress)
-      const toggle = button(isPlaying ? 'Pausar' : 'Escuchar', () => steer(isPlaying ? 'pause' : 'play'))
-      drawn.append(
-        box(
-          'now',
-          what,
-          toggle,
-          button('Siguiente', () => steer('next')),
-        ),
-      )
-    }
-    const orders = box(
-      'orders',
-      ...(Object.keys(makers) as Maker[]).map((each) =>
-        button(makers[each].name, () => connect(each), { 'aria-pressed': String(each === maker) }),
-      ),
-      button('Sin red', () => void setOffline(!isOffline), { 'aria-pressed': String(isOffline) }),
-    )
-    screen.replaceChildren(orders, drawn)
-    list.scrollTop = place
+  function row(item: Item) {
+    const texts = make('span', {}, make('b', {}, item.title), make('small', {}, item.section))
+    const photo = make('img', { alt: '', src: item.imageUrl, loading: 'lazy' })
+    const made = button(photo, () => play(item), { class: 'item', 'data-id': String(item.id) })
+    made.append(texts)
+    return made
   }
 
-  connect(maker)
+  let drawn = ''
+  function drawList() {
+    const names = {
+      home: 'Portada',
+      [maker === 'carplay' ? 'threeMin' : 'audios-3-min']: 'En 3 minutos',
+      playlist: 'Mi lista',
+    }
+    const listed = isConnected ? items.filter(({ source }) => source === tab) : []
+    const content = JSON.stringify([maker, tab, listed, listed.length === 0 && emptyText()])
+    if (content !== drawn) {
+      const choose = (source: string) => () => {
+        tab = source
+        list.scrollTop = 0
+        draw()
+        tabs.querySelector<HTMLElement>('[aria-selected="true"]')?.focus()
+      }
+      tabs.replaceChildren(
+        ...Object.entries(names).map(([source, name]) =>
+          button(name, choose(source), { role: 'tab', 'aria-selected': String(tab === source) }),
+        ),
+      )
+      list.replaceChildren(
+        ...(listed.length > 0 ? listed.map(row) : [make('p', { class: 'empty' }, emptyText())]),
+      )
+      drawn = content
+    }
+    for (const each of list.querySelectorAll<HTMLElement>('.item'))
+      each.setAttribute('aria-current', String(isConnected && each.dataset.id === String(playing?.id)))
+  }
+
+  function drawPlayer() {
+    const shown = isConnected ? playing : undefined
+    player.classList.toggle('silent', !shown)
+    if (picture.getAttribute('src') !== (shown?.imageUrl ?? '')) picture.src = shown?.imageUrl ?? ''
+    picture.hidden = !shown?.imageUrl
+    title.textContent = shown?.title ?? 'Kovarelo'
+    section.textContent = shown?.section ?? 'Elige una noticia para escucharla'
+    progress.max = shown?.duration || 1
+    progress.value = shown?.currentTime ?? 0
+    time.textContent = shown?.isWaiting
+      ? 'Cargando…'
+      : shown
+        ? `${clock(shown.currentTime)} / ${clock(shown.duration)}`
+        : ''
+    const isPlaying = shown?.isPlaying ?? false
+    if (toggle.dataset.shape !== String(isPlaying)) toggle.replaceChildren(icon(isPlaying ? 'pause' : 'play'))
+    toggle.dataset.shape = String(isPlaying)
+    toggle.setAttribute('aria-label', isPlaying ? 'Pausar' : 'Escuchar')
+    toggle.disabled = !isConnected
+    previous.disabled = !shown?.hasPrevious
+    next.disabled = !shown?.hasNext
+    version.textContent = prefersSummary() ? 'Resúmenes' : 'Artículos completos'
+    version.setAttribute('aria-pressed', String(prefersSummary()))
+  }
+
+  function draw() {
+    drawList()
+    drawPlayer()
+    const pressed = { [maker]: true, tunnel: isOffline, pocket: isPocketed, cable: !isConnected }
+    for (const [name, order] of Object.entries(orders))
+      order.setAttribute('aria-pressed', String(pressed[name] ?? false))
+    orders.cable.textContent = isConnected ? 'Sacar el teléfono' : 'Conectar el teléfono'
+    dark.hidden = !isPocketed
+  }
+
+  open(maker)
+}
+
+const clock = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`
+
+/** One recording is over, and the next one comes. */
+function ring() {
+  const context = new AudioContext()
+  const tone = context.createOscillator()
+  const volume = context.createGain()
+  volume.gain.value = 0.2
+  tone.frequency.value = 880
+  tone.connect(volume).connect(context.destination)
+  tone.onended = () => void context.close()
+  tone.start()
+  tone.stop(context.currentTime + 0.15)
 }

@@ -18,7 +18,14 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
     return (source, list)
   }
   private var offline: Set<String> = []
+  private var loading: Set<String> = []
   private var lock = ""
+
+  /// The short version of each recording, until the driver wants the whole one.
+  private var prefersSummary: Bool {
+    get { UserDefaults.standard.object(forKey: "car.preferSummary") as? Bool ?? true }
+    set { UserDefaults.standard.set(newValue, forKey: "car.preferSummary") }
+  }
 
   func templateApplicationScene(
     _ templateApplicationScene: CPTemplateApplicationScene,
@@ -27,14 +34,10 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
     screen = interfaceController
     interfaceController.setRootTemplate(
       CPTabBarTemplate(templates: lists.map { $0.template }), animated: false, completion: nil)
-    // The player of the app offers iOS no next recording, so the car gets a button of its own.
-    let next = CPNowPlayingImageButton(image: UIImage(systemName: "forward.end.fill")!) { _ in
-      CarLine.shared.call("handleCarPlaySharedPlayerCommand", ["command": "next"])
-    }
-    CPNowPlayingTemplate.shared.updateNowPlayingButtons([next])
+    showVersionButton()
     CarLine.shared.onCall = { [weak self] method, details in self?.hear(method, details) }
     startApp()
-    CarLine.shared.call("onCarPlayConnected")
+    CarLine.shared.call("onCarPlayConnected", ["preferSummary": prefersSummary])
     load()
   }
 
@@ -44,6 +47,20 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
   ) {
     screen = nil
     CarLine.shared.call("onCarPlayDisconnected")
+  }
+
+  /// Beside the buttons that iOS draws for every player.
+  private func showVersionButton() {
+    let symbol = prefersSummary ? "text.alignleft" : "text.justify"
+    let button = CPNowPlayingImageButton(image: UIImage(systemName: symbol)!) { [weak self] _ in
+      guard let self else { return }
+      self.prefersSummary.toggle()
+      self.showVersionButton()
+      CarLine.shared.call("setPreferSummary", ["preferSummary": self.prefersSummary]) { answer in
+        self.show(answer as? [[String: Any]] ?? [])
+      }
+    }
+    CPNowPlayingTemplate.shared.updateNowPlayingButtons([button])
   }
 
   /// Without its screen, if the driver opens it in the car first. The phone's screen joins in later.
@@ -61,8 +78,10 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
     let states = details["states"] as? [String: [String: Any]] ?? [:]
     switch method {
     case "refreshNews": load()
+    case "clearCachedNews": show([])
     case "setSourceLoadStates":
       offline = Set(states.filter { $0.value["showOfflinePlaceholder"] as? Bool == true }.keys)
+      loading = Set(states.filter { $0.value["isLoading"] as? Bool == true }.keys)
     case "setSourceAccessStates": lock = states["playlist"]?["message"] as? String ?? ""
     default: break
     }
@@ -84,13 +103,16 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
 
   private func whyEmpty(_ source: String) -> String {
     if source == "playlist" && !lock.isEmpty { return lock }
-    return offline.contains(source) ? "Sin conexión" : "No hay noticias con audio"
+    if loading.contains(source) { return "Cargando las noticias…" }
+    if offline.contains(source) { return "Sin conexión" }
+    return source == "playlist" ? "Tu lista está vacía" : "No hay noticias con audio"
   }
 
   private func row(_ item: [String: Any]) -> CPListItem {
     let row = CPListItem(text: item["title"] as? String, detailText: item["section"] as? String)
     row.handler = { [weak self] _, done in
-      let wish = ["newsId": item["id"] ?? 0, "category": item["source"] ?? ""]
+      // With all that it says of itself: the app may have newer lists by now.
+      let wish = item.merging(["newsId": item["id"] ?? 0, "category": item["source"] ?? ""]) { $1 }
       CarLine.shared.call("playAudio", wish) { _ in
         self?.showPlayer()
         done()

@@ -6,6 +6,7 @@ import { ContentRepository } from '@/features/articles/data/ContentRepository'
 import { LiveArticleTracker } from '@/features/articles/data/LiveArticleTracker'
 import { ArticleFontSize } from '@/features/articles/store/ArticleFontSize'
 import { DetailArticleProvider } from '@/features/articles/store/DetailArticleProvider'
+import type { CarService } from '@/features/car/CarService'
 import { ExpressNewsDatasource } from '@/features/express/data/ExpressNewsDatasource'
 import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvider'
 import { MyNewsDatasource } from '@/features/myNews/data/MyNewsDatasource'
@@ -48,6 +49,8 @@ export class LateServices extends MadeOnce {
   readonly account: Account
   readonly audio: AudioParts
   readonly renderTextSize = renderTextSize
+  /** There once a car has asked for the app. */
+  car: Pick<CarService, 'forget'> | undefined
 
   constructor(readonly app: Services) {
     super()

@@ -3,6 +3,7 @@ import { seconds } from '@/core/time/durations'
 import type { AccountNeeds } from '@/features/account/Account'
 import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
+import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
@@ -52,6 +53,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['clearWebViewData', () => late.web.siteSession.forgetReader()],
       ['clearSavedCopies', () => late.savedCopies.clear()],
       ['clearPlaylist', () => late.playlist.forget()],
+      ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],
       ['clearNotifications', () => late.notifications.forget()],
       ['resetMenu', () => menu.reset()],
       // Where the code of a room doesn't come, the sign-out goes on without it.

@@ -24,6 +24,11 @@ const deviceKeys = new Set([
   // At the reader's own wish, until they sign out themselves.
   'remembered_email',
   'clevertap_enabled',
+  // The phone was in a car, whoever reads.
+  'android_auto_available_v1',
+  'carplay_available_v1',
+  'usage_carplay_count_v1',
+  'usage_carplay_last_v1',
 ])
 
 /** Guides and hints that were shown once are not shown again to the next reader of the same phone. */

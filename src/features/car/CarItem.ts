@@ -8,5 +8,9 @@ export type CarList = (typeof carLists)[number]
 export interface CarItem extends Track {
   readonly newsId: number
   readonly fullAudioUrl: string
+  /** Empty without one. */
   readonly summaryUrl: string
 }
+
+/** An entry as the line to the car and the device's memory have it. */
+export type CarItemMap = Readonly<Record<string, unknown>>

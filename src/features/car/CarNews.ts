@@ -1,13 +1,19 @@
 import { isJsonObject } from '@/core/text/json'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import { type CarItem, type CarList, carLists } from './CarItem'
+import type { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+import { ageBucket } from './diagnostics/vehicleFailure'
 
 /** Where a list comes from: the stores that the app's own screens show, so a car never knows other news than they do. */
 export interface CarSource {
-  /** What is known now. */
+  /** What can be heard of what is known now. */
   items(): readonly CarItem[]
-  /** Never rejects: false when the newsroom could not be asked. */
-  load(): Promise<boolean>
+  /** How much is known, with or without a recording. */
+  received(): number
+  /** Never rejects: gives the reason why the newsroom could not be asked, or nothing. */
+  load(): Promise<unknown>
+  /** Takes out what has no recording after all. */
+  check?(): Promise<void>
 }
 
 interface Needs {
@@ -15,62 +21,142 @@ interface Needs {
   memory: KeptText
   /** Changes with whoever reads. */
   owner(): string
-  /** Which lists outlive this visit. */
-  kept: readonly CarList[]
+  /** How many entries of which lists outlive this visit. */
+  kept: Partial<Record<CarList, number>>
+  crashlytics: Pick<VehicleCrashlytics, 'reportFetchFailure' | 'reportFetchResult'>
+  clock(): number
 }
 
 type Lists = Partial<Record<CarList, readonly CarItem[]>>
 
-/** A longer list is of no use to a driver. */
-const longest = 80
+interface VehicleSnapshot {
+  version: number
+  ownerFingerprint: string
+  savedAtMillis: number
+  news: Lists
+}
 
-/** The lists of the car. One that could not be loaded stays what it was, also from an earlier drive of the same reader. */
+/** An older snapshot has other entries. */
+const version = 3
+
+/**
+ * The lists of the car. One that could not be loaded stays what it was, also from an earlier drive of the same reader;
+ * nobody else ever gets it.
+ */
 export class CarNews {
   readonly failed = new Set<CarList>()
   readonly loading = new Set<CarList>()
-  private running: Promise<void> | undefined
+  private readonly running = new Map<CarList, Promise<void>>()
+  private readonly loadedAt = new Map<CarList, number>()
+  /** What the device has kept for this reader. */
+  private known: { owner: string; snapshot: VehicleSnapshot | undefined } | undefined
 
   constructor(private readonly needs: Needs) {}
 
   itemsOf(list: CarList): readonly CarItem[] {
     const items = this.needs.sources[list].items()
-    return items.length > 0 ? items : (this.read()[list] ?? [])
+    return items.length > 0 ? items : this.keptOf(list)
   }
 
-  get isMissing(): boolean {
-    return this.itemsOf('threeMin').length === 0 || this.itemsOf('home').length === 0
+  /** Since the newsroom has last answered. */
+  ageOf(list: CarList): number {
+    const snapshotAt = this.keptOf(list).length > 0 ? this.snapshot?.savedAtMillis : undefined
+    return this.needs.clock() - (this.loadedAt.get(list) ?? snapshotAt ?? Number.NEGATIVE_INFINITY)
   }
 
-  /** Whoever comes while it runs shares it. */
-  refresh(changed: () => void): Promise<void> {
-    this.running ??= this.load(changed).finally(() => {
-      this.running = undefined
-    })
-    return this.running
-  }
-
-  private async load(changed: () => void) {
+  /** Overlapping calls share what is under way. */
+  async refresh(lists: readonly CarList[]): Promise<void> {
     await Promise.all(
-      carLists.map(async (list) => {
-        this.loading.add(list)
-        const isLoaded = await this.needs.sources[list].load()
-        this.loading.delete(list)
-        if (isLoaded) this.failed.delete(list)
-        else this.failed.add(list)
+      lists.map((list) => {
+        const running = this.running.get(list) ?? this.load(list).finally(() => this.running.delete(list))
+        this.running.set(list, running)
+        return running
       }),
     )
-    const { memory, owner, kept } = this.needs
-    const lists: Lists = Object.fromEntries(kept.map((list) => [list, this.itemsOf(list).slice(0, longest)]))
-    memory.write(JSON.stringify({ owner: owner(), lists }))
-    changed()
+    this.keep()
   }
 
-  private read(): Lists {
+  /** Asks whether the recordings exist: what can't be had goes. */
+  async check(): Promise<void> {
+    await Promise.all(carLists.map((list) => this.needs.sources[list].check?.()))
+  }
+
+  /** The reader has left. */
+  forget() {
+    this.failed.clear()
+    this.loadedAt.clear()
+    this.known = undefined
+    this.needs.memory.write('')
+  }
+
+  /** What there is to fall back on, in the words of the reports. */
+  get fallback() {
+    const { snapshot } = this
+    return {
+      fallback_age_bucket: ageBucket(snapshot && this.needs.clock() - snapshot.savedAtMillis),
+      fallback_source: snapshot ? 'persisted_snapshot' : 'empty_payload',
+    }
+  }
+
+  isKept(list: CarList): boolean {
+    return this.needs.sources[list].items().length === 0 && this.keptOf(list).length > 0
+  }
+
+  private async load(list: CarList) {
+    const { crashlytics, sources, clock } = this.needs
+    const source = sources[list]
+    this.loading.add(list)
+    const failure = await source.load()
+    this.loading.delete(list)
+    if (failure === undefined) {
+      this.failed.delete(list)
+      this.loadedAt.set(list, clock())
+      return crashlytics.reportFetchResult(list, {
+        received: source.received(),
+        returned: source.items().length,
+      })
+    }
+    this.failed.add(list)
+    const hasOther = carLists.some((each) => this.itemsOf(each).length > 0)
+    crashlytics.reportFetchFailure(list, failure, {
+      fallback: this.isKept(list) ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
+      context: this.fallback,
+    })
+  }
+
+  /** As old as its oldest list: what could not be loaded doesn't grow younger by being kept again. */
+  private keep() {
+    const { kept, memory, owner } = this.needs
+    const lists = carLists.filter((list) => kept[list] && this.itemsOf(list).length > 0)
+    if (lists.length === 0) return
+    const snapshot: VehicleSnapshot = {
+      version,
+      ownerFingerprint: owner(),
+      savedAtMillis: this.needs.clock() - Math.max(...lists.map((list) => this.ageOf(list))),
+      news: Object.fromEntries(lists.map((list) => [list, this.itemsOf(list).slice(0, kept[list])])),
+    }
+    if (!Number.isFinite(snapshot.savedAtMillis)) return
+    this.known = { owner: owner(), snapshot }
+    memory.write(JSON.stringify(snapshot))
+  }
+
+  private keptOf(list: CarList): readonly CarItem[] {
+    return this.snapshot?.news[list] ?? []
+  }
+
+  private get snapshot(): VehicleSnapshot | undefined {
+    const owner = this.needs.owner()
+    if (this.known?.owner !== owner) this.known = { owner, snapshot: this.read(owner) }
+    return this.known.snapshot
+  }
+
+  private read(owner: string): VehicleSnapshot | undefined {
     try {
-      const value: unknown = JSON.parse(this.needs.memory.read() ?? '')
-      return isJsonObject(value) && value.owner === this.needs.owner() ? (value.lists as Lists) : {}
+      const value: unknown = JSON.parse(this.needs.memory.read() || '{}')
+      const isOurs = isJsonObject(value) && value.version === version && value.ownerFingerprint === owner
+      return isOurs && isJsonObject(value.news) ? (value as unknown as VehicleSnapshot) : undefined
     } catch {
-      return {}
+      return undefined
     }
   }
 }

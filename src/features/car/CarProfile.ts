@@ -1,18 +1,28 @@
-import { seconds } from '@/core/time/durations'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { minutes, seconds } from '@/core/time/durations'
 import type { CarSystem } from '@/platform/car/Car'
 import type { CarItem, CarList } from './CarItem'
+
+type Config = Pick<RemoteConfigService, 'getClampedInt'>
 
 /** Where the two makers' cars differ. All that isn't here is the same for both. */
 export interface CarProfile {
   /** By which name it asks for the lists. */
   readonly newsMethod: string
   readonly names: Record<CarList, string>
-  /** For so long a car without any list waits for them. */
+  /** For so long a car that lacks one of these lists waits for it. */
   readonly patience: number
-  /** What a car shows without a network. */
-  readonly kept: readonly CarList[]
+  readonly awaited: readonly CarList[]
+  /** How many entries it shows without a network. */
+  readonly kept: Partial<Record<CarList, number>>
+  /** For how long a list is new enough. */
+  lifetimeOf(list: CarList, isInUse: boolean, config: Config): number
+  /** While a driver is there, newer lists come by themselves. */
+  readonly renewsAfter?: number
   /** How many seconds are heard before the car is told the place anew. */
   readonly placeInterval: number
+  /** Between two recordings it rings, so that a driver who doesn't look knows of the next one. */
+  readonly ringsBetween: boolean
   audioUrlOf(item: CarItem, prefersSummary: boolean): string
   /** How it learns that the playlist waits for its reader. */
   tellLock(isLocked: boolean): [method: string, details: object]
@@ -20,13 +30,29 @@ export interface CarProfile {
 
 const signInMessage = 'Ingresa en la app y guarda las noticias que quieres escuchar'
 
+/** How the newspaper's settings call each list, and within which minutes it may set its lifetime for a car at rest. */
+const settings = {
+  home: ['home', 5, 60],
+  threeMin: ['three_min', 60, 1440],
+  playlist: ['playlist', 60, 1440],
+} as const
+
 export const carProfiles: Record<CarSystem, CarProfile> = {
   android_auto: {
     newsMethod: 'getNewsForAndroidAuto',
     names: { home: 'home', threeMin: 'audios-3-min', playlist: 'playlist' },
     patience: 8 * seconds,
-    kept: ['threeMin', 'playlist'],
+    awaited: ['threeMin'],
+    kept: { threeMin: 40, playlist: 80 },
+    lifetimeOf(list, isInUse, config) {
+      const [name, lowest, highest] = settings[list]
+      const length = isInUse
+        ? config.getClampedInt(`vehicle_android_auto_active_ttl_${name}_minutes`, 5, 60)
+        : config.getClampedInt(`vehicle_android_auto_inactive_ttl_${name}_minutes`, lowest, highest)
+      return length * minutes
+    },
     placeInterval: 1,
+    ringsBetween: true,
     audioUrlOf: ({ summaryUrl, fullAudioUrl, url }, prefersSummary) =>
       (prefersSummary && summaryUrl) || fullAudioUrl || summaryUrl || url,
     tellLock: (required) => ['setPlaylistLoginRequired', { required }],
@@ -35,8 +61,12 @@ export const carProfiles: Record<CarSystem, CarProfile> = {
     newsMethod: 'getNewsForCarPlay',
     names: { home: 'home', threeMin: 'threeMin', playlist: 'playlist' },
     patience: 3 * seconds,
-    kept: ['home', 'threeMin', 'playlist'],
+    awaited: ['home', 'threeMin'],
+    kept: { home: 40, threeMin: 40, playlist: 80 },
+    lifetimeOf: () => 5 * minutes,
+    renewsAfter: 5 * minutes,
     placeInterval: 15,
+    ringsBetween: false,
     audioUrlOf: ({ summaryUrl, fullAudioUrl }, prefersSummary) =>
       (prefersSummary && summaryUrl) || fullAudioUrl,
     tellLock(locked) {

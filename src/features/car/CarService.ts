@@ -1,4 +1,3 @@
-import { reaction } from 'mobx'
 import { within } from '@/core/async/within'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
@@ -9,7 +8,10 @@ import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioServ
 import type { Car } from '@/platform/car/Car'
 import { type CarItem, type CarList, carLists } from './CarItem'
 import type { CarNews } from './CarNews'
+import { CarPlayback, type Details } from './CarPlayback'
 import type { CarProfile } from './CarProfile'
+import type { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+import type { VehicleTagsService } from './VehicleTagsService'
 
 interface Needs {
   car: Car
@@ -18,96 +20,162 @@ interface Needs {
   player: GlobalAudioService
   session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
   config: Pick<RemoteConfigService, 'getClampedInt'>
-  clock?: () => number
+  crashlytics: VehicleCrashlytics
+  tags: Pick<VehicleTagsService, 'markVehicleAvailable'>
+  recordEvent(name: string, properties: Details): void
+  clock(): number
 }
 
 /** For so long after the driver's last touch a car counts as in use. */
 const inUse = 5 * minutes
-/** How the newspaper's settings call each list, and between how many minutes it may set its lifetime for a car at rest. */
-const lifetimes = {
-  home: ['home', 5, 60],
-  threeMin: ['three_min', 60, 1440],
-  playlist: ['playlist', 60, 1440],
-} as const
+/** A car that has asked for nothing since then gets no newer lists by itself. */
+const forgotten = 10 * minutes
 /** Cars ask anew whenever they are told of a refresh, so one that failed may not follow at once. */
 const pause = 30 * seconds
 
-type Details = Readonly<Record<string, unknown>>
-
 /** Shows the app's lists on the screen of a car, and lets the driver steer the one player of the app from there. */
 export class CarService {
-  private prefersSummary = true
-  private loadedAt = Number.NEGATIVE_INFINITY
+  private readonly playback: CarPlayback
+  private isConnected = false
+  private hasAsked = false
   private triedAt = Number.NEGATIVE_INFINITY
   private touchedAt = Number.NEGATIVE_INFINITY
-  private refreshed = Promise.resolve()
-  private readonly clock: () => number
-  /** What both kinds of cars ask for, by name. */
+  private askedAt = Number.NEGATIVE_INFINITY
+  private refreshed: Promise<void> = Promise.resolve()
+  private renewal: ReturnType<typeof setInterval> | undefined
+  /** What cars ask for, by name. */
   private readonly answers: Record<string, (details: Details) => unknown>
 
   constructor(private readonly needs: Needs) {
     const { car, profile, player, session } = needs
-    this.clock = needs.clock ?? Date.now
+    const playback = new CarPlayback({ ...needs, tell: this.tell })
+    this.playback = playback
     this.answers = {
       [profile.newsMethod]: () => this.getNews(),
+      onAndroidAutoConnected: ({ preferSummary }) => this.connected(preferSummary),
+      onCarPlayConnected: ({ preferSummary }) => this.connected(preferSummary),
+      onAndroidAutoDisconnected: () => this.disconnected(),
+      onCarPlayDisconnected: () => this.disconnected(),
       setPreferSummary: ({ preferSummary }) => {
-        this.prefersSummary = preferSummary === true
+        playback.setPreferSummary(preferSummary === true)
         return this.getNews()
       },
-      playAudio: ({ newsId, category }) => this.play(Number(newsId), category),
+      playAudio: (wish) => playback.play(wish),
+      resumeAudio: () => playback.resume(),
       pauseAudio: () => player.pause(),
       stopAudio: () => player.stopAndClearPlayer(),
-      seekTo: ({ position }) => player.seek(Number(position) / 1000),
+      seekTo: ({ position }) => seek(player, position),
+      skipToNext: () => playback.step('next'),
+      skipToPrevious: () => playback.step('previous'),
       handleCarPlaySharedPlayerCommand: (details) => this.steer(details),
     }
     car.answer((method, details) => {
-      if (method !== profile.newsMethod) this.touchedAt = this.clock()
+      if (method !== profile.newsMethod) this.touchedAt = needs.clock()
       return this.answers[method]?.(isJsonObject(details) ? details : {})
     })
-    session.onChange(() => void this.refresh())
-    const { placeInterval } = profile
-    reaction(
-      () => {
-        const { current, isPlaying, speed, sound } = player
-        const place = Math.floor(sound.position / placeInterval)
-        return [current?.url, isPlaying, sound.duration, speed, place].join('|')
-      },
-      () => this.showPlayer(),
-      { fireImmediately: true },
-    )
+    session.onChange((isSignedIn) => {
+      if (isSignedIn) void this.refresh(carLists)
+    })
+    playback.follow(() => this.isConnected)
+  }
+
+  /** The reader has left: nothing of theirs stays in the car. */
+  forget() {
+    this.needs.news.forget()
+    this.triedAt = Number.NEGATIVE_INFINITY
+    void this.tell('clearCachedNews')
+    this.tellStates()
+    void this.tell('refreshNews')
+  }
+
+  private connected(prefersSummary: unknown) {
+    const { car, tags } = this.needs
+    this.isConnected = true
+    if (typeof prefersSummary === 'boolean') this.playback.setPreferSummary(prefersSummary)
+    void tags.markVehicleAvailable(car.system)
+    this.playback.show()
+    return true
+  }
+
+  /** Whoever takes the phone along hears on where they want to, and not out of a pocket. */
+  private disconnected() {
+    this.isConnected = false
+    clearInterval(this.renewal)
+    this.renewal = undefined
+    this.needs.player.pause()
+    return true
   }
 
   /** A car gets an answer in time, if need be with what an earlier drive has left. */
   private async getNews() {
-    const isDue = this.clock() - this.loadedAt >= this.lifetime && this.clock() - this.triedAt > pause
-    if (isDue) this.refreshed = this.refresh()
-    // Android asks once for each list, all at the same time.
-    if (this.needs.news.isMissing) await within(this.needs.profile.patience, this.refreshed)
-    return carLists.flatMap((list) => this.needs.news.itemsOf(list).map((item) => this.shown(item, list)))
-  }
-
-  /** After so long a car that asks again gets newer lists: all together, so the first that has aged decides. */
-  private get lifetime(): number {
-    const { config, player } = this.needs
-    const isActive = player.isPlaying || this.clock() - this.touchedAt <= inUse
-    const ofEach = Object.values(lifetimes).map(([name, lowest, highest]) =>
-      isActive
-        ? config.getClampedInt(`vehicle_android_auto_active_ttl_${name}_minutes`, 5, 60)
-        : config.getClampedInt(`vehicle_android_auto_inactive_ttl_${name}_minutes`, lowest, highest),
-    )
-    return Math.min(...ofEach) * minutes
-  }
-
-  private async refresh() {
-    const { news } = this.needs
-    this.triedAt = this.clock()
-    const refreshed = news.refresh(() => {
-      if (news.failed.size === 0) this.loadedAt = this.clock()
+    const { news, profile, crashlytics, clock } = this.needs
+    this.askedAt = clock()
+    this.noteUse()
+    this.renewByItself()
+    this.refreshIfDue()
+    const lacksNews = profile.awaited.some((list) => news.itemsOf(list).length === 0)
+    if (lacksNews && !(await within(profile.patience, this.refreshed)))
+      crashlytics.breadcrumb('get_news_refresh_budget_exceeded', 'app', { budget_ms: profile.patience })
+    const items = carLists.flatMap((list) => news.itemsOf(list).map((item) => this.shown(item, list)))
+    const isKept = carLists.some((list) => news.isKept(list))
+    crashlytics.reportPayloadReturned(items.length, {
+      fallback: isKept ? 'persisted_snapshot' : 'none',
+      context: news.fallback,
     })
+    return items
+  }
+
+  /** The first list that a car asks for is a drive. */
+  private noteUse() {
+    const { car, tags, recordEvent } = this.needs
+    if (this.hasAsked) return
+    this.hasAsked = true
+    void tags.markVehicleAvailable(car.system, { isDrive: true })
+    if (car.system === 'carplay') recordEvent('car_session_started', { car_platform: car.system })
+  }
+
+  private renewByItself() {
+    const { renewsAfter } = this.needs.profile
+    if (!renewsAfter || this.renewal !== undefined) return
+    this.renewal = setInterval(() => {
+      if (this.needs.clock() - this.askedAt <= forgotten) return this.refreshIfDue()
+      clearInterval(this.renewal)
+      this.renewal = undefined
+    }, renewsAfter)
+  }
+
+  private refreshIfDue() {
+    const { news, profile, player, config, clock } = this.needs
+    if (clock() - this.triedAt < pause) return
+    const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
+    const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
+    if (due.length > 0) this.refreshed = this.refresh(due)
+  }
+
+  private async refresh(lists: readonly CarList[]) {
+    const { news, clock } = this.needs
+    this.triedAt = clock()
+    const before = this.content
+    const refreshed = news.refresh(lists)
     this.tellStates()
     await refreshed
     this.tellStates()
-    this.tell('refreshNews')
+    if (this.content !== before) void this.tell('refreshNews')
+    void this.check()
+  }
+
+  private async check() {
+    const before = this.content
+    await this.needs.news.check()
+    if (this.content !== before) void this.tell('refreshNews')
+  }
+
+  /** All that a driver can see of the lists. */
+  private get content(): string {
+    const { news } = this.needs
+    return JSON.stringify(
+      carLists.map((list) => [news.itemsOf(list).map(({ url }) => url), news.failed.has(list)]),
+    )
   }
 
   private tellStates() {
@@ -117,53 +185,37 @@ export class CarService {
       const showOfflinePlaceholder = isEmpty && news.failed.has(list)
       return [profile.names[list], { showOfflinePlaceholder, isLoading: isEmpty && news.loading.has(list) }]
     })
-    this.tell(...profile.tellLock(!session.isSignedIn))
-    this.tell('setSourceLoadStates', { states: Object.fromEntries(states) })
+    void this.tell(...profile.tellLock(!session.isSignedIn))
+    void this.tell('setSourceLoadStates', { states: Object.fromEntries(states) })
   }
 
   private shown(item: CarItem, list: CarList) {
     const { newsId, title, section, image, fullAudioUrl, summaryUrl } = item
-    const source = this.needs.profile.names[list]
+    const { names, audioUrlOf } = this.needs.profile
     return {
       id: newsId,
       title,
       section,
-      audioUrl: this.needs.profile.audioUrlOf(item, this.prefersSummary),
+      audioUrl: audioUrlOf(item, this.playback.prefersSummary),
       imageUrl: image ?? '',
       hasAudio: true,
-      category: source,
-      source,
+      category: names[list],
+      source: names[list],
       summaryUrl,
       fullUrl: fullAudioUrl,
     }
   }
 
-  /** The whole list becomes the player's queue: it goes on by itself, also while the phone is locked. */
-  private async play(newsId: number, category: unknown) {
-    const { news, player, profile } = this.needs
-    const list = carLists.find((each) => profile.names[each] === category) ?? 'home'
-    const items = news.itemsOf(list)
-    const start = items.findIndex((item) => item.newsId === newsId)
-    if (start < 0) return { success: false, message: '' }
-    const url = (item: CarItem) => profile.audioUrlOf(item, this.prefersSummary)
-    const queue = items.map((item) => ({ ...item, source: list, url: url(item) }))
-    const resumed = player.holds(queue[start]!.url)
-    player.replaceSharedQueue(queue, { start, owner: list })
-    const success = await player.playFromCar()
-    const { position, duration } = player.sound
-    return { success, message: '', positionMs: position * 1000, durationMs: duration * 1000, resumed }
-  }
-
   private async steer({ command, positionMs, playbackRate }: Details) {
     const { player } = this.needs
     const commands: Record<string, () => unknown> = {
-      play: () => player.playFromCar(),
+      play: () => this.playback.resume(),
       pause: () => player.pause(),
       stop: () => player.stopAndClearPlayer(),
-      seek: () => player.seek(Number(positionMs) / 1000),
-      next: () => player.nextIndex !== undefined && player.next(),
-      previous: () => player.index > 0 && player.previous(),
-      setPlaybackRate: () => Number(playbackRate) > 0 && player.setSpeed(Number(playbackRate)),
+      seek: () => seek(player, positionMs),
+      next: () => this.playback.step('next'),
+      previous: () => this.playback.step('previous'),
+      setPlaybackRate: () => isNumber(playbackRate) && playbackRate > 0 && player.setSpeed(playbackRate),
     }
     const steer = commands[String(command)]
     const success = steer !== undefined && (await steer()) !== false
@@ -171,28 +223,14 @@ export class CarService {
     return { success, isPlaying: player.isPlaying, currentTime, duration }
   }
 
-  private showPlayer() {
-    const { player, profile } = this.needs
-    const { current, isPlaying, speed, sound } = player
-    if (!current?.newsId) return this.tell('clearSharedPlayerState')
-    const { newsId, title, album, section = album, source = 'home', url, fullAudioUrl = url, image } = current
-    this.tell('syncSharedPlayerState', {
-      id: newsId,
-      newsId,
-      title,
-      section,
-      category: profile.names[source],
-      audioUrl: url,
-      fullAudioUrl,
-      imageUrl: image ?? '',
-      isPlaying,
-      currentTime: sound.position,
-      duration: sound.duration,
-      playbackRate: speed,
-    })
-  }
-
-  private tell(method: string, details?: object) {
+  private readonly tell = (method: string, details?: object): Promise<unknown> =>
     this.needs.car.call(method, details).catch((error) => log.debug(`[CAR] ${method}: ${error}`))
-  }
+}
+
+const isNumber = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value)
+
+function seek(player: GlobalAudioService, position: unknown): boolean {
+  if (!isNumber(position)) return false
+  player.seek(Math.trunc(position) / 1000)
+  return true
 }

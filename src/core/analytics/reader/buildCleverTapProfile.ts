@@ -2,6 +2,7 @@ import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { UserProfile } from '@/core/storage/UserProfile'
+import { carUse } from './carUse'
 import { clubMemberFrom, clubProfile } from './clubTypes'
 import { normalisePhone } from './normalisePhone'
 import { ageInYears, formatProfileDate } from './profileDates'
@@ -28,20 +29,6 @@ export function buildCleverTapProfile({ session, preferences }: ProfileSources):
 }
 
 const positive = (number = 0) => (number > 0 ? number : undefined)
-
-function carUse(preferences: ProfileSources['preferences']) {
-  const count = preferences.getNumber('usage_carplay_count_v1') ?? 0
-  const isAvailable = ['carplay_available_v1', 'android_auto_available_v1'].some((key) =>
-    preferences.getBool(key),
-  )
-  const hasCar = isAvailable || count >= 1 || undefined
-  return {
-    carplay_disponible: hasCar,
-    usage_carplay: hasCar,
-    usage_carplay_count: positive(count),
-    usage_carplay_last: preferences.getText('usage_carplay_last_v1'),
-  }
-}
 
 function personalData(reader: UserProfile, preferences: ProfileSources['preferences']) {
   const { email, firstName, lastName, username, uid, phone, phoneCode } = reader

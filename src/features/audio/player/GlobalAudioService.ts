@@ -18,6 +18,8 @@ interface QueueOptions {
   /** The entry that the reader pointed at. A queue without one starts with its first that can be had. */
   start?: number
   owner?: QueueOwner
+  /** What happens between two of its entries: the next one waits for it. */
+  interlude?: () => Promise<unknown>
 }
 
 interface Needs {
@@ -35,7 +37,7 @@ interface Needs {
 export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** What no screen watches. */
-type Inner = 'needs' | 'setbacks' | 'isPicked' | 'stopWaiting' | 'keptPosition' | 'isAsleep'
+type Inner = 'needs' | 'setbacks' | 'isPicked' | 'stopWaiting' | 'keptPosition' | 'isAsleep' | 'interlude'
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
@@ -68,6 +70,7 @@ export class GlobalAudioService implements Speaker {
   private keptPosition = 0
   /** For a network that was lost without the device noticing. */
   private stopWaiting: (() => void) | undefined
+  private interlude: QueueOptions['interlude']
 
   constructor(private readonly needs: Needs) {
     makeAutoObservable<this, Inner>(
@@ -82,6 +85,7 @@ export class GlobalAudioService implements Speaker {
         stopWaiting: false,
         keptPosition: false,
         isAsleep: false,
+        interlude: false,
       },
       { autoBind: true },
     )
@@ -130,10 +134,11 @@ export class GlobalAudioService implements Speaker {
    * The newest queue wins: nothing of an earlier one is heard any more, even if that was still loading. A queue that
    * starts with what is being heard goes on with it, without a gap; any other one waits for `play`.
    */
-  replaceSharedQueue(queue: readonly Track[], { start, owner = 'home' }: QueueOptions = {}) {
+  replaceSharedQueue(queue: readonly Track[], { start, owner = 'home', interlude }: QueueOptions = {}) {
     const playing = this.phase === 'failed' ? undefined : this.current?.url
     this.queue = queue
     this.owner = owner
+    this.interlude = interlude
     this.index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
     this.isPicked = start !== undefined
     this.setbacks.forgetMissing()
@@ -220,8 +225,8 @@ export class GlobalAudioService implements Speaker {
   pause() {
     this.stopWaiting?.()
     this.needs.output.pause()
-    // What the network has interrupted stays silent when it returns.
-    if (this.isCutOff) this.sound = { ...this.sound, isPlaying: false }
+    // What the network has interrupted stays silent when it returns, and so does what waits for its turn.
+    if (this.isCutOff || this.phase === 'ended') this.sound = { ...this.sound, isPlaying: false }
     this.remember()
   }
 
@@ -332,12 +337,22 @@ export class GlobalAudioService implements Speaker {
   private finish() {
     const next = this.repeat === 'one' ? this.index : this.nextIndex
     if (next === undefined) return this.remember()
-    if (next !== this.index) {
-      this.load(next, true)
-      return this.remember()
-    }
+    if (next !== this.index) return void this.follow(next)
     this.needs.output.seek(0)
     this.goOn()
+  }
+
+  private async follow(next: number) {
+    const { interlude, current } = this
+    if (interlude) {
+      // It goes on, and can be paused.
+      this.sound = { ...this.sound, isPlaying: true }
+      await interlude()
+      // Meanwhile the listener may have chosen something else, or silence.
+      if (this.current !== current || this.phase !== 'ended' || !this.isPlaying) return
+    }
+    this.load(next, true)
+    this.remember()
   }
 
   private onFailure(isPlaying: boolean, position: number) {
@@ -359,6 +374,12 @@ export class GlobalAudioService implements Speaker {
 
   /** There is nothing to hear in the current entry. */
   private passOver(isPlaying: boolean) {
+    const { current } = this
+    if (current?.otherwise) {
+      const other = { ...current, url: current.otherwise, otherwise: undefined }
+      this.queue = this.queue.map((track) => (track === current ? other : track))
+      return this.load(this.index, isPlaying)
+    }
     this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
     this.missing = this.current
     const mayGoOn = this.setbacks.mayPassOver(this.queue.length)

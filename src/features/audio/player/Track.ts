@@ -14,6 +14,8 @@ export interface Track extends Recording {
   readonly articleUrl?: string
   /** The whole article, where the recording is only its summary. */
   readonly fullAudioUrl?: string
+  /** Heard in its place where this recording can't be had. */
+  readonly otherwise?: string
 }
 
 /** What stands where an article has no title. */

@@ -15,7 +15,7 @@ export interface ClubNeeds {
 const segments = { club: 'BASE_SEGMENT_CLUB', savings: 'BASE_SEGMENT_CLUB_COUNT' } as const
 
 const feature = 'club'
-const unavailable = 'El club no responde en este momento. Inténtalo de nuevo en unos minutos.'
+const unavailable = 'El club no responde en este momento. Inténtalo de nuevo en un momento.'
 
 interface Question<T> {
   server?: keyof typeof segments

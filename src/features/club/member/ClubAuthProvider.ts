@@ -116,7 +116,7 @@ export class ClubAuthProvider {
   private async claim({ type, number }: ClubDocument): Promise<void> {
     const { partners, session } = this.needs
     const { reader } = session
-    if (!reader) throw new ApiException('Inicia sesión para entrar al club.', { statusCode: 401 })
+    if (!reader) throw new ApiException('Ingresa a tu cuenta para abrir el club.', { statusCode: 401 })
     if (reader.document.trim() === number && typeDocumentOf(reader.documentTypeId) === type) return
     const [firstName, lastName] = [reader.firstName.trim(), reader.lastName.trim()]
     if (!firstName || !lastName)

@@ -104,7 +104,8 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
 const styles = StyleSheet.create({
   top: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
   notice: { alignItems: 'center', paddingHorizontal: space.m, pointerEvents: 'box-none' },
-  atStart: { alignItems: 'flex-start' },
+  // Beside the country, which is narrow there.
+  atStart: { alignItems: 'flex-start', maxWidth: 280 },
   foot: {
     position: 'absolute',
     left: space.m,

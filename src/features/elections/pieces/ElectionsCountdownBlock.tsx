@@ -57,17 +57,17 @@ function Digits({ left }: { left: TimeLeft }) {
 
 const Unit = ({ value, label }: { value: number; label: string }) => (
   <View style={styles.unit}>
-    <AppText variant="display" tone="accent" style={styles.value}>
+    <AppText variant="display" tone="accent" allowFontScaling={false} style={styles.value}>
       {String(value).padStart(2, '0')}
     </AppText>
-    <AppTranslatableText variant="kicker" tone="textSecondary">
+    <AppTranslatableText variant="kicker" tone="textSecondary" allowFontScaling={false}>
       {label}
     </AppTranslatableText>
   </View>
 )
 
 const Separator = () => (
-  <AppText variant="display" tone="accent" style={styles.value}>
+  <AppText variant="display" tone="accent" allowFontScaling={false} style={styles.value}>
     :
   </AppText>
 )

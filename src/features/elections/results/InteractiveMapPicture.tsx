@@ -3,6 +3,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space } from '@/ui/theme'
 import { electionBlue } from '../look'
 import { leadersOf } from '../map/leaders'
@@ -16,6 +17,7 @@ interface InteractiveMapPictureProps {
 /** Leads to the map of the departments: each is a tile where it lies, in the colour of who leads there. */
 export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictureProps) {
   const leaders = leadersOf(results)
+  const growth = useGrowth()
   return (
     <Pressable
       role="link"
@@ -37,7 +39,7 @@ export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictur
           </View>
         ))}
       </View>
-      <View style={styles.words}>
+      <View style={[styles.words, { flexBasis: 130 * growth }]}>
         <AppTranslatableText variant="kicker" style={styles.kicker}>
           MAPA INTERACTIVO
         </AppTranslatableText>
@@ -75,6 +77,7 @@ const beckoning = [
 const styles = StyleSheet.create({
   picture: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.l,
     padding: space.l,
@@ -85,7 +88,7 @@ const styles = StyleSheet.create({
   country: { gap: 3 },
   row: { flexDirection: 'row', gap: 3 },
   tile: { width: 22, height: 22, borderRadius: 4 },
-  words: { flex: 1, gap: space.s, alignItems: 'flex-start' },
+  words: { flexGrow: 1, flexShrink: 1, gap: space.s, alignItems: 'flex-start' },
   kicker: { ...font('IBMPlexSans', 700), color: '#FFFFFF', letterSpacing: 1 },
   hint: { color: '#FFFFFF' },
   hand: {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
 import { formatPercentText, formatThousands, pollingPlaces } from '../model/figures'
@@ -11,6 +12,7 @@ import { Dial } from './Dial'
 export function TablesReported({ results }: { results: ElectionResults }) {
   const { roles } = useTheme()
   const isTablet = useIsTablet()
+  const growth = useGrowth()
   const share = Math.min(Math.max(results.tablesReportedPercent, 0), 100) / 100
   return (
     <View style={[styles.card, { backgroundColor: roles.surface }]}>
@@ -32,7 +34,7 @@ export function TablesReported({ results }: { results: ElectionResults }) {
             </AppText>
           </View>
         </View>
-        <View style={styles.totals}>
+        <View style={[styles.totals, { flexBasis: 150 * growth }]}>
           <Total label="Total mesas habilitadas" value={formatThousands(pollingPlaces.tables)} isMain />
           <Total label="Total puestos de votación" value={pollingPlaces.stations} />
         </View>
@@ -68,7 +70,7 @@ const styles = StyleSheet.create({
   dial: { alignItems: 'center', justifyContent: 'center' },
   middle: { position: 'absolute' },
   percent: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
-  totals: { flexGrow: 1, flexShrink: 1, flexBasis: 150, maxWidth: 300 },
+  totals: { flexGrow: 1, flexShrink: 1, maxWidth: 300 },
   total: { paddingVertical: space.s, borderTopWidth: 1 },
   figure: { ...font('IBMPlexSans', 700), fontSize: 18 },
 })

@@ -31,6 +31,7 @@ const outsideSchemes = ['http', 'https', 'mailto', 'tel', 'sms', 'market', 'what
 /** Leads readers to what a notification is about. */
 export class NotificationOpener {
   private readonly recentClicks = new Map<string, number>()
+  private lastNavigation = Promise.resolve()
 
   constructor(private readonly needs: OpenerNeeds) {}
 
@@ -48,7 +49,13 @@ export class NotificationOpener {
     return true
   }
 
-  async navigateToNotificationTarget({ notificationId, data }: NotificationEvent): Promise<void> {
+  /** One after the other: of two that are touched at once, the later is what the reader sees in the end. */
+  navigateToNotificationTarget(event: NotificationEvent): Promise<void> {
+    this.lastNavigation = this.lastNavigation.then(() => this.navigateTo(event))
+    return this.lastNavigation
+  }
+
+  private async navigateTo({ notificationId, data }: NotificationEvent): Promise<void> {
     const { diagnostics, coordinator, navigation, site } = this.needs
     const target = notificationTarget(data, site)
     if (target === undefined) return

@@ -1,7 +1,9 @@
 package com.kovarelo.car
 
+import android.media.AudioManager
 import android.media.MediaDescription
 import android.media.MediaMetadata
+import android.media.ToneGenerator
 import android.media.browse.MediaBrowser.MediaItem
 import android.media.session.MediaSession
 import android.media.session.PlaybackState
@@ -25,6 +27,13 @@ class CarService : MediaBrowserService() {
   private var isPlaylistLocked = false
   private var playing: JSONObject? = null
   private var endTask = {}
+  private val settings by lazy { getSharedPreferences("car", MODE_PRIVATE) }
+  private val bell by lazy { ToneGenerator(AudioManager.STREAM_MUSIC, 60) }
+
+  /** The short version of each recording, until the driver wants the whole one. */
+  private var prefersSummary
+    get() = settings.getBoolean("preferSummary", true)
+    set(value) = settings.edit().putBoolean("preferSummary", value).apply()
 
   override fun onCreate() {
     super.onCreate()
@@ -35,13 +44,15 @@ class CarService : MediaBrowserService() {
     showPlayer(null)
     CarLine.onCall = this::hear
     startApp()
-    CarLine.call("onAndroidAutoConnected")
+    CarLine.call("onAndroidAutoConnected", mapOf("preferSummary" to prefersSummary))
+    CarConnection.follow(applicationContext) { CarLine.call("onAndroidAutoDisconnected") }
   }
 
   override fun onDestroy() {
     CarLine.onCall = { _, _ -> }
     endTask()
     session.release()
+    bell.release()
     super.onDestroy()
   }
 
@@ -55,6 +66,7 @@ class CarService : MediaBrowserService() {
       return
     }
     if (parent == "nothing") return result.sendResult(emptyList())
+    CarLine.call("markAndroidAutoInteraction", mapOf("reason" to parent))
     result.detach()
     CarLine.call("getNewsForAndroidAuto") { answer ->
       news = (answer as? JSONArray)?.let { all -> List(all.length(), all::getJSONObject) } ?: emptyList()
@@ -92,12 +104,16 @@ class CarService : MediaBrowserService() {
       "setPlaylistLoginRequired" -> isPlaylistLocked = details.getBoolean("required")
       "syncSharedPlayerState" -> showPlayer(details)
       "clearSharedPlayerState" -> showPlayer(null)
+      "playCompletionBeep" -> bell.startTone(ToneGenerator.TONE_PROP_BEEP, 150)
+      "clearCachedNews" -> news = emptyList()
     }
   }
 
   private fun whyEmpty(source: String) = when {
-    source == "playlist" && isPlaylistLocked -> "Inicia sesión en la app para escuchar tu lista"
+    source == "playlist" && isPlaylistLocked -> "Ingresa en la app para escuchar tu lista"
+    states.optJSONObject(source)?.optBoolean("isLoading") == true -> "Cargando las noticias…"
     states.optJSONObject(source)?.optBoolean("showOfflinePlaceholder") == true -> "Sin conexión"
+    source == "playlist" -> "Tu lista está vacía"
     else -> "No hay noticias con audio"
   }
 
@@ -118,12 +134,21 @@ class CarService : MediaBrowserService() {
     playing = item
     val state = when {
       item == null -> PlaybackState.STATE_NONE
+      item.optBoolean("isWaiting") -> PlaybackState.STATE_BUFFERING
       item.getBoolean("isPlaying") -> PlaybackState.STATE_PLAYING
       else -> PlaybackState.STATE_PAUSED
     }
     val position = milliseconds(item, "currentTime")
     val speed = item?.getDouble("playbackRate")?.toFloat() ?: 1f
-    session.setPlaybackState(PlaybackState.Builder().setActions(actions).setState(state, position, speed).build())
+    val (name, icon) =
+      if (prefersSummary) "Escuchar completo" to R.drawable.car_whole else "Escuchar el resumen" to R.drawable.car_summary
+    session.setPlaybackState(
+      PlaybackState.Builder()
+        .setActions(actionsFor(item))
+        .setState(state, position, speed)
+        .addCustomAction(otherVersion, name, icon)
+        .build()
+    )
     if (item == null) return session.setMetadata(null)
     session.setMetadata(
       MediaMetadata.Builder()
@@ -137,19 +162,20 @@ class CarService : MediaBrowserService() {
 
   private fun milliseconds(item: JSONObject?, key: String) = ((item?.getDouble(key) ?: 0.0) * 1000).toLong()
 
-  private fun play(item: JSONObject?) {
-    if (item == null) return
-    CarLine.call("playAudio", mapOf("newsId" to item.getInt("id"), "category" to item.getString("category")))
+  private fun actionsFor(item: JSONObject?): Long {
+    val next = if (item?.optBoolean("hasNext") == true) PlaybackState.ACTION_SKIP_TO_NEXT else 0
+    val previous = if (item?.optBoolean("hasPrevious") == true) PlaybackState.ACTION_SKIP_TO_PREVIOUS else 0
+    return actions or next or previous
   }
 
-  private fun playNeighbour(step: Int) {
-    val list = news.filter { it.getString("source") == playing?.getString("category") }
-    val place = list.indexOfFirst { it.getInt("id") == playing?.getInt("id") }
-    play(list.getOrNull(place + step))
+  /** With all that it says of itself: the app may have newer lists by now. */
+  private fun play(item: JSONObject) {
+    val wish = listOf("title", "section", "audioUrl", "imageUrl", "category").associateWith(item::getString)
+    CarLine.call("playAudio", wish + ("newsId" to item.getInt("id")))
   }
 
   private inner class Commands : MediaSession.Callback() {
-    override fun onPlay() = play(playing ?: news.firstOrNull())
+    override fun onPlay() = CarLine.call("resumeAudio")
 
     override fun onPause() = CarLine.call("pauseAudio")
 
@@ -157,16 +183,28 @@ class CarService : MediaBrowserService() {
 
     override fun onSeekTo(position: Long) = CarLine.call("seekTo", mapOf("position" to position))
 
-    override fun onSkipToNext() = playNeighbour(1)
+    override fun onSkipToNext() = CarLine.call("skipToNext")
 
-    override fun onSkipToPrevious() = playNeighbour(-1)
+    override fun onSkipToPrevious() = CarLine.call("skipToPrevious")
 
-    override fun onPlayFromMediaId(id: String, extras: Bundle?) =
-      play(news.find { "${it.getString("source")}/${it.getInt("id")}" == id })
+    override fun onPlayFromMediaId(id: String, extras: Bundle?) {
+      news.find { "${it.getString("source")}/${it.getInt("id")}" == id }?.let(::play)
+    }
 
-    /** Spoken wishes. Whoever names nothing gets the day's news. */
-    override fun onPlayFromSearch(query: String?, extras: Bundle?) =
-      play(news.find { it.getString("title").contains(query ?: "", true) } ?: news.firstOrNull())
+    /** Spoken wishes. Whoever names nothing goes on, or gets the day's news. */
+    override fun onPlayFromSearch(query: String?, extras: Bundle?) {
+      val named = if (query.isNullOrBlank()) null else news.find { it.getString("title").contains(query, true) }
+      if (named == null) onPlay() else play(named)
+    }
+
+    override fun onCustomAction(action: String, extras: Bundle?) {
+      if (action != otherVersion) return
+      prefersSummary = !prefersSummary
+      showPlayer(playing)
+      CarLine.call("setPreferSummary", mapOf("preferSummary" to prefersSummary)) {
+        lists.keys.forEach(this@CarService::notifyChildrenChanged)
+      }
+    }
   }
 
   private companion object {
@@ -174,7 +212,7 @@ class CarService : MediaBrowserService() {
     val cars = setOf("com.google.android.projection.gearhead", "com.google.android.autosimulator")
     val lists = mapOf("home" to "Portada", "audios-3-min" to "En 3 minutos", "playlist" to "Mi lista")
     const val actions = PlaybackState.ACTION_PLAY or PlaybackState.ACTION_PAUSE or PlaybackState.ACTION_STOP or
-      PlaybackState.ACTION_SEEK_TO or PlaybackState.ACTION_SKIP_TO_NEXT or PlaybackState.ACTION_SKIP_TO_PREVIOUS or
-      PlaybackState.ACTION_PLAY_FROM_MEDIA_ID or PlaybackState.ACTION_PLAY_FROM_SEARCH
+      PlaybackState.ACTION_SEEK_TO or PlaybackState.ACTION_PLAY_FROM_MEDIA_ID or PlaybackState.ACTION_PLAY_FROM_SEARCH
+    const val otherVersion = "otherVersion"
   }
 }

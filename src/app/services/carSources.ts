@@ -1,0 +1,78 @@
+import { articlesToHear } from '@/features/boards/audio/homeAudioQueue'
+import type { CarItem, CarList } from '@/features/car/CarItem'
+import type { CarSource } from '@/features/car/CarNews'
+import type { LateServices } from './LateServices'
+
+interface Spoken {
+  id: number
+  title: string
+  section: string
+  image?: string
+  audioUrl?: string
+}
+
+/** The lists of a car, out of the stores that the app's own screens show. */
+export function carSources(late: LateServices): Record<CarList, CarSource> {
+  const { app, audio, express, session } = late
+  const { boardNews } = app
+  const { playlist } = late.playlist
+  const { policy, summaries, recordings } = audio
+  const item = ({ id: newsId, title, section, image, audioUrl = '' }: Spoken): CarItem => {
+    const fullAudioUrl = policy.audioUrlOf({ id: newsId, audioUrl })
+    const summaryUrl = summaries.audioUrlOf(newsId)
+    const texts = { title: title || 'Sin título', album: section, section, image: image || undefined }
+    return { ...texts, url: fullAudioUrl, newsId, fullAudioUrl, summaryUrl }
+  }
+
+  /** Articles whose recording was never made. One that could not be asked for may well exist. */
+  const silent = new Set<string>()
+  const articles = () => articlesToHear(boardNews.boards, policy)
+  const home: CarSource = {
+    items: () =>
+      articles()
+        .filter((article) => !silent.has(policy.audioUrlOf(article)))
+        .map((article) =>
+          item({
+            ...article,
+            image: article.image || article.sourceImage,
+            section: article.category || article.section || 'General',
+          }),
+        ),
+    received: () => articles().length,
+    async load() {
+      if (boardNews.isDue) await boardNews.loadBoards()
+      return boardNews.failure
+    },
+    async check() {
+      await Promise.all(
+        articles().map(async (article) => {
+          const url = policy.audioUrlOf(article)
+          const { kind } = await recordings.check(url)
+          if (kind === 'unavailable') silent.add(url)
+          else silent.delete(url)
+        }),
+      )
+    },
+  }
+  const threeMin: CarSource = {
+    items: () =>
+      express.items
+        .filter(({ type }) => !policy.isExpressTimeAudioHiddenType(type))
+        .map((news) => item({ ...news, section: 'En 3 minutos' })),
+    received: () => express.items.length,
+    async load() {
+      await express.loadExpressNews()
+      return express.failure
+    },
+  }
+  const ofReader: CarSource = {
+    items: () => playlist.items.map((news) => item({ ...news, image: news.thumbnail, section: 'Playlist' })),
+    received: () => playlist.items.length,
+    async load() {
+      if (!session.isSignedIn) return undefined
+      await playlist.load()
+      return playlist.failure
+    },
+  }
+  return { home, threeMin, playlist: ofReader }
+}

@@ -1,0 +1,186 @@
+import { reaction } from 'mobx'
+import { wait } from '@/core/async/wait'
+import { within } from '@/core/async/within'
+import { trimmedText } from '@/core/text/json'
+import { seconds } from '@/core/time/durations'
+import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
+import type { Track } from '@/features/audio/player/Track'
+import { type CarItem, type CarList, carLists } from './CarItem'
+import type { CarNews } from './CarNews'
+import type { CarProfile } from './CarProfile'
+import type { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+
+export type Details = Readonly<Record<string, unknown>>
+
+interface Needs {
+  profile: CarProfile
+  news: Pick<CarNews, 'itemsOf'>
+  player: GlobalAudioService
+  crashlytics: Pick<VehicleCrashlytics, 'breadcrumb'>
+  /** What campaigns may know of drivers. */
+  recordEvent(name: string, properties: Details): void
+  /** To the car; never rejects. */
+  tell(method: string, details?: object): Promise<unknown>
+}
+
+/** After the ring, so that nobody hears two voices as one. */
+const silence = 2 * seconds
+/** Whoever plays what is as good as over hears it anew. */
+const end = 0.3
+
+const contentSources: Record<CarList, string> = {
+  home: 'home',
+  threeMin: 'three_minutes',
+  playlist: 'playlist',
+}
+
+/** The driver's hand on the one player of the app. */
+export class CarPlayback {
+  /** The short version of each recording, where there is one. */
+  prefersSummary = true
+
+  constructor(private readonly needs: Needs) {}
+
+  /** Its whole list becomes the player's queue: it goes on by itself, also while the phone is locked. */
+  async play(wish: Details) {
+    const { player, profile, crashlytics, recordEvent } = this.needs
+    const newsId = Number(wish.newsId)
+    const list = carLists.find((each) => profile.names[each] === wish.category) ?? 'home'
+    const queue = this.queueWith(newsId, list) ?? this.strayTrack(newsId, list, wish)
+    const start = queue.findIndex((track) => track.newsId === newsId)
+    const track = queue[start]
+    if (!track) {
+      crashlytics.breadcrumb('play_audio_missing_payload', 'app', { news_id: newsId })
+      return { success: false, message: '' }
+    }
+    const { duration, position } = player.sound
+    const isHeld = player.holds(track.url) && player.phase !== 'ended'
+    const isAlmostOver = isHeld && duration > 0 && duration - position <= end
+    const resumed = isHeld && !isAlmostOver
+    player.replaceSharedQueue(queue, this.options(list, start))
+    if (isAlmostOver) player.seek(0)
+    const success = await player.playFromCar()
+    if (success && !resumed) {
+      const { title, section } = track
+      recordEvent('car_content_played', {
+        content_source: contentSources[list],
+        news_id: newsId,
+        title,
+        ...(section && { section }),
+      })
+    }
+    return { success, message: '', ...this.place, resumed }
+  }
+
+  /** Goes on, or begins with the day's news. */
+  async resume(): Promise<boolean> {
+    const { news, player, profile } = this.needs
+    if (player.current) return player.playFromCar()
+    const list = carLists.find((each) => news.itemsOf(each).length > 0)
+    if (!list) return false
+    const { newsId } = news.itemsOf(list)[0]!
+    return (await this.play({ newsId, category: profile.names[list] })).success
+  }
+
+  /** False when the next or the one before doesn't exist. */
+  step(command: 'next' | 'previous'): boolean {
+    const { player } = this.needs
+    if (command === 'next' ? player.nextIndex === undefined : player.index === 0) return false
+    player[command]()
+    return true
+  }
+
+  /** What is heard begins anew in its other version; what is silent waits for the driver. */
+  setPreferSummary(prefersSummary: boolean) {
+    if (this.prefersSummary === prefersSummary) return
+    this.prefersSummary = prefersSummary
+    const { player } = this.needs
+    const { current, isPlaying } = player
+    const list = current?.source
+    if (!isPlaying || !current?.newsId || !list || player.owner !== list) return
+    const queue = this.queueWith(current.newsId, list)
+    const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
+    if (!queue || player.holds(queue[start]!.url)) return
+    player.replaceSharedQueue(queue, this.options(list, start))
+    void player.playFromCar()
+  }
+
+  /** Tells the car what is heard, and how far it is, for as long as it is there. */
+  follow(isConnected: () => boolean) {
+    const { player, profile } = this.needs
+    return reaction(
+      () => {
+        const { current, isPlaying, speed, sound } = player
+        const place = Math.floor(sound.position / profile.placeInterval)
+        return [current?.url, isPlaying, sound.phase, sound.duration, speed, place].join('|')
+      },
+      () => isConnected() && this.show(),
+    )
+  }
+
+  show() {
+    const { player, profile, tell } = this.needs
+    const { current, isPlaying, speed, sound } = player
+    if (!current?.newsId) return void tell('clearSharedPlayerState')
+    const { newsId, title, album, section = album, source = 'home', url, fullAudioUrl = url, image } = current
+    void tell('syncSharedPlayerState', {
+      id: newsId,
+      newsId,
+      title,
+      section,
+      category: profile.names[source],
+      audioUrl: url,
+      fullAudioUrl,
+      imageUrl: image ?? '',
+      isPlaying,
+      currentTime: sound.position,
+      duration: sound.duration,
+      playbackRate: speed,
+      isWaiting: player.isWaiting || player.isCutOff,
+      hasPrevious: player.index > 0,
+      hasNext: player.nextIndex !== undefined,
+    })
+  }
+
+  private get place() {
+    const { position, duration } = this.needs.player.sound
+    return { positionMs: Math.round(position * 1000), durationMs: Math.round(duration * 1000) }
+  }
+
+  private options(owner: CarList, start: number) {
+    const { profile, tell } = this.needs
+    const interlude = async () => {
+      await within(silence, tell('playCompletionBeep'))
+      await wait(silence)
+    }
+    return { start, owner, ...(profile.ringsBetween && { interlude }) }
+  }
+
+  /** Nothing when it is in no list. The car may name a list that it has left by now. */
+  private queueWith(newsId: number, list: CarList): Track[] | undefined {
+    const items = this.needs.news.itemsOf(list)
+    return items.some((item) => item.newsId === newsId)
+      ? items.map((item) => this.trackOf(item, list))
+      : undefined
+  }
+
+  private trackOf(item: CarItem, source: CarList): Track {
+    const { summaryUrl, ...track } = item
+    const url = this.needs.profile.audioUrlOf(item, this.prefersSummary)
+    const isSummary = url === summaryUrl && item.fullAudioUrl !== url
+    return { ...track, source, url, ...(isSummary && { otherwise: item.fullAudioUrl }) }
+  }
+
+  /** The car still shows what has left its list: it says itself what that is. */
+  private strayTrack(newsId: number, source: CarList, wish: Details): Track[] {
+    const [url, title, section, image] = ['audioUrl', 'title', 'section', 'imageUrl'].map((key) =>
+      trimmedText(wish[key]),
+    ) as [string, string, string, string]
+    if (!url || !title) return []
+    this.needs.crashlytics.breadcrumb('play_audio_recovered_from_native_payload', 'app', {
+      news_id: newsId,
+      source,
+    })
+    return [{ newsId, url, title, section, album: section, image: image || undefined, source }]
+  }
+}
