@@ -48,6 +48,31 @@ test('what is heard goes on while the reader reads something else, and waits whe
   expect(await page.getByRole('heading', { level: 1 }).textContent()).not.toBe(title)
 })
 
+test('the front page asks only for the recordings of cards that were in sight', async () => {
+  const asked: string[] = []
+  const page = await world.open('about:blank')
+  page.on('request', (request) => {
+    const [, id] = /\/audios\/(\d+)/.exec(request.url()) ?? []
+    if (id) asked.push(id)
+  })
+  await page.goto('/home')
+  await page.getByRole('button', { name: 'Reproducir audio' }).first().waitFor()
+  // The page is made to its end, and all other code has come.
+  await page.waitForLoadState('networkidle')
+  const inSight = await page.locator('[data-row] a[href]').evaluateAll((links) =>
+    links.flatMap((link) => {
+      const { top, bottom } = link.getBoundingClientRect()
+      return top < innerHeight && bottom > 0 ? [/(\d+)$/.exec(link.getAttribute('href')!)?.[1]] : []
+    }),
+  )
+  expect(inSight).toEqual(expect.arrayContaining(asked))
+  const before = asked.length
+
+  await page.getByRole('region', { name: 'Portada' }).hover()
+  await page.mouse.wheel(0, 1500)
+  await expect.poll(() => asked.length).toBeGreaterThan(before)
+})
+
 test('a guest who keeps what they hear goes on hearing it, until another tab begins to speak', async () => {
   const page = await world.open('/home/article-detail/3500001')
   await press(page, 'Escuchar artículo')

@@ -82,7 +82,7 @@ async function letScriptsWait() {
 async function articleScripts(scripts) {
   const code = await Promise.all(scripts.map((address) => readFile(join(root, 'dist', address), 'utf8')))
   const lists = [...code.join('').matchAll(/\["\/_expo[^\]]+\]/g)].map(([list]) => list)
-  const wanted = lists.filter((list) => /\/(?:DetailArticleView|LateServices)-/.test(list))
+  const wanted = lists.filter((list) => /\/(?:DetailArticleView|LateServices|laterIcons)-/.test(list))
   return [...new Set(wanted.flatMap((list) => JSON.parse(list)))]
 }
 

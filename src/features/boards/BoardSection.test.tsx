@@ -2,7 +2,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { makeAutoObservable } from 'mobx'
 import { Text } from 'react-native'
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Article } from '@/features/news/model/Article'
 import { BoardSection } from './BoardSection'
 import { type BoardAudio, BoardsScope } from './BoardsScope'
@@ -112,6 +112,17 @@ it('leads the paper’s second front without the name that editors gave the plac
 })
 
 describe('the button for listening', () => {
+  /** Sees everything at once. */
+  class Sight {
+    constructor(private readonly tell: (seen: { target: Element; isIntersecting: boolean }[]) => void) {}
+    observe(target: Element) {
+      this.tell([{ target, isIntersecting: true }])
+    }
+    unobserve() {}
+  }
+  beforeAll(() => void vi.stubGlobal('IntersectionObserver', Sight))
+  afterAll(() => void vi.unstubAllGlobals())
+
   const answers = new Map<string, (isThere: boolean) => void>()
   const audio: BoardAudio = {
     recordingOf: (article: Article) => article.audioUrl,

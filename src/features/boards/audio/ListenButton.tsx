@@ -17,13 +17,13 @@ interface ListenButtonProps {
 /** Offers the spoken article where there is one. */
 export const ListenButton = observer(function ListenButton({ article, source, color }: ListenButtonProps) {
   const { roles } = useTheme()
-  const audio = useRecording(article)
+  const { audio, place } = useRecording(article)
   const action = useMemo(
     () => audio && { label: 'Reproducir audio', run: () => audio.play(article, source) },
     [audio, article, source],
   )
   useCardAction(action)
-  if (!action) return null
+  if (!action) return place
   return (
     <IconButton
       icon="headphones"

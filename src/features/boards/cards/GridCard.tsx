@@ -15,7 +15,7 @@ import { posterHeadline } from './parts/headlineStyles'
 /** An episode in a grid. One that can be heard starts at once where there is a player. */
 export const GridCard = observer(function GridCard({ article, width, onPress }: CardProps) {
   const recording = useRecording(article)
-  const audio = isAudio(article) ? recording : undefined
+  const { audio, place } = isAudio(article) ? recording : {}
   return (
     <CardPressable
       article={article}
@@ -24,10 +24,12 @@ export const GridCard = observer(function GridCard({ article, width, onPress }: 
       style={[styles.card, { width }]}
     >
       <NetworkPicture url={article.image} alt={imageSemanticsLabel(article)} aspectRatio={1} width={width} />
-      {audio && (
+      {audio ? (
         <View style={styles.sign}>
           <Icon name="play" size={16} color="#FFFFFF" filled />
         </View>
+      ) : (
+        place
       )}
       <Headline text={article.title} style={posterHeadline} />
       <CardFooter article={article} />

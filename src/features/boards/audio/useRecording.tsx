@@ -1,15 +1,24 @@
-import { useContext, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { whenSeen } from '@/ui/layout/whenSeen'
 import { BoardPlace } from '../BoardPlace'
 import { type BoardAudio, useBoards } from '../BoardsScope'
 
-/** The player for an item whose recording really exists; nothing for every other item. */
-export function useRecording(article: Article): BoardAudio | undefined {
+interface Recording {
+  /** The player for an item whose recording really exists; nothing for every other item. */
+  audio?: BoardAudio
+  /** Stands where the way to listen will be: once the reader sees it, the recording is asked for. */
+  place?: ReactNode
+}
+
+export function useRecording(article: Article): Recording {
   const { audio } = useBoards()
   const { board, name } = useContext(BoardPlace)
   const url = audio?.recordingOf(article, board, name) ?? ''
   const [available, setAvailable] = useState('')
   const missing = useRef('')
+  const place = useRef<ViewInstance>(null)
 
   // Recordings are made after the articles: what was missing is looked for again with the next edition.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new record of the article is the next edition
@@ -17,15 +26,21 @@ export function useRecording(article: Article): BoardAudio | undefined {
     if (!audio || url === '' || available === url) return
     let isWanted = true
     // The answer counts for the address that was asked for: the card may show another article by then.
-    audio.isAvailable(url, { forceRefresh: missing.current === url }).then((isThere) => {
+    const ask = async () => {
+      const isThere = await audio.isAvailable(url, { forceRefresh: missing.current === url })
       if (!isWanted) return
       if (isThere) setAvailable(url)
       else missing.current = url
-    })
+    }
+    const callOff = whenSeen(place.current, ask)
     return () => {
       isWanted = false
+      callOff()
     }
   }, [audio, url, article])
 
-  return url !== '' && available === url ? audio : undefined
+  if (url === '') return {}
+  return available === url ? { audio } : { place: <View ref={place} style={styles.place} /> }
 }
+
+const styles = StyleSheet.create({ place: { position: 'absolute', width: 1, height: 1 } })
