@@ -10,6 +10,7 @@ import {
 import { Late } from '@/core/async/Late'
 import { seconds } from '@/core/time/durations'
 import { openNewerApp } from '@/platform/newerApp/openNewerApp'
+import { lateIcons } from '@/ui/icons/lateIcons'
 
 /** A screen whose code is no part of the first download: it comes when it is opened, or earlier with `load`. */
 export class LateScreen<Props extends object = object> extends Late<ComponentType<Props>> {}
@@ -28,6 +29,9 @@ interface LateScreenViewProps<Props extends object> {
 
 const pause = 3 * seconds
 
+/** They come with the first screen that may show them; without them it is still one. */
+const icons = () => lateIcons.load().catch(() => undefined)
+
 export function LateScreenView<Props extends object>(props: LateScreenViewProps<Props>) {
   const { screen, given } = props
   const surroundings = useContext(LateSurroundings)
@@ -41,7 +45,7 @@ export function LateScreenView<Props extends object>(props: LateScreenViewProps<
     let timer: ReturnType<typeof setTimeout> | undefined
     let isWanted = true
     const load = () =>
-      Promise.all([screen.load(), surroundings?.load()]).then(
+      Promise.all([screen.load(), surroundings?.load(), icons()]).then(
         () => setHere(true),
         async (error) => {
           if (!isWanted) return
