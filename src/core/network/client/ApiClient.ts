@@ -30,6 +30,14 @@ interface GetOptions extends RequestOptions {
   forceRefresh?: boolean
   /** A query that goes over the wire only, to pass caches on the way; our own knows the address without it. */
   stamp?: string
+  /** The ETag of what the caller has already: unless there is something newer, the answer is an empty 304. */
+  tag?: string
+}
+
+/** What a caller made of an answer, and the ETag of that. */
+export interface Tagged<T> {
+  tag: string
+  value: T
 }
 
 /** How the failure of a `getJson` is recorded. */
@@ -80,6 +88,7 @@ export class ApiClient {
       signal,
       timeout = defaultTimeout,
       stamp,
+      tag,
       isPrivate,
     } = options
     const url = resolveAddress(address, this.dependencies.baseUrl)
@@ -98,9 +107,15 @@ export class ApiClient {
 
     if (signal?.aborted) throw cancelled()
     const sentUrl = stamp ? `${url}?${stamp}` : url
-    const request =
-      this.runningRequest(key, forceRefresh) ??
-      this.startShared(key, sentUrl, { method: 'GET', headers, isForced: forceRefresh, isPrivate })
+    const call = {
+      method: 'GET',
+      headers: tag ? { ...headers, 'If-None-Match': tag } : headers,
+      isForced: forceRefresh,
+      isPrivate,
+    }
+    // Who has nothing yet can't share an answer that says "as before".
+    const shared = tag ? key + tag : key
+    const request = this.runningRequest(shared, forceRefresh) ?? this.startShared(shared, sentUrl, call)
     const response = await request.wait(timeout, signal)
 
     if (response.ok && forceRefresh) this.responses.removeContaining(key)
@@ -109,17 +124,21 @@ export class ApiClient {
     return response
   }
 
-  /** The decoded body. Any status but 2xx and any fault in the body is an `ApiException`, already recorded. */
+  /**
+   * The decoded body, or what is `known` where the server says that it still holds. Any status but 2xx and any fault in
+   * the body is an `ApiException`, already recorded.
+   */
   async getJson<T>(
     address: string,
-    decode: (json: unknown) => T,
-    options: GetOptions & FailureOptions = {},
+    decode: (json: unknown, headers: Headers) => T,
+    { known, ...options }: GetOptions & FailureOptions & { known?: Tagged<T> } = {},
   ): Promise<T> {
     let response: ApiResponse | undefined
     try {
-      response = await this.get(address, options)
+      response = await this.get(address, known ? { ...options, tag: known.tag } : options)
+      if (known && response.status === 304) return known.value
       if (!response.ok) throw ApiException.forStatus(response.status)
-      return decode(response.json())
+      return decode(response.json(), response.headers)
     } catch (error) {
       const { isPrivate } = options
       this.reportFailure(isPrivate ? pathOnly(address) : address, error, {
