@@ -80,7 +80,7 @@ test('the identity server opens the same account, and has its own page for a los
   const theirs = page.frameLocator('iframe')
   await theirs.getByRole('textbox').fill('ana@example.test')
   await theirs.getByRole('button', { name: 'Enviar enlace' }).click()
-  await theirs.getByRole('link', { name: 'Volver a entrar' }).click()
+  await theirs.getByRole('link', { name: 'Volver a ingresar' }).click()
 
   await write(page, 'Contraseña', 'cafe con pan')
   await press(page, 'Continuar')

@@ -118,3 +118,81 @@ test('members see what they have saved, and choose what they like; the next read
   await page.getByText('Obtén estos beneficios registrándote').waitFor()
   expect(await page.getByText('Bruno').count()).toBe(0)
 })
+
+test('a member invites a relative: the list has whom the club has, whatever becomes of its answers', async () => {
+  const page = await world.open('/club-profile')
+  await enter(page, 'carmen@example.test', 'sancocho trifasico')
+  await button(page, 'Añadir beneficiario').click()
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true })
+  const invite = async (name: string, number: string) => {
+    await field('Nombre').fill(name)
+    await field('Apellido').fill('Ejemplo')
+    await button(page, /^CC/).click()
+    await field('Número de documento').fill(number)
+    await field('Correo electrónico').fill('familia@example.test')
+    await button(page, 'Invitar').click()
+  }
+  const people = () => page.getByRole('listitem').count()
+
+  // Bruno is a member himself.
+  await invite('Bruno', '1020304050')
+  await page.getByText('Esta persona ya hace parte del club.').waitFor()
+  // The invitation never leaves the phone.
+  await world.control('PUT', 'offline')
+  await button(page, 'Invitar').click()
+  await page.getByRole('alert').waitFor()
+  await world.control('DELETE', 'offline')
+  // It arrives, but the answer gets lost; and the member taps twice.
+  let sent = 0
+  await page.route('**/InvitacionBeneficiario', async (route) => {
+    sent++
+    await route.fetch()
+    await route.abort()
+  })
+  await field('Nombre').fill('Pedro')
+  await field('Número de documento').fill('1000000103')
+  await button(page, 'Invitar').dblclick()
+  await page.getByText('Mensaje enviado').waitFor()
+  await page.getByText('familia@example.test').waitFor()
+  await button(page, 'Entendido').click()
+  await page.getByText('Pedro Ejemplo').waitFor()
+  expect([sent, await people()]).toEqual([1, 3])
+  await page.unroute('**/InvitacionBeneficiario')
+
+  // Their document was wrong: the club has the right one, and not the other.
+  await button(page, 'Corregir los datos de Pedro Ejemplo').click()
+  await field('Número de documento').fill('1000000104')
+  await button(page, 'Guardar y reenviar invitación').click()
+  await button(page, 'Entendido').click()
+  await page.getByText('CC 1000000104').waitFor()
+  expect(await people()).toBe(3)
+
+  await button(page, 'Eliminar a Pedro Ejemplo').click()
+  await button(page, 'Sí, deseo eliminar').click()
+  await button(page, 'Volver a mi perfil').click()
+  await page.reload()
+  await page.getByText('Julia Ejemplo').waitFor()
+  expect(await people()).toBe(2)
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Julia|Pedro/)
+})
+
+test('a member corrects their document: the club takes the whole of it, or they stay who they were', async () => {
+  const page = await world.open('/club-profile')
+  await enter(page, 'bruno@example.test', 'arepa de huevo')
+  await page.getByText('Por ser socio').waitFor()
+  await button(page, /^CE/).click()
+  await button(page, 'Guardar').click()
+  await page.getByText('Este documento todavía no es de un socio del Club Brisala.').waitFor()
+  await page.reload()
+  await expect.poll(() => page.getByLabel('Número de documento').inputValue()).toBe('1020304050')
+  expect(await button(page, /^CC/).getAttribute('aria-pressed')).toBe('true')
+
+  await page.getByLabel('Nombre', { exact: true }).fill('Bruno Andrés')
+  await page.getByLabel('Número de documento').fill('1000000003')
+  await button(page, 'Guardar').click()
+  await page.getByText('Datos actualizados correctamente').waitFor()
+  await page.getByText('Bruno Andrés Muestra').waitFor()
+  // Another kind of member: no family here.
+  await page.getByText('Socio Esencial').first().waitFor()
+  expect(await page.getByText('BENEFICIARIOS').count()).toBe(0)
+})

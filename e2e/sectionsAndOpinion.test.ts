@@ -18,7 +18,7 @@ test('a typed address opens a subsection; what could not be had is asked for aga
   await page.getByRole('button', { name: 'Reintentar' }).click()
   const list = page.getByRole('region', { name: 'Europa', exact: true })
   await list.getByRole('link').first().waitFor()
-  const end = page.getByText('Has llegado al final de esta sección')
+  const end = page.getByText('Llegaste al final de esta sección')
   while (!(await end.isVisible())) {
     await list.evaluate((element) => element.scrollTo(0, element.scrollHeight))
     await page.waitForTimeout(50)

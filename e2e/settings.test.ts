@@ -37,7 +37,7 @@ const ofAnArticle: Record<string, Setting> = {
 async function readOn(page: Page) {
   await page.getByRole('heading', { level: 1 }).first().waitFor()
   await page.mouse.move(200, 500)
-  const end = page.getByRole('heading', { name: 'Póngase al día' })
+  const end = page.getByRole('heading', { name: 'Ponte al día' })
   for (let step = 0; step < 60 && (await end.count()) === 0; step++) {
     await page.mouse.wheel(0, 700)
     await page.waitForTimeout(40)

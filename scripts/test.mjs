@@ -1,5 +1,5 @@
 import { writePageTexts } from './pageTexts.js'
-import { ensureBrowser } from './steps/browser.mjs'
+import { ensureBrowser, ensureFirefox } from './steps/browser.mjs'
 import { ensureBuilt } from './steps/build.mjs'
 import { ensureInstalled } from './steps/install.mjs'
 import { checkPhoneTypes } from './steps/phoneTypes.mjs'
@@ -9,6 +9,7 @@ import { main, run, step } from './steps/run.mjs'
 await main(async () => {
   await ensureInstalled()
   const browser = await ensureBrowser()
+  await ensureFirefox()
   writePageTexts()
   await Promise.all([
     step('Format and lint', () => run('biome', ['ci', '--error-on-warnings', '--colors=off'])),

@@ -11,8 +11,8 @@ export function newPasswordLetter({ accounts, outbox }: Readers, email: string):
     const company = companies[reader.entersBy]
     outbox.send({
       to: reader.email,
-      subject: 'Cómo entrar a tu cuenta',
-      text: `Hola, ${reader.firstName}: tu cuenta no tiene contraseña. Entra con el botón de ${company}, como la primera vez.`,
+      subject: 'Cómo ingresar a tu cuenta',
+      text: `Hola, ${reader.firstName}: tu cuenta no tiene contraseña. Ingresa con el botón de ${company}, como la primera vez.`,
     })
     return
   }

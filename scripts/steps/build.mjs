@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
 import { bundleForNewsroom } from './bundleForNewsroom.mjs'
+import { gatherPieces } from './gatherPieces.mjs'
 import { placePdfReader } from './pdfReader.mjs'
 import { root, run, step } from './run.mjs'
 
@@ -33,6 +34,7 @@ export async function ensureBuilt() {
   await step('Building the app', async () => {
     await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
     await shortenNames()
+    await gatherPieces(join(root, 'dist/_expo/static/js/web'), join(root, 'dist/index.html'))
     await letScriptsWait()
     await Promise.all([compressFiles(), bundleForNewsroom(drawer)])
   })
@@ -78,12 +80,13 @@ async function letScriptsWait() {
   )
 }
 
-/** What the app loads when it opens an article. */
+/** What the app loads when it opens an article: few files, which hold all that they need. */
 async function articleScripts(scripts) {
   const code = await Promise.all(scripts.map((address) => readFile(join(root, 'dist', address), 'utf8')))
-  const lists = [...code.join('').matchAll(/\["\/_expo[^\]]+\]/g)].map(([list]) => list)
-  const wanted = lists.filter((list) => /\/(?:DetailArticleView|LateServices)-/.test(list))
-  return [...new Set(wanted.flatMap((list) => JSON.parse(list)))]
+  const names = code
+    .join('')
+    .matchAll(/"(\/_expo[^"]+\/(?:DetailArticleView|LateServices|laterIcons)-[^"]+)"/g)
+  return [...new Set([...names].map(([, address]) => address))]
 }
 
 /** As small as can be, which takes seconds: once here, not with every reader. */

@@ -3,15 +3,13 @@ import { placeOf } from '@/navigation/location'
 import { listenForUncaughtErrors } from '@/platform/crashReports/listenForUncaughtErrors'
 import { history } from '@/platform/history/history'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
-import { lateIcons } from '@/ui/icons/lateIcons'
 import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { prepareReadingFont } from '@/ui/text/fonts'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from './AppRoot'
 import { openDeveloperConsole } from './developerConsole'
-import { roomScreens } from './rooms/roomScreens'
-import { lateScreens, prepareLateScreens } from './screens/lateScreens'
 import { PageBoundary } from './screens/PageBoundary'
+import { prepareLateScreens } from './screens/prepareScreens'
 import { prepareScreen } from './screens/renderScreen'
 import { onceFor } from './services/onceFor'
 import { newServices, runningServices } from './services/runningServices'
@@ -75,7 +73,8 @@ export function App() {
 }
 
 /** The first frame is there: what had to wait for it may begin. */
-const closeStart = onceFor(({ startupSession, startupPhases, performance, parts, late }: Services) => {
+const closeStart = onceFor((services: Services) => {
+  const { startupSession, startupPhases, performance, parts } = services
   void startupSession.markCompleted(startupPhases.note('first_frame_rendered'))
   void performance.stopTrace('app_startup', {
     operation_result: 'success',
@@ -83,6 +82,6 @@ const closeStart = onceFor(({ startupSession, startupPhases, performance, parts,
     first_frame_rendered: 'true',
   })
   void parts.finishEarlierSession()
-  void prepareLateScreens([late, lateIcons, ...Object.values(lateScreens), ...Object.values(roomScreens)])
+  void prepareLateScreens(services)
   prepareReadingFont()
 })

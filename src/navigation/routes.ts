@@ -82,7 +82,8 @@ const table = {
   'saved-article-detail': ['/saved-article-detail/:idArticle', { transition: 'animated' }],
   'print-version': ['/print-version', {}],
   chatbot: ['/chatbot', {}],
-  'chatbot-response': ['/chatbot/response', { parent: 'chatbot', needsExtra: true }],
+  'chatbot-response': ['/chatbot/response', { parent: 'chatbot' }],
+  'chatbot-history': ['/chatbot-history', { parent: 'chatbot' }],
 } satisfies Record<string, [path: string, options: RouteOptionsOf]>
 
 type RouteOptionsOf = Omit<RouteOptions, 'parent'> & { parent?: string }

@@ -100,8 +100,7 @@ export function chatbotQuestion({ query }: Page): string | undefined {
   return query.query
 }
 
-export function chatbotAnswer(page: Page) {
-  const { query, response, targetItemId } = extraMap(page)
-  const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
-  return { question: text(query) ?? '', answer: text(response), targetItemId: text(targetItemId) }
+/** The earlier question that the reader has chosen. */
+export function chatbotTarget(page: Page): string | undefined {
+  return filledText(extraMap(page).targetItemId)
 }

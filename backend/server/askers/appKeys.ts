@@ -5,6 +5,9 @@ import { Refusal } from '../Refusal'
 const keys = {
   basic: process.env.EXPO_PUBLIC_TOKEN_BASIC ?? 'sample-basic',
   club: process.env.EXPO_PUBLIC_API_KEY_SAVINGS ?? 'sample-savings',
+  clubMail: process.env.EXPO_PUBLIC_API_KEY_SEG_CLUB ?? 'sample-club-mail',
+  family: process.env.EXPO_PUBLIC_API_KEY_BENEFICIARIES ?? 'sample-beneficiaries',
+  subscriptions: process.env.EXPO_PUBLIC_TOKEN_CLUB_BENEFICIARIES ?? 'sample-club',
   myNews: process.env.EXPO_PUBLIC_API_KEY_MY_NEWS ?? 'sample-my-news',
 }
 
@@ -15,8 +18,18 @@ export function demandBasicKey({ headers }: FastifyRequest): void {
   if (headers.authorization !== `Basic ${keys.basic}`) throw new Refusal(403, unknownApp)
 }
 
-export function demandClubKey({ headers }: FastifyRequest): void {
-  if (headers['x-api-key'] !== keys.club) throw new Refusal(403, unknownApp)
+/** The club has several servers beside each other, each with a key of its own. */
+const clubServers = [
+  ['/club/', keys.club],
+  ['/club-ahorros/', keys.club],
+  ['/club-suscripciones/', keys.subscriptions],
+  ['/club-beneficiarios/', keys.family],
+  ['/club-mail/', keys.clubMail],
+] as const
+const clubKeyFor = (path: string) => clubServers.find(([segment]) => path.startsWith(segment))?.[1]
+
+export function demandClubKey({ headers, url }: FastifyRequest): void {
+  if (headers['x-api-key'] !== clubKeyFor(url)) throw new Refusal(403, unknownApp)
 }
 
 export function demandMyNewsKey({ headers }: FastifyRequest): void {
@@ -25,6 +38,7 @@ export function demandMyNewsKey({ headers }: FastifyRequest): void {
 
 /** Browsers have no keys of the club: these are put in for their readers on the way. Nothing for other addresses. */
 export function clubKeysFor(method: string, path: string): Record<string, string> | undefined {
-  if (!/^\/club(?:-[a-z]+)?\//.test(path)) return undefined
-  return method === 'GET' ? { Authorization: `Basic ${keys.basic}` } : { 'X-API-Key': keys.club }
+  const key = clubKeyFor(path)
+  if (!key) return undefined
+  return method === 'GET' ? { Authorization: `Basic ${keys.basic}` } : { 'X-API-Key': key }
 }

@@ -21,7 +21,7 @@ const knowsNothing: Answer = {
 }
 
 /** So much of the question must stand in one story. */
-const leastCoverage = 0.62
+const leastCoverage = 0.5
 const longestExcerpt = 420
 
 /**
@@ -47,7 +47,7 @@ export function answerQuestion(
     const other = found.filter((each) => isAbout(each, terms))
     if (topic) return other.length > 0 ? tell(archive, other, terms, said) : knowsNothing
   }
-  const known = found.filter((each) => speaksOf(each, terms))
+  const known = found.filter((each) => speaksOf(archive, each, terms))
   return (
     overviewOf(edition, question, terms) ??
     (known.length > 0 ? tell(archive, known, terms, said) : knowsNothing)
@@ -57,14 +57,15 @@ export function answerQuestion(
 const isAbout = ({ subject }: Found, terms: readonly string[]) =>
   terms.length > 0 && terms.every((term) => subject.has(term))
 
-/** Two words that meet by chance say nothing yet: they must be what the story is about, or stand in one sentence. */
-function speaksOf({ subject, passages }: Found, terms: readonly string[]): boolean {
+/** Words that meet by chance say nothing yet: they must be what the story is about, or stand in one sentence. */
+function speaksOf(archive: Archive, { subject, passages }: Found, terms: readonly string[]): boolean {
   if (terms.filter((term) => subject.has(term)).length >= terms.length / 2) return true
   if (terms.length === 1) return terms[0]!.length >= 6
+  const all = archive.weightOf(terms)
   return passages.some(({ sentences }) =>
     sentences.some((sentence) => {
       const here = new Set(termsOf(sentence))
-      return terms.filter((term) => here.has(term)).length >= Math.max(2, terms.length - 1)
+      return archive.weightOf(terms.filter((term) => here.has(term))) >= all * 0.7
     }),
   )
 }

@@ -28,7 +28,7 @@ export const assistant: Service = async (server, newsroom) => {
 
   server.post('/', { schema: { body: asked } }, async (request) => {
     const reader = await newsroom.readers.sessions.readerByAnyToken(bearerToken(request))
-    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Vuelve a entrar.')
+    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
     const { edition, addresses } = pressFor(request, newsroom)
     const { question, PreviousConversations } = request.body
     const earlier = PreviousConversations.map(({ Question, Answer }) => ({

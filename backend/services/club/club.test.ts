@@ -46,6 +46,7 @@ async function reader(email: string, password: string) {
   const bearer = { Authorization: `Bearer ${body.data.accessToken}` }
   const keyed = { ...bearer, 'X-API-Key': 'sample-savings' }
   return {
+    post: (path: string, body: object, key: string) => post(path, body, { ...bearer, 'X-API-Key': key }),
     identify: (documentType: number, documentNumber: string) =>
       post('/club/v1/Partner/segment', { documentType: String(documentType), documentNumber }, keyed),
     savings: (document: string, months: number) =>
@@ -132,4 +133,48 @@ test('browsers get the club without its keys, and only for whoever is signed in'
   expect((await post('/session/club/v1/Partner/segment', asked, mine)).body.data).toMatchObject({
     segmentId: 3,
   })
+})
+
+test('a member invites people, who are in when they say so; nobody sees the families of others', async () => {
+  const invited = {
+    tipoDocTitular: 1,
+    documentoTitular: '1020304050',
+    tipoDocBeneficiario: 1,
+    documentoBeneficiario: '1000000111',
+    nombre: 'Julia',
+    apellido: 'Muestra',
+    email: 'julia@example.test',
+  }
+  const bruno = await reader('bruno@example.test', 'arepa de huevo')
+  const office = '/club-beneficiarios/api/Beneficiario'
+  const invite = (changes = {}) =>
+    bruno.post(`${office}/InvitacionBeneficiario`, { ...invited, ...changes }, 'sample-beneficiaries')
+  const family = async (documentNumber = '1020304050') =>
+    (
+      await bruno.post(
+        '/club-suscripciones/api/Subscriptions/beneficiaries',
+        { documentType: '1', documentNumber },
+        'sample-club',
+      )
+    ).body.data
+  expect((await invite()).body).toMatchObject({ resultado: true })
+  expect((await invite({ documentoBeneficiario: '52000111' })).body).toMatchObject({ resultado: false })
+  const mail = { nombreUser: 'Bruno', nombres: 'Julia', apellidos: 'Muestra', email: invited.email }
+  expect((await bruno.post('/club-mail/api/send-email', mail, 'sample-club-mail')).status).toBe(200)
+  const stranger = { ...mail, email: 'somebody@example.test' }
+  expect((await bruno.post('/club-mail/api/send-email', stranger, 'sample-club-mail')).status).toBe(404)
+  expect(await family()).toMatchObject([{ nombres: 'Julia', estado: 'Invitado sin confirmar' }])
+  expect(await family('52000111')).toBeUndefined()
+
+  const letters = await (await fetch(`${newsroom.origin}/_newsroom/outbox`)).text()
+  const link = /href="(\/club-invitacion[^"]+)"/.exec(letters)![1]!.replace(/&amp;/g, '&')
+  const welcome = await fetch(newsroom.origin + link, { method: 'POST' })
+  expect(await welcome.text()).toContain('Ya eres beneficiario')
+  expect(await family()).toMatchObject([{ estado: 'Activo' }])
+  // An invitation that was accepted can no longer be called back.
+  expect((await bruno.post(`${office}/Cancelarinvitacion`, invited, 'sample-beneficiaries')).status).toBe(404)
+  expect((await bruno.post(`${office}/InactivarBeneficiario`, invited, 'sample-beneficiaries')).status).toBe(
+    200,
+  )
+  expect(await family()).toEqual([])
 })

@@ -5,6 +5,7 @@ import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
+import { families } from './families'
 import { plainText } from './findBenefits'
 import { Membership } from './membership'
 import { savingsOf } from './savings'
@@ -90,6 +91,8 @@ export const club: Service = async (server, { readers, clock }) => {
       },
     )
   })
+
+  await families(server, readers, membership)
 
   const request = z.object({
     first_name: z.string().trim().min(1, 'Escribe tu nombre.').max(100),

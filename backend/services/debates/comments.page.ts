@@ -71,7 +71,11 @@ export default function showDebate({ service }: { service: string }): void {
       ariaLabel: answerTo === null ? 'Tu comentario' : 'Tu respuesta',
       value: drafts.get(answerTo) ?? '',
     })
-    const send = element('button', { className: 'send', disabled: !field.value.trim() }, 'Comentar')
+    const send = element(
+      'button',
+      { className: 'send', disabled: !field.value.trim() },
+      answerTo === null ? 'Comentar' : 'Responder',
+    )
     field.oninput = () => {
       drafts.set(answerTo, field.value)
       send.disabled = !field.value.trim()

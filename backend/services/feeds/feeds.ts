@@ -37,6 +37,12 @@ const sectionAndPage = z
   .object({ '*': z.string(), page: z.coerce.number().int().min(1).catch(1).optional() })
   .transform(({ '*': section, page }) => ({ section, page }))
 
+/**
+ * For what every reader asks for at each start. Caches on the way may answer in the newsroom's place, with nothing older
+ * than a minute.
+ */
+const forAll = 'public, max-age=30, stale-while-revalidate=30'
+
 /** Content as the JSON that the app reads. */
 export const feeds: Service = async (server, newsroom) => {
   const { clock, remoteConfig } = newsroom
@@ -48,6 +54,7 @@ export const feeds: Service = async (server, newsroom) => {
     path: string,
     asked: z.ZodType<Asked>,
     write: (press: Press, asked: Asked, now: Date) => unknown,
+    caching?: string,
   ): void {
     server.get(path, async (request, reply) => {
       const now = clock()
@@ -67,13 +74,14 @@ export const feeds: Service = async (server, newsroom) => {
         print = new Print(JSON.stringify(value), 'application/json; charset=utf-8')
         printed.put(key, print, print.bytes.length)
       }
+      if (caching) reply.header('Cache-Control', caching)
       return print.send(request, reply)
     })
   }
   const nothing = z.object({})
 
-  feed('/servicios/feeds/home', nothing, homeFeed)
-  feed('/servicios/feeds/menu-secciones/v2', nothing, ({ addresses }) => menuFeed(addresses.origin))
+  feed('/servicios/feeds/home', nothing, homeFeed, forAll)
+  feed('/servicios/feeds/menu-secciones/v2', nothing, ({ addresses }) => menuFeed(addresses.origin), forAll)
   feed('/servicios/feeds/articulo/:id', story, (press, { id }) => articleDetail(id, press))
   feed('/servicios/feeds/articles/category/*', sectionAndCount, (press, { section, most }) =>
     sectionNews(section, most, press),
@@ -91,11 +99,14 @@ export const feeds: Service = async (server, newsroom) => {
     if (page !== undefined) return sectionPage(section, page, press)
     return section === 'opinion' ? opinionWeek(press) : sectionBoards(section, press)
   })
-  feed('/servicios/feeds/kv-express/:count', z.object({ count }), (press, { count }) =>
-    expressFeed(count, press),
+  feed(
+    '/servicios/feeds/kv-express/:count',
+    z.object({ count }),
+    (press, { count }) => expressFeed(count, press),
+    forAll,
   )
   feed('/servicios/feeds/videos-verticales', nothing, videosFeed)
-  feed('/files/feeds/indicadores.json', nothing, (_, __, now) => indicatorsFeed(now))
+  feed('/files/feeds/indicadores.json', nothing, (_, __, now) => indicatorsFeed(now), forAll)
   feed('/summary/articles/:id.json', story, ({ edition }, { id }) => {
     const found = edition.story(id)
     return found && storySummary(found)
@@ -113,6 +124,6 @@ export const feeds: Service = async (server, newsroom) => {
       .replaceAll('{newsroom}', originOf(request))
       .replaceAll('{outside}', originAt(newsroom.outsidePort, request))
       .replaceAll('{host}', new URL(originOf(request)).hostname)
-    return reply.type('application/json; charset=utf-8').send(text)
+    return reply.type('application/json; charset=utf-8').header('Cache-Control', forAll).send(text)
   })
 }

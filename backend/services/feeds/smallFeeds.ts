@@ -30,7 +30,7 @@ export function sideModules(section: string, { edition, writer }: Press) {
   }
   return [
     { board: 'article-suggestions', name: `Más de ${sectionName(known)}`, content: writer.items(near) },
-    { board: 'article-sidebar-ponte-al-dia', name: 'Póngase al día', content: elsewhere.map(recommendation) },
+    { board: 'article-sidebar-ponte-al-dia', name: 'Ponte al día', content: elsewhere.map(recommendation) },
   ]
 }
 

@@ -108,7 +108,7 @@ test('the page in the browser leads back to the app with a code that only the ap
   const visit = newBrowser()
   const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams(wish)}`
   const { next: form } = await visit(door)
-  expect((await visit(form)).text).toContain('Entra a tu cuenta')
+  expect((await visit(form)).text).toContain('Ingresa a tu cuenta')
   expect(await visit(form, { email: credentials.username, password: 'x' })).toMatchObject({ status: 401 })
   const { next: back } = await visit(form, { email: credentials.username, password: credentials.password })
   const { next: app } = await visit(back)

@@ -61,7 +61,7 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
     renderError: (ctx) => {
       ctx.type = 'html'
       ctx.body = problemPage(
-        'La solicitud para entrar no está completa. Vuelve a la aplicación e inténtalo de nuevo.',
+        'La solicitud para ingresar no está completa. Vuelve a la aplicación e inténtalo de nuevo.',
       )
     },
     jwks: { keys: [JSON.parse(readers.secret('identity-key', newSigningKey))] },

@@ -33,8 +33,8 @@ interface SignIn {
 
 export function signInPage({ visit, email = '', problem }: SignIn): string {
   return accountPage(
-    'Entra a tu cuenta',
-    `<p>Lee, guarda y escucha Kovarelo en todos tus dispositivos.</p>${warning(problem)}<form method="post">${emailField(email)}${passwordField('Contraseña', 'autocomplete="current-password"')}<button>Entrar</button></form><p class="links"><a href="${resetAddress(visit)}">Olvidé mi contraseña</a></p>`,
+    'Ingresa a tu cuenta',
+    `<p>Lee, guarda y escucha Kovarelo en todos tus dispositivos.</p>${warning(problem)}<form method="post">${emailField(email)}${passwordField('Contraseña', 'autocomplete="current-password"')}<button>Ingresar</button></form><p class="links"><a href="${resetAddress(visit)}">Olvidé mi contraseña</a></p>`,
     showPassword,
   )
 }
@@ -67,7 +67,7 @@ export function resetPage(visit: string, email = '', problem?: string): string {
 export function letterSentPage(visit: string, email: string): string {
   return accountPage(
     'Revisa tu correo',
-    `<p>Si <b>${escapeHtml(email)}</b> tiene una cuenta, el enlace ya va en camino. Sirve durante una hora.</p><p>¿No llega? Mira en la carpeta de correo no deseado o <a href="${resetAddress(visit)}">pide otro</a>.</p><a class="button" href="${signInAddress(visit)}">Volver a entrar</a>`,
+    `<p>Si <b>${escapeHtml(email)}</b> tiene una cuenta, el enlace ya va en camino. Sirve durante una hora.</p><p>¿No llega? Mira en la carpeta de correo no deseado o <a href="${resetAddress(visit)}">pide otro</a>.</p><a class="button" href="${signInAddress(visit)}">Volver a ingresar</a>`,
   )
 }
 
@@ -89,7 +89,7 @@ export function deadLinkPage(): string {
 export function passwordChangedPage(): string {
   return accountPage(
     'Tu contraseña cambió',
-    '<p>Vuelve a la aplicación y entra con ella. Por seguridad cerramos tus sesiones en los demás dispositivos.</p><a class="button" href="/login">Ingresar a Kovarelo</a>',
+    '<p>Vuelve a la aplicación e ingresa con ella. Por seguridad cerramos tus sesiones en los demás dispositivos.</p><a class="button" href="/login">Ingresar a Kovarelo</a>',
   )
 }
 
@@ -97,7 +97,7 @@ export function passwordChangedPage(): string {
 export function backToAppPage(): string {
   return accountPage(
     'Vuelve a la aplicación',
-    '<p>Ya puedes cerrar esta página y entrar a tu cuenta.</p><a class="button" href="/login">Ingresar a Kovarelo</a>',
+    '<p>Ya puedes cerrar esta página e ingresar a tu cuenta.</p><a class="button" href="/login">Ingresar a Kovarelo</a>',
   )
 }
 

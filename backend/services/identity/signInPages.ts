@@ -58,7 +58,7 @@ export async function signInPages(server: Server, readers: Readers, providerFor:
   async function visitOf(request: FastifyRequest, reply: FastifyReply) {
     const provider = await providerFor(request)
     return provider.interactionDetails(request.raw, reply.raw).catch(() => {
-      throw new Refusal(400, 'Esta página ya no sirve. Vuelve a la aplicación y entra de nuevo.')
+      throw new Refusal(400, 'Esta página ya no sirve. Vuelve a la aplicación e ingresa de nuevo.')
     })
   }
 

@@ -59,7 +59,7 @@ export async function desk(server: Server, newsroom: Newsroom, lines: PushLines)
     const press = pressFor(request, newsroom)
     const story = article === undefined ? undefined : press.edition.story(article)
     // One that nobody can read any more can only be told in words of its own.
-    if (title === undefined && !story) throw new Refusal(404, 'No hay tal artículo.')
+    if (title === undefined && !story) throw new Refusal(404, 'Este artículo no existe.')
 
     const about = story ? aboutStory(request, story) : undefined
     const { origin } = press.addresses

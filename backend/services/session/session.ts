@@ -61,7 +61,8 @@ export const session: Service = async (server, newsroom) => {
         },
         body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
         redirect: 'manual',
-        signal: AbortSignal.timeout(30_000),
+        // Whoever writes an answer takes their time.
+        signal: AbortSignal.timeout(address.pathname.startsWith('/api/chat') ? 75_000 : 30_000),
       })
       const content = (await answer.json().catch(() => null)) as Record<string, unknown> | null
 

@@ -133,9 +133,9 @@ describe('a signed-in reader', () => {
       })
 
     expect(await open('/horoscopo')).toContain('Hola, Ana')
-    expect(await open('/zona-usuario/boletines')).not.toContain('Suscrito')
+    expect(await open('/zona-usuario/boletines')).not.toContain('aria-pressed="true"')
     await send('/zona-usuario/boletines', { newsletter: 'primer-tinto' })
-    expect(await open('/boletines')).toContain('Suscrito')
+    expect(await open('/boletines')).toContain('value="primer-tinto" aria-pressed="true"')
 
     const activated = await send('/zona-usuario/activar', { code: 'papel-2026' })
     expect(activated.headers.get('location')).toBe('/zona-usuario/recarga?webview')

@@ -55,6 +55,9 @@ const writers: PageWriter[] = [
 /** A build's own fingerprint in the name: such a file never changes. */
 const fingerprint = /[.-][\da-f]{16,}\.\w+$|\/_expo\/static\//
 
+/** Letters and pictures of the app itself: hardly ever others, and no harm if they are a week old. */
+const lasting = /\/(?:fonts|tour|club)\/[^/]+$/
+
 /** Pages that the app has no screen for. */
 const siteOnly =
   /^\/(?:files|infografias|articulo|revistas|boletines|podcast|play|v-ozadi|horoscopo|hallazgos|contenidos-exclusivos)(?:\/|$)/
@@ -76,6 +79,7 @@ export const site: Service = async (server, newsroom) => {
     cacheControl: false,
     setHeaders: (response, path) => {
       if (fingerprint.test(path)) response.setHeader('Cache-Control', 'public, max-age=31536000, immutable')
+      else if (lasting.test(path)) response.setHeader('Cache-Control', 'public, max-age=604800')
     },
   })
 

@@ -6,10 +6,13 @@ import type { LateServices } from '../services/LateServices'
 import { useOpenRooms } from './OpenRooms'
 import { rooms } from './rooms'
 
-/** The screens of all rooms, each within its own. */
-export const roomScreens: Partial<Record<RouteName, LateScreen>> = Object.fromEntries(
-  rooms.flatMap((room) => Object.entries(room.screens).map(([name, bring]) => [name, screenIn(room, bring)])),
+/** The screens of each room by their names, each within its own. The first one is where readers come in. */
+export const screensByRoom = rooms.map(
+  (room): Partial<Record<RouteName, LateScreen>> =>
+    Object.fromEntries(Object.entries(room.screens).map(([name, bring]) => [name, screenIn(room, bring)])),
 )
+
+export const roomScreens: Partial<Record<RouteName, LateScreen>> = Object.assign({}, ...screensByRoom)
 
 /** Something that a room draws within its own: a whole screen, or a piece that stands on the pages of others. */
 export function screenIn<Props extends object>(

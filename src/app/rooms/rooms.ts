@@ -1,4 +1,5 @@
 import { account } from '@/features/account/room'
+import { assistant } from '@/features/assistant/room'
 import { club } from '@/features/club/room'
 import { elections } from '@/features/elections/room'
 import { myNews } from '@/features/myNews/room'
@@ -8,4 +9,12 @@ import type { Room } from '@/navigation/room'
 import type { LateServices } from '../services/LateServices'
 
 /** Every feature that has a door of its own. A new one is one more name here. */
-export const rooms: readonly Room<LateServices>[] = [account, club, elections, myNews, notifications, welcome]
+export const rooms: readonly Room<LateServices>[] = [
+  account,
+  assistant,
+  club,
+  elections,
+  myNews,
+  notifications,
+  welcome,
+]

@@ -10,6 +10,7 @@ import {
 import { Late } from '@/core/async/Late'
 import { seconds } from '@/core/time/durations'
 import { openNewerApp } from '@/platform/newerApp/openNewerApp'
+import { lateIcons } from '@/ui/icons/lateIcons'
 
 /** A screen whose code is no part of the first download: it comes when it is opened, or earlier with `load`. */
 export class LateScreen<Props extends object = object> extends Late<ComponentType<Props>> {}
@@ -30,6 +31,9 @@ interface LateScreenViewProps<Props extends object> {
 
 const pause = 3 * seconds
 
+/** They come with the first screen that may show them; without them it is still one. */
+const icons = () => lateIcons.load().catch(() => undefined)
+
 export function LateScreenView<Props extends object>(props: LateScreenViewProps<Props>) {
   const { screen, given, placeholder = null } = props
   const surroundings = useContext(LateSurroundings)
@@ -43,7 +47,7 @@ export function LateScreenView<Props extends object>(props: LateScreenViewProps<
     let timer: ReturnType<typeof setTimeout> | undefined
     let isWanted = true
     const load = () =>
-      Promise.all([screen.load(), surroundings?.load()]).then(
+      Promise.all([screen.load(), surroundings?.load(), icons()]).then(
         () => setHere(true),
         async (error) => {
           if (!isWanted) return

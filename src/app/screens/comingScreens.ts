@@ -7,6 +7,4 @@ export const comingScreens: Partial<Record<RouteName, string>> = {
   'detail-challenge-view-by-id': 'Misión',
   'nearby-benefits-view': 'Beneficios cerca de ti',
   'club-beneficiaries': 'Beneficiarios',
-  chatbot: 'Asistente',
-  'chatbot-response': 'Asistente',
 }

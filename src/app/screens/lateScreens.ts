@@ -1,5 +1,3 @@
-import type { Late } from '@/core/async/Late'
-import { whenIdle } from '@/core/async/whenIdle'
 import { myNews } from '@/features/myNews/room'
 import { screenIn } from '../rooms/roomScreens'
 import { LateScreen } from './LateScreen'
@@ -93,15 +91,4 @@ export const lateScreens = {
   textSize: new LateScreen(
     async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,
   ),
-}
-
-/**
- * Fetches the code of what comes late, one after the other, whenever the front page leaves time for it. A failure
- * is no matter: opening the screen tries again.
- */
-export async function prepareLateScreens(parts: readonly Late<unknown>[]) {
-  for (const part of parts) {
-    await new Promise<void>((resume) => whenIdle(resume, 10_000))
-    await part.load().catch(() => undefined)
-  }
 }

@@ -12,6 +12,7 @@ import { HomeExpressScreen } from './HomeExpressScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
+import { prepareRoomOf } from './prepareScreens'
 import { SavedArticleDetailView } from './SavedArticleDetailView'
 
 /** Which component shows which route. A route without one shows a plain page with its name. */
@@ -69,6 +70,7 @@ export function renderScreen(entry: Entry) {
 function PageRoom({ children }: { children: ReactNode }) {
   const { entry, isActive } = usePage()
   const isDue = useTurn(isActive)
+  useEffect(() => prepareRoomOf(entry.route.name), [entry])
   return (
     <LayerRoom page={entry.key} isOnTop={isActive}>
       {isDue && children}

@@ -89,7 +89,7 @@ export class KeptSession {
       uidUser: session.reader.uid,
       userData: JSON.stringify(userProfileToJson(session.reader)),
       userPlan: session.plan ? JSON.stringify(session.plan) : '',
-      ...(!isSameReader && { ssoSession: '', documentType: '', documentNumber: '' }),
+      ...(!isSameReader && { ssoSession: '', documentType: '', documentNumber: '', clubBeneficiaries: '' }),
     })
     return this.storage.isWritten
   }

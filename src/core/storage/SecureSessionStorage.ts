@@ -13,6 +13,7 @@ const sessionKeys = [
   'userData',
   'documentType',
   'documentNumber',
+  'clubBeneficiaries',
   'uidUser',
   'accessTokenPiano',
   'piano_user_id',

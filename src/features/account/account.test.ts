@@ -1,10 +1,10 @@
 import { describe, expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { isValidEmail } from '@/core/text/isValidEmail'
 import { classifyRefreshFailure } from './data/authFailures'
 import { decodeToken, sessionFromUserInfo } from './data/sessions'
 import { currentLocationText } from './profile/currentLocationText'
 import { registrationOf, registrationProblem } from './register/registration'
-import { isValidEmail } from './signIn/isValidEmail'
 import { SocialAuthProvider, socialFailure } from './social/SocialAuthProvider'
 
 test.each([

@@ -4,6 +4,7 @@ import { serviceScope } from '@/ui/serviceScope'
 import type { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import type { BenefitsProvider } from './benefits/BenefitsProvider'
 import type { ClubPartnerRepository } from './data/ClubPartnerRepository'
+import type { BeneficiariesProvider } from './family/BeneficiariesProvider'
 import type { ClubAuthProvider } from './member/ClubAuthProvider'
 import type { ClubPreferencesProvider } from './preferences/ClubPreferencesProvider'
 import type { ClubSavingsProvider } from './savings/ClubSavingsProvider'
@@ -12,6 +13,7 @@ import type { ClubSavingsProvider } from './savings/ClubSavingsProvider'
 export interface ClubServices {
   members: ClubAuthProvider
   partners: Pick<ClubPartnerRepository, 'join'>
+  beneficiaries: BeneficiariesProvider
   benefits: BenefitsProvider
   filters: BenefitFiltersProvider
   savings: ClubSavingsProvider

@@ -14,6 +14,8 @@ import type { ClubServices } from './ClubScope'
 import { BenefitsRepository } from './data/BenefitsRepository'
 import { ClubClient } from './data/ClubClient'
 import { ClubPartnerRepository } from './data/ClubPartnerRepository'
+import { BeneficiariesProvider } from './family/BeneficiariesProvider'
+import { BeneficiariesRepository } from './family/BeneficiariesRepository'
 import { ClubAuthProvider } from './member/ClubAuthProvider'
 import { ClubPreferencesProvider } from './preferences/ClubPreferencesProvider'
 import { ClubSavingsProvider } from './savings/ClubSavingsProvider'
@@ -49,6 +51,12 @@ export function openClub({ readerApi, audience, session, app }: ClubNeeds): Club
     members,
     partners,
     filters,
+    beneficiaries: new BeneficiariesProvider({
+      repository: new BeneficiariesRepository(client),
+      members,
+      secrets: sessionStorage,
+      analytics,
+    }),
     benefits: new BenefitsProvider(repository, filters),
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics }),
     preferences: new ClubPreferencesProvider(preferences),

@@ -11,11 +11,14 @@ export const club = room({
     'detail-benefit-view': async () => (await import('./benefits/DetailBenefitView')).DetailBenefitView,
     'club-savings': async () => (await import('./savings/MySavingsView')).MySavingsView,
     'club-preferences': async () => (await import('./preferences/PreferencesClubView')).PreferencesClubView,
+    'club-profile': async () => (await import('./profile/ProfileClubView')).ProfileClubView,
+    'club-beneficiaries': async () => (await import('./family/BeneficiariesView')).BeneficiariesView,
   },
   hears: {
-    readerChanged: ({ members, benefits, savings, preferences }, { isSignedIn }) => {
+    readerChanged: ({ members, beneficiaries, benefits, savings, preferences }, { isSignedIn }) => {
       if (isSignedIn) return members.followReader()
       members.forget()
+      beneficiaries.forget()
       savings.forget()
       preferences.forget()
       return benefits.forget()

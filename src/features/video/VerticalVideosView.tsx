@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ApiException } from '@/core/network/failures/ApiException'
 import type { Article } from '@/features/news/model/Article'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { darkTheme, FixedTheme } from '@/ui/theme'
@@ -21,17 +21,7 @@ export function VerticalVideosView() {
     <FixedTheme value={darkTheme}>
       <View style={styles.screen}>
         {failure ? (
-          <MessagePage
-            role="alert"
-            icon={failure.isOffline ? 'offline' : 'warning'}
-            title="No pudimos cargar los videos"
-            message={
-              failure.isOffline
-                ? 'No hay conexión a internet. Cuando vuelva, esto se cargará solo.'
-                : 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
-            }
-            action={{ label: 'Reintentar', onPress: load }}
-          />
+          <FailureMessage failure={failure} title="No pudimos cargar los videos" onRetry={load} />
         ) : !videos ? (
           <View style={styles.middle}>
             <Spinner size={40} color="#FFFFFF" />
@@ -52,24 +42,16 @@ export function VerticalVideosView() {
   )
 }
 
-/** Loaded once when the screen opens; what failed for want of a network comes when that does. */
+/** Loaded once when the screen opens. */
 function useShortVideos() {
-  const { feed, connectivity } = useVideo()
+  const { feed } = useVideo()
   const [videos, setVideos] = useState<readonly Article[]>()
-  const [failure, setFailure] = useState<{ isOffline: boolean }>()
+  const [failure, setFailure] = useState<unknown>()
   const load = useCallback(() => {
     setFailure(undefined)
-    feed
-      .fetchVideos()
-      .then(setVideos, (error) =>
-        setFailure({ isOffline: error instanceof ApiException && error.kind === 'connection' }),
-      )
+    feed.fetchVideos().then(setVideos, setFailure)
   }, [feed])
   useEffect(load, [load])
-  useEffect(
-    () => (failure ? connectivity.subscribe((hasNetwork) => hasNetwork && load()) : undefined),
-    [connectivity, failure, load],
-  )
   return { videos, failure, load }
 }
 

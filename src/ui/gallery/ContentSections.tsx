@@ -38,7 +38,7 @@ export function ContentSections() {
         />
         <HighlightCard
           leadIn="La frase"
-          text="«Nadie cuida lo que no conoce», dice la bióloga"
+          text="“Nadie cuida lo que no conoce”, dice la bióloga"
           body="Treinta años de caminatas por los páramos de Boyacá."
           onPress={nothing}
         />
@@ -59,7 +59,7 @@ export function ContentSections() {
         <MessageView
           icon="offline"
           title="No pudimos cargar las noticias"
-          message="Revisa tu conexión e inténtalo otra vez."
+          message="Revisa tu conexión e inténtalo de nuevo."
           action={{ label: 'Reintentar', onPress: nothing }}
         />
       </Section>

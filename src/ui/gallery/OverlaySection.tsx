@@ -82,7 +82,7 @@ export function OverlaySection() {
         isOpen={open === 'dialog'}
         onClose={close}
         title="¿Borrar esta lista?"
-        message="Los artículos guardados en ella se quitarán de este teléfono."
+        message="Los artículos guardados en ella se quitarán de este dispositivo."
         confirm={{ label: 'Borrar', onPress: close, isDestructive: true }}
         cancel={{ label: 'Cancelar', onPress: close }}
       />

@@ -34,7 +34,7 @@ export function pictures(server: Server, content: Content, cacheFolder: string):
     const [, name = '', ending = ''] = /^(.+)\.(jpe?g|png|webp|avif|svg)$/.exec(file) ?? []
     if (name === lostInResizing && wanted) return reply.redirect(placeholderPath)
     const drawing = name === lostInResizing || isPlaceholder(name) ? placeholder : catalogue.find(name)
-    if (!drawing) throw new Refusal(404, 'No hay tal imagen.')
+    if (!drawing) throw new Refusal(404, 'Esta imagen no existe.')
 
     reply.header('Cache-Control', 'public, max-age=3600')
     const size = wanted ?? drawing.natural

@@ -8,14 +8,14 @@ interface Information {
 
 const terms = `<p>Kovarelo es un diario de demostración: sus noticias, empresas y personajes son inventados. Puedes leerlo, compartirlo y probarlo con libertad.</p>
 <h2>Tu cuenta</h2><p>La cuenta es personal. Si sospechas que alguien más la usa, cambia la contraseña: eso cierra tu sesión en todos los dispositivos.</p>
-<h2>Los contenidos</h2><p>Textos e ilustraciones pertenecen al diario. Puedes citar fragmentos si mencionas la fuente y enlazas la nota original.</p>
+<h2>Los contenidos</h2><p>Textos e ilustraciones pertenecen al diario. Puedes citar fragmentos si mencionas la fuente y enlazas el artículo original.</p>
 <h2>Cambios</h2><p>Si estas condiciones cambian, lo avisaremos en la portada con quince días de anticipación.</p>`
 
 const privacy = `<p>Guardamos lo necesario para que la aplicación funcione: tu correo, tus temas y los artículos que decidas conservar. No vendemos esos datos.</p>
 <h2>Qué puedes pedir</h2><p>Una copia de tus datos, su corrección o su eliminación. Respondemos en diez días hábiles.</p>
 <h2>Medición</h2><p>Contamos lecturas de forma agregada para saber qué interesa.</p>`
 
-const help = `<h2>No puedo entrar a mi cuenta</h2><p>Revisa que el correo esté bien escrito. Si el problema es la contraseña, toca “Restablecer contraseña” al <a href="/login">ingresar</a> y te enviamos un enlace para elegir otra.</p>
+const help = `<h2>No puedo ingresar a mi cuenta</h2><p>Revisa que el correo esté bien escrito. Si el problema es la contraseña, toca “Restablecer contraseña” al <a href="/login">ingresar</a> y te enviamos un enlace para elegir otra.</p>
 <h2>No me llegan los boletines</h2><p>Mira en la carpeta de correo no deseado y comprueba en <a href="/boletines">Boletines</a> a cuáles estás suscrito.</p>
 <h2>Mis datos cambiaron</h2><p>Corrige tu nombre, tu teléfono o tu documento en <a href="/zona-usuario/mis-datos">Mis datos</a>.</p>
 <h2>Tengo un código de suscripción</h2><p>Escríbelo en <a href="/zona-usuario/activar">Activar mi suscripción</a>. Sirve una sola vez.</p>

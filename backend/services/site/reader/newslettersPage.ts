@@ -7,7 +7,7 @@ export function newslettersPage(request: SiteRequest): SitePage | undefined {
   const items = newsletters.map(({ slug, name, about, when }) => {
     const isOrdered = request.newsletters.includes(slug)
     const button = request.reader
-      ? `<form method="post" action="${flagged('/zona-usuario/boletines', request.embedded)}"><button name="newsletter" value="${slug}" aria-pressed="${isOrdered}" class="${isOrdered ? 'quiet' : ''}">${isOrdered ? 'Suscrito ✓' : 'Suscribirme'}</button></form>`
+      ? `<form method="post" action="${flagged('/zona-usuario/boletines', request.embedded)}"><button name="newsletter" value="${slug}" aria-pressed="${isOrdered}" class="${isOrdered ? 'quiet ticked' : ''}">Suscribirme</button></form>`
       : ''
     return `<li style="display:flex;gap:16px;align-items:center;justify-content:space-between"><span><h3>${name}</h3>${about}<br><span class="soft">${when}</span></span>${button}</li>`
   })

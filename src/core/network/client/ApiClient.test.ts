@@ -247,3 +247,16 @@ it('notes what was asked, without secrets', async () => {
     { method: 'GET', url, status: 200, fromCache: true },
   ])
 })
+
+it('tells nobody what a private request asks and is answered', async () => {
+  const told: unknown[] = []
+  const tell = (...facts: unknown[]) => void told.push(facts)
+  const diagnostics = { trackApiRequest: tell, reportHttpErrorResponse: tell, reportApiError: tell } as never
+  const fetch = vi.fn(async () => new Response('{"who":"Julia"}', { status: 409 })) as never
+  const api = new ApiClient({ baseUrl: base, fetch, diagnostics })
+  await api.post('family', { name: 'Julia' }, { isPrivate: true })
+  await api.getJson('near?latitud=4.65', identity, { isPrivate: true }).catch(() => {})
+  const traces = JSON.stringify([told, api.recentRequests.all()])
+  expect(traces).toContain('near')
+  expect(traces).not.toMatch(/Julia|4\.65/)
+})

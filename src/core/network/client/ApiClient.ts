@@ -19,6 +19,8 @@ interface RequestOptions {
   timeout?: number
   headers?: Record<string, string>
   signal?: AbortSignal
+  /** It tells of people, or where they are: no log, no report and no measure gets more than the path. */
+  isPrivate?: boolean
 }
 
 interface GetOptions extends RequestOptions {
@@ -28,6 +30,14 @@ interface GetOptions extends RequestOptions {
   forceRefresh?: boolean
   /** A query that goes over the wire only, to pass caches on the way; our own knows the address without it. */
   stamp?: string
+  /** The ETag of what the caller has already: unless there is something newer, the answer is an empty 304. */
+  tag?: string
+}
+
+/** What a caller made of an answer, and the ETag of that. */
+export interface Tagged<T> {
+  tag: string
+  value: T
 }
 
 /** How the failure of a `getJson` is recorded. */
@@ -51,6 +61,7 @@ interface Call {
   body?: unknown
   /** No cache on the way may answer. */
   isForced?: boolean
+  isPrivate?: boolean
 }
 
 const defaultTimeout = 15 * seconds
@@ -77,6 +88,8 @@ export class ApiClient {
       signal,
       timeout = defaultTimeout,
       stamp,
+      tag,
+      isPrivate,
     } = options
     const url = resolveAddress(address, this.dependencies.baseUrl)
     const key = ResponseCache.keyOf('GET', url, headers)
@@ -85,17 +98,24 @@ export class ApiClient {
     if (lifetime > 0 && !forceRefresh) {
       const known = this.responses.get(key)
       if (known) {
-        log.debug(`[KV-CACHE] 📦 CACHE HIT: GET ${url}`)
-        this.note('GET', url, this.clock(), known.status, true)
+        const tellable = isPrivate ? pathOnly(url) : url
+        log.debug(`[KV-CACHE] 📦 CACHE HIT: GET ${tellable}`)
+        this.note('GET', tellable, this.clock(), known.status, true)
         return known
       }
     }
 
     if (signal?.aborted) throw cancelled()
     const sentUrl = stamp ? `${url}?${stamp}` : url
-    const request =
-      this.runningRequest(key, forceRefresh) ??
-      this.startShared(key, sentUrl, { method: 'GET', headers, isForced: forceRefresh })
+    const call = {
+      method: 'GET',
+      headers: tag ? { ...headers, 'If-None-Match': tag } : headers,
+      isForced: forceRefresh,
+      isPrivate,
+    }
+    // Who has nothing yet can't share an answer that says "as before".
+    const shared = tag ? key + tag : key
+    const request = this.runningRequest(shared, forceRefresh) ?? this.startShared(shared, sentUrl, call)
     const response = await request.wait(timeout, signal)
 
     if (response.ok && forceRefresh) this.responses.removeContaining(key)
@@ -104,22 +124,27 @@ export class ApiClient {
     return response
   }
 
-  /** The decoded body. Any status but 2xx and any fault in the body is an `ApiException`, already recorded. */
+  /**
+   * The decoded body, or what is `known` where the server says that it still holds. Any status but 2xx and any fault in
+   * the body is an `ApiException`, already recorded.
+   */
   async getJson<T>(
     address: string,
-    decode: (json: unknown) => T,
-    options: GetOptions & FailureOptions = {},
+    decode: (json: unknown, headers: Headers) => T,
+    { known, ...options }: GetOptions & FailureOptions & { known?: Tagged<T> } = {},
   ): Promise<T> {
     let response: ApiResponse | undefined
     try {
-      response = await this.get(address, options)
+      response = await this.get(address, known ? { ...options, tag: known.tag } : options)
+      if (known && response.status === 304) return known.value
       if (!response.ok) throw ApiException.forStatus(response.status)
-      return decode(response.json())
+      return decode(response.json(), response.headers)
     } catch (error) {
-      this.reportFailure(address, error, {
+      const { isPrivate } = options
+      this.reportFailure(isPrivate ? pathOnly(address) : address, error, {
         method: 'GET',
         statusCode: response?.status,
-        responseBody: response?.text,
+        responseBody: isPrivate ? undefined : response?.text,
         responseHeaders: response?.headers,
         requestHeaders: options.headers,
         feature: options.feature,
@@ -135,10 +160,10 @@ export class ApiClient {
 
   /** A text is sent as it is, form data and bytes too; anything else as JSON. */
   async post(address: string, body?: unknown, options: RequestOptions = {}): Promise<ApiResponse> {
-    const { headers = defaultHeadersFor(body), signal, timeout = defaultTimeout } = options
+    const { headers = defaultHeadersFor(body), signal, timeout = defaultTimeout, isPrivate } = options
     if (signal?.aborted) throw cancelled()
     const url = resolveAddress(address, this.dependencies.baseUrl)
-    return this.start(url, { method: 'POST', headers, body }).wait(timeout, signal)
+    return this.start(url, { method: 'POST', headers, body, isPrivate }).wait(timeout, signal)
   }
 
   /** Records the failure of a call whose answer the caller judged itself. */
@@ -192,27 +217,29 @@ export class ApiClient {
 
   private async send(url: string, call: Call, signal: AbortSignal, request: SharedRequest<ApiResponse>) {
     const { diagnostics, interceptor, connection } = this.dependencies
-    const { method, body, isForced } = call
+    const { method, body, isForced, isPrivate } = call
     const { headers: freshHeaders, ...fresh } = isForced ? freshRequest : {}
     const headers = { ...call.headers, ...freshHeaders }
     const startedAt = this.clock()
-    const metric = interceptor?.onRequestStart(url, method, body)
-    diagnostics?.trackApiRequest(method, url, headers, body)
+    const tellable = isPrivate ? pathOnly(url) : url
+    const metric = interceptor?.onRequestStart(tellable, method, body)
+    diagnostics?.trackApiRequest(method, tellable, headers, isPrivate ? undefined : body)
     try {
       const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), ...fresh, signal })
       request.heard()
       connection?.noteAnswer()
       const { text, size } = await readText(answer, () => request.heard())
       const response = new ApiResponse(answer.status, answer.headers, text, size)
-      diagnostics?.reportHttpErrorResponse(url, response.status, response.headers, response.text)
+      const answered = isPrivate ? undefined : text
+      diagnostics?.reportHttpErrorResponse(tellable, response.status, response.headers, answered)
       interceptor?.onRequestEnd(metric, { status: response.status, response })
-      this.note(method, url, startedAt, response.status)
+      this.note(method, tellable, startedAt, response.status)
       return response
     } catch (error) {
       const failure = request.abandonedBecause ?? requestFailure(error, connection?.isDeviceOffline)
       if (isForWantOfConnection(failure)) connection?.noteSilence()
       interceptor?.onRequestEnd(metric, { status: 0, error: failure })
-      this.note(method, url, startedAt, 0)
+      this.note(method, tellable, startedAt, 0)
       throw failure
     }
   }
@@ -260,6 +287,8 @@ function hasOwnType(body: unknown): boolean {
     ArrayBuffer.isView(body)
   )
 }
+
+const pathOnly = (address: string) => address.replace(/[?#].*$/s, '')
 
 const absolute = /^[a-z][a-z\d+.-]*:/i
 

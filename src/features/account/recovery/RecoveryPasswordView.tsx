@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { emailProblem } from '@/core/text/isValidEmail'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
@@ -8,7 +9,6 @@ import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { useFormProblem } from '../ground/useFormProblem'
 import { useIsOnTop } from '../ground/useIsOnTop'
-import { emailProblem } from '../signIn/isValidEmail'
 
 /** Asks for a letter with the way to a new password. */
 export const RecoveryPasswordView = observer(function RecoveryPasswordView() {

@@ -1,6 +1,6 @@
+import { emailProblem } from '@/core/text/isValidEmail'
 import type { Registration } from '../data/AuthDatasource'
 import type { FormProblem } from '../ground/useFormProblem'
-import { emailProblem } from '../signIn/isValidEmail'
 
 const colombia = '57'
 

@@ -57,6 +57,7 @@ export class ReaderRequests {
     const { kept } = this.needs
     const { pathname } = new URL(address)
     if (pathname.endsWith('/user/edit')) return kept.accessToken
+    if (pathname.endsWith('/api/chat')) return kept.subscriptionToken || kept.accessToken
     const isList = pathname.endsWith(userArea)
     return (isList && !kept.isFromIdentityServer && kept.subscriptionToken) || kept.areaToken
   }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { emailProblem } from '@/core/text/isValidEmail'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
@@ -16,7 +17,6 @@ import { useFormProblem } from '../ground/useFormProblem'
 import { useWhenBack } from '../ground/useWhenBack'
 import { SocialButtons } from '../social/SocialButtons'
 import { isSigningIn } from './isSigningIn'
-import { emailProblem } from './isValidEmail'
 import { PasswordOptions } from './PasswordOptions'
 
 /** Signing in: first the address, then the password, or an account of Google or Apple. */

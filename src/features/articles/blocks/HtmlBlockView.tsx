@@ -1,10 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import {
-  extractLoneOwnSiteIframeUrl,
-  isOwnInfographicUrl,
-  type LoneFrame,
-  loneForeignFrame,
-} from '@/features/embeds/html/prepareEmbedHtml'
+import { type ForeignFrame, partsAroundFrames } from '@/features/embeds/html/partsAroundFrames'
+import { extractLoneOwnSiteIframeUrl, isOwnInfographicUrl } from '@/features/embeds/html/prepareEmbedHtml'
 import { InfographicEmbed } from '@/features/embeds/infographics/InfographicEmbed'
 import { stripQuotedUrl } from '@/features/embeds/model/embedAddress'
 import { isLiveElectionsPage } from '@/features/embeds/model/isLiveElectionsPage'
@@ -22,12 +18,9 @@ import { isRichText, networkOfLonePost, pageAddressIn } from './embeddedPages'
 import { SocialEmbedBlockView } from './SocialEmbedBlockView'
 
 /** Words are drawn as such; what needs a page of its own gets one, here in the article. */
-export function HtmlBlockView({
-  type,
-  data: { html },
-  article,
-  renderBlock,
-}: BlockViewProps<'html' | 'scribd'>) {
+export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
+  const { type, article, renderBlock } = props
+  const { html } = props.data
   const { openLink } = useArticles()
   const { hosts } = useWeb()
   const style = useArticleText('body')
@@ -44,8 +37,19 @@ export function HtmlBlockView({
         renderBlock={renderBlock}
       />
     )
-  const theirs = textsHaveAnOrigin ? undefined : loneForeignFrame(html, hosts)
-  if (theirs) return <FrameInArticle {...theirs} />
+  const parts = textsHaveAnOrigin ? [] : partsAroundFrames(html, hosts)
+  if (parts.length > 0)
+    return (
+      <View style={styles.parts}>
+        {parts.map((part, place) =>
+          typeof part === 'string' ? (
+            <HtmlBlockView key={place} {...props} data={{ html: part }} />
+          ) : (
+            <FrameInArticle key={place} {...part} />
+          ),
+        )}
+      </View>
+    )
   const address = pageAddressIn(html) || article.url
   const fallback =
     type === 'html' ? (
@@ -72,7 +76,7 @@ export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
 }
 
 /** Maps and players of others want to know who asks, which they can't inside a text. */
-function FrameInArticle({ address, height, aspectRatio }: LoneFrame) {
+function FrameInArticle({ address, height, aspectRatio }: ForeignFrame) {
   const width = Math.min(useScreen().width, readingWidth)
   return <PageInArticle address={address} height={aspectRatio ? Math.round(width / aspectRatio) : height} />
 }
@@ -92,7 +96,7 @@ function PageInArticle({ address, height, title }: PageInArticleProps) {
   const page = <SiteEmbed key={address} address={address} title={title} start={height} fallback={fallback} />
   if (!isLiveElectionsPage(address, hosts)) return page
   return (
-    <View style={styles.election}>
+    <View style={styles.parts}>
       {page}
       {renderElectionResults?.()}
     </View>
@@ -105,4 +109,4 @@ function InteractiveCard({ address }: { address: string }) {
   )
 }
 
-const styles = StyleSheet.create({ election: { gap: 16 } })
+const styles = StyleSheet.create({ parts: { gap: 16 } })

@@ -1,18 +1,17 @@
+import { isValidEmail } from '@/core/text/isValidEmail'
+
 export interface ErrorReport {
   name: string
   email: string
   message: string
 }
 
-const mailAddress =
-  /^(?!.*\.\.)[a-zA-Z0-9](?:[a-zA-Z0-9.+-]*[a-zA-Z0-9])?@[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?(?:\.[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?)*\.[a-zA-Z]{2,}$/
-
 /** What still keeps the report from being sent, field by field. */
 export function errorReportProblems({ name, email, message }: ErrorReport): Partial<ErrorReport> {
   const problems: Partial<ErrorReport> = {}
   if (name === '') problems.name = 'El nombre es requerido'
   if (email.trim() === '') problems.email = 'El correo electrónico es requerido'
-  else if (!mailAddress.test(email.trim())) problems.email = 'Por favor ingrese un correo electrónico válido'
+  else if (!isValidEmail(email.trim())) problems.email = 'Por favor ingrese un correo electrónico válido'
   if (message === '') problems.message = 'El mensaje es requerido'
   return problems
 }

@@ -5,7 +5,9 @@ import { BoardsFeed } from './BoardsFeed'
 const item = (id: number) => ({ id, url: `/a-${id}`, title: `T${id}` })
 
 function feedOf(body: unknown) {
-  const fetch = vi.fn(async (_url: RequestInfo | URL) => new Response(JSON.stringify(body)))
+  const fetch = vi.fn(
+    async (_url: RequestInfo | URL, _init?: RequestInit) => new Response(JSON.stringify(body)),
+  )
   const api = new ApiClient({ baseUrl: 'https://api.example/', fetch })
   const reportFailure = vi.spyOn(api, 'reportFailure')
   const now = () => new Date(2026, 2, 8, 10, 15, 30, 123)
@@ -57,5 +59,15 @@ it('tells the time on the wire, yet keeps the answer for the next reader of the 
   await feed.getBoardsNews()
   await feed.getBoardsNews({ forceRefresh: true })
   expect(fetch).toHaveBeenCalledTimes(2)
-  expect(fetch.mock.calls[0]?.[0]).toBe('https://api.example/servicios/feeds/home?2026-03-08T10:15:30.123')
+  expect(fetch.mock.calls[0]?.[0]).toBe('https://api.example/servicios/feeds/home?2026-03-08T10:15:00.000')
+})
+
+it('has the same edition sent only once', async () => {
+  const { feed, fetch } = feedOf({ data: [{ board: 'a', content: [item(1)] }] })
+  fetch.mockResolvedValueOnce(new Response('{"data":[{"board":"a"}]}', { headers: { ETag: 'W/"1"' } }))
+  fetch.mockResolvedValueOnce(new Response(null, { status: 304 }))
+  const boards = await feed.getBoardsNews()
+  expect(await feed.getBoardsNews({ forceRefresh: true })).toBe(boards)
+  expect(fetch.mock.lastCall).toMatchObject([{}, { headers: { 'If-None-Match': 'W/"1"' } }])
+  expect((await feed.getBoardsNews({ forceRefresh: true }))[0]?.articles).toHaveLength(1)
 })

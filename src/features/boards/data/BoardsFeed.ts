@@ -1,6 +1,6 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
-import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { ApiClient, Tagged } from '@/core/network/client/ApiClient'
 import { isJsonObject } from '@/core/text/json'
 import type { Board } from '../model/Board'
 import { boardFromJson } from '../model/boardFromJson'
@@ -9,6 +9,9 @@ const address = 'servicios/feeds/home'
 
 /** The boards of the front page, as the editors arranged them. */
 export class BoardsFeed {
+  /** What the newsroom sent last. Until it has something newer, it needn't send that again. */
+  edition?: Tagged<readonly Board[]>
+
   constructor(
     private readonly api: Pick<ApiClient, 'getJson' | 'reportFailure'>,
     private readonly lifetimes: Pick<CacheLifetimes, 'boards'>,
@@ -16,11 +19,18 @@ export class BoardsFeed {
   ) {}
 
   /** Rejects when the feed as a whole can't be had or read: an empty list means an empty front page. */
-  async getBoardsNews(options: { forceRefresh?: boolean } = {}): Promise<Board[]> {
-    return this.api.getJson(address, (json) => this.readFeed(json), {
+  async getBoardsNews(options: { forceRefresh?: boolean } = {}): Promise<readonly Board[]> {
+    const read = (json: unknown, headers: Headers): readonly Board[] => {
+      const boards = this.readFeed(json)
+      const tag = headers.get('ETag')
+      this.edition = tag ? { tag, value: boards } : undefined
+      return boards
+    }
+    return this.api.getJson(address, read, {
       lifetime: this.lifetimes.boards,
       forceRefresh: options.forceRefresh,
-      stamp: localTimeText(this.now()),
+      stamp: localMinute(this.now()),
+      known: this.edition,
     })
   }
 
@@ -43,8 +53,8 @@ export class BoardsFeed {
   }
 }
 
-/** "2026-03-08T10:15:30.123" on the reader's clock. */
-function localTimeText(time: Date): string {
+/** "2026-03-08T10:15:00.000" on the reader's clock: all who ask within a minute can have the same answer. */
+function localMinute(time: Date): string {
   const local = new Date(time.getTime() - time.getTimezoneOffset() * 60_000)
-  return local.toISOString().slice(0, -1)
+  return `${local.toISOString().slice(0, 16)}:00.000`
 }

@@ -21,6 +21,7 @@ const lowWindow = 500
 const places: readonly { label: string; icon: IconName; route: RouteName }[] = [
   { label: 'INICIO', icon: 'home', route: 'home-club' },
   { label: 'AHORROS', icon: 'savings', route: 'club-savings' },
+  { label: 'PERFIL', icon: 'user', route: 'club-profile' },
 ]
 
 interface ClubPageProps {
@@ -90,7 +91,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
-  const current = entry.route.name === 'club-savings' ? 'club-savings' : 'home-club'
+  const current = places.find(({ route }) => route === entry.route.name)?.route ?? 'home-club'
   return (
     <View
       role="navigation"

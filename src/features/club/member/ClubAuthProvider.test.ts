@@ -103,3 +103,22 @@ test('two taps ask once; another document waits for its turn', async () => {
   expect(club.document?.number).toBe('9999')
   expect(club.isBusy).toBe(false)
 })
+
+test('kind and number of a document change together or not at all', async () => {
+  const { members, partners, texts } = device()
+  const club = members()
+  await club.authenticate(mine)
+  const [ce] = typeDocuments
+  const names = { firstName: 'Carmen', lastName: 'Prueba' }
+  partners.getPartnerSegment.mockRejectedValueOnce(new ApiException('No', { statusCode: 404 }))
+  await expect(club.correct({ type: ce!, number: '700801' }, names)).rejects.toThrow('No')
+  expect(club.document).toEqual(mine)
+  expect(partners.updateMainUser).toHaveBeenLastCalledWith(
+    mine,
+    expect.objectContaining({ lastName: 'Ejemplo' }),
+  )
+  expect([...texts.values()].join()).not.toContain('Prueba')
+  await club.correct({ type: ce!, number: '700801' }, names)
+  expect(members().document).toEqual({ type: ce, number: '700801' })
+  expect(members().user).toMatchObject({ lastName: 'Prueba', segmentId: 3 })
+})

@@ -4,7 +4,7 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import type { ClubPartnerRepository } from '../data/ClubPartnerRepository'
+import type { ClubPartnerRepository, FullName } from '../data/ClubPartnerRepository'
 import { type ClubDocument, type ClubUser, clubUserToText, readStoredClubUser } from './ClubUser'
 import { typeDocumentFromText, typeDocumentOf } from './documents'
 
@@ -79,6 +79,31 @@ export class ClubAuthProvider {
     return end
   }
 
+  /**
+   * The member corrects their own data. Kind and number of the document change together, on the device, in the account
+   * and in the club, or nowhere. Rejects with what the reader is to be told.
+   */
+  async correct(document: ClubDocument, names: FullName): Promise<void> {
+    const { partners, session } = this.needs
+    const { reader } = session
+    const { document: former, stored } = this
+    if (!reader || !former || !stored) throw new ApiException('Identifícate primero en el club.')
+    await partners.updateMainUser(document, names)
+    let member = stored
+    try {
+      if (!isSame(document, former)) member = await partners.getPartnerSegment(document)
+    } catch (error) {
+      await partners
+        .updateMainUser(former, reader)
+        .catch(() => log.debug('AUTH_CB: The account keeps a document that the club has not confirmed'))
+      throw error
+    }
+    if (session.reader?.uid !== reader.uid) return
+    const { type, number } = document
+    session.changeReader({ ...session.reader, ...names, document: number, documentTypeId: type.id })
+    this.store(member, document)
+  }
+
   /** After a sign-in, without a question: by the document that the account has. */
   async followReader(): Promise<void> {
     const { reader } = this.needs.session
@@ -116,7 +141,7 @@ export class ClubAuthProvider {
   private async claim({ type, number }: ClubDocument): Promise<void> {
     const { partners, session } = this.needs
     const { reader } = session
-    if (!reader) throw new ApiException('Inicia sesión para entrar al club.', { statusCode: 401 })
+    if (!reader) throw new ApiException('Ingresa a tu cuenta para abrir el club.', { statusCode: 401 })
     if (reader.document.trim() === number && typeDocumentOf(reader.documentTypeId) === type) return
     const [firstName, lastName] = [reader.firstName.trim(), reader.lastName.trim()]
     if (!firstName || !lastName)
@@ -133,6 +158,8 @@ export class ClubAuthProvider {
     secrets.setAll({
       documentType: JSON.stringify({ id: type.id, name: type.name, nameShort: type.nameShort }),
       documentNumber: number,
+      // Whom another document has invited is no concern of this one.
+      ...(this.document && !isSame(this.document, { type, number }) && { clubBeneficiaries: '' }),
     })
     void preferences.setText(userKey, clubUserToText(user, type))
     void preferences.setBool(loggedInKey, true)

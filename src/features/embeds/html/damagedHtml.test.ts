@@ -3,6 +3,7 @@ import { extractIframeSrc, frameHeightIn, youtubeFromHtml } from '@/features/new
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
+import { partsAroundFrames } from './partsAroundFrames'
 import { extractLoneOwnSiteIframeUrl, prepareEmbedHtml } from './prepareEmbedHtml'
 
 const hosts = { siteDomain: 'diario.example', helpDeskHost: '' } as WebHosts
@@ -19,6 +20,7 @@ test.each([
   const start = performance.now()
   extractLoneOwnSiteIframeUrl(html, hosts)
   prepareEmbedHtml(html, hosts, () => false)
+  partsAroundFrames(`${html}<iframe src="https://mapas.example">`, hosts)
   stripHtmlToText(html)
   extractIframeSrc(html)
   frameHeightIn(html)

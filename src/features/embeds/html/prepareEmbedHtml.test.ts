@@ -1,11 +1,6 @@
 import { expect, it } from 'vitest'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
-import {
-  extractLoneOwnSiteIframeUrl,
-  htmlBlockMaxHeight,
-  loneForeignFrame,
-  prepareEmbedHtml,
-} from './prepareEmbedHtml'
+import { extractLoneOwnSiteIframeUrl, htmlBlockMaxHeight, prepareEmbedHtml } from './prepareEmbedHtml'
 
 const hosts = { siteDomain: 'diario.example', helpDeskHost: '' } as WebHosts
 const infographic = '<iframe src="//www.diario.example/infografias/agua-12/index.html" width="100%"></iframe>'
@@ -22,19 +17,6 @@ it.each([
   ['<iframe src="https://otrodiario.example/infografias/agua/"></iframe>', undefined],
 ])('a page of ours alone, in place of its frame: %s', (html, address) => {
   expect(extractLoneOwnSiteIframeUrl(html, hosts)).toBe(address)
-})
-
-const map = 'https://mapas.example/embed?pb=1'
-it.each([
-  [`<p><iframe src="${map}" width="600" height="450"></iframe></p>`, { address: map, aspectRatio: 4 / 3 }],
-  [`<iframe src="${map.slice(6)}" width="100%" height="450"></iframe>`, { address: map, height: 450 }],
-  [`<iframe src="${map}"></iframe>`, { address: map }],
-  [`<iframe src="${map}"></iframe><p>Fuente: el acueducto</p>`, undefined],
-  [`<iframe src="${map}"></iframe><script src="https://mapas.example/a.js"></script>`, undefined],
-  ['<iframe src="http://mapas.example/"></iframe>', undefined],
-  [infographic, undefined],
-])('a frame of others alone: %s', (html, frame) => {
-  expect(loneForeignFrame(html, hosts)).toEqual(frame)
 })
 
 it.each([

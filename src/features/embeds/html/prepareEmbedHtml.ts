@@ -46,28 +46,6 @@ export function extractLoneOwnSiteIframeUrl(html: string, hosts: WebHosts): stri
   return stripHtmlToText(html) === '' ? address : undefined
 }
 
-/** As pasted; a width in points makes the height a matter of proportions. */
-export interface LoneFrame {
-  readonly address: string
-  readonly height?: number
-  readonly aspectRatio?: number
-}
-
-/** Pasted HTML that is nothing but a map, a film or a chart of somebody else. */
-export function loneForeignFrame(html: string, hosts: WebHosts): LoneFrame | undefined {
-  const [frame, ...others] = framesIn(html)
-  const written = frame?.get('src')?.trim()
-  if (!frame || !written || others.length > 0 || /<script/i.test(html)) return undefined
-  const address = written.replace(/^\/\//, 'https://')
-  const link = parseLink(address)
-  if (link?.scheme !== 'https' || isOwnSiteHost(link, hosts) || stripHtmlToText(html) !== '') return undefined
-  const [width, height] = ['width', 'height'].map((side) => frame.get(side) ?? '')
-  const points = Number.parseInt(height!, 10)
-  if (!(points > 0)) return { address }
-  const aspectRatio = /%|^$/.test(width!) ? Number.NaN : Number.parseInt(width!, 10) / points
-  return aspectRatio > 0.66 && aspectRatio < 3.34 ? { address, aspectRatio } : { address, height: points }
-}
-
 export function isOwnInfographicUrl(address: string, hosts: WebHosts): boolean {
   const link = parseLink(address)
   return Boolean(link && isWebLink(link) && isOwnSiteHost(link, hosts) && link.path.includes('/infografias/'))

@@ -8,8 +8,8 @@ import type { Board } from '@/features/boards/model/Board'
 import type { KeptFrontPage } from './KeptFrontPage'
 
 interface BoardNewsNeeds {
-  feed: Pick<BoardsFeed, 'getBoardsNews'>
-  kept: Pick<KeptFrontPage, 'read' | 'write' | 'savedAt'>
+  feed: Pick<BoardsFeed, 'getBoardsNews' | 'edition'>
+  kept: Pick<KeptFrontPage, 'read' | 'write' | 'savedAt' | 'tag'>
   performance: Pick<PerformanceService, 'startTrace' | 'stopTrace' | 'startupTraceAttributes'>
   happenings: Pick<Happenings, 'tell'>
   /** The market quotes are as old as the news around them. */
@@ -34,13 +34,14 @@ export class BoardNewsProvider {
   /** The reader has closed the urgent frieze: it stays away until the app starts again. */
   breakingNewsClosed = false
   private running: { isForced: boolean; done: Promise<void> } | undefined
-  private early: Promise<Board[]> | undefined
+  private early: Promise<readonly Board[]> | undefined
   private readonly clock: () => number
 
   constructor(private readonly needs: BoardNewsNeeds) {
     this.clock = needs.clock ?? Date.now
     this.boards = needs.kept.read()
     this.editionAt = needs.kept.savedAt
+    if (needs.kept.tag) needs.feed.edition = { tag: needs.kept.tag, value: this.boards }
     makeAutoObservable<this, 'needs' | 'running' | 'early' | 'clock' | 'age'>(
       this,
       {
@@ -169,7 +170,7 @@ export class BoardNewsProvider {
     })
     if (boards.length === 0) return
     this.needs.renewQuotes?.()
-    this.needs.kept.write(this.boards)
+    this.needs.kept.write(this.boards, this.needs.feed.edition?.tag)
   }
 }
 

@@ -22,33 +22,43 @@ function device(text?: string) {
     },
   })
   const keep = (...editions: Board[][]) => {
-    for (const edition of editions) page.write(edition)
+    for (const edition of editions) page.write(edition, 'W/"1"')
     vi.advanceTimersByTime(500)
   }
-  return { storage, page, keep, names: () => page.read().map((kept) => kept.board) }
+  /** What the newsroom needn't send again. */
+  const tag = () => {
+    const next = new KeptFrontPage({ read: () => storage.text, write: () => {} })
+    next.read()
+    return next.tag
+  }
+  return { storage, page, keep, tag, names: () => page.read().map((kept) => kept.board) }
 }
 
 test('the last of several editions comes back as it was', () => {
-  const { page, keep, storage } = device()
+  const { page, keep, storage, tag } = device()
   const edition = [board('a'), board('b')]
   keep([board('old')], edition)
   expect(storage.writes).toBe(1)
   expect(JSON.stringify(page.read())).toBe(JSON.stringify(edition))
+  expect(tag()).toBe('W/"1"')
 })
 
 test('of an edition without end, the top is kept', () => {
-  const { keep, names } = device()
+  const { keep, names, tag } = device()
   keep([board('a', 200_000), board('b', 200_000), board('c', 200_000)])
   expect(names()).toEqual(['a', 'b'])
+  expect(tag()).toBeUndefined()
 })
 
 test('urgent news is forgotten after an hour', () => {
-  const { keep, names } = device()
+  const { keep, names, tag } = device()
   keep([board('friso-urgente'), board('a')])
   vi.advanceTimersByTime(3_599_999)
   expect(names()).toEqual(['friso-urgente', 'a'])
+  expect(tag()).toBeDefined()
   vi.advanceTimersByTime(1)
   expect(names()).toEqual(['a'])
+  expect(tag()).toBeUndefined()
 })
 
 test.each([

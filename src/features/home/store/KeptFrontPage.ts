@@ -1,12 +1,13 @@
 import { isJsonObject } from '@/core/text/json'
 import { hours, seconds } from '@/core/time/durations'
 import type { Board } from '@/features/boards/model/Board'
+import { boardFromJson } from '@/features/boards/model/boardFromJson'
 import { isFrieze } from '@/features/boards/model/boardNames'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { KeptText } from '@/platform/keptText/KeptText'
 
-/** What an article consists of in this version of the app. Records of another one could miss something. */
-const recordShape = () => JSON.stringify(articleFromJson({}))
+/** What boards and articles consist of in this version of the app. Records of another one could miss something. */
+const recordShape = () => JSON.stringify([boardFromJson({}), articleFromJson({})])
 
 /** Room for an ordinary edition two times over. The lowest boards of a longer one are not kept. */
 const longestText = 500_000
@@ -20,6 +21,8 @@ const writeDelay = 0.5 * seconds
 export class KeptFrontPage {
   /** When the newsroom sent what `read` has given. */
   savedAt?: number
+  /** The ETag of what `read` has given, if that is the whole edition. */
+  tag?: string
   private waiting: ReturnType<typeof setTimeout> | undefined
 
   constructor(
@@ -33,19 +36,21 @@ export class KeptFrontPage {
       if (!isJsonObject(kept) || kept.shape !== recordShape() || !Array.isArray(kept.boards)) return []
       this.savedAt = Number(kept.savedAt)
       const isUrgent = this.clock() - this.savedAt < urgentFor
-      return kept.boards.filter(isBoard).filter((board) => isUrgent || !isFrieze(board))
+      const boards = kept.boards.filter(isBoard).filter((board) => isUrgent || !isFrieze(board))
+      if (typeof kept.tag === 'string' && boards.length === kept.boards.length) this.tag = kept.tag
+      return boards
     } catch {
       return []
     }
   }
 
   /** A moment later: right after a new edition has come, the reader's screen goes first. */
-  write(boards: readonly Board[]) {
+  write(boards: readonly Board[], tag?: string) {
     clearTimeout(this.waiting)
-    this.waiting = setTimeout(() => this.writeNow(boards), writeDelay)
+    this.waiting = setTimeout(() => this.writeNow(boards, tag), writeDelay)
   }
 
-  private writeNow(boards: readonly Board[]) {
+  private writeNow(boards: readonly Board[], tag?: string) {
     const texts: string[] = []
     let length = 0
     for (const board of boards) {
@@ -54,7 +59,12 @@ export class KeptFrontPage {
       if (length > longestText) break
       texts.push(text)
     }
-    const facts = JSON.stringify({ shape: recordShape(), savedAt: this.clock() })
+    const isWhole = texts.length === boards.length
+    const facts = JSON.stringify({
+      shape: recordShape(),
+      savedAt: this.clock(),
+      tag: isWhole ? tag : undefined,
+    })
     this.text.write(`${facts.slice(0, -1)},"boards":[${texts.join()}]}`)
   }
 }

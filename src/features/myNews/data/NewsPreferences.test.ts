@@ -11,7 +11,7 @@ test.each([
 ])('the answer %j leaves %s on the device', async (json, expected) => {
   let stored = 'before'
   const preferences = new NewsPreferences({
-    api: { getJson: async (_, decode) => decode(json) },
+    api: { getJson: async (_, decode) => decode(json, new Headers()) },
     environment: { get: () => 'https://account.example/' },
     lifetimes: { newsPreferences: 0 },
     preferences: {

@@ -65,19 +65,19 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false } 
 
 test('an address that only leads to one that can’t be opened doesn’t keep the reader waiting', async () => {
   const { page, calls } = await browse('/ayuda')
-  expect(page.mayOpen('intent://scan/#Intent;scheme=zxing;end', byItself)).toBe(false)
+  expect(page.links.mayOpen('intent://scan/#Intent;scheme=zxing;end', byItself)).toBe(false)
   expect(calls).toEqual([['say', 'Este enlace no se puede abrir'], ['leave']])
 })
 
 test('a link that leads out by way of the site does so however slow it is, and nobody waits for a page any more', async () => {
   const { page, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')
-  expect(page.mayOpen('https://www.example.org/', byItself)).toBe(false)
+  expect(page.links.mayOpen('https://www.example.org/', byItself)).toBe(false)
   expect(outsideApps.open).not.toHaveBeenCalled()
 
-  expect(page.mayOpen(`${site}/salida?webview`, tap)).toBe(true)
+  expect(page.links.mayOpen(`${site}/salida?webview`, tap)).toBe(true)
   expect(page.isLoading).toBe(true)
-  expect(page.mayOpen('https://www.example.org/', byItself)).toBe(false)
+  expect(page.links.mayOpen('https://www.example.org/', byItself)).toBe(false)
   expect(outsideApps.open).toHaveBeenCalledWith('https://www.example.org/')
   expect(page.isLoading).toBe(false)
 })
@@ -85,11 +85,11 @@ test('a link that leads out by way of the site does so however slow it is, and n
 test('nobody waits after a tap that leads to a place in the same page, or to a file', async () => {
   const { page, arrive } = await browse('/horoscopo')
   arrive('/horoscopo?webview')
-  expect(page.mayOpen(`${site}/horoscopo?webview#leo`, tap)).toBe(true)
+  expect(page.links.mayOpen(`${site}/horoscopo?webview#leo`, tap)).toBe(true)
   expect(page.isLoading).toBe(false)
-  expect(page.mayOpen(`${site}/exportar?webview`, tap)).toBe(true)
+  expect(page.links.mayOpen(`${site}/exportar?webview`, tap)).toBe(true)
   expect(page.isLoading).toBe(true)
-  page.download(`${site}/exportar?webview`)
+  page.links.download(`${site}/exportar?webview`)
   expect(page.isLoading).toBe(false)
   page.dispose()
 })
@@ -97,7 +97,7 @@ test('nobody waits after a tap that leads to a place in the same page, or to a f
 test('from a page that never came the way back leads to the one with the link', async () => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')
-  page.mayOpen(`${site}/boletines?webview`, tap)
+  page.links.mayOpen(`${site}/boletines?webview`, tap)
   page.onStart({ address: `${site}/boletines?webview`, title: '', canGoBack: false })
   page.fail({ kind: 'unreachable', message: '' } as never)
   expect(page.leadsElsewhere).toBe(true)
@@ -111,14 +111,14 @@ test('from a page that never came the way back leads to the one with the link', 
 test('wherever the front page leads that makes the reader known, the page they asked for comes', async () => {
   const { page, calls } = await browse('/boletines', { isSignedIn: true, isNewToSite: true })
   expect(page.source?.address).toBe(`${site}/?webview`)
-  expect(page.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
   expect(calls).toEqual([['open', `${site}/boletines?webview`, { replaces: true }]])
   page.dispose()
 })
 
 test('a picture is taken only from the pages of the test', async () => {
   const { page } = await browse('/ayuda')
-  expect(page.keepImage('data:image/png;base64,iVBORw0KGgo=')).toBe(false)
+  expect(page.links.keepImage('data:image/png;base64,iVBORw0KGgo=')).toBe(false)
   page.dispose()
 })
 
@@ -144,7 +144,7 @@ test('of two links the last one opens, also when the first was an article that t
         answers.push(() => resolve({ type: 'article', url: `${site}/economia/nota-${id}` }))
       }),
   )
-  for (const id of [3500101, 3500102]) page.mayOpen(`${site}/economia/nota-${id}`, tap)
+  for (const id of [3500101, 3500102]) page.links.mayOpen(`${site}/economia/nota-${id}`, tap)
   for (const answer of answers) answer()
   await vi.waitFor(() => expect(calls).toEqual([['push', '/home/article-detail/3500102']]))
   expect(page.isLoading).toBe(false)

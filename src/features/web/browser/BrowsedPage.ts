@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
@@ -7,11 +7,9 @@ import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { PageError } from '@/ui/webPage/PageError'
-import type { PageRequest, ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
+import type { ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
 import { type BackWay, backWay, fallbackLocation } from '../rules/backWays'
-import { type Browsed, type Decision, decideNavigation } from '../rules/decideNavigation'
 import { decideStart } from '../rules/decideStart'
-import { isRepeatedExternalLaunch, type OutsideOpening } from '../rules/outsideLinks'
 import {
   isAccountActivationUrl,
   isCmsParentRedirect,
@@ -21,15 +19,12 @@ import {
   isSpecialsHome,
 } from '../rules/sitePages'
 import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
-import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { WebServices } from '../WebScope'
 import { Circles } from './Circles'
-import { isNativeArticle } from './isNativeArticle'
 import { NavigationMetrics } from './NavigationMetrics'
 import { OwnDataRetry } from './OwnDataRetry'
-import { openApp } from './openApp'
+import { PageLinks } from './PageLinks'
 import { PageWait } from './PageWait'
-import { PictureKeeper } from './PictureKeeper'
 import { type PageFeature, reportPageError } from './reportPageError'
 import { thisDevice } from './thisDevice'
 
@@ -52,7 +47,7 @@ const inAppBrowser = {
   feature: 'render_webview',
 } as const
 
-interface Surroundings {
+export interface Surroundings {
   services: WebServices
   router: Pick<Router, 'push' | 'replace' | 'go' | 'back' | 'canGoBack'>
   view: { readonly current: WebPageControls | null }
@@ -89,18 +84,16 @@ export class BrowsedPage {
 
   readonly options: Required<BrowsedPageOptions>
   readonly view: Surroundings['view']
-  private readonly metrics = new NavigationMetrics()
-  private userNavigated = false
-  private closeOnFinish = false
-  private hasBeenShown = false
+  readonly links: PageLinks
+  readonly metrics = new NavigationMetrics()
+  readonly circles = new Circles()
+  /** A flow of the reader's account: its last page would only say that it is done. */
+  readonly closeOnFinish: boolean
+  /** There is something to come back to. */
+  hasBeenShown = false
   private seenChanges = 0
   /** The last page that was there. */
   private lastShown = ''
-  /** Counts what the reader wants: only the last of it is opened. */
-  private wishes = 0
-  private lastLaunch: OutsideOpening | undefined
-  private readonly circles = new Circles()
-  private readonly pictures = new PictureKeeper()
   private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
   private readonly ownData = new OwnDataRetry()
@@ -125,14 +118,12 @@ export class BrowsedPage {
       showsOthers,
     }
     this.view = around.view
+    this.links = new PageLinks(this, around)
     this.page = { address, title: '', canGoBack: false }
     const link = parseLink(address)
     this.closeOnFinish =
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
-    makeAutoObservable<
-      this,
-      'state' | 'around' | 'metrics' | 'circles' | 'pictures' | 'ownData' | 'wait' | 'filling' | 'wishes'
-    >(
+    makeAutoObservable<this, 'state' | 'around' | 'ownData' | 'wait' | 'filling'>(
       this,
       {
         state: observableRef,
@@ -143,11 +134,11 @@ export class BrowsedPage {
         view: false,
         metrics: false,
         circles: false,
-        pictures: false,
         ownData: false,
         wait: false,
         filling: false,
-        wishes: false,
+        links: false,
+        closeOnFinish: false,
       },
       { autoBind: true },
     )
@@ -156,6 +147,10 @@ export class BrowsedPage {
   /** As the screens tell them apart: to them a greeting is a page that isn't there yet. */
   get phase(): Exclude<State['is'], 'greeting'> {
     return this.state.is === 'greeting' ? 'asked' : this.state.is
+  }
+
+  get isGreeting(): boolean {
+    return this.state.is === 'greeting'
   }
 
   get error(): PageError | undefined {
@@ -220,7 +215,7 @@ export class BrowsedPage {
 
   /** Loads the page anew, also after it has failed. */
   retry() {
-    if (this.error?.kind === 'foreign') void this.launch(this.page.address)
+    if (this.error?.kind === 'foreign') void this.links.launch(this.page.address)
     else this.load()
   }
 
@@ -243,8 +238,7 @@ export class BrowsedPage {
     this.filling = setTimeout(this.onWhole, longestFilling)
     if (link && this.closeOnFinish && isRecargaUrl(link)) return this.endAccountFlow()
     if (link) this.watchOwnData(link)
-    // Pages that change without a new document, and forms, come here without having been asked about.
-    void this.tryNativeArticleFallback(page.address)
+    void this.links.tryNativeArticleFallback(page.address)
   }
 
   onReady() {
@@ -286,67 +280,9 @@ export class BrowsedPage {
     this.state = { is: 'left' }
   }
 
-  // Where links lead
-
-  /** The page wants to go somewhere. True: it may, in this very view. */
-  mayOpen(address: string, { isTap, isNewWindow }: PageRequest): boolean {
-    // Whoever opened a short link wanted to be led on, however long its answer takes.
-    const isWanted = isTap || !this.hasBeenShown || this.isOnTheWay
-    if (isTap) {
-      this.userNavigated = true
-      this.wishes++
-      this.circles.leave()
-    } else if (this.isInCircles()) return false
-    const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
-    const stays = decision.do === 'show' && (!isTap || this.options.opensHere(address))
-    const isAsItStands = stays && (decision.address === address || this.circles.isRewriteLoop(address))
-    this.metrics.recordNavigationDecision(decision.reason, isAsItStands)
-    if (isAsItStands) {
-      if (isTap && !this.isPlaceInPage(address)) this.expectPage(address)
-      return true
-    }
-    // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
-    if (this.state.is === 'greeting' && decision.do !== 'show') this.endGreeting()
-    else {
-      if (isWanted) this.expectNothing()
-      this.follow(decision, stays, !isTap && !isNewWindow)
-    }
-    return false
-  }
-
-  /** A page's own script tells that the reader has chosen this address. */
-  open(address: string) {
-    if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.view.current?.open(address)
-  }
-
-  /** Phones ask about these too, but no page comes after them. */
-  private isPlaceInPage(address: string): boolean {
-    const [page, place] = address.split('#')
-    return place !== undefined && page === this.page.address.split('#')[0]
-  }
-
-  /** A file that the view can't show. */
-  download(address: string) {
-    this.expectNothing()
-    if (address.startsWith('data:')) this.open(address)
-    else void this.launch(address)
-  }
-
-  /** A picture that the page has drawn. False: pages like this one may not hand over any. */
-  keepImage(address: string): boolean {
-    const decision = decideNavigation({ address, isTap: true }, this.browsed)
-    if (decision.do !== 'saveImage') return false
-    void this.saveImage(decision.address)
-    return true
-  }
-
-  private async saveImage(address: string) {
-    if (!(await this.pictures.keep(address))) this.around.say('No pudimos guardar esta imagen')
-  }
-
   /** The back button: of the screen, and of the phone. */
   goBack() {
-    this.wishes++
+    this.links.forget()
     const way = this.wayBack
     if (way.to === 'pageBefore') {
       if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
@@ -378,114 +314,6 @@ export class BrowsedPage {
       canGoBack,
       hasPageBelow: router.canGoBack,
     })
-  }
-
-  /** Only the page of the affinity test may keep pictures, whatever a page says about itself. */
-  private get browsed(): Browsed {
-    const { services } = this.around
-    return {
-      hosts: services.hosts,
-      isSignedIn: services.session.isSignedIn,
-      initialAddress: this.options.address,
-      origin: this.options.origin,
-      address: this.page.address,
-      userNavigated: this.userNavigated,
-      closeOnFinish: this.closeOnFinish,
-      savesInlineImages: services.isOn('core_webview_inline_image_download_enabled'),
-      showsOthers: this.options.showsOthers,
-    }
-  }
-
-  private follow(decision: Decision, stays: boolean, replaces: boolean) {
-    switch (decision.do) {
-      case 'show':
-        return this.showPage(decision.address, stays, replaces)
-      case 'openArticle':
-        return void this.openArticleOrPage(decision.id, decision.address)
-      case 'openDocument':
-        return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
-      case 'signIn':
-        return this.goTo(locationOf('login'))
-      case 'openPlace':
-        // A page that did nothing but lead there is not one to come back to.
-        if (!this.hasBeenShown) this.leave()
-        return this.around.services.openLink(decision.address)
-      case 'openApp':
-      case 'openOutside':
-        return void this.launch(decision.address)
-      case 'saveImage':
-        return void this.saveImage(decision.address)
-      case 'scrollToSection':
-        return this.view.current?.run(scrollToSection({ section: decision.section }))
-      case 'close':
-        return this.endAccountFlow()
-      case 'refuse':
-        this.around.say('Este enlace no se puede abrir')
-        if (!this.hasBeenShown) this.leave()
-        return
-      case 'nothing':
-        // A page that never was one, because it led to where the reader is already.
-        if (!this.hasBeenShown) this.leave()
-    }
-  }
-
-  private showPage(address: string, stays: boolean, replaces = false) {
-    if (!stays) {
-      const search = searchLocation(parseLink(address)!, this.around.services.hosts)
-      return this.goTo(search ?? locationOf('render-web-view', { url: address }))
-    }
-    this.expectPage(address)
-    this.view.current?.open(address, { replaces })
-  }
-
-  /** On top of this page, or in its place when it has nothing to come back to. */
-  private goTo(location: string) {
-    if (this.hasBeenShown) this.around.router.push(location)
-    else this.around.router.replace(location)
-  }
-
-  private async launch(address: string) {
-    const at = Date.now()
-    if (isRepeatedExternalLaunch(address, at, this.lastLaunch)) return
-    this.lastLaunch = { address, at }
-    const isOpen = await openApp(address, this.around.services)
-    if (!isOpen) this.around.say('Tu dispositivo no tiene una aplicación para abrir este enlace')
-    if (!this.hasBeenShown) this.leave()
-  }
-
-  // Articles
-
-  private async openArticleOrPage(id: number, address: string) {
-    this.isOnTheWay = true
-    const wish = this.wishes
-    const isNative = await this.isNativeArticle(id)
-    runInAction(() => {
-      if (this.phase === 'left' || wish !== this.wishes) return
-      this.isOnTheWay = false
-      if (isNative) this.navigateToNativeArticle(id)
-      else this.showPage(address, this.options.opensHere(address))
-    })
-  }
-
-  private async tryNativeArticleFallback(address: string) {
-    const decision = decideNavigation({ address, isTap: true }, this.browsed)
-    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
-    runInAction(() => {
-      if (this.phase === 'left' || this.page.address !== address) return
-      // Behind the article waits the page that led to it, not the same article once more.
-      if (!this.page.canGoBack) this.hasBeenShown = false
-      this.navigateToNativeArticle(decision.id)
-      this.view.current?.goBack()
-    })
-  }
-
-  private isNativeArticle(id: number): Promise<boolean> {
-    return isNativeArticle(id, this.around.services.findArticle)
-  }
-
-  /** A second tap finds the article on top already. */
-  private navigateToNativeArticle(id: number) {
-    this.goTo(locationOf('article-detail', { idArticle: id }))
   }
 
   private watchOwnData(link: Link) {
@@ -520,7 +348,7 @@ export class BrowsedPage {
     this.wait.for(warmUpPatience, () => this.endGreeting())
   }
 
-  private endGreeting() {
+  endGreeting() {
     if (this.state.is !== 'greeting') return
     const target = this.state.next
     this.state = { is: 'asked', isSlow: false }
@@ -534,7 +362,7 @@ export class BrowsedPage {
   }
 
   /** The page before stays in sight, and in use, until the next one is there. */
-  private expectPage(address: string) {
+  expectPage(address: string) {
     if (this.phase !== 'shown') return
     this.isOnTheWay = true
     this.wait.forPage(address, () => {
@@ -544,7 +372,7 @@ export class BrowsedPage {
   }
 
   /** What the reader wanted has led elsewhere: no page is on its way to this view any more. */
-  private expectNothing() {
+  expectNothing() {
     if (!this.isOnTheWay) return
     this.wait.end()
     this.isOnTheWay = false
@@ -558,7 +386,7 @@ export class BrowsedPage {
   }
 
   /** The site's last page would only say that it is done. */
-  private endAccountFlow() {
+  endAccountFlow() {
     if (this.phase === 'left') return
     this.around.services.siteSession.accountChanges++
     const initial = parseLink(this.options.address)
@@ -566,7 +394,7 @@ export class BrowsedPage {
     this.leave()
   }
 
-  private leave() {
+  leave() {
     const { router } = this.around
     const { origin, backPolicy } = this.options
     // Another app took its time to open, and the reader has gone back meanwhile.
@@ -576,7 +404,7 @@ export class BrowsedPage {
     else router.go(fallbackLocation(origin, backPolicy))
   }
 
-  private isInCircles(): boolean {
+  isInCircles(): boolean {
     if (!this.circles.isInThem()) return false
     this.fail(new PageError('redirects', 'The page leads in circles'))
     return true

@@ -34,7 +34,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
     const open = (choice: unknown) => {
       const address = isJsonObject(choice) ? choice.url : choice
       const isAddress = typeof address === 'string' && address.trim() !== ''
-      if (isAddress) page.open(address.trim())
+      if (isAddress) page.links.open(address.trim())
       return isAddress
     }
     return {
@@ -42,7 +42,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       onSpecialsSection: open,
       logoraNavigate: open,
       renderWebViewInlineImageDownload: (picture: unknown) =>
-        isJsonObject(picture) && typeof picture.dataUrl === 'string' && page.keepImage(picture.dataUrl),
+        isJsonObject(picture) && typeof picture.dataUrl === 'string' && page.links.keepImage(picture.dataUrl),
       pageReady: page.onWhole,
       afinidadStepChanged: () => page.view.current?.run(scrollToTop()),
       // For views as tall as their page, in which the app scrolls. Here the page does, so there is nothing to be done.
@@ -92,12 +92,12 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           scripts={scripts}
           handlers={{ ...siteHandlers, audioControlHandler, ...handlers }}
           mayCall={mayCall}
-          mayOpen={page.mayOpen}
+          mayOpen={page.links.mayOpen}
           onStart={page.onStart}
           onReady={page.onReady}
           onLoad={page.onLoad}
           onError={page.fail}
-          onDownload={thisDevice.savesFiles ? undefined : page.download}
+          onDownload={thisDevice.savesFiles ? undefined : page.links.download}
           startsAt={page.loads === 1 ? startsAt : undefined}
           onScroll={onScroll}
         />

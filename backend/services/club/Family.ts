@@ -1,0 +1,81 @@
+import type { Account } from '../../readers/Accounts'
+import { type ClubMember, clubMemberWith, isSameDocument } from '../../readers/clubMembers'
+import type { Readers } from '../../readers/Readers'
+import { randomToken } from '../../readers/secrets'
+
+const shelf = 'club-family'
+
+interface Document {
+  documentType: number
+  document: string
+}
+
+export interface Relative extends Document {
+  name: string
+  lastName: string
+  email: string
+  hasAccepted: boolean
+  /** Opens the invitation. */
+  key: string
+}
+
+/** Whom members had invited before anybody tried the app. */
+const sampleFamilies: Record<string, readonly Relative[]> = {
+  '52000111': [
+    relative('Julia', 'Ejemplo', '1000000101', true),
+    relative('Tomás', 'Ejemplo Vargas', '1000000102', false),
+  ],
+}
+
+function relative(name: string, lastName: string, document: string, hasAccepted: boolean): Relative {
+  const email = `${name.normalize('NFD').replace(/\W/g, '').toLowerCase()}@example.test`
+  return { documentType: 1, document, name, lastName, email, hasAccepted, key: randomToken() }
+}
+
+/** Whom a member lets share what they get. */
+export class Family {
+  constructor(
+    private readonly preferences: Readers['preferences'],
+    private readonly holder: Pick<Account, 'uid' | 'document'>,
+  ) {}
+
+  list(): readonly Relative[] {
+    const kept = this.preferences.get<Relative[]>(this.holder.uid, shelf)
+    return kept ?? sampleFamilies[this.holder.document] ?? []
+  }
+
+  /** What keeps somebody from being invited, in words for the member; nothing when they are. */
+  invite(member: ClubMember, person: Omit<Relative, 'hasAccepted' | 'key'>): string | undefined {
+    const known = this.list().find((one) => isSameDocument(one, person))
+    if (known) {
+      this.keep(this.list().map((one) => (one === known ? { ...known, ...person } : one)))
+      return undefined
+    }
+    if (member.role !== 'Titular') return 'Solo los titulares pueden inscribir beneficiarios.'
+    if (isSameDocument(member, person)) return 'Ese es tu propio documento. Escribe el de tu beneficiario.'
+    if (clubMemberWith(person)) return 'Esta persona ya hace parte del club.'
+    if (this.list().length >= (member.tier === 3 ? 4 : 2)) return 'Ya tienes el cupo máximo de beneficiarios.'
+    this.keep([...this.list(), { ...person, hasAccepted: false, key: randomToken() }])
+    return undefined
+  }
+
+  /** Only an invitation can be called back, only an accepted one ended. */
+  remove(person: Document, { hasAccepted }: Pick<Relative, 'hasAccepted'>): boolean {
+    const left = this.list().filter((one) => !isSameDocument(one, person) || one.hasAccepted !== hasAccepted)
+    const isThere = left.length < this.list().length
+    if (isThere) this.keep(left)
+    return isThere
+  }
+
+  invitation(key: string): Relative | undefined {
+    return this.list().find((one) => one.key === key)
+  }
+
+  accept(key: string): void {
+    this.keep(this.list().map((one) => (one.key === key ? { ...one, hasAccepted: true } : one)))
+  }
+
+  private keep(family: readonly Relative[]): void {
+    this.preferences.set(this.holder.uid, shelf, family)
+  }
+}

@@ -1,0 +1,145 @@
+import { z } from 'zod'
+import type { Readers } from '../../readers/Readers'
+import { demandClubKey } from '../../server/askers/appKeys'
+import { whoAsks } from '../../server/askers/whoAsks'
+import { escapeHtml, layout } from '../../server/layout'
+import { Refusal } from '../../server/Refusal'
+import type { Server } from '../../server/Server'
+import { Family } from './Family'
+import type { Membership } from './membership'
+
+const invitationPath = '/club-invitacion'
+const documentNumber = z
+  .string()
+  .trim()
+  .regex(/^\d{4,10}$/, 'Revisa el número de documento.')
+const type = z.coerce.number().int()
+
+/** Whom members invite, and how those say yes. */
+export async function families(server: Server, readers: Readers, membership: Membership): Promise<void> {
+  await server.register(async (office: Server) => {
+    office.addHook('onRequest', async (request) => demandClubKey(request))
+
+    const holder = z.object({ documentType: type, documentNumber })
+    office.post(
+      '/club-suscripciones/api/Subscriptions/beneficiaries',
+      { schema: { body: holder } },
+      async (request) => {
+        const reader = await whoAsks(request, readers)
+        membership.memberFor(reader, request.body.documentType, request.body.documentNumber)
+        const family = new Family(readers.preferences, reader).list()
+        return {
+          resultado: true,
+          data: family.map(({ name, lastName, email, documentType, document, hasAccepted }) => ({
+            nombres: name,
+            apellidos: lastName,
+            numeroDocumento: document,
+            email,
+            tipoDocumento: documentType,
+            estado: hasAccepted ? 'Activo' : 'Invitado sin confirmar',
+          })),
+        }
+      },
+    )
+
+    const pair = z.object({
+      tipoDocTitular: type,
+      documentoTitular: documentNumber,
+      tipoDocBeneficiario: type,
+      documentoBeneficiario: documentNumber,
+    })
+    const invited = pair.extend({
+      nombre: z.string().trim().max(100).default(''),
+      apellido: z.string().trim().max(100).default(''),
+      email: z.email('Revisa el correo.').max(200),
+    })
+    office.post(
+      '/club-beneficiarios/api/Beneficiario/InvitacionBeneficiario',
+      { schema: { body: invited } },
+      async (request) => {
+        const reader = await whoAsks(request, readers)
+        const { tipoDocTitular, documentoTitular, tipoDocBeneficiario, documentoBeneficiario } = request.body
+        const { nombre, apellido, email } = request.body
+        const member = membership.memberFor(reader, tipoDocTitular, documentoTitular)
+        const refusal = new Family(readers.preferences, reader).invite(member, {
+          documentType: tipoDocBeneficiario,
+          document: documentoBeneficiario,
+          name: nombre,
+          lastName: apellido,
+          email,
+        })
+        return refusal
+          ? { resultado: false, mensaje: refusal }
+          : { resultado: true, mensaje: 'Operación exitosa' }
+      },
+    )
+
+    for (const [name, hasAccepted] of [
+      ['InactivarBeneficiario', true],
+      ['Cancelarinvitacion', false],
+    ] as const)
+      office.post(
+        `/club-beneficiarios/api/Beneficiario/${name}`,
+        { schema: { body: pair } },
+        async (request) => {
+          const reader = await whoAsks(request, readers)
+          const { tipoDocTitular, documentoTitular, tipoDocBeneficiario, documentoBeneficiario } =
+            request.body
+          membership.memberFor(reader, tipoDocTitular, documentoTitular)
+          const person = { documentType: tipoDocBeneficiario, document: documentoBeneficiario }
+          if (!new Family(readers.preferences, reader).remove(person, { hasAccepted }))
+            throw new Refusal(404, 'Esta persona ya no está entre tus beneficiarios.')
+          return { resultado: true }
+        },
+      )
+
+    const letter = z.object({
+      nombreUser: z.string().max(100),
+      nombres: z.string().max(100),
+      apellidos: z.string().max(100),
+      email: z.string().max(200),
+    })
+    office.post('/club-mail/api/send-email', { schema: { body: letter } }, async (request) => {
+      const reader = await whoAsks(request, readers)
+      const { nombreUser, nombres, email } = request.body
+      // Nobody sends letters in the club's name to whoever they like.
+      const person = new Family(readers.preferences, reader)
+        .list()
+        .find((one) => one.email === email && !one.hasAccepted)
+      if (!person) throw new Refusal(404, 'No hay una invitación pendiente para este correo.')
+      readers.outbox.send({
+        to: email,
+        subject: `${nombreUser} te invita al Club Brisala`,
+        text: `Hola, ${nombres}: acepta la invitación y disfruta de los mismos descuentos.`,
+        link: {
+          text: 'Ver la invitación',
+          path: `${invitationPath}?de=${encodeURIComponent(reader.uid)}&key=${person.key}`,
+        },
+      })
+      return { message: 'Correo enviado' }
+    })
+  })
+
+  const opened = z.object({ de: z.string().max(100), key: z.string().max(100) })
+  const find = ({ de, key }: z.infer<typeof opened>) => {
+    const holder = readers.accounts.find(de)
+    const family = holder && new Family(readers.preferences, holder)
+    const invitation = family?.invitation(key)
+    if (!family || !invitation) throw new Refusal(404, 'Esta invitación ya no existe.')
+    return { family, invitation }
+  }
+  const page = (body: string) => layout({ title: 'Invitación al Club Brisala', body, embedded: false })
+  server.get(invitationPath, { schema: { querystring: opened } }, async ({ query }, reply) => {
+    const { name, hasAccepted } = find(query).invitation
+    const yes = '<form method="post"><button>Aceptar la invitación</button></form>'
+    const body = `<h1>Hola, ${escapeHtml(name)}</h1><p class="lead">Te invitaron a disfrutar de los beneficios del Club Brisala.</p>`
+    return reply
+      .type('text/html; charset=utf-8')
+      .send(page(body + (hasAccepted ? '<p>Ya la aceptaste.</p>' : yes)))
+  })
+  server.post(invitationPath, { schema: { querystring: opened } }, async ({ query }, reply) => {
+    find(query).family.accept(query.key)
+    const body = '<h1>¡Te damos la bienvenida al club!</h1><p>Ya eres beneficiario.</p>'
+    return reply.type('text/html; charset=utf-8').send(page(body))
+  })
+}

@@ -1,0 +1,118 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+async function enter(page: Page, email = 'ana@example.test', password = 'cafe con pan') {
+  await button(page, 'Regístrate o inicia sesión').click()
+  await page.getByLabel('Email').fill(email)
+  await button(page, 'Continuar con email').click()
+  await page.getByLabel('Contraseña', { exact: true }).fill(password)
+  await button(page, 'Continuar').click()
+}
+
+async function ask(page: Page, question: string) {
+  await page.getByRole('textbox', { name: 'Tu pregunta' }).fill(question)
+  await button(page, 'Enviar pregunta').click()
+}
+
+test('a reader asks three questions that follow from each other, reads a source and finds all of it again', async () => {
+  const page = await world.open('/chatbot')
+  await enter(page)
+  await page.getByText(/^Con el envío de tus consultas/).waitFor()
+  await button(page, 'Aceptar').click()
+  await button(page, '¿Cómo va el precio del dólar?').click()
+  await page.getByText(/^El dólar se negoció/).waitFor()
+  await ask(page, '¿Y qué pasa con las remesas?')
+  await page.getByText(/^Los colombianos en el exterior enviaron/).waitFor()
+  await ask(page, 'Cuéntame más')
+  const sources = page.getByRole('link', { name: /^El dólar baja de 3.900 pesos/ })
+  await expect.poll(() => sources.count()).toBe(3)
+
+  // Over the conversation, and back to the same line of it.
+  await sources.nth(1).scrollIntoViewIfNeeded()
+  const place = () => sources.nth(1).evaluate((card) => Math.round(card.getBoundingClientRect().top))
+  const before = await place()
+  await sources.nth(1).click()
+  await page.waitForURL(/article-detail\/\d+$/)
+  await page.getByRole('heading', { name: 'El dólar baja de 3.900 pesos' }).first().waitFor()
+  await page.goBack()
+  await page.waitForURL(/chatbot\/response$/)
+  await expect.poll(place).toBe(before)
+
+  await button(page, 'Historial de consultas').click()
+  await page.getByRole('link', { name: /^¿Y qué pasa con las remesas\?/ }).waitFor()
+  await button(page, 'Eliminar consulta: Cuéntame más').click()
+  await expect.poll(() => page.getByText('Cuéntame más').filter({ visible: true }).count()).toBe(0)
+  await page.reload()
+  await page.getByRole('link', { name: /^¿Y qué pasa con las remesas\?/ }).waitFor()
+  expect(await page.getByText('Cuéntame más').filter({ visible: true }).count()).toBe(0)
+
+  // Whoever comes back is in their conversation at once.
+  await page.goto(`${world.origin}/chatbot`)
+  await page.waitForURL(/chatbot\/response$/)
+  await page.getByText(/^Los colombianos en el exterior enviaron/).waitFor()
+})
+
+test('of what it does not know the newspaper says so, and nothing of it is kept', async () => {
+  const page = await world.open('/chatbot')
+  await enter(page)
+  await button(page, 'Aceptar').click()
+  await ask(page, 'receta de lasaña')
+  await page.getByText('¡Ups!').waitFor()
+  await button(page, 'Cerrar').click()
+  await page.getByText(/^No encontramos información sobre esto/).waitFor()
+  await button(page, 'Historial de consultas').click()
+  await page.getByText('No tienes consultas en tu historial').waitFor()
+})
+
+test('a question without a network can be asked again; an answer that takes long is there when the reader returns', async () => {
+  const page = await world.open('/chatbot')
+  await enter(page)
+  await button(page, 'Aceptar').click()
+  await world.control('PUT', 'offline')
+  await ask(page, '¿Cómo va el precio del dólar?')
+  await page.getByText('Error técnico').waitFor()
+  await world.control('DELETE', 'offline')
+  await world.fault({ path: '/api/chat', delayMs: 40_000, times: 1 })
+  await button(page, 'Reintentar').click()
+  await page.getByText(/^Seguimos buscando/).waitFor()
+  await button(page, 'Volver').click()
+  await page.waitForURL(/home$/)
+  await page.goForward()
+  await page.getByText(/^El dólar se negoció/).waitFor()
+  await world.heal()
+})
+
+test('two readers of one device never see what the other has asked', async () => {
+  const page = await world.open('/chatbot')
+  await enter(page)
+  await button(page, 'Aceptar').click()
+  await ask(page, '¿Cuánta agua hay en los embalses?')
+  await page.getByText(/^Tres semanas de lluvia/).waitFor()
+  await page.goto(`${world.origin}/home-profile`)
+  await button(page, 'Cerrar sesión').click()
+  await button(page, 'Ingresar').waitFor()
+  await expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('embalses')
+
+  await page.goto(`${world.origin}/chatbot`)
+  await enter(page, 'bruno@example.test', 'arepa de huevo')
+  await button(page, 'Aceptar').click()
+  await ask(page, 'Cuéntame más')
+  // Without the first reader's questions there is nothing to tell more of.
+  await page.getByText('¡Ups!').waitFor()
+  await button(page, 'Cerrar').click()
+  expect(
+    await page
+      .getByText(/embalses/)
+      .filter({ visible: true })
+      .count(),
+  ).toBe(0)
+})

@@ -1,0 +1,23 @@
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import { serviceScope } from '@/ui/serviceScope'
+import type { HistoryProvider } from './history/HistoryProvider'
+import type { ChatbotAccessProvider } from './questions/ChatbotAccessProvider'
+import type { ChatbotQueryProvider } from './questions/ChatbotQueryProvider'
+import type { Conversation } from './talk/Conversation'
+
+/** What the pages of the assistant share, and what they get from the app. */
+export interface AssistantServices {
+  access: ChatbotAccessProvider
+  history: HistoryProvider
+  queries: ChatbotQueryProvider
+  conversation: Conversation
+  session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
+  config: Pick<RemoteConfigService, 'getString'>
+  analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>
+  /** An article opens over the conversation, any other page in the app's browser. */
+  openCitedLink(address: string): void
+}
+
+export const [AssistantScope, useAssistant] = serviceScope<AssistantServices>('Assistant')

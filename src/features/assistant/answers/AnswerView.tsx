@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native'
+import { LinkText } from '@/ui/links/LinkText'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText, type AppTextProps } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
+import { radius, space, useTheme } from '@/ui/theme'
+import { type Block, readMarkdown, type Words } from './readMarkdown'
+import { SourceCards } from './SourceCards'
+import { usePictureHeight } from './usePictureHeight'
+
+interface AnswerViewProps {
+  /** Markdown. */
+  answer: string
+  onOpen: (address: string) => void
+}
+
+/** An answer with the articles that it comes from. In the text a small number stands for each. */
+export function AnswerView({ answer, onOpen }: AnswerViewProps) {
+  const blocks = readMarkdown(answer)
+  const sources = blocks.flatMap((block) => (block.kind === 'source' ? [block.source] : []))
+  const numberOf = (address: string) => sources.findIndex((source) => source.address === address) + 1
+  return (
+    <View style={styles.answer}>
+      <View style={styles.text}>
+        {blocks.map((block, index) =>
+          block.kind === 'source' ? null : (
+            <BlockView key={index} block={block} numberOf={numberOf} onOpen={onOpen} />
+          ),
+        )}
+      </View>
+      <SourceCards sources={sources} onOpen={onOpen} />
+    </View>
+  )
+}
+
+interface BlockViewProps {
+  block: Exclude<Block, { kind: 'source' }>
+  numberOf: (address: string) => number
+  onOpen: (address: string) => void
+}
+
+function BlockView({ block, ...links }: BlockViewProps) {
+  const { roles } = useTheme()
+  const height = usePictureHeight()
+  switch (block.kind) {
+    case 'picture':
+      return <NetworkPicture url={block.imageUrl} alt={block.alt} style={[styles.picture, { height }]} />
+    case 'heading':
+      return <Written {...links} words={block.words} variant="title" role="heading" />
+    case 'quote':
+      return (
+        <View style={[styles.quote, { borderColor: roles.accent }]}>
+          <Written {...links} words={block.words} style={styles.italic} />
+        </View>
+      )
+    case 'item':
+      return (
+        <View style={styles.item}>
+          <AppText style={styles.line}>{block.mark}</AppText>
+          <Written {...links} words={block.words} style={styles.rest} />
+        </View>
+      )
+    default:
+      return <Written {...links} words={block.words} />
+  }
+}
+
+interface WrittenProps extends AppTextProps, Omit<BlockViewProps, 'block'> {
+  words: readonly Words[]
+}
+
+function Written({ words, numberOf, onOpen, style, ...props }: WrittenProps) {
+  const { roles } = useTheme()
+  const translated = useTranslations(words.map(({ text }) => text))
+  return (
+    <AppText selectable {...props} style={[props.variant === undefined && styles.line, style]}>
+      {words.map(({ text, isBold, isItalic, address }, index) => {
+        const look = [isBold && styles.bold, isItalic && styles.italic]
+        const shown = translated?.[index] ?? text
+        if (!address)
+          return (
+            <AppText key={index} {...props} style={[props.variant === undefined && styles.line, style, look]}>
+              {shown}
+            </AppText>
+          )
+        const number = numberOf(address)
+        const link = { address, onPress: () => onOpen(address) }
+        if (number === 0)
+          return (
+            <LinkText key={index} {...link} style={[look, styles.link, { color: roles.accent }]}>
+              {shown}
+            </LinkText>
+          )
+        return (
+          <LinkText
+            key={index}
+            {...link}
+            aria-label={`Fuente ${number}: ${shown}`}
+            style={[styles.number, { color: roles.onAccentSoft, backgroundColor: roles.accentSoft }]}
+          >
+            {`\u00A0${number}\u00A0`}
+          </LinkText>
+        )
+      })}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  answer: { gap: space.xl },
+  text: { gap: space.m },
+  line: { fontSize: 17, lineHeight: 27 },
+  bold: font('IBMPlexSans', 700),
+  italic: { fontStyle: 'italic' },
+  link: { textDecorationLine: 'underline' },
+  number: { ...font('IBMPlexSans', 600), fontSize: 13, borderRadius: radius.s, overflow: 'hidden' },
+  quote: { borderLeftWidth: 3, paddingLeft: space.l },
+  item: { flexDirection: 'row', gap: space.s },
+  rest: { flex: 1 },
+  picture: { width: '100%', borderRadius: radius.m, overflow: 'hidden' },
+})

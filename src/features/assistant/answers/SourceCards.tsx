@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native'
+import { LinkPressable } from '@/ui/links/LinkPressable'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { radius, space, useTheme } from '@/ui/theme'
+import type { Source } from './readMarkdown'
+import { usePictureHeight } from './usePictureHeight'
+
+interface SourceCardsProps {
+  sources: readonly Source[]
+  onOpen: (address: string) => void
+}
+
+/** The articles that an answer comes from: the first with its picture in full, the others in rows below it. */
+export function SourceCards({ sources, onOpen }: SourceCardsProps) {
+  const { roles } = useTheme()
+  const height = usePictureHeight()
+  if (sources.length === 0) return null
+  return (
+    <View style={styles.cards}>
+      <AppTranslatableText variant="kicker" tone="textSecondary" role="heading">
+        {sources.length === 1 ? 'Fuente' : 'Fuentes'}
+      </AppTranslatableText>
+      {sources.map((source, index) => (
+        <LinkPressable
+          key={`${index} ${source.address}`}
+          address={source.address}
+          onPress={() => onOpen(source.address)}
+          style={({ pressed }) => [
+            index === 0 ? styles.lead : styles.row,
+            { borderColor: roles.divider },
+            pressed && styles.pressed,
+          ]}
+        >
+          <NetworkPicture
+            url={source.imageUrl || undefined}
+            alt=""
+            style={index === 0 ? [styles.picture, { height }] : styles.thumbnail}
+          />
+          <View style={[styles.words, index === 0 && styles.leadWords]}>
+            <AppTranslatableText variant={index === 0 ? 'title' : 'smallTitle'} numberOfLines={4}>
+              {source.title || source.address}
+            </AppTranslatableText>
+            <View style={styles.foot}>
+              <AppText
+                variant="caption"
+                aria-hidden
+                style={[styles.number, { color: roles.onAccentSoft, backgroundColor: roles.accentSoft }]}
+              >
+                {index + 1}
+              </AppText>
+              <AppText variant="caption" style={styles.origin}>
+                {[source.section, source.date].filter(Boolean).join(' · ')}
+              </AppText>
+            </View>
+          </View>
+        </LinkPressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: space.m },
+  lead: { borderWidth: 1, borderRadius: radius.m, overflow: 'hidden' },
+  row: { flexDirection: 'row', gap: space.m, borderWidth: 1, borderRadius: radius.m, overflow: 'hidden' },
+  pressed: { opacity: 0.7 },
+  picture: { width: '100%' },
+  thumbnail: { width: 104, minHeight: 92 },
+  words: {
+    flex: 1,
+    gap: space.s,
+    paddingVertical: space.m,
+    paddingRight: space.m,
+    justifyContent: 'space-between',
+  },
+  leadWords: { flex: 0, padding: space.l, paddingTop: space.m },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  number: {
+    ...font('IBMPlexSans', 600),
+    minWidth: 20,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    textAlign: 'center',
+  },
+  origin: { flex: 1 },
+})

@@ -1,0 +1,32 @@
+import { formatDateSpanish } from '@/core/time/spanishDates'
+import type { ChatbotSource } from '../questions/ChatbotResponse'
+
+/** The answer as one text in Markdown: its marks lead to the articles, which follow with picture, title and date. */
+export function formatAnswer(answer: string, sources: readonly ChatbotSource[]): string {
+  const cited = sources.reduce(
+    (text, { title, url }, index) => text.replaceAll(`[doc${index + 1}]`, () => `[${title}](${url})`),
+    answer,
+  )
+  const cards = sources.map((source) => `${card(source)}\n`).join('')
+  return (cards ? `${cited}\n\n${cards}` : cited).trim()
+}
+
+function card({ url, title, section, imageUrl, publishedAt }: ChatbotSource): string {
+  const date = publishedAt > 0 ? `_${formatDateSpanish(new Date(publishedAt * 1000), 'd MMMM y')}_` : ''
+  return `[![${title}](${imageUrl})](${url})  \n**[${title}](${url})**  \n_${section}_  \n${date}\n\n`
+}
+
+const nothingKnown = [
+  'no hay información disponible',
+  'no se encontró información',
+  'sin resultados',
+  'no tengo información',
+  'no puedo proporcionar información',
+  'información no disponible',
+  'no hay datos',
+]
+
+export function isNoInformationAnswer(answer: string): boolean {
+  const text = answer.trim().toLowerCase()
+  return text === '' || nothingKnown.some((phrase) => text.includes(phrase))
+}

@@ -1,0 +1,271 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { UserProfile } from '@/core/storage/UserProfile'
+import { formatAnswer, isNoInformationAnswer } from './answers/formatAnswer'
+import { locationOfCitedLink } from './answers/locationOfCitedLink'
+import { readMarkdown } from './answers/readMarkdown'
+import { resolveChatbotIconUrl } from './button/chatbotIcon'
+import { ChatbotHistoryStore } from './history/ChatbotHistoryStore'
+import { HistoryProvider } from './history/HistoryProvider'
+import { previewText, timeAgoLabel } from './history/historyTexts'
+import { ChatbotQueryProvider } from './questions/ChatbotQueryProvider'
+import { ChatbotRemoteDataSource } from './questions/ChatbotRemoteDataSource'
+import type { ChatbotResponse } from './questions/ChatbotResponse'
+import { readChatbotSuggestions } from './questions/readChatbotSuggestions'
+import { Conversation } from './talk/Conversation'
+
+const source = {
+  url: 'https://kovarelo.example/economia/el-dolar-3500112',
+  title: 'El dólar baja',
+  publishedAt: Date.UTC(2026, 2, 5, 17) / 1000,
+  section: 'Economía',
+  imageUrl: 'https://kovarelo.example/1.jpg',
+}
+
+let stored: Record<string, string>
+let reader: Partial<UserProfile> | undefined
+const preferences = {
+  getText: (key: string) => stored[key],
+  setText: async (key: string, value: string) => {
+    stored[key] = value
+    return true
+  },
+}
+const session = {
+  get reader() {
+    return reader as UserProfile | undefined
+  },
+}
+const ana = { uid: 'ana', email: 'ana@example.test' }
+const bruno = { uid: 'bruno', email: 'bruno@example.test' }
+const openHistory = () =>
+  new HistoryProvider(new ChatbotHistoryStore(preferences, session), { ensureUsage() {} })
+beforeEach(() => {
+  stored = {}
+  reader = ana
+})
+
+test('an answer names its sources in the text and below it, and is read again as it was written', () => {
+  const markdown = formatAnswer('Bajó **mucho** [doc1] y [doc3].\n\n- Uno\n2. Dos', [source])
+  expect(markdown).toContain(`Bajó **mucho** [El dólar baja](${source.url}) y [doc3].`)
+  expect(readMarkdown(markdown)).toEqual([
+    {
+      kind: 'paragraph',
+      words: [
+        { text: 'Bajó ' },
+        { text: 'mucho', isBold: true },
+        { text: ' ' },
+        { text: 'El dólar baja', address: source.url },
+        { text: ' y [doc3].' },
+      ],
+    },
+    { kind: 'item', mark: '•', words: [{ text: 'Uno' }] },
+    { kind: 'item', mark: '2.', words: [{ text: 'Dos' }] },
+    {
+      kind: 'source',
+      source: {
+        title: source.title,
+        address: source.url,
+        imageUrl: source.imageUrl,
+        section: 'Economía',
+        date: '5 marzo 2026',
+      },
+    },
+  ])
+  expect(
+    readMarkdown(formatAnswer('Sí', [{ ...source, publishedAt: 0, imageUrl: '' }])).at(-1),
+  ).toMatchObject({
+    source: { title: source.title, imageUrl: '', date: '' },
+  })
+})
+
+test.each([
+  ['  ', true],
+  ['Por ahora NO HAY DATOS de eso.', true],
+  ['Los datos son de marzo.', false],
+])('"%s" says that nothing is known: %s', (answer, expected) => {
+  expect(isNoInformationAnswer(answer)).toBe(expected)
+})
+
+test.each([
+  ['https://kovarelo.example/economia/el-dolar-3500112', '/home/article-detail/3500112'],
+  ['https://other.example/el-dolar-3500112', /^\/render-web-view\/https%3A%2F%2Fother/],
+  ['https://kovarelo.example/economia', /^\/render-web-view\/.*webview$/],
+  ['javascript:alert(1)', undefined],
+])('the cited link %s leads to %s', (address, location) => {
+  const site = {
+    siteDomain: 'kovarelo.example',
+    tvSiteHost: '',
+    clubDomain: '',
+    origin: 'https://kovarelo.example',
+  }
+  const found = locationOfCitedLink(address, site)
+  if (location instanceof RegExp) expect(found).toMatch(location)
+  else expect(found).toBe(location)
+})
+
+test.each([
+  [59, 'Ahora'],
+  [-10, 'Ahora'],
+  [61, '1 minuto'],
+  [3 * 3600 - 1, '2 horas'],
+  [7 * 86_400 - 1, '6 días'],
+  [13 * 86_400, '1 semana'],
+  [14 * 86_400, '2 semanas'],
+])('a question of %i seconds ago is "%s" old', (age, text) => {
+  expect(timeAgoLabel(1e12 - age * 1000, 1e12)).toBe(text)
+})
+
+test('an answer in one line', () => {
+  expect(previewText('## **Hola** *mundo*\n\n[Fuente](https://a.example)')).toBe('Hola mundo Fuente')
+})
+
+test.each([
+  ['"["¿Uno?","¿Dos?"]"', ['¿Uno?', '¿Dos?']],
+  ['¿Uno?, ¿Dos?', ['¿Uno?', '¿Dos?']],
+  ['[]', []],
+  [' , ,', expect.arrayContaining([expect.stringContaining('noticias')])],
+])('the newsroom suggests %s', (published, expected) => {
+  expect(readChatbotSuggestions({ getString: () => published })).toEqual(expected)
+})
+
+test.each([
+  [' https://a.example/robot.png ', 'https://a.example/robot.png'],
+  ['ftp://a.example/robot.png', ''],
+  ['robot', ''],
+  ['https://drive.google.com/file/d/abc/view', 'https://drive.google.com/uc?export=view&id=abc'],
+  ['https://www.drive.google.com/open?id=abc', 'https://drive.google.com/uc?export=view&id=abc'],
+])('the published icon "%s" lies at "%s"', (published, address) => {
+  expect(resolveChatbotIconUrl({ getString: () => published })).toBe(address)
+})
+
+test('each reader has a history of their own, which no damaged entry and no other reader can take away', async () => {
+  const history = openHistory()
+  await history.save('¿Uno?', 'Sí', 1000)
+  await history.save('¿Dos?', 'No', 2000)
+  reader = bruno
+  await history.save('¿Tres?', 'Quizá', 3000)
+  expect(history.items.map(({ query }) => query)).toEqual(['¿Tres?'])
+
+  const all = JSON.parse(stored.chatbot_history!) as object[]
+  stored.chatbot_history = JSON.stringify([
+    { query: 7 },
+    { query: 'Sin dueño', response: '', timestamp: 1 },
+    ...all,
+  ])
+  await history.delete(history.items[0]!)
+  expect(history.items).toEqual([])
+  reader = undefined
+  history.loadHistory()
+  expect(history.items.map(({ query }) => query)).toEqual(['Sin dueño'])
+  reader = ana
+  history.loadHistory()
+  expect(history.items.map(({ query }) => query)).toEqual(['¿Dos?', '¿Uno?'])
+})
+
+test('the device keeps the newest two hundred', async () => {
+  const history = openHistory()
+  for (let count = 1; count <= 201; count++) await history.save(`¿${count}?`, 'Sí', count)
+  expect(history.items).toHaveLength(200)
+  expect([history.items[0]?.query, history.items.at(-1)?.query]).toEqual(['¿201?', '¿2?'])
+})
+
+const answers = (...given: [status: number, body: string][]) => {
+  const post = vi.fn(async (_address: string, _body?: unknown) => {
+    const [status, text] = given.shift()!
+    return { status, text, json: () => JSON.parse(text) }
+  })
+  const data = new ChatbotRemoteDataSource({
+    readerApi: { post, reportFailure() {} } as never,
+    session: { isSignedIn: true },
+    environment: { get: () => 'https://a.example/api/chat' },
+  })
+  const ask = () =>
+    data.query({
+      question: 'a & b',
+      userId: 'u',
+      sessionId: 's',
+      exchanges: [{ question: 'x', answer: 'y' }],
+    })
+  return { post, ask }
+}
+
+test.each([
+  [503, '{"message":"roto"}', /^Tuvimos un inconveniente/],
+  [403, `<p>{'Message': ' No puedes '}</p>`, /^No puedes$/],
+  [401, '', /^No tienes autorización/],
+  [404, '{}', /^La información solicitada/],
+  [418, '', /Código 418$/],
+  [200, '[]', /^Formato de respuesta inválido/],
+  [200, '{"answer":"a","urls":[{"fechapublicacion":"ayer"}]}', /^Formato de respuesta inválido/],
+])('an answer with status %i and "%s" tells the reader %s', async (status, body, message) => {
+  await expect(answers([status, body]).ask()).rejects.toThrow(message)
+})
+
+test('a question that was too much with all before it is asked once more by itself', async () => {
+  const { ask, post } = answers(
+    [500, '{"error":"Error GENERATING response"}'],
+    [200, '{"answer":"Sí","urls":["https://a.example"]}'],
+  )
+  expect(await ask()).toEqual({
+    answer: 'Sí',
+    sources: [expect.objectContaining({ url: 'https://a.example' })],
+  })
+  expect(post.mock.calls[0]![0]).toBe('https://a.example/api/chat?question=a%20%26%20b')
+  expect(
+    post.mock.calls.map(([, body]) => (body as { PreviousConversations: object[] }).PreviousConversations),
+  ).toEqual([[{ Question: 'x', Answer: 'y' }], []])
+})
+
+function openConversation(query: (asked: { exchanges: readonly object[] }) => Promise<ChatbotResponse>) {
+  const queries = new ChatbotQueryProvider({ query }, session)
+  const history = openHistory()
+  return { queries, history, conversation: new Conversation(history, queries) }
+}
+
+test('a question waits, is answered, and stays in its place; the next one follows from it', async () => {
+  const query = vi.fn(async (_: { exchanges: readonly object[] }) => ({
+    answer: 'Sí [doc1]',
+    sources: [source],
+  }))
+  const { conversation, history } = openConversation(query)
+  const first = conversation.ask('¿Uno?')
+  void conversation.ask('¿Otra mientras tanto?')
+  const [{ id, state }] = conversation.messages as [(typeof conversation.messages)[0]]
+  expect([state, conversation.messages.length]).toEqual(['waiting', 1])
+  await first
+  expect(conversation.messages).toMatchObject([{ id, state: 'answered' }])
+  expect(history.items).toMatchObject([{ id, query: '¿Uno?' }])
+  await conversation.ask('¿Dos?')
+  expect(query.mock.lastCall![0].exchanges).toEqual([{ question: '¿Uno?', answer: 'Sí [doc1]' }])
+})
+
+test('what fails can be asked again, and what nobody knows is not kept', async () => {
+  const query = vi
+    .fn<() => Promise<ChatbotResponse>>()
+    .mockRejectedValueOnce(new Error('Sin red'))
+    .mockResolvedValueOnce({ answer: 'No tengo información', sources: [] })
+  const { conversation, history } = openConversation(query)
+  await conversation.ask('¿Uno?')
+  expect(conversation.problem).toEqual({ kind: 'technical', message: 'Sin red' })
+  await conversation.retry(conversation.unanswered!)
+  expect(conversation.problem).toEqual({ kind: 'infoUnavailable' })
+  expect(conversation.messages).toMatchObject([{ query: '¿Uno?', state: 'unknown' }])
+  expect(history.items).toEqual([])
+})
+
+test('an answer for a reader who has left reaches nobody', async () => {
+  let answer!: (response: ChatbotResponse) => void
+  const query = vi.fn(
+    (_: { exchanges: readonly object[] }) => new Promise<ChatbotResponse>((resolve) => (answer = resolve)),
+  )
+  const { conversation, queries, history } = openConversation(query)
+  const asked = conversation.ask('¿Uno?')
+  reader = bruno
+  queries.forget()
+  conversation.forget()
+  answer({ answer: 'Para Ana', sources: [] })
+  await asked
+  expect([conversation.messages, history.items]).toEqual([[], []])
+  void conversation.ask('¿Dos?')
+  expect(query.mock.lastCall![0].exchanges).toEqual([])
+})

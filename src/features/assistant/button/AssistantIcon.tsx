@@ -1,0 +1,24 @@
+import { View } from 'react-native'
+import { Icon } from '@/ui/icons/Icon'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+
+interface AssistantIconProps {
+  /** As the newsroom has published it; empty for the robot. */
+  url: string
+  size: number
+  color: string
+}
+
+export function AssistantIcon({ url, size, color }: AssistantIconProps) {
+  const robot = <Icon name="robot" size={size} color={color} />
+  if (url === '') return robot
+  return (
+    <NetworkPicture
+      url={url}
+      alt=""
+      fit="contain"
+      placeholder={<View>{robot}</View>}
+      style={{ width: size, height: size, backgroundColor: 'transparent' }}
+    />
+  )
+}

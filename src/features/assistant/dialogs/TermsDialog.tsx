@@ -1,0 +1,31 @@
+import { Dialog } from '@/ui/sheets/Dialog'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+
+interface TermsDialogProps {
+  isOpen: boolean
+  onAccept: () => void
+  onClose: () => void
+}
+
+export function TermsDialog({ isOpen, onAccept, onClose }: TermsDialogProps) {
+  return (
+    <Dialog
+      isOpen={isOpen}
+      onClose={onClose}
+      title="Términos de uso"
+      confirm={{ label: 'Aceptar', onPress: onAccept }}
+      cancel={{ label: 'Ahora no', onPress: onClose }}
+    >
+      <AppTranslatableText variant="summary">
+        Con el envío de tus consultas, aceptas los Términos y Condiciones del Chat disponibles en la parte
+        superior. Recuerda que las respuestas generadas pueden presentar inexactitudes o bloqueos, de acuerdo
+        con las políticas de filtros de contenido o el estado del modelo. Este Chat tiene finalidades
+        únicamente informativas.
+      </AppTranslatableText>
+      <AppTranslatableText variant="summary">
+        De acuerdo con las políticas de la IA que usa KOVARELO, no es posible responder a las preguntas
+        relacionadas con los siguientes temas: odio, sexual, violencia y autolesiones.
+      </AppTranslatableText>
+    </Dialog>
+  )
+}

@@ -1,0 +1,114 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { MessagePage } from '@/ui/loading/MessagePage'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import { useAssistant } from '../AssistantScope'
+import type { AssistantHistoryEntry } from './AssistantHistoryEntry'
+import { previewText, timeAgoLabel } from './historyTexts'
+
+/** What the reader has asked, the newest first. */
+export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
+  const { analytics, history } = useAssistant()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const { bottom } = useSafeInsets()
+  usePageTitle('Historial de consultas')
+  useEffect(() => {
+    analytics.logEvent('chatbot_history_opened')
+    history.loadHistory()
+  }, [analytics, history])
+
+  const { items, errorMessage } = history
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <BackArrowAppBar title="Historial de consultas" onBack={router.back} />
+      {errorMessage !== '' ? (
+        <MessagePage
+          role="alert"
+          icon="warning"
+          title="Error al cargar el historial"
+          message={errorMessage}
+          action={{ label: 'Reintentar', onPress: history.loadHistory }}
+        />
+      ) : items.length === 0 ? (
+        <MessagePage
+          icon="robot"
+          title="No tienes consultas en tu historial"
+          message="Tus conversaciones aparecerán aquí"
+        />
+      ) : (
+        <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + space.l }]}>
+          {items.map((entry) => (
+            <HistoryCard key={entry.id} entry={entry} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  )
+})
+
+function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
+  const { history } = useAssistant()
+  const router = useRouter()
+  const { roles } = useTheme()
+  return (
+    <View style={[styles.card, { backgroundColor: roles.raised, borderColor: roles.divider }]}>
+      <Pressable
+        role="link"
+        onPress={() => router.push('/chatbot/response', { targetItemId: entry.id })}
+        style={({ pressed }) => [styles.words, pressed && styles.pressed]}
+      >
+        <AppTranslatableText style={styles.question} numberOfLines={2}>
+          {entry.query}
+        </AppTranslatableText>
+        <AppTranslatableText variant="summary" numberOfLines={2}>
+          {previewText(entry.response)}
+        </AppTranslatableText>
+      </Pressable>
+      <View style={styles.foot}>
+        <Icon name="clock" size={16} color={roles.textTertiary} />
+        <AppTranslatableText variant="caption" style={styles.page}>
+          {timeAgoLabel(entry.timestamp)}
+        </AppTranslatableText>
+        <IconButton
+          icon="trash"
+          label={`Eliminar consulta: ${entry.query}`}
+          size={20}
+          color={roles.textSecondary}
+          onPress={() => void history.delete(entry)}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: {
+    width: '100%',
+    maxWidth: readingWidth + 2 * space.l,
+    alignSelf: 'center',
+    padding: space.l,
+    gap: space.l,
+  },
+  card: { borderWidth: 1, borderRadius: 12, boxShadow: '0 2px 4px rgba(0, 0, 0, 0.05)' },
+  words: { padding: space.l, paddingBottom: space.xs, gap: space.s, borderRadius: radius.m },
+  pressed: { opacity: 0.6 },
+  question: font('IBMPlexSans', 700),
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingLeft: space.l,
+    paddingRight: space.xs,
+  },
+})

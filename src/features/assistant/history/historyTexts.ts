@@ -1,0 +1,29 @@
+import { days, hours, minutes } from '@/core/time/durations'
+
+const units: [length: number, one: string, many: string][] = [
+  [7 * days, 'semana', 'semanas'],
+  [days, 'día', 'días'],
+  [hours, 'hora', 'horas'],
+  [minutes, 'minuto', 'minutos'],
+]
+
+/** "3 horas" for a question asked three hours ago. */
+export function timeAgoLabel(timestamp: number, now = Date.now()): string {
+  const age = now - timestamp
+  for (const [length, one, many] of units) {
+    const count = Math.floor(age / length)
+    if (count >= 1) return `${count} ${count === 1 ? one : many}`
+  }
+  return 'Ahora'
+}
+
+/** An answer in Markdown as one line of plain text. */
+export function previewText(answer: string): string {
+  return answer
+    .replace(/\*\*(.*?)\*\*/g, '$1')
+    .replace(/\*(.*?)\*/g, '$1')
+    .replace(/\[([^\]\n]*)\]\([^)\n]*\)/g, '$1')
+    .replace(/#+\s/g, '')
+    .replace(/\n+/g, ' ')
+    .trim()
+}

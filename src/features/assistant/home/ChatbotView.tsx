@@ -1,0 +1,148 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { chatbotQuestion } from '@/navigation/screenArguments'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Icon } from '@/ui/icons/Icon'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { WritingRoom } from '@/ui/layout/WritingRoom'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import { useAssistant } from '../AssistantScope'
+import { useAssistantDoor } from '../dialogs/useAssistantDoor'
+import { readChatbotSuggestions } from '../questions/readChatbotSuggestions'
+import { QuestionBar } from '../talk/QuestionBar'
+
+/** Where readers begin to ask. Whoever has asked before is led to their conversation. */
+export const ChatbotView = observer(function ChatbotView() {
+  const { analytics, config, conversation, history } = useAssistant()
+  const { entry, isActive } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const [text, setText] = useState('')
+  const [opening] = useState(() => ({ question: chatbotQuestion(entry)?.trim(), isFirst: isActive }))
+  const isResumed = opening.isFirst && !opening.question && history.findOpenEntry() !== undefined
+  const { dialogs, enter } = useAssistantDoor({ opensByItself: opening.isFirst && !isResumed })
+  usePageTitle('Pregúntale a Kovarelo')
+
+  const ask = (question: string) =>
+    enter(() => {
+      analytics.recordUsage('chatbot')
+      Keyboard.dismiss()
+      void conversation.ask(question)
+      router.pushNamed('chatbot-response')
+      setText('')
+    })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what the page was opened with
+  useLayoutEffect(() => {
+    if (isResumed) router.pushNamed('chatbot-response')
+    else if (opening.isFirst && opening.question) {
+      // A reload asks no second time.
+      setText(opening.question)
+      ask(opening.question)
+    }
+  }, [])
+  useEffect(() => {
+    analytics.recordUsage('chatbot')
+    analytics.logScreenView('Chatbot', 'ChatbotView')
+    // Where the network ends before the first question, the page that says so is there.
+    import('../talk/ChatbotResponseView').catch(() => {})
+  }, [analytics])
+
+  const send = () => {
+    const question = text.trim()
+    if (question === '') return
+    analytics.logEvent('chatbot_query_submitted', { query_length: question.length, source: 'chatbot_home' })
+    ask(question)
+  }
+  const suggest = (suggestion: string) => {
+    analytics.logEvent('chatbot_suggestion_clicked', { suggestion })
+    ask(suggestion)
+  }
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <WritingRoom>
+        <BackArrowAppBar title="Pregúntale a Kovarelo" onBack={router.back} />
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={[styles.page, { borderColor: roles.divider }, styles.body]}
+          contentContainerStyle={styles.content}
+        >
+          <AppTranslatableText>Busca cualquier artículo, foto, publicación o noticia.</AppTranslatableText>
+          <AppTranslatableText variant="button" tone="text" role="heading" style={styles.heading}>
+            Sugerencias:
+          </AppTranslatableText>
+          <View style={styles.grid}>
+            {readChatbotSuggestions(config).map((suggestion) => (
+              <Pressable
+                key={suggestion}
+                role="button"
+                onPress={() => suggest(suggestion)}
+                style={({ pressed }) => [
+                  styles.suggestion,
+                  { borderColor: roles.fieldOutline },
+                  pressed && { backgroundColor: roles.pressed },
+                ]}
+              >
+                <AppTranslatableText variant="label" numberOfLines={4}>
+                  {suggestion}
+                </AppTranslatableText>
+              </Pressable>
+            ))}
+          </View>
+          <Pressable
+            role="link"
+            onPress={() => router.pushNamed('chatbot-history')}
+            style={({ pressed }) => [
+              styles.history,
+              { borderColor: roles.fieldOutline },
+              pressed && { backgroundColor: roles.pressed },
+            ]}
+          >
+            <AppTranslatableText variant="label" style={styles.page}>
+              Ver tu historial de consultas
+            </AppTranslatableText>
+            <Icon name="history" size={20} color={roles.accent} />
+          </Pressable>
+        </ScrollView>
+        <QuestionBar text={text} onChange={setText} onSend={send} isWaiting={conversation.isLoading} />
+      </WritingRoom>
+      {dialogs}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { borderTopWidth: 1 },
+  content: {
+    width: '100%',
+    maxWidth: readingWidth + 2 * space.l,
+    alignSelf: 'center',
+    padding: space.l,
+    paddingBottom: space.xxl,
+    gap: space.l,
+  },
+  heading: { marginTop: space.s },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  suggestion: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    minHeight: 92,
+    padding: space.m,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  history: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 52,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+})

@@ -1,0 +1,38 @@
+import { makeAutoObservable } from 'mobx'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+
+const termsKey = 'chatbot_terms_accepted'
+
+/** The assistant answers readers who have an account and have accepted its terms. */
+export class ChatbotAccessProvider {
+  termsAccepted: boolean
+
+  constructor(
+    private readonly session: Pick<ReaderSession, 'isSignedIn'>,
+    private readonly preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>,
+  ) {
+    this.termsAccepted = preferences.getBool(termsKey) ?? false
+    makeAutoObservable<this, 'session' | 'preferences'>(
+      this,
+      { session: false, preferences: false },
+      { autoBind: true },
+    )
+  }
+
+  /** What the reader has to do before they can ask. */
+  get isMissing(): 'account' | 'terms' | undefined {
+    if (!this.session.isSignedIn) return 'account'
+    return this.termsAccepted ? undefined : 'terms'
+  }
+
+  acceptTerms() {
+    this.termsAccepted = true
+    void this.preferences.setBool(termsKey, true)
+  }
+
+  /** Somebody else reads: what they have accepted stands with what is theirs. */
+  load() {
+    this.termsAccepted = this.preferences.getBool(termsKey) ?? false
+  }
+}

@@ -1,0 +1,44 @@
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { ChatbotExchange, ChatbotRemoteDataSource } from './ChatbotRemoteDataSource'
+import type { ChatbotResponse } from './ChatbotResponse'
+
+/** More of them would say nothing new about a question, and make it a long one. */
+const mostExchanges = 10
+
+/** Keeps what a new question follows from. It is the reader's, and goes with them. */
+export class ChatbotQueryProvider {
+  private exchanges: readonly ChatbotExchange[] = []
+  private userId = ''
+  private sessionId = ''
+
+  constructor(
+    private readonly source: Pick<ChatbotRemoteDataSource, 'query'>,
+    private readonly session: Pick<ReaderSession, 'reader'>,
+  ) {}
+
+  /** Each visit counts as one conversation. */
+  initAnalyticsIds() {
+    const email = this.session.reader?.email
+    this.userId = email ? hashUserIdFromEmail(email) : `anon_${Date.now()}`
+    this.sessionId = (Date.now() / 1000).toFixed(10)
+  }
+
+  /** Rejects with what the reader is to be told. */
+  async sendQuery(question: string): Promise<ChatbotResponse> {
+    if (this.userId === '') this.initAnalyticsIds()
+    const { userId, sessionId, exchanges } = this
+    const response = await this.source.query({ question, userId, sessionId, exchanges })
+    // The conversation of a reader who has left meanwhile is over.
+    const isSame = this.userId === userId
+    if (isSame && response.answer.trim() !== '')
+      this.exchanges = [...this.exchanges, { question, answer: response.answer }].slice(-mostExchanges)
+    return response
+  }
+
+  forget() {
+    this.exchanges = []
+    this.userId = ''
+    this.sessionId = ''
+  }
+}

@@ -1,0 +1,47 @@
+import { isJsonObject } from '@/core/text/json'
+
+/** An article that an answer cites. */
+export interface ChatbotSource {
+  url: string
+  title: string
+  /** Seconds since 1970; 0 without a date. */
+  publishedAt: number
+  section: string
+  imageUrl: string
+}
+
+export interface ChatbotResponse {
+  /** Cites its sources as "[doc1]", "[doc2]" … */
+  answer: string
+  sources: ChatbotSource[]
+}
+
+/** Throws for whatever isn't an answer. */
+export function readChatbotResponse(json: unknown): ChatbotResponse {
+  if (!isJsonObject(json)) throw new TypeError('The answer is no object')
+  const { answer, urls, filter } = json
+  textOf(filter)
+  return {
+    answer: textOf(answer, 'No se encontró respuesta'),
+    sources: Array.isArray(urls) ? urls.map(readSource) : [],
+  }
+}
+
+function readSource(json: unknown): ChatbotSource {
+  if (!isJsonObject(json)) return { url: String(json), title: '', publishedAt: 0, section: '', imageUrl: '' }
+  const date = json.fechapublicacion ?? 0
+  if (!Number.isInteger(date)) throw new TypeError('A source has a date that is no number')
+  return {
+    url: textOf(json.url),
+    title: textOf(json.titulo),
+    publishedAt: date as number,
+    section: textOf(json.seccion),
+    imageUrl: textOf(json.imagen),
+  }
+}
+
+function textOf(value: unknown, otherwise = ''): string {
+  if (value === undefined || value === null) return otherwise
+  if (typeof value !== 'string') throw new TypeError('A text of the answer is none')
+  return value
+}

@@ -1,0 +1,21 @@
+import { room } from '@/navigation/room'
+import { AssistantScope } from './AssistantScope'
+
+/** Readers ask the newspaper, and get answers out of its own articles. */
+export const assistant = room({
+  Scope: AssistantScope,
+  open: async () => (await import('./openAssistant')).openAssistant,
+  screens: {
+    chatbot: async () => (await import('./home/ChatbotView')).ChatbotView,
+    'chatbot-response': async () => (await import('./talk/ChatbotResponseView')).ChatbotResponseView,
+    'chatbot-history': async () => (await import('./history/ChatbotHistoryView')).ChatbotHistoryView,
+  },
+  hears: {
+    readerChanged: ({ access, history, queries, conversation }) => {
+      queries.forget()
+      conversation.forget()
+      access.load()
+      history.loadHistory()
+    },
+  },
+})

@@ -1,0 +1,130 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { chatbotTarget } from '@/navigation/screenArguments'
+import { usePageTitle } from '@/navigation/usePageTitle'
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { WritingRoom } from '@/ui/layout/WritingRoom'
+import { readingWidth, space, useTheme } from '@/ui/theme'
+import { useAssistant } from '../AssistantScope'
+import { ChatbotErrorDialog } from '../dialogs/ChatbotErrorDialog'
+import { useAssistantDoor } from '../dialogs/useAssistantDoor'
+import { MessageBlock } from './MessageBlock'
+import { QuestionBar } from './QuestionBar'
+import { useTalkPlaces } from './useTalkPlaces'
+
+/** More would take long to draw, and nobody looks at it. */
+const atOnce = 6
+
+/** The reader's conversation with the newspaper: earlier questions above, the last one in view. */
+export const ChatbotResponseView = observer(function ChatbotResponseView() {
+  const { analytics, conversation, queries } = useAssistant()
+  const { entry } = usePage()
+  const router = useRouter()
+  const { roles } = useTheme()
+  const { dialogs, enter } = useAssistantDoor()
+  const [text, setText] = useState('')
+  const { messages, isLoading } = conversation
+  const [target] = useState(() => chatbotTarget(entry))
+  const [count, setCount] = useState(() => {
+    const place = messages.findIndex(({ id }) => id === target)
+    return Math.max(atOnce, place < 0 ? 0 : messages.length - place)
+  })
+  const talk = useTalkPlaces(messages, target)
+  usePageTitle('Pregúntale a Kovarelo')
+
+  useEffect(() => {
+    queries.initAnalyticsIds()
+    analytics.logScreenView('Chatbot_Response', 'ChatbotResponseView')
+  }, [analytics, queries])
+
+  const isEmpty = messages.length === 0
+  useEffect(() => {
+    // Nothing was asked yet, or all of it is deleted.
+    if (isEmpty) router.replace('/chatbot')
+  }, [isEmpty, router])
+
+  const send = () => {
+    const question = text.trim()
+    if (question === '') return
+    enter(() => {
+      Keyboard.dismiss()
+      setText('')
+      analytics.recordUsage('chatbot')
+      analytics.logEvent('chatbot_query_submitted', {
+        query_length: question.length,
+        source: 'chatbot_response',
+      })
+      void conversation.ask(question)
+    })
+  }
+  const shown = messages.slice(-count)
+  return (
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
+      <WritingRoom>
+        <BackArrowAppBar
+          title="Pregúntale a Kovarelo"
+          onBack={() => leave(router)}
+          actions={
+            <IconButton
+              icon="history"
+              label="Historial de consultas"
+              onPress={() => router.pushNamed('chatbot-history')}
+            />
+          }
+        />
+        <ScrollView
+          ref={talk.scroller}
+          keyboardShouldPersistTaps="handled"
+          onLayout={({ nativeEvent }) => talk.setHeight(nativeEvent.layout.height)}
+          onScrollBeginDrag={talk.letGo}
+          style={[styles.page, styles.body, { borderColor: roles.divider }]}
+          contentContainerStyle={styles.content}
+        >
+          {messages.length > count && (
+            <Button
+              kind="text"
+              label="Ver consultas anteriores"
+              onPress={() => setCount(count + atOnce)}
+              style={styles.earlier}
+            />
+          )}
+          {shown.map((message, index) => (
+            <View
+              key={message.id}
+              onLayout={({ nativeEvent }) => talk.place(message.id, nativeEvent.layout.y)}
+              // The last question can stand at the top of the page, and its answer grows below it.
+              style={index === shown.length - 1 && { minHeight: talk.height }}
+            >
+              <MessageBlock message={message} isHighlighted={talk.highlighted === message.id} />
+            </View>
+          ))}
+        </ScrollView>
+        <QuestionBar text={text} onChange={setText} onSend={send} isWaiting={isLoading} />
+      </WritingRoom>
+      {dialogs}
+      <ChatbotErrorDialog />
+    </View>
+  )
+})
+
+/** Past the page that the reader began on: the arrow leads out of the assistant. */
+function leave(router: ReturnType<typeof useRouter>) {
+  router.back()
+  if (['chatbot', 'chatbot-history'].includes(router.current.route.name)) router.back()
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { borderTopWidth: 1 },
+  content: {
+    width: '100%',
+    maxWidth: readingWidth + 2 * space.l,
+    alignSelf: 'center',
+    paddingHorizontal: space.l,
+  },
+  earlier: { alignSelf: 'center', marginTop: space.s },
+})

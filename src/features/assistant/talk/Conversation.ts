@@ -1,0 +1,121 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { log } from '@/core/diagnostics/log'
+import { formatAnswer, isNoInformationAnswer } from '../answers/formatAnswer'
+import { entryId } from '../history/AssistantHistoryEntry'
+import type { HistoryProvider } from '../history/HistoryProvider'
+import type { ChatbotQueryProvider } from '../questions/ChatbotQueryProvider'
+
+/** A question on the page, with its answer once that is there. */
+export interface Message {
+  id: string
+  query: string
+  response: string
+  state: 'waiting' | 'answered' | 'failed' | 'unknown'
+}
+
+interface Problem {
+  kind: 'technical' | 'infoUnavailable'
+  message?: string
+}
+
+interface Asked extends Message {
+  timestamp: number
+}
+
+/**
+ * What the reader has asked, and what they are asking. It goes on while they read a source, or leave: an answer that
+ * comes late is in its place when they are back.
+ */
+export class Conversation {
+  /** What went wrong with the last question; the page says so once. */
+  problem: Problem | undefined
+  /** Asked and not in the history: still open, or without an answer. */
+  private asked: readonly Asked[] = []
+
+  constructor(
+    private readonly history: Pick<HistoryProvider, 'items' | 'save'>,
+    private readonly queries: Pick<ChatbotQueryProvider, 'sendQuery'>,
+  ) {
+    makeAutoObservable<this, 'history' | 'queries' | 'asked'>(
+      this,
+      { problem: observableRef, asked: observableRef, history: false, queries: false },
+      { autoBind: true },
+    )
+  }
+
+  /** The oldest first. */
+  get messages(): readonly Message[] {
+    const earlier = this.history.items.map(({ id, query, response, timestamp }) => ({
+      id,
+      query,
+      response,
+      timestamp,
+      state: 'answered' as const,
+    }))
+    return [...earlier, ...this.asked].sort((one, other) => one.timestamp - other.timestamp)
+  }
+
+  get isLoading(): boolean {
+    return this.asked.some(({ state }) => state === 'waiting')
+  }
+
+  /** One question at a time: the next one may follow from its answer. */
+  async ask(question: string): Promise<void> {
+    const query = question.trim()
+    if (query === '' || this.isLoading) return
+    const timestamp = Date.now()
+    const id = entryId(timestamp, query)
+    const change = (changes: Partial<Asked>) =>
+      runInAction(() => {
+        this.asked = this.asked.map((each) => (each.id === id ? { ...each, ...changes } : each))
+      })
+    const isOpen = () => this.asked.some((each) => each.id === id)
+    // A second attempt stands in the place of the first.
+    const others = this.asked.filter((each) => each.query !== query || each.state === 'answered')
+    this.asked = [...others, { id, query, response: '', state: 'waiting', timestamp }]
+    this.problem = undefined
+    try {
+      const { answer, sources } = await this.queries.sendQuery(query)
+      if (!isOpen()) return
+      if (isNoInformationAnswer(answer)) {
+        change({ state: 'unknown' })
+        return this.tell({ kind: 'infoUnavailable' })
+      }
+      const response = formatAnswer(answer, sources)
+      change({ response, state: 'answered' })
+      if (await this.history.save(query, response, timestamp)) this.drop(id)
+      else log.debug('Error guardando en historial: the device did not keep it')
+    } catch (error) {
+      if (!isOpen()) return
+      change({ state: 'failed' })
+      this.tell({ kind: 'technical', message: error instanceof Error ? error.message : undefined })
+    }
+  }
+
+  retry({ query }: Pick<Message, 'query'>): Promise<void> {
+    return this.ask(query)
+  }
+
+  /** The question that went without an answer last. */
+  get unanswered(): Message | undefined {
+    return this.asked.filter(({ state }) => state === 'failed').at(-1)
+  }
+
+  closeProblem() {
+    this.problem = undefined
+  }
+
+  /** Another reader has no part in it. */
+  forget() {
+    this.asked = []
+    this.problem = undefined
+  }
+
+  private tell(problem: Problem) {
+    this.problem = problem
+  }
+
+  private drop(id: string) {
+    this.asked = this.asked.filter((each) => each.id !== id)
+  }
+}

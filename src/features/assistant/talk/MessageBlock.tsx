@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { seconds } from '@/core/time/durations'
+import { announce } from '@/platform/screenReader/announce'
+import { Button } from '@/ui/buttons/Button'
+import { TypingDots } from '@/ui/loading/TypingDots'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useAssistant } from '../AssistantScope'
+import { AnswerView } from '../answers/AnswerView'
+import { AssistantIcon } from '../button/AssistantIcon'
+import { resolveChatbotIconUrl } from '../button/chatbotIcon'
+import type { Message } from './Conversation'
+
+/** A question, and what became of it. */
+export function MessageBlock({ message, isHighlighted }: { message: Message; isHighlighted: boolean }) {
+  const { conversation, openCitedLink } = useAssistant()
+  const { roles } = useTheme()
+  const { query, response, state } = message
+  return (
+    <View style={styles.block}>
+      <View
+        style={[
+          styles.question,
+          { backgroundColor: isHighlighted ? roles.accentSoft : roles.surfaceMuted },
+          isHighlighted && { borderColor: roles.accent },
+        ]}
+      >
+        <AppText role="heading" style={styles.asked}>
+          {query}
+        </AppText>
+      </View>
+      {state === 'waiting' && <Waiting />}
+      {response !== '' && <AnswerView answer={response} onOpen={openCitedLink} />}
+      {state === 'unknown' && (
+        <AppTranslatableText tone="textSecondary">
+          No encontramos información sobre esto. Prueba con otras palabras.
+        </AppTranslatableText>
+      )}
+      {state === 'failed' && (
+        <View style={styles.failed}>
+          <AppTranslatableText tone="textSecondary">Esta pregunta quedó sin respuesta.</AppTranslatableText>
+          <Button
+            label="Volver a preguntar"
+            kind="outlined"
+            shape="pill"
+            onPress={() => void conversation.retry(message)}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const patience = 8 * seconds
+
+const Waiting = observer(function Waiting() {
+  const { config } = useAssistant()
+  const { roles } = useTheme()
+  const [isLong, setIsLong] = useState(false)
+  useEffect(() => {
+    announce('Buscando en las noticias de Kovarelo')
+    const timer = setTimeout(() => {
+      setIsLong(true)
+      announce('Seguimos buscando.')
+    }, patience)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <View style={styles.waiting}>
+      <AssistantIcon url={resolveChatbotIconUrl(config)} size={36} color={roles.accent} />
+      <TypingDots color={roles.accent} />
+      {isLong && (
+        <AppTranslatableText variant="summary" style={styles.long}>
+          Seguimos buscando. Puedes salir: la respuesta te espera aquí.
+        </AppTranslatableText>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: space.l, gap: space.l },
+  question: {
+    alignSelf: 'flex-end',
+    maxWidth: '92%',
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderBottomRightRadius: radius.s,
+  },
+  asked: { fontStyle: 'italic' },
+  waiting: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: space.m },
+  long: { flexBasis: '100%' },
+  failed: { alignItems: 'flex-start', gap: space.m },
+})

@@ -1,0 +1,90 @@
+import { useLayoutEffect } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { openFields } from '@/ui/fields/openFields'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
+import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+
+interface QuestionBarProps {
+  text: string
+  onChange: (text: string) => void
+  onSend: () => void
+  /** An answer is on its way: the next question can be written, and waits. */
+  isWaiting: boolean
+}
+
+const longestQuestion = 1000
+
+/** Where the reader writes, at the foot of the page. */
+export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarProps) {
+  const { roles } = useTheme()
+  const { bottom } = useSafeInsets()
+  const isOnTop = useIsPageOnTop()
+  useLayoutEffect(() => (isOnTop ? openFields.add() : undefined), [isOnTop])
+  const hint = useTranslated('¿Qué te gustaría encontrar hoy?')
+  const isEmpty = text.trim() === ''
+  return (
+    <View
+      style={[
+        styles.bar,
+        { backgroundColor: roles.background, borderColor: roles.divider, paddingBottom: bottom + space.s },
+      ]}
+    >
+      <View style={styles.row}>
+        <View style={[styles.box, { backgroundColor: roles.fieldFill }]}>
+          <TextInput
+            multiline
+            value={text}
+            onChangeText={onChange}
+            maxLength={longestQuestion}
+            aria-label={useTranslated('Tu pregunta')}
+            placeholder={hint}
+            placeholderTextColor={roles.textTertiary}
+            selectionColor={roles.accent}
+            style={[styles.field, { color: roles.text }]}
+          />
+        </View>
+        <IconButton
+          icon="send"
+          label="Enviar pregunta"
+          color={isEmpty || isWaiting ? roles.textTertiary : roles.onAccent}
+          disabled={isEmpty || isWaiting}
+          onPress={onSend}
+          style={[styles.send, !isEmpty && !isWaiting && { backgroundColor: roles.accent }]}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: space.s, paddingHorizontal: space.l, borderTopWidth: StyleSheet.hairlineWidth },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: space.s,
+    width: '100%',
+    maxWidth: readingWidth,
+    alignSelf: 'center',
+  },
+  box: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', minHeight: 48, borderRadius: radius.l },
+  field: {
+    ...font('IBMPlexSans', 500),
+    flex: 1,
+    minWidth: 0,
+    minHeight: 48,
+    maxHeight: 92,
+    fontSize: 16,
+    lineHeight: 22,
+    paddingHorizontal: space.l,
+    paddingTop: 13,
+    paddingBottom: 13,
+    outlineWidth: 0,
+    // Browsers keep it as high as its text.
+    ...({ fieldSizing: 'content', resize: 'none' } as object),
+  },
+  send: { width: 48, height: 48 },
+})

@@ -1,0 +1,71 @@
+import { Platform } from 'react-native'
+import {
+  ErrorDescriptor,
+  ErrorOriginLayer,
+  ErrorOwner,
+  ErrorRecoveryState,
+  ErrorReportPolicy,
+  ErrorSeverity,
+  ErrorUserImpact,
+} from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { SpeechFault } from '@/platform/speech/Speech'
+
+const permissionPlace = {
+  android: 'Ve a Configuración > Aplicaciones > Kovarelo > Permisos > Micrófono y actívalo.',
+  ios: 'Ve a Configuración > Apps > Kovarelo y activa el micrófono y el reconocimiento de voz.',
+  web: 'Actívalo en los permisos que tu navegador le da a esta página.',
+}
+const whatIsMissing = {
+  android: 'en este dispositivo Android. Verifica que Google app esté instalada y actualizada.',
+  ios: 'en este momento. Verifica que el dictado esté activado en Configuración > General > Teclado.',
+  web: 'en este navegador. Escribe tu pregunta.',
+}
+const here = <Text>(texts: { android: Text; ios: Text; web: Text }) =>
+  texts[Platform.OS as keyof typeof texts]
+
+/** What the reader is told; nothing where they know it themselves. */
+export function messageOfFault(fault: SpeechFault): string | undefined {
+  switch (fault) {
+    case 'permission':
+      return `Necesitas otorgar permisos de micrófono para usar esta función. ${here(permissionPlace)}`
+    case 'network':
+      return 'Se requiere conexión a internet para el reconocimiento de voz'
+    case 'unavailable':
+      return `El reconocimiento de voz no está disponible ${here(whatIsMissing)}`
+    case 'timeout':
+      return 'Se agotó la espera. Inténtalo de nuevo.'
+    case 'unknown':
+      return 'No pudimos escucharte. Inténtalo de nuevo o escribe tu pregunta.'
+    default:
+      return undefined
+  }
+}
+
+const codes: Record<SpeechFault, [code: string, owner: ErrorOwner]> = {
+  permission: ['speech_permission_denied', ErrorOwner.user],
+  network: ['speech_network_error', ErrorOwner.network],
+  unavailable: ['speech_recognizer_not_available', ErrorOwner.platform],
+  timeout: ['speech_timeout', ErrorOwner.sdk],
+  unknown: ['speech_unknown_error', ErrorOwner.sdk],
+  silence: ['speech_no_match', ErrorOwner.user],
+  interrupted: ['speech_interrupted', ErrorOwner.platform],
+}
+
+export function descriptorOfFault(fault: SpeechFault, context: Record<string, string>): ErrorDescriptor {
+  const [failureReason, owner] = codes[fault]
+  return new ErrorDescriptor({
+    feature: 'chatbot',
+    screen: 'ChatSpeechToText',
+    action: 'speech_on_error',
+    originLayer: ErrorOriginLayer.nativeBridge,
+    isRecovered: false,
+    userImpact: ErrorUserImpact.degradedExperience,
+    failureReason,
+    recoveryState: ErrorRecoveryState.userRetryRequired,
+    owner,
+    severity: ErrorSeverity.p4,
+    // Phones without it are no fault of ours.
+    reportPolicy: fault === 'unavailable' ? ErrorReportPolicy.breadcrumbOnly : ErrorReportPolicy.report,
+    context,
+  })
+}

@@ -1,0 +1,145 @@
+import { expect, test, vi } from 'vitest'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { typeDocuments } from '../member/documents'
+import { BeneficiariesProvider } from './BeneficiariesProvider'
+import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
+import { beneficiaryFromJson, type ClubBeneficiary, isAwaitingConfirmation } from './ClubBeneficiary'
+
+const [, cc] = typeDocuments
+const julia: Invited = {
+  name: 'Julia',
+  lastName: 'Ejemplo',
+  email: 'julia@example.test',
+  card: { type: cc!, number: '1010' },
+}
+const listed = (document: string, estado: unknown = 'Invitado sin confirmar'): ClubBeneficiary =>
+  beneficiaryFromJson({ nombres: 'Julia', numeroDocumento: document, tipoDocumento: 1, estado })
+
+const silence = new ApiException('Sin conexión', { kind: 'connection' })
+const no = new ApiException('Esta persona ya hace parte del club.', { statusCode: 409 })
+
+/** Carmen's device, and a club whose list the test writes. */
+function device() {
+  const club = { people: [] as ClubBeneficiary[], isSilent: false }
+  const secrets = new Map<string, string>()
+  const repository = {
+    getBeneficiaries: vi.fn(async () => {
+      if (club.isSilent) throw silence
+      return club.people
+    }),
+    requestRegistration: vi.fn(async () => {}),
+    cancelInvitation: vi.fn(async () => {}),
+    deactivateBeneficiary: vi.fn(async () => {}),
+    sendBeneficiaryEmail: vi.fn(async () => {}),
+  }
+  const events: unknown[] = []
+  const start = () =>
+    new BeneficiariesProvider({
+      repository: repository as unknown as BeneficiariesRepository,
+      members: {
+        document: { type: cc!, number: '52000111' },
+        user: { namePartner: 'Carmen', segmentId: 2, partnerType: 'Titular' },
+      },
+      secrets: { get: (key) => secrets.get(key) ?? '', set: (key, value) => void secrets.set(key, value) },
+      analytics: {
+        logEvent: (...event) => void events.push(event),
+        updateProfile: (facts) => void events.push(facts),
+      },
+    })
+  return { club, repository, events, start }
+}
+const documents = ({ beneficiaries }: BeneficiariesProvider) => beneficiaries?.map(({ document }) => document)
+
+test('whom the club has accepted is on the list at once, until the club lists them, and after that only with it', async () => {
+  const { club, events, start } = device()
+  const family = start()
+  await family.requestRegistration(julia)
+  expect(documents(family)).toEqual(['1010'])
+  expect(documents(start())).toEqual(['1010'])
+  club.people = [listed('1.010')]
+  await family.loadBeneficiaries()
+  expect(documents(family)).toEqual(['1.010'])
+  // She says no, and the club forgets her.
+  club.people = []
+  await family.loadBeneficiaries()
+  expect(documents(family)).toEqual([])
+  expect(JSON.stringify(events)).not.toMatch(/julia|1010/i)
+})
+
+test('whom the club refuses is not on the list, nor who was invited into the void', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  await family.loadBeneficiaries()
+  repository.requestRegistration.mockRejectedValueOnce(no)
+  await expect(family.requestRegistration(julia)).rejects.toBe(no)
+  club.isSilent = true
+  repository.requestRegistration.mockRejectedValueOnce(silence)
+  await expect(family.requestRegistration(julia)).rejects.toBe(silence)
+  expect(documents(family)).toEqual([])
+  expect(repository.sendBeneficiaryEmail).not.toHaveBeenCalled()
+})
+
+test('an invitation whose answer got lost counts when the club knows of it', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  repository.requestRegistration.mockImplementationOnce(async () => {
+    club.people = [listed('1010')]
+    throw silence
+  })
+  expect(await family.requestRegistration(julia)).toEqual({ isMailSent: true, isFormerGone: true })
+  // The letter itself may fail: then nobody is told that it went.
+  repository.sendBeneficiaryEmail.mockRejectedValueOnce(silence)
+  expect((await family.requestRegistration(julia)).isMailSent).toBe(false)
+})
+
+test('a second tap sends nothing', async () => {
+  const { repository, start } = device()
+  const family = start()
+  const first = family.requestRegistration(julia)
+  await expect(family.requestRegistration(julia)).rejects.toThrow('Ya hay una solicitud en curso')
+  await first
+  expect(repository.requestRegistration).toHaveBeenCalledOnce()
+})
+
+test('another document is another invitation, and the former one ends', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  club.people = [listed('1010')]
+  await family.loadBeneficiaries()
+  const [former] = club.people
+  repository.cancelInvitation.mockImplementationOnce(async () => {
+    club.people = [listed('2020')]
+  })
+  await family.requestRegistration({ ...julia, card: { type: cc!, number: '2020' } }, { former })
+  expect(repository.cancelInvitation).toHaveBeenCalledWith(expect.anything(), { type: cc, number: '1010' })
+  expect(documents(family)).toEqual(['2020'])
+})
+
+test('who is removed is gone when the club says so, also when its answer was lost', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  club.people = [listed('1010'), listed('2020', 'Activo')]
+  await family.loadBeneficiaries()
+  const [pending, active] = club.people
+  repository.cancelInvitation.mockRejectedValueOnce(no)
+  await expect(family.removeBeneficiary(pending!)).rejects.toBe(no)
+  expect(documents(family)).toEqual(['1010', '2020'])
+  repository.deactivateBeneficiary.mockImplementationOnce(async () => {
+    club.people = [pending!]
+    throw silence
+  })
+  await family.removeBeneficiary(active!)
+  expect(documents(family)).toEqual(['1010'])
+})
+
+test.each([
+  [{ estado: 1 }, false],
+  [{ estado: false, estadoDescripcion: 'Inactivo' }, true],
+  [{ estado: 'INVITADO' }, true],
+  [{ estado: 'Activo', tipoDocumento: 'Cédula de Ciudadanía' }, false],
+  [{ status: 'Pendiente', tipoDoc: { sigla: 'C.C.' } }, true],
+])('%o is somebody who still has to say yes: %s', (json, isAwaited) => {
+  const person = beneficiaryFromJson({ tipoDocumento: '1', ...json })
+  expect(isAwaitingConfirmation(person)).toBe(isAwaited)
+  expect(person.documentType).toBe(cc)
+})

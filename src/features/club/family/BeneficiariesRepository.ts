@@ -1,0 +1,91 @@
+import { ApiException } from '@/core/network/failures/ApiException'
+import { isJsonObject } from '@/core/text/json'
+import type { ClubClient } from '../data/ClubClient'
+import { fieldsOf, listOf, textIn } from '../data/readers'
+import type { ClubDocument } from '../member/ClubUser'
+import { beneficiaryFromJson, type ClubBeneficiary } from './ClubBeneficiary'
+
+/** Who is invited: a document without its kind would be somebody else's. */
+export type Invited = Pick<ClubBeneficiary, 'name' | 'lastName' | 'email'> & { readonly card: ClubDocument }
+
+/** The people whom a member has invited, as the club knows them. */
+export class BeneficiariesRepository {
+  constructor(private readonly client: Pick<ClubClient, 'ask'>) {}
+
+  getBeneficiaries({ type, number }: ClubDocument): Promise<ClubBeneficiary[]> {
+    return this.client.ask({
+      server: 'subscriptions',
+      path: '/api/Subscriptions/beneficiaries',
+      body: { documentType: String(type.id), documentNumber: number },
+      refusal: 'Error consultando beneficiarios',
+      decode: (json) => familyIn(json).map(beneficiaryFromJson),
+    })
+  }
+
+  /** Rejects with the club's own words when it doesn't want them. */
+  requestRegistration(holder: ClubDocument, { card, name, lastName, email }: Invited): Promise<void> {
+    const told = { nombre: name, apellido: lastName, email }
+    return this.client.ask({
+      server: 'family',
+      path: '/api/Beneficiario/InvitacionBeneficiario',
+      body: {
+        ...pair(holder, card),
+        ...Object.fromEntries(Object.entries(told).filter(([, text]) => text.trim() !== '')),
+      },
+      refusal: 'Ocurrió un error',
+      decode: (json) => {
+        if (!isJsonObject(json) || json.resultado === true) return
+        const words = String(json.mensaje ?? '').trim()
+        // It refuses people with the status of an answer like any other.
+        if (words !== '') throw new ApiException(words, { statusCode: 409 })
+      },
+    })
+  }
+
+  cancelInvitation(holder: ClubDocument, person: ClubDocument): Promise<void> {
+    return this.end('Cancelarinvitacion', holder, person)
+  }
+
+  deactivateBeneficiary(holder: ClubDocument, person: ClubDocument): Promise<void> {
+    return this.end('InactivarBeneficiario', holder, person)
+  }
+
+  /** The letter by which they say yes. */
+  sendBeneficiaryEmail(
+    holderName: string,
+    { name, lastName, email }: Pick<ClubBeneficiary, 'name' | 'lastName' | 'email'>,
+  ): Promise<void> {
+    return this.client.ask({
+      server: 'mail',
+      path: 'api/send-email',
+      body: { nombreUser: holderName, nombres: name, apellidos: lastName, email },
+      refusal: 'No fue posible enviar la invitación',
+      decode: (json) => void textIn(fieldsOf(json), 'message'),
+    })
+  }
+
+  private end(path: string, holder: ClubDocument, person: ClubDocument): Promise<void> {
+    return this.client.ask({
+      server: 'family',
+      path: `/api/Beneficiario/${path}`,
+      body: pair(holder, person),
+      refusal: 'Inténtalo más tarde.',
+      decode: () => {},
+    })
+  }
+}
+
+const pair = (holder: ClubDocument, person: ClubDocument) => ({
+  tipoDocTitular: holder.type.id,
+  documentoTitular: holder.number,
+  tipoDocBeneficiario: person.type.id,
+  documentoBeneficiario: person.number,
+})
+
+/** The list comes alone or in one of two wrappings. */
+function familyIn(json: unknown): readonly unknown[] {
+  if (Array.isArray(json)) return json
+  const { data, beneficiarios } = fieldsOf(json)
+  if (!Array.isArray(data) && !Array.isArray(beneficiarios)) throw new TypeError('A list was expected')
+  return listOf(Array.isArray(data) ? data : beneficiarios)
+}

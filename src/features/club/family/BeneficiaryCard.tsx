@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { type ClubBeneficiary, displayName, isAwaitingConfirmation } from './ClubBeneficiary'
+
+export interface BeneficiaryActions {
+  edit: (person: ClubBeneficiary) => void
+  remove: (person: ClubBeneficiary) => void
+  resend: (person: ClubBeneficiary) => void
+}
+
+const activeColor = '#03B447'
+const pendingColor = '#FF5454'
+
+/** One of the people who share the club with the member, and what can be done about them. */
+export function BeneficiaryCard({
+  person,
+  edit,
+  remove,
+  resend,
+}: BeneficiaryActions & { person: ClubBeneficiary }) {
+  const { roles } = useTheme()
+  const isPending = isAwaitingConfirmation(person)
+  const name = displayName(person)
+  const { document, documentType } = person
+  return (
+    <View
+      role="listitem"
+      style={[styles.card, { borderColor: roles.divider, backgroundColor: roles.surface }]}
+    >
+      <View style={styles.head}>
+        <View style={styles.person}>
+          <AppText variant="label" style={styles.name}>
+            {name}
+          </AppText>
+          <AppText variant="caption">{[documentType?.nameShort, document].filter(Boolean).join(' ')}</AppText>
+        </View>
+        {isPending && (
+          <IconButton
+            icon="edit"
+            size={20}
+            label={`Corregir los datos de ${name}`}
+            onPress={() => edit(person)}
+          />
+        )}
+        <IconButton icon="trash" size={20} label={`Eliminar a ${name}`} onPress={() => remove(person)} />
+      </View>
+      <View style={styles.foot}>
+        <View style={styles.state}>
+          <View style={[styles.dot, { backgroundColor: isPending ? pendingColor : activeColor }]} />
+          <AppTranslatableText variant="caption" style={{ color: roles.text }}>
+            {person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
+          </AppTranslatableText>
+        </View>
+        {isPending && <Button label="Reenviar invitación" kind="link" onPress={() => resend(person)} />}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { padding: space.m, paddingLeft: space.l, borderWidth: 1, borderRadius: radius.m },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  person: { flex: 1, gap: 2 },
+  name: { fontWeight: '600' },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 7, paddingVertical: space.s },
+  dot: { width: 9, height: 9, borderRadius: 5 },
+})

@@ -1,0 +1,90 @@
+import { isJsonObject } from '@/core/text/json'
+import { plainLetters } from '@/core/text/plainLetters'
+import { fieldsOf } from '../data/readers'
+import { type TypeDocument, typeDocumentOf } from '../member/documents'
+
+/** Somebody whom a member lets share what they get. What the club doesn't say is empty. */
+export interface ClubBeneficiary {
+  readonly name: string
+  readonly lastName: string
+  readonly email: string
+  readonly document: string
+  readonly documentType: TypeDocument | undefined
+  /** In the club's words. */
+  readonly status: string
+  readonly isActive?: boolean
+}
+
+type Fields = Record<string, unknown>
+
+/** The club's servers have several names for each thing. */
+const firstOf = (fields: Fields, ...names: string[]) =>
+  names.map((name) => fields[name]).find((value) => value !== undefined && value !== null)
+const textOf = (fields: Fields, ...names: string[]) => String(firstOf(fields, ...names) ?? '').trim()
+
+export function beneficiaryFromJson(json: unknown): ClubBeneficiary {
+  const fields = fieldsOf(json)
+  const state = firstOf(fields, 'estado', 'status', 'estadoInvitacion', 'estadoBeneficiario')
+  const type = firstOf(
+    fields,
+    'tipoDocumento',
+    'tipoDocBeneficiario',
+    'tipoDoc',
+    'documentType',
+    'document_type',
+  )
+  return {
+    name: textOf(fields, 'nombres', 'name', 'nombre'),
+    lastName: textOf(fields, 'apellidos', 'lastName', 'apellido'),
+    email: textOf(fields, 'email', 'correo', 'mail'),
+    document: textOf(fields, 'numeroDocumento', 'documento', 'documentNumber', 'document'),
+    documentType: readType(type),
+    status:
+      typeof state === 'string'
+        ? state.trim()
+        : textOf(fields, 'estadoDescripcion', 'descripcionEstado', 'estadoTexto', 'estado_texto'),
+    isActive: typeof state === 'boolean' ? state : typeof state === 'number' ? state === 1 : undefined,
+  }
+}
+
+/** A number, the card's name or its letters, or an object with any of them. */
+function readType(value: unknown): TypeDocument | undefined {
+  if (isJsonObject(value)) {
+    const id = firstOf(value, 'id', 'idTipoDocumento', 'idTipoDoc')
+    return (
+      readType(id) ??
+      readType(firstOf(value, 'nameShort', 'abreviatura', 'sigla', 'nombreCorto', 'name', 'nombre'))
+    )
+  }
+  const text = plainLetters(String(value ?? '')).replace(/[.\s]/g, '')
+  if (/^\d+$/.test(text)) return typeDocumentOf(Number(text))
+  if (text === 'ce' || text.includes('extr')) return typeDocumentOf(3)
+  return text === 'cc' || text.includes('cedula') ? typeDocumentOf(1) : undefined
+}
+
+/** They have not said yes yet. */
+export const isAwaitingConfirmation = ({ isActive, status }: ClubBeneficiary) =>
+  isActive === false || /pend|invit/i.test(status)
+
+const normaliseDocument = (document: string) => document.replace(/[^a-z\d]/gi, '').toLowerCase()
+
+/** The same person, however their number is written. */
+export function isSamePerson(
+  one: Pick<ClubBeneficiary, 'document'>,
+  other: Pick<ClubBeneficiary, 'document'>,
+): boolean {
+  const document = normaliseDocument(one.document)
+  return document !== '' && document === normaliseDocument(other.document)
+}
+
+/** "JULIA EJEMPLO" is "Julia Ejemplo"; who has written a name with care has it so. */
+export function displayName({ name, lastName }: ClubBeneficiary): string {
+  const whole = `${name} ${lastName}`.trim()
+  const isCareful = whole !== whole.toUpperCase() && whole !== whole.toLowerCase()
+  return isCareful ? whole : whole.toLowerCase().replace(/(^|[\s-])\p{L}/gu, (start) => start.toUpperCase())
+}
+
+export const beneficiaryToJson = ({ documentType, ...person }: ClubBeneficiary) => ({
+  ...person,
+  documentType: documentType?.id,
+})

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native'
+import { Dialog } from '@/ui/sheets/Dialog'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+
+/** To whom a letter goes. */
+export function Recipient({ email }: { email: string | undefined }) {
+  return (
+    <>
+      <AppText style={styles.email}>{email}</AppText>
+      <AppTranslatableText variant="caption">
+        Recuérdale a tu invitado revisar su correo electrónico.
+      </AppTranslatableText>
+    </>
+  )
+}
+
+interface InvitationSentProps {
+  /** Closed without one. */
+  email: string | undefined
+  isAgain?: boolean
+  onClose: () => void
+}
+
+export function InvitationSent({ email, isAgain = false, onClose }: InvitationSentProps) {
+  return (
+    <Dialog
+      isOpen={email !== undefined}
+      onClose={onClose}
+      title="Mensaje enviado"
+      message={`Hemos ${isAgain ? 'reenviado' : 'enviado'} la invitación a tu beneficiario al siguiente correo:`}
+      confirm={{ label: 'Entendido', onPress: onClose }}
+    >
+      <Recipient email={email} />
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({ email: { fontWeight: '600' } })

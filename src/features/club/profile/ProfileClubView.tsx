@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { Button } from '@/ui/buttons/Button'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
+import { space } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { BeneficiariesList } from '../family/BeneficiariesList'
+import { ClubPage } from '../frame/ClubPage'
+import { ClubMemberCard } from '../member/ClubMemberCard'
+import type { ClubUser } from '../member/ClubUser'
+import { useClubDoor } from '../member/useClubDoor'
+import { MemberDataForm } from './MemberDataForm'
+
+/** Who the member is for the club, and who shares it with them. */
+export const ProfileClubView = observer(function ProfileClubView() {
+  const { analytics, members } = useClub()
+  const { isActive } = usePage()
+  const door = useClubDoor({ opensByItself: true })
+  const { user, document } = members
+  useEffect(() => {
+    if (isActive) analytics.logScreenView('Club_Profile', 'ProfileClubView')
+  }, [isActive, analytics])
+  return (
+    <ClubPage title="Mi perfil del club">
+      <View style={styles.content}>
+        {user && document ? (
+          <>
+            <ClubMemberCard user={user} />
+            <MemberDataForm key={`${document.type.id} ${document.number}`} user={user} document={document} />
+            {isHolder(user) && <Family user={user} />}
+          </>
+        ) : (
+          <>
+            <AppTranslatableText variant="headline" role="heading" aria-level={1}>
+              Tu perfil del club
+            </AppTranslatableText>
+            <AppTranslatableText>
+              Corrige tus datos e invita a tu familia a disfrutar de los mismos beneficios.
+            </AppTranslatableText>
+            <Button label="Ingresar al club" onPress={door.open} />
+          </>
+        )}
+      </View>
+      {door.sheets}
+    </ClubPage>
+  )
+})
+
+const isHolder = ({ segmentId, partnerType }: ClubUser) => segmentId >= 2 && partnerType !== 'Beneficiario'
+
+function Family({ user }: { user: ClubUser }) {
+  const { beneficiaries } = useClub()
+  const { isActive } = usePage()
+  const router = useRouter()
+  useEffect(() => {
+    if (isActive) void beneficiaries.loadBeneficiaries()
+  }, [isActive, beneficiaries])
+  const isHighest = user.segmentId === 3
+  return (
+    <View style={styles.family}>
+      <AppTranslatableText variant="smallTitle" role="heading">
+        BENEFICIARIOS
+      </AppTranslatableText>
+      <TranslatableSegmentsText
+        variant="summary"
+        segments={[
+          { text: 'Por ser socio' },
+          { text: isHighest ? ' Preferente' : ' Clásico' },
+          { text: ' inscribe' },
+          { text: isHighest ? ' hasta 4' : ' hasta 2' },
+          { text: ' beneficiarios' },
+        ]}
+      />
+      <BeneficiariesList
+        onOpenForm={(person) => {
+          beneficiaries.openForm(person)
+          router.pushNamed('club-beneficiaries')
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
+  family: { gap: space.m },
+})

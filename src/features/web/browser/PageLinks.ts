@@ -1,0 +1,207 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { parseLink } from '@/navigation/links/parseLink'
+import { searchLocation } from '@/navigation/links/searchPlace'
+import { locationOf } from '@/navigation/location'
+import type { PageRequest } from '@/ui/webPage/WebPageProps'
+import { type Browsed, type Decision, decideNavigation } from '../rules/decideNavigation'
+import { isRepeatedExternalLaunch, type OutsideOpening } from '../rules/outsideLinks'
+import { scrollToSection } from '../scripts/scrollToSection.text'
+import type { BrowsedPage, Surroundings } from './BrowsedPage'
+import { isNativeArticle } from './isNativeArticle'
+import { openApp } from './openApp'
+import { PictureKeeper } from './PictureKeeper'
+
+/** Where the links of a browsed page lead: on in its view, to a screen of the app, or out of it. */
+export class PageLinks {
+  private userNavigated = false
+  /** Counts what the reader wants: only the last of it is opened. */
+  private wishes = 0
+  private lastLaunch: OutsideOpening | undefined
+  private readonly pictures = new PictureKeeper()
+
+  constructor(
+    private readonly page: BrowsedPage,
+    private readonly around: Surroundings,
+  ) {
+    type Plain = 'page' | 'around' | 'userNavigated' | 'wishes' | 'lastLaunch' | 'pictures'
+    makeAutoObservable<this, Plain>(
+      this,
+      { page: false, around: false, userNavigated: false, wishes: false, lastLaunch: false, pictures: false },
+      { autoBind: true },
+    )
+  }
+
+  /** The page wants to go somewhere. True: it may, in this very view. */
+  mayOpen(address: string, { isTap, isNewWindow }: PageRequest): boolean {
+    const { page } = this
+    // Whoever opened a short link wanted to be led on, however long its answer takes.
+    const isWanted = isTap || !page.hasBeenShown || page.isOnTheWay
+    if (isTap) {
+      this.userNavigated = true
+      this.wishes++
+      page.circles.leave()
+    } else if (page.isInCircles()) return false
+    const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
+    const stays = decision.do === 'show' && (!isTap || page.options.opensHere(address))
+    const isAsItStands = stays && (decision.address === address || page.circles.isRewriteLoop(address))
+    page.metrics.recordNavigationDecision(decision.reason, isAsItStands)
+    if (isAsItStands) {
+      if (isTap && !this.isPlaceInPage(address)) page.expectPage(address)
+      return true
+    }
+    // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
+    if (page.isGreeting && decision.do !== 'show') page.endGreeting()
+    else {
+      if (isWanted) page.expectNothing()
+      this.follow(decision, stays, !isTap && !isNewWindow)
+    }
+    return false
+  }
+
+  /** A page's own script tells that the reader has chosen this address. */
+  open(address: string) {
+    if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.page.view.current?.open(address)
+  }
+
+  /** The reader has gone another way meanwhile. */
+  forget() {
+    this.wishes++
+  }
+
+  /** A file that the view can't show. */
+  download(address: string) {
+    this.page.expectNothing()
+    if (address.startsWith('data:')) this.open(address)
+    else void this.launch(address)
+  }
+
+  /** A picture that the page has drawn. False: pages like this one may not hand over any. */
+  keepImage(address: string): boolean {
+    const decision = decideNavigation({ address, isTap: true }, this.browsed)
+    if (decision.do !== 'saveImage') return false
+    void this.saveImage(decision.address)
+    return true
+  }
+
+  async launch(address: string) {
+    const at = Date.now()
+    if (isRepeatedExternalLaunch(address, at, this.lastLaunch)) return
+    this.lastLaunch = { address, at }
+    const isOpen = await openApp(address, this.around.services)
+    if (!isOpen) this.around.say('Tu dispositivo no tiene una aplicación para abrir este enlace')
+    this.leaveEmptyPage()
+  }
+
+  /** Pages that change without a new document, and forms, come to an article without having been asked about. */
+  async tryNativeArticleFallback(address: string) {
+    const { page } = this
+    const decision = decideNavigation({ address, isTap: true }, this.browsed)
+    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
+    runInAction(() => {
+      if (page.phase === 'left' || page.page.address !== address) return
+      // Behind the article waits the page that led to it, not the same article once more.
+      if (!page.page.canGoBack) page.hasBeenShown = false
+      this.navigateToNativeArticle(decision.id)
+      page.view.current?.goBack()
+    })
+  }
+
+  /** Only the page of the affinity test may keep pictures, whatever a page says about itself. */
+  private get browsed(): Browsed {
+    const { services } = this.around
+    const { options, page, closeOnFinish } = this.page
+    return {
+      hosts: services.hosts,
+      isSignedIn: services.session.isSignedIn,
+      initialAddress: options.address,
+      origin: options.origin,
+      address: page.address,
+      userNavigated: this.userNavigated,
+      closeOnFinish,
+      savesInlineImages: services.isOn('core_webview_inline_image_download_enabled'),
+      showsOthers: options.showsOthers,
+    }
+  }
+
+  private follow(decision: Decision, stays: boolean, replaces: boolean) {
+    switch (decision.do) {
+      case 'show':
+        return this.showPage(decision.address, stays, replaces)
+      case 'openArticle':
+        return void this.openArticleOrPage(decision.id, decision.address)
+      case 'openDocument':
+        return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
+      case 'signIn':
+        return this.goTo(locationOf('login'))
+      case 'openPlace':
+        this.leaveEmptyPage()
+        return this.around.services.openLink(decision.address)
+      case 'openApp':
+      case 'openOutside':
+        return void this.launch(decision.address)
+      case 'saveImage':
+        return void this.saveImage(decision.address)
+      case 'scrollToSection':
+        return this.page.view.current?.run(scrollToSection({ section: decision.section }))
+      case 'close':
+        return this.page.endAccountFlow()
+      case 'refuse':
+        this.around.say('Este enlace no se puede abrir')
+        return this.leaveEmptyPage()
+      case 'nothing':
+        return this.leaveEmptyPage()
+    }
+  }
+
+  /** A page that did nothing but lead elsewhere is not one to come back to. */
+  private leaveEmptyPage() {
+    if (!this.page.hasBeenShown) this.page.leave()
+  }
+
+  private showPage(address: string, stays: boolean, replaces = false) {
+    if (!stays) {
+      const search = searchLocation(parseLink(address)!, this.around.services.hosts)
+      return this.goTo(search ?? locationOf('render-web-view', { url: address }))
+    }
+    this.page.expectPage(address)
+    this.page.view.current?.open(address, { replaces })
+  }
+
+  /** On top of this page, or in its place when it has nothing to come back to. */
+  private goTo(location: string) {
+    if (this.page.hasBeenShown) this.around.router.push(location)
+    else this.around.router.replace(location)
+  }
+
+  private async openArticleOrPage(id: number, address: string) {
+    const { page } = this
+    page.isOnTheWay = true
+    const wish = this.wishes
+    const isNative = await this.isNativeArticle(id)
+    runInAction(() => {
+      if (page.phase === 'left' || wish !== this.wishes) return
+      page.isOnTheWay = false
+      if (isNative) this.navigateToNativeArticle(id)
+      else this.showPage(address, page.options.opensHere(address))
+    })
+  }
+
+  private isNativeArticle(id: number): Promise<boolean> {
+    return isNativeArticle(id, this.around.services.findArticle)
+  }
+
+  /** A second tap finds the article on top already. */
+  private navigateToNativeArticle(id: number) {
+    this.goTo(locationOf('article-detail', { idArticle: id }))
+  }
+
+  private async saveImage(address: string) {
+    if (!(await this.pictures.keep(address))) this.around.say('No pudimos guardar esta imagen')
+  }
+
+  /** Phones ask about these too, but no page comes after them. */
+  private isPlaceInPage(address: string): boolean {
+    const [page, place] = address.split('#')
+    return place !== undefined && page === this.page.page.address.split('#')[0]
+  }
+}

@@ -1,0 +1,99 @@
+import { requireOptionalNativeModule } from 'expo'
+import { Platform } from 'react-native'
+import { within } from '@/core/async/within'
+import { seconds } from '@/core/time/durations'
+import { faultOf, type Speech, type SpeechListener } from './Speech'
+
+type Library = typeof import('expo-speech-recognition')['ExpoSpeechRecognitionModule']
+
+/** Nothing on phones that understand no speech, and in builds without the library. */
+export function openSpeech(): Speech | undefined {
+  if (!requireOptionalNativeModule('ExpoSpeechRecognition')) return undefined
+  const library: Library = require('expo-speech-recognition').ExpoSpeechRecognitionModule
+  // iPhones say no for as long as they have no network; each of them can.
+  return Platform.OS === 'ios' || library.isRecognitionAvailable() ? new PhoneSpeech(library) : undefined
+}
+
+class PhoneSpeech implements Speech {
+  /** Until the phone says that it has ended. A new one begun before would be ended in its place. */
+  private running: Promise<void> | undefined
+
+  constructor(private readonly library: Library) {}
+
+  async start({ onWords, onEnd }: SpeechListener) {
+    const { library } = this
+    const { granted } = await library.requestPermissionsAsync()
+    if (!granted) return onEnd('permission', 'not granted')
+    if (this.running) {
+      library.abort()
+      await within(2 * seconds, this.running)
+    }
+    const giveBack = takeAudioSession(library)
+    this.running = new Promise((resolve) => {
+      let hasEnded = false
+      const end = (...failure: Parameters<SpeechListener['onEnd']>) => {
+        if (!hasEnded) onEnd(...failure)
+        hasEnded = true
+      }
+      const listeners = [
+        library.addListener(
+          'result',
+          ({ results }) => !hasEnded && onWords(results[0]?.transcript.trim() ?? ''),
+        ),
+        // Where iOS can't even begin, nothing else comes.
+        library.addListener('error', ({ error, message }) => end(faultOf(error), `${error} ${message}`)),
+        library.addListener('end', () => {
+          for (const listener of listeners) listener.remove()
+          this.running = undefined
+          giveBack()
+          end()
+          resolve()
+        }),
+      ]
+    })
+    library.start({
+      lang: 'es-CO',
+      interimResults: true,
+      maxAlternatives: 1,
+      addsPunctuation: true,
+      iosTaskHint: 'dictation',
+    })
+  }
+
+  stop() {
+    this.library.stop()
+  }
+
+  cancel() {
+    if (this.running) this.library.abort()
+  }
+
+  async diagnostics() {
+    const { library } = this
+    const { granted, canAskAgain } = await library.getPermissionsAsync()
+    return {
+      available: library.isRecognitionAvailable(),
+      on_device: library.supportsOnDeviceRecognition(),
+      default_service: library.getDefaultRecognitionService().packageName,
+      services: library.getSpeechRecognitionServices(),
+      permission: granted ? 'granted' : canAskAgain ? 'askable' : 'off',
+    }
+  }
+}
+
+/**
+ * iOS gives the loudspeaker to whoever listens, and the library leaves it so: recordings would sound as through a
+ * telephone, and the music of other apps would not come back.
+ */
+function takeAudioSession(library: Library): () => void {
+  if (Platform.OS !== 'ios') return () => {}
+  const before = library.getAudioSessionCategoryAndOptionsIOS()
+  return () => {
+    try {
+      library.setCategoryIOS(before)
+      library.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true })
+    } catch {
+      // Something sounds again already.
+    }
+  }
+}
