@@ -8,6 +8,7 @@ import { Phone } from './Phone'
 
 const isIos = Platform.OS === 'ios'
 const system = isIos ? 'carplay' : 'android_auto'
+const getNews = isIos ? 'getNewsForCarPlay' : 'getNewsForAndroidAuto'
 const bulletin = isIos ? 'threeMin' : 'audios-3-min'
 
 interface Item {
@@ -28,7 +29,7 @@ class CarScreen {
     nativeSide.sayToCar = (text) => this.line.receive(text)
     this.line.answer((method, details) => {
       this.told[method] = details
-      if (method === 'refreshNews') void this.load()
+      if (method === 'refreshNews') void this.line.call(getNews).then((news) => (this.news = news as Item[]))
     })
     answerCars()
     // A phone loads the app's code once, and every journey here once more.
@@ -43,7 +44,7 @@ class CarScreen {
   leave = () => this.call(isIos ? 'onCarPlayDisconnected' : 'onAndroidAutoDisconnected')
 
   async load() {
-    this.news = (await this.call(isIos ? 'getNewsForCarPlay' : 'getNewsForAndroidAuto')) as Item[]
+    this.news = (await this.call(getNews)) as Item[]
   }
 
   list = (source: string) => this.news.filter((item) => item.source === source)
@@ -69,7 +70,7 @@ class CarScreen {
 
   async call(method: string, details?: object) {
     let answer: { value: unknown } | undefined
-    void this.line.call(method, details).then((value) => (answer = { value }))
+    await act(async () => void this.line.call(method, details).then((value) => (answer = { value })))
     await waitFor(() => expect(answer).toBeDefined())
     return answer?.value
   }

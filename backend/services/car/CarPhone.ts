@@ -62,6 +62,15 @@ export class CarPhone {
     return new Promise((resolve) => this.waiting.set(id, resolve))
   }
 
+  /** In a tunnel the phone itself knows that it has no network. */
+  async setNetwork(hasNetwork: boolean) {
+    await fetch('/_newsroom/offline', { method: hasNetwork ? 'DELETE' : 'PUT' })
+    const inside = this.frame.contentWindow
+    if (!inside) return
+    Object.defineProperty(inside.navigator, 'onLine', { value: hasNetwork, configurable: true })
+    inside.dispatchEvent(new Event(hasNetwork ? 'online' : 'offline'))
+  }
+
   private send(message: object) {
     this.frame.contentWindow?.postMessage(JSON.stringify(message), location.origin)
   }

@@ -30,6 +30,7 @@ export default function showCar(): void {
   let tab = 'home'
   let items: Item[] = []
   let playing: Playing | undefined
+  let toldAt = 0
   let states: Record<string, { showOfflinePlaceholder?: boolean; isLoading?: boolean }> = {}
   let lock = ''
   let isConnected = true
@@ -62,7 +63,10 @@ export default function showCar(): void {
       (lock = required ? 'Ingresa en la app para escuchar tu lista' : ''),
     setSourceAccessStates: (details: { states: Record<string, { message: string }> }) =>
       (lock = details.states.playlist?.message ?? ''),
-    syncSharedPlayerState: (details: Playing) => (playing = details),
+    syncSharedPlayerState(details: Playing) {
+      playing = details
+      toldAt = performance.now()
+    },
     clearSharedPlayerState: () => (playing = undefined),
     playCompletionBeep: ring,
   }
@@ -98,10 +102,10 @@ export default function showCar(): void {
     ...Object.fromEntries(
       (Object.keys(makers) as Maker[]).map((each) => [each, button(makers[each], () => open(each))]),
     ),
-    tunnel: button('Túnel sin red', async () => {
+    tunnel: button('Túnel sin red', () => {
       isOffline = !isOffline
+      void phone.setNetwork(!isOffline)
       draw()
-      await fetch('/_newsroom/offline', { method: isOffline ? 'PUT' : 'DELETE' })
     }),
     pocket: button('Teléfono en el bolsillo', () => {
       isPocketed = !isPocketed
@@ -117,7 +121,7 @@ export default function showCar(): void {
   const dark = make(
     'div',
     { class: 'dark' },
-    'El teléfono está guardado y nadie ha abierto la app. El carro la oye.',
+    'El teléfono está guardado y nadie ha abierto la app. El carro la usa igual.',
   )
   const pocket = make('div', { class: 'phone' })
 
@@ -202,19 +206,26 @@ export default function showCar(): void {
       each.setAttribute('aria-current', String(isConnected && each.dataset.id === String(playing?.id)))
   }
 
+  /** The app tells the place now and then: the car counts on. */
+  function placeOf({ currentTime, duration, isPlaying, isWaiting }: Playing): number {
+    const since = isPlaying && !isWaiting ? (performance.now() - toldAt) / 1000 : 0
+    return Math.min(currentTime + since, duration)
+  }
+
   function drawPlayer() {
     const shown = isConnected ? playing : undefined
+    const place = shown ? placeOf(shown) : 0
     player.classList.toggle('silent', !shown)
     if (picture.getAttribute('src') !== (shown?.imageUrl ?? '')) picture.src = shown?.imageUrl ?? ''
     picture.hidden = !shown?.imageUrl
     title.textContent = shown?.title ?? 'Kovarelo'
     section.textContent = shown?.section ?? 'Elige una noticia para escucharla'
     progress.max = shown?.duration || 1
-    progress.value = shown?.currentTime ?? 0
+    progress.value = place
     time.textContent = shown?.isWaiting
       ? 'Cargando…'
       : shown
-        ? `${clock(shown.currentTime)} / ${clock(shown.duration)}`
+        ? `${clock(place)} / ${clock(shown.duration)}`
         : ''
     const isPlaying = shown?.isPlaying ?? false
     if (toggle.dataset.shape !== String(isPlaying)) toggle.replaceChildren(icon(isPlaying ? 'pause' : 'play'))
@@ -238,6 +249,7 @@ export default function showCar(): void {
   }
 
   open(maker)
+  setInterval(drawPlayer, 500)
 }
 
 const clock = (seconds: number) =>

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { within } from '@/core/async/within'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
@@ -42,7 +43,9 @@ export class CarService {
   private touchedAt = Number.NEGATIVE_INFINITY
   private askedAt = Number.NEGATIVE_INFINITY
   private refreshed: Promise<void> = Promise.resolve()
-  private renewal: ReturnType<typeof setInterval> | undefined
+  private renewal: ReturnType<typeof setTimeout> | undefined
+  /** What the car was given last. */
+  private given = ''
   /** What cars ask for, by name. */
   private readonly answers: Record<string, (details: Details) => unknown>
 
@@ -74,8 +77,10 @@ export class CarService {
       return this.answers[method]?.(isJsonObject(details) ? details : {})
     })
     session.onChange((isSignedIn) => {
-      if (isSignedIn) void this.refresh(carLists)
+      if (isSignedIn) void this.refresh(['playlist'])
     })
+    // The reader may renew the front page or save something to hear while the phone is in the car.
+    reaction(() => this.content, this.tellChanges, { delay: 1 * seconds })
     playback.follow(() => this.isConnected)
   }
 
@@ -100,7 +105,7 @@ export class CarService {
   /** Whoever takes the phone along hears on where they want to, and not out of a pocket. */
   private disconnected() {
     this.isConnected = false
-    clearInterval(this.renewal)
+    clearTimeout(this.renewal)
     this.renewal = undefined
     this.needs.player.pause()
     return true
@@ -116,6 +121,7 @@ export class CarService {
     const lacksNews = profile.awaited.some((list) => news.itemsOf(list).length === 0)
     if (lacksNews && !(await within(profile.patience, this.refreshed)))
       crashlytics.breadcrumb('get_news_refresh_budget_exceeded', 'app', { budget_ms: profile.patience })
+    this.given = this.content
     const items = carLists.flatMap((list) => news.itemsOf(list).map((item) => this.shown(item, list)))
     const isKept = carLists.some((list) => news.isKept(list))
     crashlytics.reportPayloadReturned(items.length, {
@@ -135,13 +141,14 @@ export class CarService {
   }
 
   private renewByItself() {
-    const { renewsAfter } = this.needs.profile
-    if (!renewsAfter || this.renewal !== undefined) return
-    this.renewal = setInterval(() => {
-      if (this.needs.clock() - this.askedAt <= forgotten) return this.refreshIfDue()
-      clearInterval(this.renewal)
+    const { profile, clock } = this.needs
+    if (!profile.renewsAfter || this.renewal !== undefined) return
+    this.renewal = setTimeout(() => {
       this.renewal = undefined
-    }, renewsAfter)
+      if (clock() - this.askedAt > forgotten) return
+      this.refreshIfDue()
+      this.renewByItself()
+    }, profile.renewsAfter)
   }
 
   private refreshIfDue() {
@@ -155,19 +162,18 @@ export class CarService {
   private async refresh(lists: readonly CarList[]) {
     const { news, clock } = this.needs
     this.triedAt = clock()
-    const before = this.content
     const refreshed = news.refresh(lists)
     this.tellStates()
     await refreshed
     this.tellStates()
-    if (this.content !== before) void this.tell('refreshNews')
-    void this.check()
+    this.tellChanges()
+    // Nobody waits for it.
+    void news.check().then(this.tellChanges)
   }
 
-  private async check() {
-    const before = this.content
-    await this.needs.news.check()
-    if (this.content !== before) void this.tell('refreshNews')
+  /** The car asks for its lists anew. */
+  private tellChanges = () => {
+    if (this.isConnected && this.content !== this.given) void this.tell('refreshNews')
   }
 
   /** All that a driver can see of the lists. */

@@ -28,7 +28,7 @@ class CarService : MediaBrowserService() {
   private var playing: JSONObject? = null
   private var endTask = {}
   private val settings by lazy { getSharedPreferences("car", MODE_PRIVATE) }
-  private val bell by lazy { ToneGenerator(AudioManager.STREAM_MUSIC, 60) }
+  private var bell: ToneGenerator? = null
 
   /** The short version of each recording, until the driver wants the whole one. */
   private var prefersSummary
@@ -52,7 +52,7 @@ class CarService : MediaBrowserService() {
     CarLine.onCall = { _, _ -> }
     endTask()
     session.release()
-    bell.release()
+    bell?.release()
     super.onDestroy()
   }
 
@@ -104,8 +104,18 @@ class CarService : MediaBrowserService() {
       "setPlaylistLoginRequired" -> isPlaylistLocked = details.getBoolean("required")
       "syncSharedPlayerState" -> showPlayer(details)
       "clearSharedPlayerState" -> showPlayer(null)
-      "playCompletionBeep" -> bell.startTone(ToneGenerator.TONE_PROP_BEEP, 150)
+      "playCompletionBeep" -> ring()
       "clearCachedNews" -> news = emptyList()
+    }
+  }
+
+  private fun ring() {
+    try {
+      val bell = bell ?: ToneGenerator(AudioManager.STREAM_MUSIC, 60)
+      this.bell = bell
+      bell.startTone(ToneGenerator.TONE_PROP_BEEP, 150)
+    } catch (_: RuntimeException) {
+      // Other apps hold all that the phone has for this. The next recording comes all the same.
     }
   }
 
