@@ -44,10 +44,13 @@ function branchOf({ id }: Benefit, { latitude, longitude }: Place): Place {
   const nearest = (degrees: number, offset: number) =>
     (Math.round(degrees / district - offset) + offset) * district
   return {
-    latitude: nearest(latitude, (id * 0.618) % 1),
-    longitude: nearest(longitude, (id * 0.755) % 1),
+    latitude: nearest(latitude, scattered(id)),
+    longitude: nearest(longitude, scattered(id + 0.5)),
   }
 }
+
+/** From 0 to 1, without an order that could be seen. */
+const scattered = (seed: number) => Math.abs(Math.sin(seed * 12.9898) * 43758.5453) % 1
 
 /** In kilometres, on ground as flat as a city's. */
 function distance(one: Place, other: Place): number {

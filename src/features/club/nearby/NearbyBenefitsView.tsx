@@ -44,7 +44,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const door = useClubDoor({ opensByItself: true })
   const [map] = useState(nearby.openMap)
   const [size, setSize] = useState<Size>()
-  const [panelHeight, setPanelHeight] = useState(0)
+  const [panel, setPanel] = useState<Size>({ width: 0, height: 0 })
   const controls = useRef<MapControls>(null)
   const isSignedIn = door.access !== 'signIn'
   const { reader, selected, benefits } = map
@@ -60,10 +60,13 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
     })
   }, [isActive, isSignedIn, analytics, nearby, map])
 
+  // Beside the map where there is little room below it.
+  const isLow = size !== undefined && size.height < 500 && size.width > 640
+  const covered = isLow ? { x: panel.width, y: 0 } : { x: 0, y: panel.height }
   /** The middle of what the panel leaves free. */
   const cameraOn = (point: Camera['centre'], zoom: number): Camera => {
     if (!size) return { centre: point, zoom }
-    const middle = { x: size.width / 2, y: (size.height + panelHeight) / 2 }
+    const middle = { x: (size.width + covered.x) / 2, y: (size.height + covered.y) / 2 }
     return { centre: pointAt(middle, { centre: point, zoom }, size), zoom }
   }
   const show = (point: Camera['centre'], zoom: number) =>
@@ -90,7 +93,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           tiles={nearby.tiles.replace('{paint}', isDark ? 'dark' : 'light')}
           controls={controls}
           onRest={(camera, isByHand) => {
-            const free = { x: size.width / 2, y: (size.height - panelHeight) / 2 }
+            const free = { x: (size.width - covered.x) / 2, y: (size.height - covered.y) / 2 }
             if (isByHand && isSignedIn) map.lookAround(pointAt(free, camera, size))
           }}
         >
@@ -126,8 +129,8 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         <IconButton icon="back" label="Volver" color={roles.accent} onPress={router.back} />
       </View>
       <View
-        style={[styles.panel, { backgroundColor: roles.raised }]}
-        onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
+        style={[styles.panel, isLow && styles.beside, { backgroundColor: roles.raised }]}
+        onLayout={({ nativeEvent: { layout } }) => setPanel({ width: layout.width, height: layout.height })}
       >
         <MapCredit text={nearby.credit} />
         {isSignedIn ? (
@@ -319,6 +322,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.l,
     boxShadow: '0 0 12px rgba(0, 0, 0, 0.14)',
   },
+  beside: { right: 0, alignSelf: 'auto', width: 390 },
   credit: {
     position: 'absolute',
     right: space.s,
