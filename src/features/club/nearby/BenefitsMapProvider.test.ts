@@ -51,10 +51,11 @@ test('each visit asks anew where the reader is, and the nearest benefit comes fi
   const { device, asked, map } = phone('granted')
   await map.locate()
   expect(map.benefits?.map(({ benefitId }) => benefitId)).toEqual([100, 300])
+  map.select(1)
   device.place = north(home, 400)
   device.isExact = false
   await map.locate()
-  expect([map.reader, asked.at(-1)]).toEqual([device.place, device.place])
+  expect([map.reader, asked.at(-1), map.index]).toEqual([device.place, device.place, 0])
 })
 
 test('who hides where they are sees the city, and why; so does who has switched the search off', async () => {

@@ -87,7 +87,7 @@ export class BenefitsMapProvider {
   }
 
   /** Around the same place: for another kind of benefits, or after a failure. */
-  async load(): Promise<void> {
+  async load({ isAnew = false } = {}): Promise<void> {
     const { repository, filters } = this.needs
     const isCurrent = this.latest.start()
     const { centre } = this
@@ -98,7 +98,7 @@ export class BenefitsMapProvider {
       const sorted = [...found].sort(
         (one, other) => distanceBetween(one, from) - distanceBetween(other, from),
       )
-      if (isCurrent()) this.show(sorted)
+      if (isCurrent()) this.show(sorted, isAnew)
     } catch (failure) {
       if (isCurrent()) this.settle(failure)
     }
@@ -126,20 +126,20 @@ export class BenefitsMapProvider {
       runInAction(() => {
         this.reader = place
       })
-      await this.loadAround(place)
+      await this.loadAround(place, { isAnew: true })
     }
     return undefined
   }
 
-  private loadAround(centre: Coordinates): Promise<void> {
+  private loadAround(centre: Coordinates, how?: { isAnew: boolean }): Promise<void> {
     clearTimeout(this.timer)
     this.centre = centre
-    return this.load()
+    return this.load(how)
   }
 
-  /** The benefit that the reader was looking at stays, if it is still there. */
-  private show(benefits: readonly NearbyBenefit[]) {
-    const before = this.selected
+  /** The benefit that the reader was looking at stays, if it is still there. Elsewhere they begin with the nearest. */
+  private show(benefits: readonly NearbyBenefit[], isAnew: boolean) {
+    const before = isAnew ? undefined : this.selected
     this.benefits = benefits
     this.index = Math.max(
       0,

@@ -229,7 +229,7 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
         <FailureMessage
           failure={failure}
           title="No pudimos cargar los beneficios"
-          onRetry={map.load}
+          onRetry={() => map.load()}
           fillsPage={false}
         />
       ) : count === 0 ? (
