@@ -15,6 +15,7 @@ import { LastingBanner } from '@/ui/overlays/LastingBanner'
 import { TopBanner } from '@/ui/overlays/TopBanner'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { useTheme } from '@/ui/theme'
+import { AssistantPlace } from './AssistantPlace'
 import { askForArticles } from './askForArticles'
 import { Background } from './Background'
 import { CoachMarkPlace } from './CoachMarkPlace'
@@ -80,6 +81,7 @@ export const AppRoot = observer(function AppRoot() {
                   </PagesBehindFilm>
                 </AboveSmallPlayer>
               </InnerInsets>
+              <AssistantPlace />
               <SmallPlayerPlace />
               <SummaryPlace />
               <PermissionPlace />

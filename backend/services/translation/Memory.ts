@@ -5,6 +5,7 @@ import { storyTexts } from './storyTexts'
 
 const folder = join(__dirname, 'memory')
 const tag = /<[^>]*>/
+const longestPair = 400
 
 /**
  * What was once translated by hand into one language. Its files hold stories, each under its number with its texts line by
@@ -37,13 +38,30 @@ export class Memory {
 
   /** As every translator it gives back what it doesn't know. */
   translate(text: string): string {
-    return this.known.get(keyOf(text)) ?? this.byPattern(keyOf(text)) ?? text
+    const wanted = keyOf(text)
+    // "En vivo | Avanza la remoción": a mark and a headline.
+    if (wanted.includes(' | '))
+      return wanted
+        .split(' | ')
+        .map((part) => this.translate(part))
+        .join(' | ')
+    return this.known.get(wanted) ?? this.byPattern(wanted) ?? this.inTwo(wanted) ?? text
   }
 
   private byPattern(text: string): string | undefined {
     for (const { spanish, translation } of this.patterns) {
       const words = spanish.exec(text)?.slice(1)
       if (words) return translation.replaceAll('{}', () => this.translate(words.shift() ?? ''))
+    }
+    return undefined
+  }
+
+  /** A caption and whose picture it is, say: two texts, one after the other. */
+  private inTwo(text: string): string | undefined {
+    if (text.length > longestPair) return undefined
+    for (let cut = text.indexOf(' '); cut >= 0; cut = text.indexOf(' ', cut + 1)) {
+      const [first, second] = [this.known.get(text.slice(0, cut)), this.known.get(text.slice(cut + 1))]
+      if (first !== undefined && second !== undefined) return `${first} ${second}`
     }
     return undefined
   }

@@ -88,6 +88,9 @@ export const lateScreens = {
   savedArticles: new LateScreen(
     async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,
   ),
+  assistantButton: new LateScreen(
+    async () => (await import('@/features/assistant/button/AssistantButton')).AssistantButton,
+  ),
   textSize: new LateScreen(
     async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,
   ),

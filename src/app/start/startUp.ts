@@ -1,5 +1,4 @@
 import { within } from '@/core/async/within'
-import { configureApiClient, logCacheConfigStatistics } from '@/core/config/cacheStatistics'
 import { log } from '@/core/diagnostics/log'
 import { appIdentityKeys } from '@/core/diagnostics/reports/buildIdentity'
 import { setUpCrashReporting } from '@/core/diagnostics/reports/CrashReporter'
@@ -73,9 +72,11 @@ export async function startUp(services: Services): Promise<void> {
   await restoreSession(services)
   phases.record('legacy_session_migrated')
   await startBackgroundAudio(parts.startBackgroundAudio, phases, errorReporter)
-  configureApiClient(services.lifetimes)
+  // Only the log speaks of it, which hardly anybody reads.
+  const statistics = log.isEnabled ? await import('@/core/config/cacheStatistics') : undefined
+  statistics?.configureApiClient(services.lifetimes)
   phases.record('api_optimization_configured')
-  logCacheConfigStatistics(services.lifetimes)
+  statistics?.logCacheConfigStatistics(services.lifetimes)
   await parts.scheduleWebCacheCleanup()
 
   services.router.start()

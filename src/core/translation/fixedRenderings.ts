@@ -45,6 +45,9 @@ const tier = /^ERES\s+(.+)$/
 /** A phrase however it is written: with or without accents and capitals, on one line or two. */
 const keyOf = (phrase: string) => plainLetters(phrase.replace(blanks, ' ').trim())
 
+/** Whole paragraphs are none of them, and needn't be compared. */
+const longestPhrase = 250
+
 let rows: Map<string, readonly string[]> | undefined
 
 function readPhrases(): Map<string, readonly string[]> {
@@ -58,7 +61,7 @@ function readPhrases(): Map<string, readonly string[]> {
 
 export function lookupUiPhrase(phrase: string, target: string): string | undefined {
   const column = phraseLanguages.indexOf(target)
-  if (column < 0) return undefined
+  if (column < 0 || phrase.length > longestPhrase) return undefined
   rows ??= readPhrases()
   const rendering = rows.get(keyOf(phrase))?.[column]
   if (!rendering) return undefined

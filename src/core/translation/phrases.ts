@@ -177,6 +177,19 @@ Turismo|Travel|Reisen|Tourisme|Turismo|Turismo
 Ropa y accesorios|Clothes and accessories|Kleidung und Accessoires|Vêtements et accessoires|Abbigliamento e accessori|Roupas e acessórios
 Agenda del día|Today’s agenda|Termine des Tages|L’agenda du jour|Agenda del giorno|Agenda do dia
 Socio Clásico y Preferente|Classic and Preferred member|Mitglied Klassisch und Bevorzugt|Membre Classique et Préférentiel|Socio Classico e Preferente|Sócio Clássico e Preferencial
+En Vídeo|Videos|Videos|Vidéos|Video|Vídeos
+Mapa interactivo|Interactive map|Interaktive Karte|Carte interactive|Mappa interattiva|Mapa interativo
+Buscar|Search|Suchen|Rechercher|Cerca|Buscar
+Abrir menú|Open menu|Menü öffnen|Ouvrir le menu|Apri il menu|Abrir menu
+Volver|Back|Zurück|Retour|Indietro|Voltar
+Cerrar|Close|Schließen|Fermer|Chiudi|Fechar
+Ver más|See more|Mehr anzeigen|Voir plus|Vedi altro|Ver mais
+Ver menos|See less|Weniger anzeigen|Voir moins|Vedi meno|Ver menos
+Última hora|Breaking news|Eilmeldung|Dernière minute|Ultim’ora|Última hora
+En vivo|Live|Live|En direct|In diretta|Ao vivo
+Publicidad|Advertisement|Anzeige|Publicité|Pubblicità|Publicidade
+Escuchar|Listen|Anhören|Écouter|Ascolta|Ouvir
+Reintentar|Try again|Erneut versuchen|Réessayer|Riprova|Tentar de novo
 Más noticias|More news|Weitere Nachrichten|Plus d’actualités|Altre notizie|Mais notícias
 Iniciar Sesión|Sign in|Anmelden|Se connecter|Accedi|Entrar
 Finanzas Personales|Personal finance|Persönliche Finanzen|Finances personnelles|Finanza personale|Finanças pessoais

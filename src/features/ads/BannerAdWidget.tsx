@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { whenIdle } from '@/core/async/whenIdle'
 import { bannerSize } from '@/platform/ads/AdsSdk'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { AdBox } from './AdBox'
 import { useAds } from './AdsScope'
@@ -31,9 +31,9 @@ export const BannerAdWidget = observer(function BannerAdWidget({
     <View role="group" aria-label="Publicidad" style={styles.slot}>
       {showTopDivider && <View style={[styles.divider, { backgroundColor: roles.divider }]} />}
       {showLabel && (
-        <AppText variant="label" aria-hidden style={styles.label}>
+        <AppTranslatableText variant="label" aria-hidden style={styles.label}>
           Publicidad
-        </AppText>
+        </AppTranslatableText>
       )}
       <View style={[styles.box, showLabel && styles.labelled]}>
         {desk && Place ? <Place desk={desk} adUnitId={adUnitId} deferLoad={deferLoad} /> : <AdBox />}

@@ -4,8 +4,8 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { Fade } from '@/ui/layout/Fade'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
-import { AppText } from '@/ui/text/AppText'
 import { AppTextStyles, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useScreen } from '@/ui/theme'
 import { evenLines } from './evenLines'
 import { tourColor } from './tourColor'
@@ -59,18 +59,20 @@ export function TourPageView({ page }: { page: TourPage }) {
       >
         <View onLayout={(event) => setTextHeight(event.nativeEvent.layout.height)}>
           <Entrance duration={500}>
-            <AppText
+            <AppTranslatableText
               role="heading"
               aria-level={1}
               style={[publicoHeadlineExtraBoldStyle('#FFFFFF', layout.title, 1.12), evenLines]}
             >
               {page.title.replace(/ +/g, ' ')}
-            </AppText>
+            </AppTranslatableText>
           </Entrance>
           <Entrance duration={500} style={styles.description}>
-            <AppText style={AppTextStyles.ibmPlexSansRegular({ size: layout.description, color: '#FFFFFF' })}>
+            <AppTranslatableText
+              style={AppTextStyles.ibmPlexSansRegular({ size: layout.description, color: '#FFFFFF' })}
+            >
               {page.description}
-            </AppText>
+            </AppTranslatableText>
           </Entrance>
         </View>
       </ScrollView>

@@ -10,6 +10,7 @@ import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
 import { AppText } from '@/ui/text/AppText'
 import { AppTextStyles, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { evenLines } from './evenLines'
 import { PicturesToCome } from './PicturesToCome'
@@ -71,7 +72,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
           ) : (
             <View style={styles.noTitle} />
           )}
-          <AppText
+          <AppTranslatableText
             maxFontSizeMultiplier={1.4}
             style={[
               styles.centred,
@@ -79,7 +80,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
             ]}
           >
             {description}
-          </AppText>
+          </AppTranslatableText>
         </View>
         <PageDots
           count={walkthroughPages.length}

@@ -3,7 +3,7 @@ import { notePress } from '@/platform/screenReader/pressedControl'
 import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { radius, useTheme } from '@/ui/theme'
 
 interface IconButtonProps {
@@ -37,7 +37,7 @@ export function IconButton({
   return (
     <Pressable
       role="button"
-      aria-label={useTranslated(label)}
+      aria-label={useTranslatedLabel(label)}
       accessibilityHint={hint}
       {...chosen(selected)}
       disabled={disabled}

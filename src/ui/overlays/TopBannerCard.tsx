@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTheme } from '@/ui/theme'
 
@@ -59,9 +60,9 @@ export function TopBannerCard({
         <View style={styles.texts}>
           <BannerTitle message={message} color={ink} />
           {hasBody && (
-            <AppText variant="label" style={{ color: ink, opacity: isDark ? 0.7 : 0.87 }}>
+            <AppTranslatableText variant="label" style={{ color: ink, opacity: isDark ? 0.7 : 0.87 }}>
               {message.message}
-            </AppText>
+            </AppTranslatableText>
           )}
         </View>
         {onClose && (

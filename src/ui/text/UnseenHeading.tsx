@@ -1,4 +1,5 @@
 import { createElement } from 'react'
+import { useTranslated } from './translation/useTranslated'
 
 const style = {
   position: 'absolute',
@@ -11,5 +12,5 @@ const style = {
 
 /** The name of a page that is plain to see from its tab or its menu, for readers who listen. */
 export function UnseenHeading({ text }: { text: string }) {
-  return createElement('h1', { style }, text)
+  return createElement('h1', { style }, useTranslated(text))
 }

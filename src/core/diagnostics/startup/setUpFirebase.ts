@@ -12,7 +12,6 @@ import {
 } from '../reports/ErrorDescriptor'
 import type { ErrorReporter } from '../reports/ErrorReporter'
 import { errorText } from '../reports/errorText'
-import { syncFirebaseRuntimeSnapshot } from './firebaseRuntimeSnapshot'
 
 export interface FirebaseSetUp {
   readonly firebase: Firebase
@@ -32,9 +31,11 @@ export interface FirebaseSetUp {
 
 /** Connects the app with its Firebase project, service by service. Never fails: the start-up goes on. */
 export async function setUpFirebase(setUp: FirebaseSetUp): Promise<void> {
-  if (!(await connectProject(setUp))) return
+  // Browsers report to no project: its code never comes there.
+  const project = setUp.firebase.isAvailable ? await import('./firebaseProject') : undefined
+  if (project && !(await project.connectProject(setUp))) return
   try {
-    await startServices(setUp)
+    await startServices(setUp, project)
   } catch (error) {
     log.debug(`Error inicializando servicios Firebase: ${errorText(error)}`)
     const descriptor = new ErrorDescriptor({
@@ -50,52 +51,17 @@ export async function setUpFirebase(setUp: FirebaseSetUp): Promise<void> {
   }
 }
 
-/** Whether the services can be started. */
-async function connectProject(setUp: FirebaseSetUp): Promise<boolean> {
-  const { firebase, options, isProduction } = setUp
-  if (!firebase.isAvailable || (!options && !firebase.runningApp())) {
-    log.debug('🔥 Firebase sin configurar: los diagnósticos quedan en este dispositivo')
-    return true
-  }
-  try {
-    const running = firebase.runningApp()
-    if (running) {
-      log.debug(`🔥 Firebase ya inicializado: ${running.name}`)
-    } else if (options) {
-      await firebase.initialise(options)
-      log.debug(`🔥 Firebase inicializado: ${isProduction ? 'PROD' : 'PRE'} (${options.projectId})`)
-    }
-    return true
-  } catch (error) {
-    log.debug(`Error inicializando firebase app: ${errorText(error)}`)
-    if (isDuplicateApp(error)) {
-      const existing = firebase.runningApp()
-      if (existing) log.debug(`🔥 Firebase duplicado detectado, se reutiliza instancia: ${existing.name}`)
-      else log.debug('❌ Firebase no quedó inicializado; se omite setup de servicios Firebase')
-      return existing !== undefined
-    }
-    const descriptor = new ErrorDescriptor({
-      feature: 'firebase_bootstrap',
-      action: 'initialize_app',
-      originLayer: ErrorOriginLayer.data,
-      userImpact: ErrorUserImpact.startupFailed,
-      recoveryState: ErrorRecoveryState.notRecovered,
-      owner: ErrorOwner.config,
-      severity: ErrorSeverity.p1,
-    })
-    await setUp.reporter.recordError(error, descriptor, { reason: 'Firebase app initialization error' })
-    return false
-  }
-}
-
-async function startServices(setUp: FirebaseSetUp): Promise<void> {
+async function startServices(
+  setUp: FirebaseSetUp,
+  project: typeof import('./firebaseProject') | undefined,
+): Promise<void> {
   const { firebase, reporter, performance, clock = Date.now } = setUp
-  await applyAnalyticsDebugMode(setUp)
+  await project?.applyAnalyticsDebugMode(setUp)
   await firebase.enableAnalytics()
   await firebase.logEvent('app_open')
   await setUp.setUpCrashReporting()
   await reporter.setCustomKeys(setUp.identityKeys())
-  await syncFirebaseRuntimeSnapshot(firebase, setUp.options, reporter)
+  await project?.syncFirebaseRuntimeSnapshot(firebase, setUp.options, reporter)
   const startedAt = clock()
   await setUp.initialiseRemoteConfig()
   const remoteConfigMs = clock() - startedAt
@@ -103,67 +69,7 @@ async function startServices(setUp: FirebaseSetUp): Promise<void> {
   await performance.initialize()
   await performance.recordStartupRemoteConfig(remoteConfigMs)
   // Without a network this can take for ever, and no screen waits for it.
-  void ensureAnonymousFirebaseAuth(firebase, reporter)
-}
-
-async function applyAnalyticsDebugMode(setUp: FirebaseSetUp): Promise<void> {
-  try {
-    if (!(await setUp.wantsDebugMode())) {
-      log.debug('📊 Firebase Analytics en modo producción (debug deshabilitado)')
-      return
-    }
-    log.debug('🔧 Firebase Analytics Debug Mode está habilitado en preferencias')
-    const isApplied = await setUp.firebase.setDebugMode(true)
-    log.debug(
-      isApplied
-        ? '✅ Modo debug de Firebase aplicado desde preferencias'
-        : '❌ Error aplicando configuración de debug desde preferencias: el dispositivo no lo admite',
-    )
-  } catch (error) {
-    log.debug(`❌ Error aplicando configuración de debug mode: ${errorText(error)}`)
-    const descriptor = new ErrorDescriptor({
-      feature: 'firebase_bootstrap',
-      action: 'apply_debug_mode',
-      originLayer: ErrorOriginLayer.nativeBridge,
-      isRecovered: true,
-      userImpact: ErrorUserImpact.none,
-      recoveryState: ErrorRecoveryState.recoveredWithDefault,
-      owner: ErrorOwner.config,
-      severity: ErrorSeverity.p4,
-    })
-    await setUp.reporter.recordError(error, descriptor, { reason: 'Firebase debug mode configuration error' })
-  }
-}
-
-/** The id of the project's user on this device, who is nobody in particular. */
-async function ensureAnonymousFirebaseAuth(
-  firebase: Firebase,
-  reporter: ErrorReporter,
-): Promise<string | undefined> {
-  try {
-    const user = await firebase.signInAnonymously()
-    if (user)
-      log.debug(`🔐 Firebase Auth: sesión ${user.isNew ? 'anónima iniciada' : 'existente'} (${user.id})`)
-    return user?.id
-  } catch (error) {
-    log.debug(`❌ Error asegurando autenticación Firebase: ${errorText(error)}`)
-    const descriptor = new ErrorDescriptor({
-      feature: 'firebase_auth',
-      action: 'ensure_anonymous_auth',
-      originLayer: ErrorOriginLayer.data,
-      isRecovered: true,
-      userImpact: ErrorUserImpact.degradedExperience,
-      recoveryState: ErrorRecoveryState.userRetryRequired,
-      owner: ErrorOwner.sdk,
-      severity: ErrorSeverity.p3,
-    })
-    await reporter.recordError(error, descriptor, { reason: 'Firebase auth ensure error' })
-    return undefined
-  }
-}
-
-function isDuplicateApp(error: unknown): boolean {
-  return /\[core\/duplicate-app\]|already exists/i.test(errorText(error))
+  void project?.ensureAnonymousFirebaseAuth(firebase, reporter)
 }
 
 /** The project that this build reports to; nothing when its settings name none. */

@@ -8,8 +8,8 @@ import { ShortcutChipGrid } from '@/ui/chips/ShortcutChipGrid'
 import { Icon } from '@/ui/icons/Icon'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { Spinner } from '@/ui/loading/Spinner'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { readingWidth, space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { AnonymousUserView } from './AnonymousUserView'
@@ -106,9 +106,11 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
           )}
           <AppTranslatableText variant="button">Cerrar sesión</AppTranslatableText>
         </Pressable>
-        <AppText variant="caption" style={styles.version}>
-          {`Versión: ${version}`}
-        </AppText>
+        <TranslatableSegmentsText
+          variant="caption"
+          style={styles.version}
+          segments={[{ text: 'Versión:' }, { text: ` ${version}`, translate: false }]}
+        />
       </ScrollView>
       {renderTextSize(isTextSizeOpen, closeTextSize)}
       {languages.translator && (

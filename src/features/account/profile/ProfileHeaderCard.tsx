@@ -3,7 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { DeveloperOptions } from './DeveloperOptions'
 import { useQuickTaps } from './useQuickTaps'
@@ -36,20 +38,24 @@ export function ProfileHeaderCard({ reader, plan, place }: ProfileHeaderCardProp
         <AppText variant="summary">{reader.email}</AppText>
         {plan !== undefined && plan !== '' && (
           <View style={[styles.plan, { backgroundColor: roles.accentSoft }]}>
-            <AppText variant="kicker" style={{ color: roles.onAccentSoft }}>
+            <AppTranslatableText variant="kicker" style={{ color: roles.onAccentSoft }}>
               {plan}
-            </AppText>
+            </AppTranslatableText>
           </View>
         )}
         {place !== '' && (
           <View style={styles.place}>
             <Icon name="location" size={16} color={roles.textSecondary} />
-            <AppText variant="label" tone="textSecondary" numberOfLines={2} style={styles.placeText}>
-              {'Localización actual: '}
-              <AppText variant="label" style={font('IBMPlexSans', 700)}>
-                {place}
-              </AppText>
-            </AppText>
+            <TranslatableSegmentsText
+              variant="label"
+              tone="textSecondary"
+              numberOfLines={2}
+              style={styles.placeText}
+              segments={[
+                { text: 'Localización actual:' },
+                { text: ` ${place}`, translate: false, style: font('IBMPlexSans', 700) },
+              ]}
+            />
           </View>
         )}
       </View>

@@ -8,6 +8,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
@@ -43,9 +44,9 @@ export const RecoveryConfirmationView = observer(function RecoveryConfirmationVi
           <AppText style={font('IBMPlexSans', 700)}>{email}</AppText>
           {' para que puedas recuperar tu contraseña.'}
         </AppText>
-        <AppText variant="summary" style={styles.words}>
+        <AppTranslatableText variant="summary" style={styles.words}>
           Revisa en tu bandeja de entrada o en tu carpeta de correo no deseado.
-        </AppText>
+        </AppTranslatableText>
         <View style={styles.actions}>
           <Button
             label="Reenviar correo"

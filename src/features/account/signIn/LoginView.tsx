@@ -8,8 +8,8 @@ import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { TextField } from '@/ui/fields/TextField'
 import { Entrance } from '@/ui/layout/Entrance'
-import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useIsTablet } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { PictureGround } from '../ground/PictureGround'
@@ -76,17 +76,17 @@ export const LoginView = observer(function LoginView() {
   return (
     <PictureGround bar={<IconButton icon="back" label="Volver" size={26} onPress={router.back} />}>
       <View style={styles.words}>
-        <AppText
+        <AppTranslatableText
           role="heading"
           aria-level={1}
           style={publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 28 : 24, 1.16)}
         >
           {'Mantente informado \ncon nuestra aplicación móvil'}
-        </AppText>
-        <AppText variant="summary">
+        </AppTranslatableText>
+        <AppTranslatableText variant="summary">
           Crea una cuenta para poder guardar tus preferencias y acceder a tus noticias desde cualquier
           dispositivo
-        </AppText>
+        </AppTranslatableText>
       </View>
       <View role="form" style={styles.form}>
         <TextField

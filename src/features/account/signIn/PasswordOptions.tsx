@@ -3,7 +3,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useAccount } from '../AccountScope'
 
 interface PasswordOptionsProps {
@@ -32,9 +32,9 @@ export function PasswordOptions({ email, isRemembered, onRemember }: PasswordOpt
           checked={isRemembered}
           onChanged={onRemember}
           title={
-            <AppText variant="label" accessibilityHint="Guarda tu correo en este dispositivo">
+            <AppTranslatableText variant="label" accessibilityHint="Guarda tu correo en este dispositivo">
               Recordarme
-            </AppText>
+            </AppTranslatableText>
           }
         />
       </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { useIsOnTop } from '../ground/useIsOnTop'
@@ -46,9 +46,9 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
     <View style={styles.ways}>
       <View style={styles.divider}>
         <View style={[styles.line, { backgroundColor: roles.divider }]} />
-        <AppText variant="label" tone="textSecondary">
+        <AppTranslatableText variant="label" tone="textSecondary">
           O Ingresa con
-        </AppText>
+        </AppTranslatableText>
         <View style={[styles.line, { backgroundColor: roles.divider }]} />
       </View>
       <View style={styles.buttons}>

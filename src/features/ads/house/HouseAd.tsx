@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 
 const offers = [
@@ -19,9 +19,9 @@ export function HouseAd({ adUnitId }: { adUnitId: string }) {
   const { text, location } = offers[adUnitId.charCodeAt(adUnitId.length - 1) % offers.length]!
   return (
     <LinkPressable address={location} onPress={() => router.push(location)} style={styles.line}>
-      <AppText variant="label" tone="textSecondary" style={styles.text}>
+      <AppTranslatableText variant="label" tone="textSecondary" style={styles.text}>
         {text}
-      </AppText>
+      </AppTranslatableText>
       <Icon name="forward" size={16} color={roles.textSecondary} />
     </LinkPressable>
   )

@@ -6,6 +6,7 @@ import { outsideApps } from '@/platform/openAddress/openAddress'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space } from '@/ui/theme'
 
 interface Advertisement {
@@ -49,19 +50,19 @@ function NewsroomAd({ ad }: { ad: Advertisement }) {
         {company}
       </AppText>
       <View style={styles.words}>
-        <AppText
+        <AppTranslatableText
           variant="title"
           allowFontScaling={false}
           numberOfLines={2}
           style={[styles.headline, { color: ink }]}
         >
           {headline}
-        </AppText>
+        </AppTranslatableText>
       </View>
       <View style={[styles.action, { backgroundColor: ink }]}>
-        <AppText variant="kicker" allowFontScaling={false} style={{ color: ground }}>
+        <AppTranslatableText variant="kicker" allowFontScaling={false} style={{ color: ground }}>
           {action}
-        </AppText>
+        </AppTranslatableText>
       </View>
     </LinkPressable>
   )

@@ -4,7 +4,7 @@ import type { ArticleImage } from '@/features/news/model/Article'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { useArticleText } from './articleType'
@@ -30,7 +30,9 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
   const picture = (
     <Pressable
       role="button"
-      accessibilityLabel={['Ampliar imagen', description || caption].filter(Boolean).join(': ')}
+      accessibilityLabel={useTranslatedLabel(
+        ['Ampliar imagen', description || caption].filter(Boolean).join(': '),
+      )}
       onPress={(event) => {
         notePress(event)
         setOpen(true)

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -32,7 +33,7 @@ export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
       <View style={styles.words}>
         <AppTranslatableText variant="label">{title}</AppTranslatableText>
         <Text numberOfLines={2} style={[style, { color: roles.textSecondary }]}>
-          {text}
+          <TranslatableTextBuilder text={text} />
         </Text>
       </View>
       {address !== '' && <Icon name="external" size={18} color={roles.textTertiary} />}

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -28,7 +29,7 @@ export function FileDownloadBlockView({ data, article }: BlockViewProps<'file'>)
         <View style={styles.words}>
           <AppTranslatableText variant="label">Descargar documento</AppTranslatableText>
           <Text style={[style, { color: roles.textSecondary }]}>
-            {`${data.description} ${data.name}`.trim()}
+            <TranslatableTextBuilder text={`${data.description} ${data.name}`.trim()} />
           </Text>
         </View>
         <Icon name="download" color={roles.accent} />

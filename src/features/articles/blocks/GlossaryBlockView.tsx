@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -10,8 +11,10 @@ export function GlossaryBlockView({ data }: BlockViewProps<'glossary'>) {
   return (
     <View style={[styles.box, { backgroundColor: roles.surfaceMuted }]}>
       <Text selectable style={[style, { color: roles.text }]}>
-        <Text style={[font('IBMPlexSans', 600), { color: roles.accent }]}>{data.keyword}</Text>{' '}
-        {data.description}
+        <Text style={[font('IBMPlexSans', 600), { color: roles.accent }]}>
+          <TranslatableTextBuilder text={data.keyword} />
+        </Text>{' '}
+        <TranslatableTextBuilder text={data.description} />
       </Text>
     </View>
   )

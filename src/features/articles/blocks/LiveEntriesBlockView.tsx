@@ -9,7 +9,8 @@ import {
 } from '@/features/news/detail/ArticleBlock'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -39,10 +40,10 @@ function LiveEntryView({
       style={[styles.entry, { borderColor: roles.accent }]}
     >
       <View style={[styles.ring, { borderColor: roles.accent, backgroundColor: roles.background }]} />
-      {entry.date !== '' && <AppText variant="kicker">{entry.date}</AppText>}
+      {entry.date !== '' && <AppTranslatableText variant="kicker">{entry.date}</AppTranslatableText>}
       {entry.title !== '' && (
         <Text role="heading" aria-level={3} style={[title, { color: roles.text }]}>
-          {entry.title}
+          <TranslatableTextBuilder text={entry.title} />
         </Text>
       )}
       {entry.blocks.map((block, index) => (

@@ -1,4 +1,5 @@
 import { Text } from 'react-native'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
@@ -13,7 +14,11 @@ export function NoteBlockView({ data }: BlockViewProps<'corrections' | 'methods'
       <Text selectable style={[style, { color: roles.text }]}>
         {useTranslated(data.text)}
       </Text>
-      {data.place !== '' && <Text style={[style, { color: roles.textTertiary }]}>{data.place}</Text>}
+      {data.place !== '' && (
+        <Text style={[style, { color: roles.textTertiary }]}>
+          <TranslatableTextBuilder text={data.place} />
+        </Text>
+      )}
     </RuledSection>
   )
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
@@ -22,7 +23,11 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
             <AppText variant="label" style={{ fontSize: note.fontSize }}>
               {data.name}
             </AppText>
-            {data.cargo !== '' && <Text style={[note, { color: roles.textSecondary }]}>{data.cargo}</Text>}
+            {data.cargo !== '' && (
+              <Text style={[note, { color: roles.textSecondary }]}>
+                <TranslatableTextBuilder text={data.cargo} />
+              </Text>
+            )}
           </View>
         </View>
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -12,7 +13,7 @@ export function ReferencesBlockView({ data }: BlockViewProps<'references'>) {
       <View role="list" style={styles.list}>
         {data.references.map((reference, index) => (
           <Text key={index} role="listitem" selectable style={[style, { color: roles.textSecondary }]}>
-            {reference}
+            <TranslatableTextBuilder text={reference} />
           </Text>
         ))}
       </View>

@@ -10,6 +10,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -76,7 +77,7 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
               <Icon name="play" size={14} color="#FFFFFF" filled />
             </View>
             <Text numberOfLines={3} style={[title, { color: roles.text }]}>
-              {item.title}
+              <TranslatableTextBuilder text={item.title} />
             </Text>
           </Pressable>
         ))}

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from '../blocks/articleType'
@@ -69,7 +70,11 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
             />
           )}
         </View>
-        {author.cargo !== '' && <Text style={[small, { color: roles.textSecondary }]}>{author.cargo}</Text>}
+        {author.cargo !== '' && (
+          <Text style={[small, { color: roles.textSecondary }]}>
+            <TranslatableTextBuilder text={author.cargo} />
+          </Text>
+        )}
         <Dates publishedText={publishedText} updatedText={updatedText} />
       </View>
     </View>
@@ -81,9 +86,15 @@ export function Dates({ publishedText, updatedText }: Omit<ArticleAuthorCardProp
   const small = useArticleText('caption')
   return (
     <View>
-      {publishedText && <Text style={[small, { color: roles.textTertiary }]}>{publishedText}</Text>}
+      {publishedText && (
+        <Text style={[small, { color: roles.textTertiary }]}>
+          <TranslatableTextBuilder text={publishedText} />
+        </Text>
+      )}
       {updatedText && (
-        <Text style={[small, { color: roles.textTertiary }]}>{`Actualizado: ${updatedText}`}</Text>
+        <Text style={[small, { color: roles.textTertiary }]}>
+          <TranslatableTextBuilder text={`Actualizado: ${updatedText}`} />
+        </Text>
       )}
     </View>
   )

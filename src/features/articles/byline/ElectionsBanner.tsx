@@ -4,7 +4,7 @@ import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 
 /** Leads from an article about the elections to all of their coverage. */
@@ -24,9 +24,9 @@ export function ElectionsBanner() {
       ]}
     >
       <Icon name="flag" size={18} color={roles.onAccentSoft} />
-      <AppText variant="label" style={[styles.words, { color: roles.onAccentSoft }]}>
+      <AppTranslatableText variant="label" style={[styles.words, { color: roles.onAccentSoft }]}>
         Elecciones Colombia 2026
-      </AppText>
+      </AppTranslatableText>
       <Icon name="chevronRight" size={18} color={roles.onAccentSoft} />
     </LinkPressable>
   )

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 
@@ -33,11 +34,11 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
       )}
       <View style={styles.words}>
         <Text numberOfLines={4} style={[title, { color: roles.text }]}>
-          {card.title}
+          <TranslatableTextBuilder text={card.title} />
         </Text>
         {card.text !== '' && (
           <Text numberOfLines={8} style={[text, { color: roles.textSecondary }]}>
-            {card.text}
+            <TranslatableTextBuilder text={card.text} />
           </Text>
         )}
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 import { Column } from '../blocks/Column'
@@ -20,9 +20,13 @@ export function ArticleKicker({ article, section }: ArticleKickerProps) {
   const trust = first?.type === 'trust' ? first.data : undefined
   return (
     <Column style={styles.line}>
-      <AppText variant="kicker" style={{ fontSize: small.fontSize, lineHeight: small.lineHeight }}>
-        {(section || article.category || article.section).toUpperCase()}
-      </AppText>
+      <AppTranslatableText
+        variant="kicker"
+        forceCapitals
+        style={{ fontSize: small.fontSize, lineHeight: small.lineHeight }}
+      >
+        {section || article.category || article.section}
+      </AppTranslatableText>
       {trust && (
         <>
           <View style={[styles.rule, { backgroundColor: roles.divider }]} />

@@ -1,6 +1,7 @@
 import { forwardRef } from 'react'
 import { Image, StyleSheet, View, type ViewInstance } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 
 interface SharedPictureProps {
@@ -34,9 +35,9 @@ export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(functi
         <AppText style={styles.source} numberOfLines={2} allowFontScaling={false}>
           {`Lee la noticia completa en ${siteDomain}`}
         </AppText>
-        <AppText style={styles.title} numberOfLines={2} allowFontScaling={false}>
+        <AppTranslatableText style={styles.title} numberOfLines={2} allowFontScaling={false}>
           {title}
-        </AppText>
+        </AppTranslatableText>
       </View>
     </View>
   )

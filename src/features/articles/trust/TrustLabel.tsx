@@ -12,6 +12,8 @@ import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { type Box, placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
 
@@ -34,7 +36,7 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
     <View ref={label} style={styles.label} collapsable={false}>
       <Pressable
         role={words ? 'button' : undefined}
-        accessibilityLabel={text}
+        accessibilityLabel={useTranslated(text)}
         accessibilityHint={words && 'Muestra qué significa'}
         disabled={!words}
         hitSlop={8}
@@ -45,7 +47,7 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
         style={styles.room}
       >
         <Text style={[style, { color: roles.textSecondary }]}>
-          {text}
+          <TranslatableTextBuilder text={text} />
           {words !== '' && (
             <View style={styles.sign}>
               <Icon name="info" size={style.fontSize} color={roles.textTertiary} />
@@ -89,7 +91,9 @@ function Tooltip({ anchor, text, onClose }: { anchor: Box; text: string; onClose
       >
         {!place.showAbove && arrow}
         <View style={[styles.body, { backgroundColor: color }]}>
-          <Text style={styles.text}>{text}</Text>
+          <Text style={styles.text}>
+            <TranslatableTextBuilder text={text} />
+          </Text>
         </View>
         {place.showAbove && arrow}
       </View>

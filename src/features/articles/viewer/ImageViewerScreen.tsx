@@ -4,7 +4,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useZoom } from './useZoom'
 
@@ -57,12 +57,12 @@ export function ImageViewerScreen({ url, description = '', onClose }: ImageViewe
         </View>
         {isDescribed && (
           <View style={[styles.description, { paddingBottom: bottom + space.xl }]}>
-            <AppText variant="kicker" role="heading" style={styles.white}>
+            <AppTranslatableText variant="kicker" role="heading" style={styles.white}>
               Descripción de la imagen
-            </AppText>
-            <AppText variant="summary" style={styles.white}>
+            </AppTranslatableText>
+            <AppTranslatableText variant="summary" style={styles.white}>
               {description}
-            </AppText>
+            </AppTranslatableText>
           </View>
         )}
       </View>

@@ -6,6 +6,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Slider } from '@/ui/fields/Slider'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { PlayButton } from '../controls/PlayButton'
@@ -62,9 +63,14 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
         onPress={toggle}
       />
       {words && (
-        <AppText variant="label" role={isMine ? 'status' : undefined} numberOfLines={1} style={styles.label}>
+        <AppTranslatableText
+          variant="label"
+          role={isMine ? 'status' : undefined}
+          numberOfLines={1}
+          style={styles.label}
+        >
           {words}
-        </AppText>
+        </AppTranslatableText>
       )}
       <View style={[styles.middle, words && styles.away]}>
         {duration < 1 ? (

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
@@ -51,9 +52,13 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
             style={styles.picture}
           />
           <View style={styles.lines}>
-            <AppText numberOfLines={1} maxFontSizeMultiplier={largestLetters} style={styles.title}>
+            <AppTranslatableText
+              numberOfLines={1}
+              maxFontSizeMultiplier={largestLetters}
+              style={styles.title}
+            >
               {current.title}
-            </AppText>
+            </AppTranslatableText>
             <StateLine album={current.album} />
           </View>
         </Pressable>

@@ -7,8 +7,9 @@ import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { lightTheme, radius, space } from '@/ui/theme'
 import { type PlaylistShelf, useAudio } from '../AudioScope'
 import type { Track } from '../player/Track'
@@ -46,9 +47,9 @@ const Control = observer(function Control({ track, playlist }: { track: Track; p
     return (
       <View style={styles.control}>
         <Icon name="playlist" size={20} color="#FFFFFF" />
-        <AppText variant="label" style={styles.white}>
+        <AppTranslatableText variant="label" style={styles.white}>
           Audio Guardado
-        </AppText>
+        </AppTranslatableText>
         <Icon name="check" size={16} color="#FFFFFF" />
       </View>
     )
@@ -61,9 +62,9 @@ const Control = observer(function Control({ track, playlist }: { track: Track; p
       style={({ pressed }) => [styles.control, pressed && styles.pressed]}
     >
       <Icon name="playlist" size={20} color="#FFFFFF" />
-      <AppText variant="label" style={styles.white}>
+      <AppTranslatableText variant="label" style={styles.white}>
         Agregar a Lista de reproducción
-      </AppText>
+      </AppTranslatableText>
       {state === 'saving' ? (
         <Spinner size={16} color="#FFFFFF" immediate />
       ) : (
@@ -79,12 +80,16 @@ function Confirmation({ onOpen, onClose }: { onOpen: () => void; onClose: () => 
     <Entrance duration={180} rise={8}>
       <View role="status" style={styles.card}>
         <Icon name="playlist" size={20} color={blue} />
-        <AppText variant="label" style={styles.words}>
-          Agregado a{' '}
-          <AppText variant="label" role="link" onPress={onOpen} style={[styles.link, { color: blue }]}>
-            Lista de Reproducción ›
-          </AppText>
-        </AppText>
+        <TranslatableSegmentsText
+          variant="label"
+          style={styles.words}
+          segments={[
+            { text: 'Agregado a' },
+            { text: ' ', translate: false },
+            { text: 'Lista de Reproducción', style: [styles.link, { color: blue }], onPress: onOpen },
+            { text: ' ›', translate: false, style: { color: blue } },
+          ]}
+        />
         <IconButton icon="close" label="Cerrar" size={18} color={blue} onPress={onClose} />
       </View>
     </Entrance>

@@ -8,6 +8,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, readingWidth, space, useScreen } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import type { Track } from '../player/Track'
@@ -51,14 +52,14 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
       {isLow && <View style={styles.shade} />}
       <View style={[styles.texts, { paddingBottom: bottom }]}>
         <View style={styles.column}>
-          <AppText
+          <AppTranslatableText
             role="heading"
             aria-level={1}
             numberOfLines={isLow ? 2 : height < 700 ? 3 : 5}
             style={[publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet && !isLow ? 34 : 24), evenLines]}
           >
             {title}
-          </AppText>
+          </AppTranslatableText>
           {byline ? (
             <AppText variant="caption" numberOfLines={2} style={styles.byline}>
               {byline}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { SkeletonLines } from '@/ui/loading/Skeleton'
 import { Sheet } from '@/ui/sheets/Sheet'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space } from '@/ui/theme'
@@ -50,9 +49,9 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
         )}
         {state === 'ready' &&
           text.split(/\n{2,}/).map((paragraph, index) => (
-            <AppText key={index} variant="body">
+            <AppTranslatableText key={index} variant="body">
               {paragraph}
-            </AppText>
+            </AppTranslatableText>
           ))}
       </View>
     </Sheet>

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
@@ -65,9 +65,9 @@ function CartoonWords({ article, isLarge = false }: { article: Article; isLarge?
   return (
     <View style={styles.words}>
       <Headline text={article.title} style={storyHeadline(isLarge ? 'wide' : 'quarter')} />
-      <AppText variant="summary" numberOfLines={isLarge ? 4 : 2} style={!isLarge && styles.line}>
+      <AppTranslatableText variant="summary" numberOfLines={isLarge ? 4 : 2} style={!isLarge && styles.line}>
         {bylineOf(article)}
-      </AppText>
+      </AppTranslatableText>
     </View>
   )
 }

@@ -11,7 +11,7 @@ import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPressable } from './parts/CardPressable'
-import { Headline } from './parts/Headline'
+import { Headline, PlainHeadline } from './parts/Headline'
 import { listHeadline } from './parts/headlineStyles'
 import { RelatedLinks } from './parts/RelatedLinks'
 
@@ -36,7 +36,7 @@ export const ListItemCard = memo(function ListItemCard({
     <View>
       <CardPressable article={article} onPress={onPress} style={isBeside ? styles.row : styles.stack}>
         {number !== undefined && (
-          <Headline text={String(number)} style={[styles.number, { color: roles.accent }]} />
+          <PlainHeadline text={String(number)} style={[styles.number, { color: roles.accent }]} />
         )}
         {picture !== '' && (
           <NetworkPicture

@@ -4,6 +4,7 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
@@ -53,7 +54,7 @@ function RadioLink({ icon, label }: { icon: IconName; label: string }) {
       style={({ pressed }) => [styles.action, { borderColor: roles.fieldOutline }, pressed && styles.pressed]}
     >
       <Icon name={icon} size={18} color={roles.accent} />
-      <AppText variant="label">{label}</AppText>
+      <AppTranslatableText variant="label">{label}</AppTranslatableText>
     </LinkPressable>
   )
 }

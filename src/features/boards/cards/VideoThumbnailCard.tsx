@@ -7,6 +7,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
 import { cardMediaOf } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
@@ -27,7 +28,9 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
   height,
   onPress,
 }: VideoThumbnailCardProps) {
-  const details = [videoDurationText(article.durationSeconds), videoDateText(article)].filter(Boolean)
+  const details = [videoDurationText(article.durationSeconds), useTranslated(videoDateText(article))].filter(
+    Boolean,
+  )
   return (
     <CardPressable
       article={article}

@@ -3,6 +3,7 @@ import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import { indicatorSpokenText, indicatorValueText, isChange } from '@/features/indicators/indicatorTexts'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useFitting } from '@/ui/text/translation/useFitting'
 import { space, useTheme } from '@/ui/theme'
@@ -31,9 +32,9 @@ export function IndicatorCell({ indicator, width, height, isFirstInRow }: Indica
       accessibilityLabel={indicatorSpokenText(indicator)}
       style={[styles.cell, { width, height, borderColor: roles.divider }, isFirstInRow && styles.first]}
     >
-      <AppText variant="caption" numberOfLines={1} style={styles.name}>
+      <AppTranslatableText variant="caption" numberOfLines={1} style={styles.name}>
         {name}
-      </AppText>
+      </AppTranslatableText>
       <AppText numberOfLines={1} {...fitting} style={styles.price}>
         {price}
       </AppText>

@@ -1,15 +1,11 @@
 import { expect, it } from 'vitest'
+import { joinSentences } from '@/core/text/joinSentences'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { pictureCaption, splitLiveTitle } from './emergencyTexts'
 import { featuredTitleOf } from './featuredTitle'
 import { pictureShape } from './itemMedia'
-import {
-  boardKindLabel,
-  cardSemanticsLabel,
-  imageSemanticsLabel,
-  relatedLinksSemanticsLabel,
-} from './itemTexts'
+import { boardKindLabel, cardSemantics, imageSemanticsLabel, relatedLinksSemanticsLabel } from './itemTexts'
 import { testArticle } from './testArticles'
 import { videoCategoryLabel, videoDurationText } from './videoTexts'
 import { wholeSentences } from './wholeSentences'
@@ -24,7 +20,7 @@ it.each<[Partial<Article>, string[], string]>([
     'Última hora. T. Autor: Ana. E. Enlaces',
   ],
 ])('says of %j', (fields, [leading, trailing], expected) => {
-  expect(cardSemanticsLabel(testArticle(fields), leading, trailing)).toBe(expected)
+  expect(joinSentences(cardSemantics(testArticle(fields), leading, trailing))).toBe(expected)
 })
 
 it.each([

@@ -24,8 +24,8 @@ export function boardKindLabel(kind: string | undefined): string {
   return kindLabels[name] ?? name.charAt(0).toUpperCase() + name.slice(1)
 }
 
-/** What a screen reader says of a card. */
-export function cardSemanticsLabel(article: Article, leading = '', trailing = ''): string {
+/** What a screen reader says of a card, piece by piece. */
+export function cardSemantics(article: Article, leading = '', trailing = ''): string[] {
   // The text of a cartoon is what its people say.
   const isCartoon = article.type === 'caricatura'
   const byline = (isCartoon ? (article.author ?? '') : bylineOf(article)).trim()
@@ -33,7 +33,7 @@ export function cardSemanticsLabel(article: Article, leading = '', trailing = ''
   const author = byline === leading.trim() ? '' : byline
   const said = isCartoon ? article.text : article.epigraph
   const parts = [leading, article.title, author && `Autor: ${author}`, said, trailing]
-  return joinSentences(parts) || 'Noticia'
+  return parts.some((part) => part.trim()) ? parts : ['Noticia']
 }
 
 /** What a card's picture shows; "" when nobody has said it. */

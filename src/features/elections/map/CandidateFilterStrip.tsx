@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { chosen } from '@/platform/screenReader/spoken'
 import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
@@ -19,9 +20,9 @@ export function CandidateFilterStrip({ candidates, selected, onSelectCandidate }
   const { roles } = useTheme()
   return (
     <Entrance duration={200} rise={12} style={[styles.card, { backgroundColor: roles.raised }]}>
-      <AppText variant="label" role="heading" style={styles.title}>
+      <AppTranslatableText variant="label" role="heading" style={styles.title}>
         Filtro por candidato:
-      </AppText>
+      </AppTranslatableText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
         {candidates.map((candidate) => {
           const isSelected = candidate.number === selected?.number

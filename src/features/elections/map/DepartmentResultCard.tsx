@@ -3,6 +3,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -59,16 +60,16 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
               </View>
             </View>
             <Pressable role="button" onPress={onSeeAll} hitSlop={8} style={styles.all}>
-              <AppText variant="button" style={styles.allText}>
+              <AppTranslatableText variant="button" style={styles.allText}>
                 Ver todos
-              </AppText>
+              </AppTranslatableText>
               <Icon name="chevronRight" size={18} color={roles.accent} />
             </Pressable>
           </ScrollView>
         ) : (
-          <AppText variant="label" style={styles.silent}>
+          <AppTranslatableText variant="label" style={styles.silent}>
             Este departamento aún no reporta resultados
-          </AppText>
+          </AppTranslatableText>
         )}
       </View>
       <View style={[styles.tip, { borderTopColor: roles.raised }]} />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Dropdown } from '@/ui/fields/Dropdown'
 import { Entrance } from '@/ui/layout/Entrance'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
 import type { DepartmentResults } from '../model/ElectionResults'
@@ -45,9 +45,9 @@ export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
         {rows.length > 0 ? (
           <CandidateResultsList rows={rows} gap={6} />
         ) : (
-          <AppText variant="summary" style={styles.silent}>
+          <AppTranslatableText variant="summary" style={styles.silent}>
             Este departamento aún no reporta resultados
-          </AppText>
+          </AppTranslatableText>
         )}
       </ScrollView>
     </Entrance>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useIsLow, useTheme } from '@/ui/theme'
 import { electionBlue } from '../look'
@@ -44,9 +45,9 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
             index > 0 && !isLow && { borderLeftWidth: 1, borderLeftColor: roles.divider },
           ]}
         >
-          <AppText variant="caption" tone="textSecondary" style={[styles.label, ink]}>
+          <AppTranslatableText variant="caption" tone="textSecondary" style={[styles.label, ink]}>
             {label}
-          </AppText>
+          </AppTranslatableText>
           <AppText variant="label" style={[styles.value, ink]}>
             {value}
           </AppText>
@@ -57,9 +58,9 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
   return (
     <View>
       <View style={[styles.bar, { paddingTop: top + (isLow ? 0 : space.s) }, isLow && styles.low]}>
-        <AppText role="heading" aria-level={1} style={styles.title}>
+        <AppTranslatableText role="heading" aria-level={1} style={styles.title}>
           {title}
-        </AppText>
+        </AppTranslatableText>
         {isLow && row}
         <View style={styles.update}>
           <Icon name="clock" size={14} color="#FFFFFF" />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
@@ -28,12 +29,12 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
       style={[styles.block, { backgroundColor: roles.accentSoft }]}
     >
       <View style={[styles.content, isSideways && styles.sideways]}>
-        <AppText
+        <AppTranslatableText
           variant="title"
           style={[styles.title, isSideways && styles.titleBeside, { color: roles.onAccentSoft }]}
         >
           {title}
-        </AppText>
+        </AppTranslatableText>
         <Digits left={left} />
       </View>
       <FlagLine />
@@ -59,9 +60,9 @@ const Unit = ({ value, label }: { value: number; label: string }) => (
     <AppText variant="display" tone="accent" allowFontScaling={false} style={styles.value}>
       {String(value).padStart(2, '0')}
     </AppText>
-    <AppText variant="kicker" tone="textSecondary" allowFontScaling={false}>
+    <AppTranslatableText variant="kicker" tone="textSecondary" allowFontScaling={false}>
       {label}
-    </AppText>
+    </AppTranslatableText>
   </View>
 )
 

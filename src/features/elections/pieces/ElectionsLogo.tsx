@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
 import { FlagLine } from '../FlagLine'
@@ -19,13 +19,13 @@ export function ElectionsLogo({ color, isHeading = false }: ElectionsLogoProps) 
     <View style={styles.logo}>
       <View style={styles.row}>
         <Icon name="vote" size={28} color={color ?? roles.accent} />
-        <AppText
+        <AppTranslatableText
           variant="title"
           {...(isHeading && { role: 'heading' as const, 'aria-level': 2 })}
           style={[styles.words, color !== undefined && { color }]}
         >
           Elecciones 2026
-        </AppText>
+        </AppTranslatableText>
       </View>
       <FlagLine height={4} />
     </View>

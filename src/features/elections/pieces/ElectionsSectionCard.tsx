@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
-import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
@@ -15,10 +15,13 @@ export function ElectionsSectionCard() {
     <View style={[styles.card, { backgroundColor: roles.surfaceMuted }]}>
       <View style={styles.content}>
         <ElectionsLogo />
-        <AppText variant="title" style={styles.words}>
-          Encuentra <AppText style={styles.strong}>análisis, noticias y cobertura</AppText> completa en
-          nuestra sección especial.
-        </AppText>
+        <HighlightedTermsText
+          variant="title"
+          style={styles.words}
+          text="Encuentra análisis, noticias y cobertura completa en nuestra sección especial."
+          terms={['análisis, noticias y cobertura']}
+          highlightStyle={styles.strong}
+        />
         <Button
           label="IR A ELECCIONES 2026"
           hint="Abrir sección Elecciones 2026"

@@ -3,6 +3,7 @@ import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
@@ -66,9 +67,11 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
         <AppText variant="title" style={styles.percent}>
           {row.percentText}
         </AppText>
-        <AppText variant="caption" tone="textSecondary">
-          {`${row.votesText} votos`}
-        </AppText>
+        <TranslatableSegmentsText
+          variant="caption"
+          tone="textSecondary"
+          segments={[{ text: `${row.votesText} `, translate: false }, { text: 'votos' }]}
+        />
       </View>
     </View>
   )

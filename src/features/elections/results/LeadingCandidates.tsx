@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
@@ -84,9 +85,9 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
         {row.party}
       </AppText>
       <View style={[styles.votes, { borderColor: roles.divider }]}>
-        <AppText variant="caption" tone="textSecondary">
+        <AppTranslatableText variant="caption" tone="textSecondary">
           Total votos
-        </AppText>
+        </AppTranslatableText>
         <AppText variant="body" style={styles.figure}>
           {row.votesText}
         </AppText>

@@ -5,6 +5,7 @@ import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
@@ -48,9 +49,14 @@ export const ResultsSummary = observer(function ResultsSummary({ results, follow
           <UntilNextLook key={followed.askedAt} askedAt={followed.askedAt} />
           <View style={styles.line}>
             <Icon name="clock" size={16} color={roles.textTertiary} />
-            <AppText variant="caption" style={styles.words}>
-              {`Última actualización: ${formatLastUpdate(results.lastUpdate)}`}
-            </AppText>
+            <TranslatableSegmentsText
+              variant="caption"
+              style={styles.words}
+              segments={[
+                { text: 'Última actualización:' },
+                { text: ` ${formatLastUpdate(results.lastUpdate)}`, translate: false },
+              ]}
+            />
           </View>
         </View>
       </View>

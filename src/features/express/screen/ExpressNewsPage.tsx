@@ -7,8 +7,8 @@ import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
-import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, readingWidth, space, useScreen } from '@/ui/theme'
 import type { ExpressNewsItem } from '../data/ExpressNewsItem'
 import { useExpress } from '../ExpressScope'
@@ -70,13 +70,13 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
               onPress={() => openArticle(item, position, isInHome)}
               style={({ pressed }) => [styles.title, pressed && styles.pressed]}
             >
-              <AppText
+              <AppTranslatableText
                 role="heading"
                 numberOfLines={isLow ? 2 : undefined}
                 style={publicoHeadlineExtraBoldStyle('#FFFFFF', isWide ? 28 : isLow ? 18 : 22)}
               >
                 {item.title}
-              </AppText>
+              </AppTranslatableText>
             </Pressable>
             <View style={[styles.icons, isLow && styles.iconRow]}>
               {canListen && (

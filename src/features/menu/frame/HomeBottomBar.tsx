@@ -4,6 +4,7 @@ import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { readingWidth, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { tabKeys } from '../tabKeys'
@@ -79,6 +80,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
   const screen = useScreen()
   const isTablet = screen.isTablet && !isAtSide
   const isHighlighted = tab.hint !== undefined && tab.hint === activeHint
+  const name = useTranslated(tab.label)
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
   const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
   return (
@@ -86,12 +88,12 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
       ref={useCoachMarkTarget(tab.hint)}
       role="tab"
       nativeID={`bottom-tab-${tab.index}`}
-      accessibilityLabel={oneLine(tab.label)}
-      accessibilityHint={tabAccessibilityText(tab.label, isSelected)}
+      accessibilityLabel={oneLine(name)}
+      accessibilityHint={useTranslated(tabAccessibilityText(tab.label, isSelected))}
       aria-selected={isSelected}
       // The names keep their size; iPhones show them large under a long press.
       accessibilityShowsLargeContentViewer
-      accessibilityLargeContentTitle={oneLine(tab.label)}
+      accessibilityLargeContentTitle={oneLine(name)}
       tabIndex={isSelected ? 0 : -1}
       onPress={onPress}
       style={({ pressed }) => [isAtSide ? styles.beside : styles.tab, pressed && styles.pressed]}
@@ -109,7 +111,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
           { color },
         ]}
       >
-        {isTablet ? oneLine(tab.label) : trimmedLines(tab.label)}
+        {isTablet ? oneLine(name) : trimmedLines(name)}
       </AppText>
     </Pressable>
   )

@@ -71,7 +71,9 @@ export const SectionStrip = observer(function SectionStrip({
     >
       <Pressable
         role="button"
-        accessibilityLabel={isPersonalizing ? 'Cerrar personalización' : 'Personalizar secciones'}
+        accessibilityLabel={useTranslated(
+          isPersonalizing ? 'Cerrar personalización' : 'Personalizar secciones',
+        )}
         disabled={stripHint || myNewsHint}
         onPress={togglePersonalization}
         style={({ pressed }) => [styles.personalize, (pressed || myNewsHint) && styles.muted]}

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { Entrance } from '@/ui/layout/Entrance'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { MenuItem } from '../model/MenuItem'
 import { SectionTabLabel } from './SectionTabLabel'
 
@@ -24,8 +25,8 @@ export const SectionTab = memo(function SectionTab(props: SectionTabProps) {
   return (
     <Pressable
       role="tab"
-      accessibilityLabel={item.title}
-      accessibilityHint={isSelected ? 'Seleccionado' : 'Doble toque para abrir'}
+      accessibilityLabel={useTranslated(item.title)}
+      accessibilityHint={useTranslated(isSelected ? 'Seleccionado' : 'Doble toque para abrir')}
       aria-selected={isSelected}
       tabIndex={isSelected ? 0 : -1}
       disabled={isDimmed}

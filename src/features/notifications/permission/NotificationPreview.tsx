@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space } from '@/ui/theme'
 
@@ -18,13 +19,13 @@ export function NotificationPreview() {
             <AppText allowFontScaling={false} style={styles.title}>
               Kovarelo
             </AppText>
-            <AppText allowFontScaling={false} style={styles.time}>
+            <AppTranslatableText allowFontScaling={false} style={styles.time}>
               ahora
-            </AppText>
+            </AppTranslatableText>
           </View>
-          <AppText allowFontScaling={false} numberOfLines={2} style={styles.text}>
+          <AppTranslatableText allowFontScaling={false} numberOfLines={2} style={styles.text}>
             Última hora: lo que acaba de pasar y te conviene saber
-          </AppText>
+          </AppTranslatableText>
         </View>
       </View>
     </View>

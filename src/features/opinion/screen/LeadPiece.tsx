@@ -9,7 +9,7 @@ import { personName } from '@/features/boards/cards/parts/PersonName'
 import { boardKindLabel, bylineOf, imageSemanticsLabel, summaryOf } from '@/features/boards/model/itemTexts'
 import { useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
 import { isLetterOrEditorial } from './opinionRows'
@@ -32,7 +32,9 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
         />
       )}
       {isLetterOrEditorial(article) && (
-        <AppText variant="kicker">{boardKindLabel(article.type).toUpperCase()}</AppText>
+        <AppTranslatableText variant="kicker">
+          {boardKindLabel(article.type).toUpperCase()}
+        </AppTranslatableText>
       )}
       <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
       <View style={styles.title}>
@@ -42,9 +44,9 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
         />
       </View>
       {summary !== '' && (
-        <AppText variant="summary" style={[centered, styles.summary]}>
+        <AppTranslatableText variant="summary" style={[centered, styles.summary]}>
           {summary}
-        </AppText>
+        </AppTranslatableText>
       )}
     </CardPressable>
   )

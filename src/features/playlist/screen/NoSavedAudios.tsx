@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
-import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
 import { space, useScreen } from '@/ui/theme'
 import { PicturePanel } from '../onboarding/PicturePanel'
 import { usePlaylist } from '../PlaylistScope'
@@ -21,12 +21,13 @@ export const NoSavedAudios = observer(function NoSavedAudios() {
         />
       </View>
       <View style={styles.words}>
-        <AppText variant="body" style={styles.centred}>
-          {'Para guardar un audio debes ir a un artículo y seleccionar la opción de '}
-          <AppText variant="body" style={font('IBMPlexSans', 700)}>
-            {'"Audio"'}
-          </AppText>
-        </AppText>
+        <HighlightedTermsText
+          variant="body"
+          style={styles.centred}
+          text={'Para guardar un audio debes ir a un artículo y seleccionar la opción de "Audio"'}
+          terms={['"Audio"']}
+          highlightStyle={font('IBMPlexSans', 700)}
+        />
         {isGuest && <Button label="Ingresar" onPress={() => void session.ensureSignedIn()} />}
       </View>
     </ScrollView>

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
 import { radius, space, useTheme } from '@/ui/theme'
 
 export function NothingSaved() {
   const { roles } = useTheme()
   return (
     <View role="status" style={styles.view}>
-      <AppText variant="headline" role="heading" style={styles.words}>
+      <AppTranslatableText variant="headline" role="heading" style={styles.words}>
         En este momento no tienes artículos guardados
-      </AppText>
+      </AppTranslatableText>
       <View aria-hidden style={styles.picture}>
         {[0, 1, 2].map((place) => (
           <View
@@ -32,12 +33,13 @@ export function NothingSaved() {
           </View>
         ))}
       </View>
-      <AppText variant="summary" style={styles.words}>
-        {'Para guardar un artículo debes ir a un artículo y seleccionar la opción de '}
-        <AppText variant="summary" style={font('IBMPlexSans', 700)}>
-          {'"Guardar"'}
-        </AppText>
-      </AppText>
+      <HighlightedTermsText
+        variant="summary"
+        style={styles.words}
+        text={'Para guardar un artículo debes ir a un artículo y seleccionar la opción de "Guardar"'}
+        terms={['"Guardar"']}
+        highlightStyle={font('IBMPlexSans', 700)}
+      />
     </View>
   )
 }

@@ -6,7 +6,6 @@ import { RoundOverlayActionButton } from '@/ui/buttons/RoundOverlayActionButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space, useIsTablet } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
@@ -51,9 +50,9 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
         {isInfoVisible && (
           <View pointerEvents="box-none" style={styles.row}>
             <Pressable disabled={!compact} onPress={controls.showBriefly} style={styles.words}>
-              <AppText variant="caption" style={styles.time}>
+              <AppTranslatableText variant="caption" style={styles.time}>
                 {relativeTime(video.publishedAt) || 'Ahora'}
-              </AppText>
+              </AppTranslatableText>
               <AppTranslatableText variant="title" role="heading" style={styles.title}>
                 {video.title.trim()}
               </AppTranslatableText>

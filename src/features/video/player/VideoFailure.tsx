@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { watchAddress } from '../links/videoLinks'
 import { useVideo } from '../VideoScope'
@@ -40,9 +40,9 @@ export function VideoFailure({ film, playback, onward }: VideoFailureProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.box]}>
       <Icon name={fault === 'offline' ? 'offline' : 'warning'} size={32} color="#FFFFFF" />
-      <AppText variant="label" role="alert" style={styles.reason}>
+      <AppTranslatableText variant="label" role="alert" style={styles.reason}>
         {reasons[fault]}
-      </AppText>
+      </AppTranslatableText>
       <View style={styles.actions}>
         {isWorthATry && <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />}
         {isElsewhere && (

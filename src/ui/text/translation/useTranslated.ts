@@ -19,6 +19,13 @@ export function useTranslations(
   return useSyncExternalStore(texts?.follow ?? neverChanges, shown, shown)
 }
 
+/** What is said of a control, such as "Guardar: Baja el dólar": the text that it concerns stands beside it and is known. */
+export function useTranslatedLabel(label: string): string {
+  const [, action = label, subject] = /^([^:]*): (.*)$/s.exec(label) ?? []
+  const parts = subject === undefined ? [label] : [action, subject]
+  return useTranslations(parts)?.join(': ') ?? label
+}
+
 /** One text in the reader's language; the text itself until there is a translation. */
 export function useTranslated(source: string, kind: 'text' | 'html' = 'text'): string {
   return useTranslations([source], kind)?.[0] ?? source

@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useContext, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { joinSentences } from '@/core/text/joinSentences'
 import type { Article } from '@/features/news/model/Article'
 import { articleAddress } from '@/features/news/model/articleAddress'
 import { headlineRole } from '@/platform/screenReader/spoken'
 import { Unheard } from '@/ui/layout/Unheard'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { HeadingAround } from '@/ui/text/HeadingAround'
+import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { BoardPlace } from '../../BoardPlace'
-import { cardSemanticsLabel } from '../../model/itemTexts'
+import { cardSemantics } from '../../model/itemTexts'
 import { type CardAction, CardActionContext } from './cardAction'
 import { useSaving } from './SaveButton'
 import { type CardName, tapCard } from './tapCard'
@@ -39,6 +41,7 @@ export const CardPressable = observer(function CardPressable({
 }: CardPressableProps) {
   const { hasTitle } = useContext(BoardPlace)
   const [action, setAction] = useState<CardAction>()
+  const said = cardSemantics(article, leading, trailing)
   const saving = useSaving(article)
   const actions = [
     action,
@@ -48,12 +51,12 @@ export const CardPressable = observer(function CardPressable({
     },
   ].filter((each) => each !== undefined)
   return (
-    <HeadingAround level={hasTitle ? 3 : 2} name={article.title}>
+    <HeadingAround level={hasTitle ? 3 : 2} name={useTranslated(article.title)}>
       <LinkPressable
         role={headlineRole}
         address={articleAddress(article)}
-        accessibilityLabel={cardSemanticsLabel(article, leading, trailing)}
-        accessibilityHint={hint}
+        accessibilityLabel={joinSentences(useTranslations(said) ?? said)}
+        accessibilityHint={useTranslated(hint)}
         accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>
           actions.find(({ label }) => label === actionName)?.run()

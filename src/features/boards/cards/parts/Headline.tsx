@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { splitLiveTitle } from '../../model/emergencyTexts'
 import { keepTogether } from '../../model/keepTogether'
@@ -12,14 +12,20 @@ interface HeadlineProps {
   numberOfLines?: number
 }
 
-export function Headline({ text, mark, style, numberOfLines }: HeadlineProps) {
+export function Headline({ text, mark, ...props }: HeadlineProps) {
+  const live = splitLiveTitle(text)
+  const [, label = '', sign = ''] = /^(.*?)(\s*[|:]?)$/.exec(mark || live.mark) ?? []
+  const [headline = '', shownLabel = ''] = useTranslations([live.headline, label]) ?? [live.headline, label]
+  return <PlainHeadline text={headline} mark={shownLabel && `${shownLabel}${sign}`} {...props} />
+}
+
+/** For names and numbers, which are the same in every language. */
+export function PlainHeadline({ text, mark, style, numberOfLines }: HeadlineProps) {
   const { roles } = useTheme()
-  const live = splitLiveTitle(keepTogether(useTranslated(text)))
-  const shownMark = mark || live.mark
   return (
     <Text numberOfLines={numberOfLines} style={[styles.text, { color: roles.text }, style]}>
-      {shownMark !== '' && <Text style={{ color: roles.accent }}>{`${shownMark} `}</Text>}
-      {live.headline}
+      {mark && <Text style={{ color: roles.accent }}>{`${mark} `}</Text>}
+      {keepTogether(text)}
     </Text>
   )
 }

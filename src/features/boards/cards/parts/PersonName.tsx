@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { font } from '@/ui/text/fonts'
 import { useTheme } from '@/ui/theme'
-import { Headline } from './Headline'
+import { PlainHeadline } from './Headline'
 
 /** Who speaks: in italics, in the paper's colour. */
 export function PersonName({ text }: { text: string }) {
   const { roles } = useTheme()
-  return <Headline text={personName(text)} numberOfLines={2} style={[styles.name, { color: roles.accent }]} />
+  return (
+    <PlainHeadline text={personName(text)} numberOfLines={2} style={[styles.name, { color: roles.accent }]} />
+  )
 }
 
 /** Names come in capitals or without any: "ANA de la PEÑA" is "Ana De La Peña". */

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import type { ArticleSponsor } from '@/features/news/model/Article'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space } from '@/ui/theme'
 import { useBoards } from '../../BoardsScope'
 
@@ -21,9 +21,9 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
       {text !== '' && (
-        <AppText variant="caption" style={styles.text}>
+        <AppTranslatableText variant="caption" style={styles.text}>
           {text}
-        </AppText>
+        </AppTranslatableText>
       )}
       {image.trim() !== '' && (
         <NetworkPicture url={image.trim()} alt="" fit="contain" width={120} style={styles.emblem} />
