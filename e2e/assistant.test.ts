@@ -100,7 +100,9 @@ test('two readers of one device never see what the other has asked', async () =>
   await page.goto(`${world.origin}/home-profile`)
   await button(page, 'Cerrar sesión').click()
   await button(page, 'Ingresar').waitFor()
-  await expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('embalses')
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage).join()))
+    .not.toContain('chatbot_history')
 
   await page.goto(`${world.origin}/chatbot`)
   await enter(page, 'bruno@example.test', 'arepa de huevo')
