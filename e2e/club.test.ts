@@ -196,3 +196,18 @@ test('a member corrects their document: the club takes the whole of it, or they 
   await page.getByText('Socio Esencial').first().waitFor()
   expect(await page.getByText('BENEFICIARIOS').count()).toBe(0)
 })
+
+test('a member takes on a challenge, once; a link to one that is over says so', async () => {
+  const page = await world.open('/detail-challenge-view/1')
+  await enter(page, 'carmen@example.test', 'sancocho trifasico')
+  await button(page, 'Participar').dblclick()
+  await page.getByText('Todo listo').waitFor()
+  await button(page, 'Entendido').click()
+  await page.getByRole('link', { name: /Tres desayunos/ }).click()
+  await button(page, 'Participar').click()
+  await page.getByText('Ya participas en esta misión.').waitFor()
+  await button(page, 'Entendido').click()
+  await button(page, 'Participar').waitFor()
+  await page.goto('/detail-challenge-view/99')
+  await page.getByText('No se pudo encontrar la misión solicitada').waitFor()
+})

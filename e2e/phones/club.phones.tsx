@@ -74,3 +74,15 @@ test('a member invites a relative, sends the letter again and thinks better of i
   await phone.press('Volver')
   await phone.see('Por ser socio Preferente inscribe hasta 4 beneficiarios')
 })
+
+test('a member finds a challenge on the first page of the club and takes it on', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/home-club')
+  await signIn(phone, 'carmen@example.test', 'sancocho trifasico')
+  await phone.press(/Lleva a alguien al teatro/)
+  await phone.press('Términos y condiciones')
+  await phone.press('Participar')
+  await phone.see('Todo listo')
+  await phone.press('Entendido')
+  await phone.isAt('home', 'home-club')
+})

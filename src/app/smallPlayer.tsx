@@ -62,12 +62,15 @@ function useBars({ route, path }: Entry) {
   }
 }
 
-/** How far up the things at the foot of the screen reach, for messages that must not cover them. */
-export function useFootHeight(): number {
+/** What bars and player take of the page, for what must not cover them. */
+export function useTakenEdges() {
   const services = useServices()
   const { current } = services.router
-  return useBars(current).bottom + (isShown(services, current) ? playerHeight : 0)
+  const { left, bottom } = useBars(current)
+  return { left, bottom: bottom + (isShown(services, current) ? playerHeight : 0) }
 }
+
+export const useFootHeight = () => useTakenEdges().bottom
 
 /** The pages, with short messages that stand clear of the player. A component of its own: the pages need not be drawn again. */
 export const AboveSmallPlayer = observer(function AboveSmallPlayer({ children }: { children: ReactNode }) {

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { benefits } from '../../content/club/benefits'
+import { missions } from '../../content/club/missions'
 import { demandBasicKey, demandClubKey } from '../../server/askers/appKeys'
 import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
@@ -71,6 +72,33 @@ export const club: Service = async (server, { readers, clock }) => {
       const { documentType, documentNumber } = request.body
       const member = membership.memberFor(await whoAsks(request, readers), documentType, documentNumber)
       return { data: { namePartner: member.name, partnerType: member.role, segmentId: member.tier } }
+    })
+
+    const joined = 'club-missions'
+    const joinedBy = (uid: string) => readers.preferences.get<number[]>(uid, joined) ?? []
+    office.post('/club/v1/Missions/list', { schema: { body: person } }, async (request) => {
+      const { documentType, documentNumber } = request.body
+      const reader = await whoAsks(request, readers)
+      const { tier } = membership.memberFor(reader, documentType, documentNumber)
+      const mine = joinedBy(reader.uid)
+      return {
+        data: missions
+          .filter(({ idSegment }) => idSegment <= tier)
+          .map((mission) => ({ ...mission, suscriber: mine.includes(mission.idMission) })),
+      }
+    })
+    const wish = person.extend({ email: z.string().max(200), idMission: whole })
+    office.post('/club/v1/Missions/addpartnermission', { schema: { body: wish } }, async (request) => {
+      const { documentType, documentNumber, idMission } = request.body
+      const reader = await whoAsks(request, readers)
+      const { tier } = membership.memberFor(reader, documentType, documentNumber)
+      const mission = missions.find((one) => one.idMission === idMission && one.idSegment <= tier)
+      if (!mission) throw new Refusal(404, 'Esta misión ya terminó.')
+      const mine = joinedBy(reader.uid)
+      if (mine.includes(idMission))
+        return { status: false, data: { Message: 'Ya participas en esta misión.' } }
+      readers.preferences.set(reader.uid, joined, [...mine, idMission])
+      return { status: true, data: { Message: `Ya participas en “${mission.title}”. ¡Mucha suerte!` } }
     })
 
     const statement = z.object({

@@ -5,6 +5,7 @@ import { firebaseModules } from './firebase'
 import { locationModule } from './location'
 import { mapModules } from './maps'
 import { pushService } from './push'
+import { speechModule } from './speech'
 import { nativeSide } from './state'
 import { tablet } from './window'
 
@@ -163,6 +164,7 @@ export const expoModules: Record<string, object> = {
     },
     addListener: nobodyListens,
   },
+  ExpoSpeechRecognition: speechModule,
   ExpoScreenCapture: {
     addListener(_event: 'onScreenshot', listener: () => void) {
       nativeSide.takeScreenshot = listener

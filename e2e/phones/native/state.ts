@@ -42,6 +42,10 @@ const untouched = () => ({
   positionPermission: 'askable' as 'granted' | 'askable' | 'off',
   answerToPosition: 'granted' as 'granted' | 'off',
   position: { latitude: 4.598, longitude: -74.076 },
+  /** Android phones without Google's app don't. */
+  understandsSpeech: true,
+  microphonePermission: 'askable' as 'granted' | 'askable' | 'off',
+  answerToMicrophone: 'granted' as 'granted' | 'off',
   /** Whom the push service takes for the reader, and what it knows of them. */
   pushReader: '',
   pushTags: new Map<string, string>(),

@@ -38,7 +38,7 @@ export const lateScreens = {
     async () => (await import('@/features/web/screens/ArticleWebView')).ArticleWebView,
   ),
   freeHtml: new LateScreen(
-    async () => (await import('@/features/boards/freeHtml/FreeHtmlBoard')).FreeHtmlBoard,
+    async () => (await import('@/features/boards/freeHtml/FreeHtmlPiece')).FreeHtmlPiece,
   ),
   forumVideo: new LateScreen(
     async () => (await import('@/features/boards/cards/ForumVideoCard')).ForumVideoCard,
@@ -87,6 +87,9 @@ export const lateScreens = {
   coming: new LateScreen(async () => (await import('./ComingScreen')).ComingScreen),
   savedArticles: new LateScreen(
     async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,
+  ),
+  assistantButton: new LateScreen(
+    async () => (await import('@/features/assistant/button/AssistantButton')).AssistantButton,
   ),
   textSize: new LateScreen(
     async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,

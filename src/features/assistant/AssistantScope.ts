@@ -6,6 +6,7 @@ import type { HistoryProvider } from './history/HistoryProvider'
 import type { ChatbotAccessProvider } from './questions/ChatbotAccessProvider'
 import type { ChatbotQueryProvider } from './questions/ChatbotQueryProvider'
 import type { Conversation } from './talk/Conversation'
+import type { ChatSpeechToText } from './voice/ChatSpeechToText'
 
 /** What the pages of the assistant share, and what they get from the app. */
 export interface AssistantServices {
@@ -13,6 +14,8 @@ export interface AssistantServices {
   history: HistoryProvider
   queries: ChatbotQueryProvider
   conversation: Conversation
+  /** Nothing where the device understands no speech. */
+  speech: ChatSpeechToText | undefined
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
   config: Pick<RemoteConfigService, 'getString'>
   analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>

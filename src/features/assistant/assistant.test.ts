@@ -4,6 +4,7 @@ import { formatAnswer, isNoInformationAnswer } from './answers/formatAnswer'
 import { locationOfCitedLink } from './answers/locationOfCitedLink'
 import { readMarkdown } from './answers/readMarkdown'
 import { resolveChatbotIconUrl } from './button/chatbotIcon'
+import { loadFabPosition, placeOfButton } from './button/fabPosition'
 import { ChatbotHistoryStore } from './history/ChatbotHistoryStore'
 import { HistoryProvider } from './history/HistoryProvider'
 import { previewText, timeAgoLabel } from './history/historyTexts'
@@ -136,6 +137,28 @@ test.each([
   ['https://www.drive.google.com/open?id=abc', 'https://drive.google.com/uc?export=view&id=abc'],
 ])('the published icon "%s" lies at "%s"', (published, address) => {
   expect(resolveChatbotIconUrl({ getString: () => published })).toBe(address)
+})
+
+test.each([
+  ['at first in the middle of the right side', undefined, 800, { x: 328, y: 372 }],
+  ['where the reader has left it', { isRightSide: false, dy: 200 }, 800, { x: 16, y: 200 }],
+  ['above what lies at the foot of the page', { isRightSide: true, dy: 5000 }, 800, { x: 328, y: 648 }],
+  ['on a very low screen', { isRightSide: true, dy: 90 }, 100, { x: 328, y: 28 }],
+])('the button stands %s', (_, kept, height, place) => {
+  const room = { top: 0, right: 0, bottom: 0, left: 0 }
+  expect(placeOfButton(kept, { width: 400, height }, room)).toEqual(place)
+  // Bars and the small player come first.
+  const withPlayer = placeOfButton(kept, { width: 400, height }, { ...room, bottom: 140 })
+  expect(withPlayer.y).toBe(Math.max(16, Math.min(place.y, height - 140 - 72)))
+})
+
+test('a position that cannot be read is none', () => {
+  const read = (text: string) => loadFabPosition({ getText: () => text })
+  expect([read('{'), read('[1]')?.dy, read('{"isRightSide":1}')]).toEqual([
+    undefined,
+    undefined,
+    { isRightSide: false, dy: 0 },
+  ])
 })
 
 test('each reader has a history of their own, which no damaged entry and no other reader can take away', async () => {

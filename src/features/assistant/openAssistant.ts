@@ -1,12 +1,16 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { Router } from '@/navigation/Router'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
+import { openSpeech } from '@/platform/speech/openSpeech'
 import type { AssistantServices } from './AssistantScope'
 import { locationOfCitedLink } from './answers/locationOfCitedLink'
 import { ChatbotHistoryStore } from './history/ChatbotHistoryStore'
@@ -15,6 +19,7 @@ import { ChatbotAccessProvider } from './questions/ChatbotAccessProvider'
 import { ChatbotQueryProvider } from './questions/ChatbotQueryProvider'
 import { ChatbotRemoteDataSource } from './questions/ChatbotRemoteDataSource'
 import { Conversation } from './talk/Conversation'
+import { ChatSpeechToText } from './voice/ChatSpeechToText'
 
 interface AssistantNeeds {
   readerApi: ApiClient
@@ -23,15 +28,20 @@ interface AssistantNeeds {
     analytics: AnalyticsService
     config: RemoteConfigService
     environment: Environment
+    errorReporter: ErrorReporter
     keptSession: KeptSession
+    lifecycle: AppLifecycle
     preferences: SharedPreferencesService
     router: Router
     site: OwnSite
+    soundFloor: SoundFloor
   }
 }
 
 export function openAssistant({ readerApi, session, app }: AssistantNeeds): AssistantServices {
-  const { analytics, config, environment, keptSession, preferences, router, site } = app
+  const { analytics, config, environment, errorReporter, keptSession, lifecycle, preferences } = app
+  const { router, site, soundFloor } = app
+  const speech = openSpeech()
   const history = new HistoryProvider(new ChatbotHistoryStore(preferences, keptSession), analytics)
   const source = new ChatbotRemoteDataSource({ readerApi, session, environment })
   const queries = new ChatbotQueryProvider(source, session)
@@ -41,6 +51,7 @@ export function openAssistant({ readerApi, session, app }: AssistantNeeds): Assi
     history,
     queries,
     conversation: new Conversation(history, queries),
+    speech: speech && new ChatSpeechToText({ speech, lifecycle, soundFloor, reporter: errorReporter }),
     session,
     config,
     analytics,

@@ -3,6 +3,7 @@ import type { ReaderSession } from '@/core/session/ReaderSession'
 import { serviceScope } from '@/ui/serviceScope'
 import type { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import type { BenefitsProvider } from './benefits/BenefitsProvider'
+import type { ChallengesProvider } from './challenges/ChallengesProvider'
 import type { ClubPartnerRepository } from './data/ClubPartnerRepository'
 import type { BeneficiariesProvider } from './family/BeneficiariesProvider'
 import type { ClubAuthProvider } from './member/ClubAuthProvider'
@@ -15,6 +16,7 @@ export interface ClubServices {
   partners: Pick<ClubPartnerRepository, 'join'>
   beneficiaries: BeneficiariesProvider
   benefits: BenefitsProvider
+  challenges: ChallengesProvider
   filters: BenefitFiltersProvider
   savings: ClubSavingsProvider
   preferences: ClubPreferencesProvider

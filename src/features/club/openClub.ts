@@ -11,6 +11,7 @@ import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import { BenefitsProvider } from './benefits/BenefitsProvider'
 import type { ClubServices } from './ClubScope'
+import { ChallengesProvider } from './challenges/ChallengesProvider'
 import { BenefitsRepository } from './data/BenefitsRepository'
 import { ClubClient } from './data/ClubClient'
 import { ClubPartnerRepository } from './data/ClubPartnerRepository'
@@ -57,6 +58,7 @@ export function openClub({ readerApi, audience, session, app }: ClubNeeds): Club
       secrets: sessionStorage,
       analytics,
     }),
+    challenges: new ChallengesProvider({ client, members, session }),
     benefits: new BenefitsProvider(repository, filters),
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics }),
     preferences: new ClubPreferencesProvider(preferences),

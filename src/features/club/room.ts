@@ -11,14 +11,20 @@ export const club = room({
     'detail-benefit-view': async () => (await import('./benefits/DetailBenefitView')).DetailBenefitView,
     'club-savings': async () => (await import('./savings/MySavingsView')).MySavingsView,
     'club-preferences': async () => (await import('./preferences/PreferencesClubView')).PreferencesClubView,
+    'detail-challenge-view-by-id': async () =>
+      (await import('./challenges/DetailChallengeView')).DetailChallengeView,
     'club-profile': async () => (await import('./profile/ProfileClubView')).ProfileClubView,
     'club-beneficiaries': async () => (await import('./family/BeneficiariesView')).BeneficiariesView,
   },
   hears: {
-    readerChanged: ({ members, beneficiaries, benefits, savings, preferences }, { isSignedIn }) => {
+    readerChanged: (
+      { members, beneficiaries, benefits, challenges, savings, preferences },
+      { isSignedIn },
+    ) => {
       if (isSignedIn) return members.followReader()
       members.forget()
       beneficiaries.forget()
+      challenges.forget()
       savings.forget()
       preferences.forget()
       return benefits.forget()

@@ -22,10 +22,10 @@ const margin = 16
 const foot = 80
 const storageKey = 'chatbot_fab_position'
 
-export function loadFabPosition({
-  getText,
-}: Pick<SharedPreferencesService, 'getText'>): ChatbotFabPosition | undefined {
-  const text = getText(storageKey)
+export function loadFabPosition(
+  preferences: Pick<SharedPreferencesService, 'getText'>,
+): ChatbotFabPosition | undefined {
+  const text = preferences.getText(storageKey)
   if (text === undefined) return undefined
   try {
     const json: unknown = JSON.parse(text)
@@ -38,10 +38,10 @@ export function loadFabPosition({
 }
 
 export function saveFabPosition(
-  { setText }: Pick<SharedPreferencesService, 'setText'>,
+  preferences: Pick<SharedPreferencesService, 'setText'>,
   { isRightSide, dy }: ChatbotFabPosition,
 ): void {
-  void setText(storageKey, JSON.stringify({ isRightSide, dy }))
+  void preferences.setText(storageKey, JSON.stringify({ isRightSide, dy }))
 }
 
 const clamp = (value: number, lowest: number, highest: number) =>

@@ -52,7 +52,9 @@ export class Conversation {
       timestamp,
       state: 'answered' as const,
     }))
-    return [...earlier, ...this.asked].sort((one, other) => one.timestamp - other.timestamp)
+    const kept = new Set(earlier.map(({ id }) => id))
+    const open = this.asked.filter(({ id }) => !kept.has(id))
+    return [...earlier, ...open].sort((one, other) => one.timestamp - other.timestamp)
   }
 
   get isLoading(): boolean {

@@ -7,6 +7,8 @@ import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import { useAssistant } from '../AssistantScope'
+import { MicrophoneButton } from '../voice/MicrophoneButton'
 
 interface QuestionBarProps {
   text: string
@@ -25,6 +27,7 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
   const isOnTop = useIsPageOnTop()
   useLayoutEffect(() => (isOnTop ? openFields.add() : undefined), [isOnTop])
   const hint = useTranslated('¿Qué te gustaría encontrar hoy?')
+  const { speech } = useAssistant()
   const isEmpty = text.trim() === ''
   return (
     <View
@@ -44,15 +47,19 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
             placeholder={hint}
             placeholderTextColor={roles.textTertiary}
             selectionColor={roles.accent}
-            style={[styles.field, { color: roles.text }]}
+            style={[styles.field, speech && styles.besideMicrophone, { color: roles.text }]}
           />
+          {speech && <MicrophoneButton speech={speech} onWords={onChange} />}
         </View>
         <IconButton
           icon="send"
           label="Enviar pregunta"
           color={isEmpty || isWaiting ? roles.textTertiary : roles.onAccent}
           disabled={isEmpty || isWaiting}
-          onPress={onSend}
+          onPress={() => {
+            speech?.cancel()
+            onSend()
+          }}
           style={[styles.send, !isEmpty && !isWaiting && { backgroundColor: roles.accent }]}
         />
       </View>
@@ -86,5 +93,6 @@ const styles = StyleSheet.create({
     // Browsers keep it as high as its text.
     ...({ fieldSizing: 'content', resize: 'none' } as object),
   },
+  besideMicrophone: { paddingRight: 0 },
   send: { width: 48, height: 48 },
 })

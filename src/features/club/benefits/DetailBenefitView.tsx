@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -22,6 +22,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import type { BenefitDetail } from '../data/Benefit'
+import { FoldedTerms } from '../frame/FoldedTerms'
 import { tierOf } from '../frame/tiers'
 import { useClubDoor } from '../member/useClubDoor'
 import { Discount, MemberTypeLabel } from './BenefitCards'
@@ -104,7 +105,6 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
   const { top, bottom } = useSafeInsets()
   const { width, height, isTablet, isLandscape } = useScreen()
   const { roles } = useTheme()
-  const [areTermsOpen, setAreTermsOpen] = useState(false)
   const {
     alliedName,
     imageBenefit,
@@ -167,28 +167,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
                 {detail.comoRedBeneficio}
               </Fact>
             )}
-            {tyc !== '' && (
-              <View style={[styles.terms, { borderColor: roles.divider }]}>
-                <Pressable
-                  role="button"
-                  aria-expanded={areTermsOpen}
-                  onPress={() => setAreTermsOpen(!areTermsOpen)}
-                  style={({ pressed }) => [styles.termsHead, pressed && styles.pressed]}
-                >
-                  <AppTranslatableText variant="label" style={styles.strong}>
-                    Términos y condiciones
-                  </AppTranslatableText>
-                  <Icon
-                    name={areTermsOpen ? 'chevronUp' : 'chevronDown'}
-                    size={20}
-                    color={roles.textSecondary}
-                  />
-                </Pressable>
-                {areTermsOpen && (
-                  <HtmlText html={tyc} style={textVariants.summary} family="IBMPlexSans" onLink={openLink} />
-                )}
-              </View>
-            )}
+            <FoldedTerms html={tyc} />
             {site !== '' && (
               <Button label={site} kind="outlined" icon="external" onPress={() => openLink(alliedUrl)} wide />
             )}
@@ -270,9 +249,6 @@ const styles = StyleSheet.create({
   strong: { fontWeight: '600' },
   days: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingTop: 2 },
   day: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
-  terms: { borderTopWidth: 1, borderBottomWidth: 1, paddingBottom: 2 },
-  termsHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
-  pressed: { opacity: 0.6 },
   over: {
     position: 'absolute',
     left: space.m,

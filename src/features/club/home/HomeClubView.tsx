@@ -17,6 +17,7 @@ import { BenefitsCarousel } from '../benefits/BenefitsCarousel'
 import { BenefitsGrid } from '../benefits/BenefitsGrid'
 import { BenefitsPagination } from '../benefits/BenefitsPagination'
 import { useClub } from '../ClubScope'
+import { ChallengesSection } from '../challenges/ChallengesSection'
 import { ClubPage } from '../frame/ClubPage'
 import { useClubDoor } from '../member/useClubDoor'
 import { ClubWelcome } from './ClubWelcome'
@@ -111,6 +112,7 @@ export const HomeClubView = observer(function HomeClubView() {
           )}
           <BenefitsPagination total={total} current={page} onPageSelected={selectPage} />
         </View>
+        {isClubUserLoggedIn && <ChallengesSection />}
         {isClubUserLoggedIn && (
           <Invitation
             icon="heart"

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite'
+import { log } from '@/core/diagnostics/log'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { LateScreenView } from './screens/LateScreen'
+import { lateScreens } from './screens/lateScreens'
+import { useServices } from './services/ServicesScope'
+import { useTakenEdges } from './smallPlayer'
+
+/** The way to the assistant, over every page on which it is in nobody's way. */
+export const AssistantPlace = observer(function AssistantPlace() {
+  const { analytics, assistantButton, config, late, preferences, router } = useServices()
+  const { top, right, bottom, left } = useSafeInsets()
+  const taken = useTakenEdges()
+  const { isBlack, name } = router.current.route
+  // Films and the map of an election have the screen to themselves.
+  const isFree = assistantButton.visible && !isBlack && name !== 'home-interactive-map'
+  if (!isFree || !late.value || !config.getFlag('chatbot_enabled')) return null
+  const open = () => {
+    if (router.current.route.name === 'home') analytics.logEvent('chat_bot', { screen_name: 'Portada' })
+    router.pushNamed('chatbot')
+  }
+  return (
+    <LateScreenView
+      screen={lateScreens.assistantButton}
+      given={{
+        config,
+        preferences,
+        room: { top, right, bottom: bottom + taken.bottom, left: left + taken.left },
+        onOpen: open,
+      }}
+      onFailure={(error) => log.debug(`The assistant's button did not come: ${error}`)}
+    />
+  )
+})

@@ -1,0 +1,74 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { Speech, SpeechListener } from '@/platform/speech/Speech'
+import { ChatSpeechToText } from './ChatSpeechToText'
+
+let heard: SpeechListener
+let leave: (isInForeground: boolean) => void
+const speech = {
+  start: vi.fn(async (listener: SpeechListener) => {
+    heard = listener
+  }),
+  stop: vi.fn(),
+  cancel: vi.fn(),
+  diagnostics: async () => ({ available: true }),
+} satisfies Speech
+const reporter = { recordError: vi.fn(async () => {}) }
+const open = () =>
+  new ChatSpeechToText({
+    speech,
+    reporter,
+    soundFloor: { take() {}, leave() {} },
+    lifecycle: {
+      isInForeground: true,
+      subscribe(listener) {
+        leave = listener
+        return () => {}
+      },
+    },
+  })
+beforeEach(() => void vi.clearAllMocks())
+
+test('two quick taps begin one session; what it says after its end reaches nobody', async () => {
+  const voice = open()
+  const onWords = vi.fn()
+  await Promise.all([voice.listen(onWords), voice.listen(onWords)])
+  expect(speech.start).toHaveBeenCalledOnce()
+  expect(voice.state).toBe('listening')
+  heard.onWords('¿Cómo')
+  heard.onEnd()
+  heard.onWords('¿Cómo va?')
+  expect([voice.state, onWords.mock.calls]).toEqual(['idle', [['¿Cómo']]])
+})
+
+test('whoever leaves the page while the phone still asks is not listened to', async () => {
+  let allow!: () => void
+  speech.start.mockReturnValueOnce(new Promise((resolve) => (allow = resolve)))
+  const voice = open()
+  const listening = voice.listen(() => {})
+  voice.cancel()
+  allow()
+  await listening
+  expect(voice.state).toBe('idle')
+  expect(speech.cancel).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  ['silence', undefined],
+  ['interrupted', undefined],
+  ['timeout', 'Se agotó la espera. Inténtalo de nuevo.'],
+  ['network', 'Se requiere conexión a internet para el reconocimiento de voz'],
+  ['permission', expect.stringContaining('permisos de micrófono')],
+] as const)('after %s the reader is told %s', async (fault, message) => {
+  const voice = open()
+  await voice.listen(() => {})
+  heard.onEnd(fault, 'detail')
+  expect([voice.state, voice.problem]).toEqual(['idle', message])
+  await vi.waitFor(() => expect(reporter.recordError).toHaveBeenCalledTimes(message === undefined ? 0 : 1))
+})
+
+test('an app that is left listens no more', async () => {
+  const voice = open()
+  await voice.listen(() => {})
+  leave(false)
+  expect([voice.state, speech.cancel.mock.calls.length]).toEqual(['idle', 1])
+})

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { usePage, useRouter } from '@/navigation/RouterScope'
+import { Icon } from '@/ui/icons/Icon'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+import { tierOf } from '../frame/tiers'
+import type { ClubMission } from './ChallengesProvider'
+
+/** The club's tasks for this member; nothing while there are none. */
+export const ChallengesSection = observer(function ChallengesSection() {
+  const { challenges } = useClub()
+  const { isActive } = usePage()
+  const router = useRouter()
+  useEffect(() => {
+    if (isActive) void challenges.loadMissions()
+  }, [isActive, challenges])
+  const { missions } = challenges
+  if (missions.length === 0) return null
+  return (
+    <View style={styles.section}>
+      <AppTranslatableText variant="title" role="heading">
+        Desafíos
+      </AppTranslatableText>
+      <View style={styles.cards}>
+        {missions.map((mission) => (
+          <ChallengeCard
+            key={mission.idMission}
+            mission={mission}
+            onOpen={() =>
+              router.pushNamed('detail-challenge-view-by-id', { challengeId: String(mission.idMission) })
+            }
+          />
+        ))}
+      </View>
+    </View>
+  )
+})
+
+function ChallengeCard({ mission, onOpen }: { mission: ClubMission; onOpen: () => void }) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="link"
+      onPress={onOpen}
+      style={({ pressed }) => [
+        styles.card,
+        { backgroundColor: roles.surfaceMuted },
+        pressed && styles.pressed,
+      ]}
+    >
+      <AppTranslatableText variant="smallTitle">{mission.title}</AppTranslatableText>
+      <AppTranslatableText variant="summary">{mission.reward}</AppTranslatableText>
+      <View style={styles.foot}>
+        <AppTranslatableText variant="caption">{tierOf(mission.idSegment).detailLabel}</AppTranslatableText>
+        <View style={styles.more}>
+          <AppTranslatableText variant="kicker" tone="accent">
+            VER MISIÓN
+          </AppTranslatableText>
+          <Icon name="chevronRight" size={16} color={roles.accent} />
+        </View>
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.m },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  card: { flexGrow: 1, flexBasis: 280, gap: space.xs, padding: space.l, borderRadius: radius.m },
+  pressed: { opacity: 0.75 },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: space.m,
+    marginTop: 'auto',
+    paddingTop: space.s,
+  },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+})

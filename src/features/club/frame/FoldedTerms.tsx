@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { HtmlText } from '@/features/news/html/HtmlText'
+import { Icon } from '@/ui/icons/Icon'
+import { textVariants } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
+
+/** What only some want to read. */
+export function FoldedTerms({ html }: { html: string }) {
+  const { openLink } = useClub()
+  const { roles } = useTheme()
+  const [isOpen, setIsOpen] = useState(false)
+  if (html === '') return null
+  return (
+    <View style={[styles.terms, { borderColor: roles.divider }]}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+      >
+        <AppTranslatableText variant="label" style={styles.strong}>
+          Términos y condiciones
+        </AppTranslatableText>
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={20} color={roles.textSecondary} />
+      </Pressable>
+      {isOpen && <HtmlText html={html} style={textVariants.summary} family="IBMPlexSans" onLink={openLink} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  terms: { borderTopWidth: 1, borderBottomWidth: 1, paddingBottom: 2 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
+  strong: { fontWeight: '600' },
+  pressed: { opacity: 0.6 },
+})
