@@ -39,7 +39,7 @@ export class Addresses {
   }
 
   audio(id: number): string {
-    return `${this.origin}/audios/${id}.wav`
+    return `${this.origin}/audios/${id}.mp3`
   }
 
   spokenSummary(id: number): string {

@@ -8,7 +8,7 @@ import { adding } from './playlist/adding'
 import { anywhere } from './playlist/anywhere'
 import { handsFree } from './playlist/handsFree'
 import { nothingKept } from './playlist/nothingKept'
-import { saveWebp } from './saveWebp'
+import { saveSmaller, saveWebp } from './saveWebp'
 import { drawTopicPicture, topicPictures } from './topics/topicPictures'
 import { clubEvening } from './tour/clubEvening'
 import { morningTerrace } from './tour/morningTerrace'
@@ -38,6 +38,7 @@ async function tourPictures() {
     image3: readableCity,
   })) {
     await saveWebp(drawTourPicture(scene, 'upright'), join(tour, `${name}.webp`))
+    await saveSmaller(join(tour, `${name}.webp`))
     await saveWebp(drawTourPicture(scene, 'sideways'), join(tour, `${name}land.webp`))
   }
 }
@@ -56,6 +57,8 @@ async function walkthroughPictures() {
   })) {
     await saveWebp(await draw(new Interface(false)), join(tour, `${name}.webp`))
     await saveWebp(await draw(new Interface(true)), join(tour, `${name}_darkmode.webp`))
+    await saveSmaller(join(tour, `${name}.webp`))
+    await saveSmaller(join(tour, `${name}_darkmode.webp`))
   }
 }
 

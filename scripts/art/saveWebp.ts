@@ -16,3 +16,12 @@ export async function saveWebp(svg: string, file: string): Promise<void> {
   }
   throw new Error(`${file} is heavier than ${limit} bytes however it is saved`)
 }
+
+/** The same once more for phones with fewer points, which are mostly those that pay for each megabyte. */
+export async function saveSmaller(file: string): Promise<void> {
+  const picture = await sharp(file)
+    .resize({ width: 800 })
+    .webp({ quality: 74, alphaQuality: 90, effort: 6, smartSubsample: true })
+    .toBuffer()
+  await writeFile(file.replace(/\.webp$/, '_800.webp'), picture)
+}

@@ -32,17 +32,20 @@ export function gather(codes) {
   const texts = new Set([...codes.values()].flatMap((code) => code.match(list) ?? []))
   const screens = [...texts].map((text) => JSON.parse(text).map(nameOf))
   const groups = [...hostGroups(screens), ...mergedGroups(screens, codes)]
-  const grouped = new Set(groups.flat())
+  // Whoever names others is a new file as soon as one of those is.
+  const edition = groups.flat()
+  const fingerprint = (names) => {
+    const isNaming = names.some((name) => codes.get(name).match(list))
+    return digest(isNaming ? [...names, ...edition] : names)
+  }
   const renamed = new Map()
   for (const group of groups) {
     const [stem] = group.find((name) => !isShared(name))?.split(/-[^-]+$/) ?? ['shared']
     for (const name of group) renamed.set(name, `${stem}-${fingerprint(group)}.js`)
   }
-  // Whoever names others is a new file as soon as one of those is.
-  const edition = [...renamed.values()]
   for (const [name, code] of codes)
-    if (!grouped.has(name) && code.match(list))
-      renamed.set(name, name.replace(/-[^-]+$/, `-${fingerprint([name, ...edition])}.js`))
+    if (!renamed.has(name) && code.match(list))
+      renamed.set(name, name.replace(/-[^-]+$/, `-${fingerprint([name])}.js`))
 
   const files = new Map()
   for (const [name, code] of codes) {
@@ -96,4 +99,4 @@ function mergedGroups(screens, codes) {
 
 const nameOf = (address) => address.replace(/^.*\//, '')
 const isShared = (name) => name.startsWith('__shared-')
-const fingerprint = (names) => createHash('sha256').update(names.join()).digest('hex').slice(0, 8)
+const digest = (names) => createHash('sha256').update(names.join()).digest('hex').slice(0, 8)

@@ -5,21 +5,24 @@ import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { useScreen, useTheme } from '@/ui/theme'
 import { tourImages, walkthroughImages } from './tourImages'
 
+interface PicturesToComeProps {
+  of: 'tourStart' | 'tour' | 'walkthrough'
+  /** The page that the reader sees. */
+  page?: number
+}
+
 /**
- * Fetches the pictures that the reader is about to see, and the typefaces of the guide, so that no page opens without
+ * Fetches the picture that the reader is about to see, and the typefaces of the guide, so that no page opens without
  * them. Shows nothing.
  */
-export function PicturesToCome({ of }: { of: 'tourStart' | 'tour' | 'walkthrough' }) {
+export function PicturesToCome({ of, page = -1 }: PicturesToComeProps) {
   const { isTablet } = useScreen()
   const { isDark } = useTheme()
   const tour = Object.values(tourImages).map((image) => image[isTablet ? 'landscape' : 'upright'])
   const walkthrough = Object.values(walkthroughImages).map((image) => image[isDark ? 'dark' : 'light'])
-  const pictures: PictureAsset[] = {
-    tourStart: tour.slice(0, 1),
-    // A guest goes on to the walkthrough.
-    tour: [...tour.slice(1), ...walkthrough.slice(0, 1)],
-    walkthrough: walkthrough.slice(1),
-  }[of]
+  const next = (of === 'walkthrough' ? walkthrough : tour).slice(page + 1, page + 2)
+  // A guest may go on to the walkthrough from every page.
+  const pictures: PictureAsset[] = of === 'tour' ? [...next, ...walkthrough.slice(0, 1)] : next
   return (
     <View aria-hidden style={styles.hidden}>
       {pictures.map((picture, place) => (

@@ -83,7 +83,7 @@ export const TourView = observer(function TourView() {
           />
         </View>
       </View>
-      <PicturesToCome of="tour" />
+      <PicturesToCome of="tour" page={tour.currentPage} />
     </View>
   )
 })

@@ -96,7 +96,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
           style={isTablet ? styles.tabletButton : styles.phoneButton}
         />
       </View>
-      <PicturesToCome of="walkthrough" />
+      <PicturesToCome of="walkthrough" page={walkthrough.currentPage} />
     </View>
   )
 })

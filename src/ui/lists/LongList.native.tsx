@@ -5,6 +5,7 @@ import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useTheme } from '@/ui/theme'
 import { ListMover } from './ListMover'
 import type { LongListProps } from './LongListProps'
+import { listMovement } from './listMovement'
 
 export type { LongListHandle } from './LongListProps'
 
@@ -75,7 +76,10 @@ function AllRows<Item>({
         ListFooterComponent={footer ? <View>{footer}</View> : undefined}
         onEndReached={onEndReached}
         onEndReachedThreshold={1.5}
-        onScroll={onScroll && ((event) => onScroll(event.nativeEvent.contentOffset.y))}
+        onScroll={(event) => {
+          listMovement.tell()
+          onScroll?.(event.nativeEvent.contentOffset.y)
+        }}
         accessibilityLabel={label}
         refreshControl={
           onRefresh && (

@@ -8,5 +8,8 @@ export interface LocalPictureProps {
   style?: StyleProp<ImageStyle>
 }
 
-/** A picture that comes with the app: what `require('…/picture.webp')` gives. */
-export type PictureAsset = number | { uri: string }
+/**
+ * A picture that comes with the app: what `require('…/picture.webp')` gives. Browsers, which fetch it, may have a
+ * `srcSet` to choose from.
+ */
+export type PictureAsset = number | { uri: string; srcSet?: string }

@@ -9,7 +9,7 @@ import { spokenText } from './spokenText'
 
 const params = z.object({ id: z.coerce.number() })
 
-/** "/audios/3500012.wav" reads the story, "/summaryandheadlines/3500012/summary_3500012.mp3" its summary. */
+/** "/audios/3500012.mp3" reads the story, "/summaryandheadlines/3500012/summary_3500012.mp3" its summary. */
 export async function audio(server: Server, content: Content, folder: string): Promise<void> {
   const speaker = new Speaker(folder)
   await server.register(files, { root: folder, serve: false, maxAge: '1h' })
@@ -29,8 +29,11 @@ export async function audio(server: Server, content: Content, folder: string): P
       return reply.sendFile(await speaker.say(text, request.signal, sound))
     })
   }
-  recordings('/audios/:id.wav', 'wav', (story) => (story.audio ? spokenText(story) : undefined))
-  // Ten of them take three minutes.
-  recordings('/audios/en-3-minutos/:id.wav', 'wav', ({ title, summary }) => `${title}.\n\n${summary}`)
+  // A tenth of the weight; earlier apps, and whoever makes the address out of an article's number, ask for the other kind.
+  for (const sound of ['mp3', 'wav'] as const) {
+    recordings(`/audios/:id.${sound}`, sound, (story) => (story.audio ? spokenText(story) : undefined))
+    // Ten of them take three minutes.
+    recordings(`/audios/en-3-minutos/:id.${sound}`, sound, ({ title, summary }) => `${title}.\n\n${summary}`)
+  }
   recordings('/summaryandheadlines/:id/summary_:same.mp3', 'mp3', (story) => storySummary(story).Summary)
 }

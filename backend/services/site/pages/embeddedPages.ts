@@ -38,7 +38,7 @@ const pages: Record<string, SitePage> = {
   },
   '/files/especiales/audio.html': {
     title: 'El hecho del día',
-    body: '<h3>El hecho del día</h3><p class="soft">De dónde viene el agua que sale del grifo</p><audio controls preload="none" style="width:100%" src="/audios/3599999.wav"></audio>',
+    body: '<h3>El hecho del día</h3><p class="soft">De dónde viene el agua que sale del grifo</p><audio controls preload="none" style="width:100%" src="/audios/3599999.mp3"></audio>',
   },
   '/infografias/camino-del-agua-3500990/index.html': {
     title: 'El camino del agua',

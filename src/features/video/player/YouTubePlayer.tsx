@@ -34,7 +34,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   const { overlay } = useVideo()
   const { isActive } = usePage()
   const place = useRef<ViewInstance>(null)
-  const isInSight = useInSight(place) && isActive && slot === 'active'
+  const isInSight = useInSight(place, isActive && slot === 'active')
   const { isAway, float } = useFloating(props)
   const isFullScreen = useIsFullScreen(playback)
   const isElsewhere = isAway || isFullScreen

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useState } from 'react'
 import type { ViewInstance } from 'react-native'
 import { staysInSight } from './staysInSight'
 
-/** Whether enough of a view is on the screen to be watched. */
-export function useInSight(view: RefObject<ViewInstance | null>): boolean {
+/** Whether enough of a view is on the screen to be watched, while somebody wants to know. */
+export function useInSight(view: RefObject<ViewInstance | null>, isWanted: boolean): boolean {
   const [isInSight, setInSight] = useState(false)
   useEffect(() => {
     const observer = new IntersectionObserver(
@@ -13,5 +13,5 @@ export function useInSight(view: RefObject<ViewInstance | null>): boolean {
     observer.observe(view.current as unknown as Element)
     return () => observer.disconnect()
   }, [view])
-  return isInSight
+  return isInSight && isWanted
 }
