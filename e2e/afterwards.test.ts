@@ -17,7 +17,21 @@ function noteWhatRuns() {
   if (window !== top) return
   const running = new Map<unknown, string>()
   globalThis.running = running
-  const { setInterval, clearInterval } = window
+  const { setInterval, clearInterval, setTimeout, clearTimeout } = window
+  window.setTimeout = ((run: () => void, time = 0, ...args: unknown[]) => {
+    const end = () => {
+      running.delete(id)
+      run(...(args as []))
+    }
+    const id = setTimeout(end, time)
+    // Shorter ones come and go with every page.
+    if (time >= 1000) running.set(id, `later ${new Error().stack?.split('\n')[2]?.trim()}`)
+    return id
+  }) as typeof setTimeout
+  window.clearTimeout = (id) => {
+    running.delete(id)
+    clearTimeout(id as number)
+  }
   window.setInterval = ((...args: Parameters<typeof setInterval>) => {
     const id = setInterval(...args)
     running.set(id, `every ${args[1]} ms`)
@@ -51,28 +65,105 @@ function noteWhatRuns() {
   }
 }
 
-const press = (name: string | RegExp) => (page: Page) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
+/** Without looking for its door: every screen opens from its address. */
+const openLocation = (page: Page, location: string) =>
+  page.evaluate((address) => {
+    history.pushState(null, '', address)
+    dispatchEvent(new PopStateEvent('popstate', { state: null }))
+  }, location)
 
-test.each<[string, string, (page: Page) => Promise<void>]>([
-  ['an article', '/home', (page) => page.locator('a[href*="-35"]').filter({ visible: true }).first().click()],
-  ['the search', '/home', press('Buscar')],
-])('nothing of %s goes on after it was closed', async (_name, path, open) => {
-  const page = await world.open('about:blank')
+const runningIn = (page: Page) => page.evaluate(() => [...running.values()])
+
+/** What is there more often than before. */
+function added(before: readonly string[], now: readonly string[]) {
+  const rest = [...before]
+  return now.filter((name) => {
+    const place = rest.indexOf(name)
+    if (place >= 0) rest.splice(place, 1)
+    return place < 0
+  })
+}
+
+const screens = [
+  '/home/article-detail/3500001',
+  '/home/search-home-view',
+  '/notification-center',
+  '/notification-center-settings',
+  '/personalization-menu',
+  '/menu-sections',
+  '/my-news-config',
+  '/audio-player-article',
+  '/playlist',
+  '/home-express',
+  '/home-club',
+  '/home-club/search-benefit-view',
+  '/detail-benefit-view/105',
+  '/nearby-benefits-view',
+  '/home-interactive-map',
+  '/saved-articles',
+  '/subsection-news?section=deportes',
+  '/opinion',
+  '/home-game-view',
+  '/home-profile',
+  '/print-version',
+  '/chatbot',
+]
+
+test('nothing of any screen goes on after it was closed', async () => {
+  const page = await world.open('/login')
+  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('ana@example.test')
+  await page.getByRole('button', { name: 'Continuar con email' }).click()
+  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('cafe con pan')
+  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+  await page.waitForURL((url) => url.pathname !== '/login')
   await page.addInitScript(noteWhatRuns)
-  await page.goto(path)
+  await page.goto('/home')
   const start = page.url()
-  const visit = async () => {
-    await open(page)
-    await page.waitForURL((url) => url.href !== start)
-    await page.waitForTimeout(2000)
-    await page.goBack()
-    await page.waitForURL(start)
-    await page.waitForTimeout(2500)
-    return page.evaluate(() => [...running.values()].sort())
+  // Players show what was heard last.
+  await page.getByRole('button', { name: 'Reproducir audio' }).filter({ visible: true }).first().click()
+  await page.getByRole('button', { name: 'Pausar' }).filter({ visible: true }).first().click()
+
+  const asked: string[] = []
+  page.on('request', (request) => {
+    if (/fetch|xhr/.test(request.resourceType())) asked.push(new URL(request.url()).pathname)
+  })
+  // The code of all screens comes by itself, and the front page follows what happens.
+  const ofTheFrontPage = new Set<string>()
+  for (let look = 0; look < 30; look++) {
+    await page.waitForTimeout(500)
+    for (const name of await runningIn(page)) if (name.startsWith('later')) ofTheFrontPage.add(name)
   }
-  // The first visit brings what all screens share, and what stays.
-  const before = await visit()
-  expect(before.length).toBeGreaterThan(3)
-  expect(await visit()).toEqual(before)
-})
+  for (const path of asked) ofTheFrontPage.add(path)
+
+  const visit = async (location: string) => {
+    await openLocation(page, location)
+    await page.waitForURL((url) => url.href !== start)
+    await page.waitForTimeout(1500)
+    // What lies over a screen has a step of its own.
+    for (let steps = 0; page.url() !== start && steps < 5; steps++) {
+      await page.goBack()
+      await page.waitForTimeout(400)
+    }
+    expect(page.url(), location).toBe(start)
+  }
+  const goesOn: Record<string, string[]> = {}
+  for (const location of screens) {
+    // The first visit brings what all screens share, and what stays.
+    await visit(location)
+    await page.waitForTimeout(1500)
+    const before = await runningIn(page)
+    expect(before.length).toBeGreaterThan(3)
+    await visit(location)
+    const patience = Date.now() + 6000
+    let left: string[]
+    do {
+      await page.waitForTimeout(500)
+      left = added(before, await runningIn(page)).filter((name) => !ofTheFrontPage.has(name))
+    } while (left.length > 0 && Date.now() < patience)
+    asked.length = 0
+    await page.waitForTimeout(1500)
+    left.push(...asked.filter((path) => !ofTheFrontPage.has(path)))
+    if (left.length > 0) goesOn[location] = left
+  }
+  expect(goesOn).toEqual({})
+}, 600_000)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
-import { World } from './world'
+import { phone, tablet, tabletSideways, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -28,7 +28,7 @@ const file = async <Content>(name: string): Promise<Content> =>
   (await fetch(`${world.origin}${files}${name}.json`)).json() as Promise<Content>
 const figure = (text: string) => Number(text.replaceAll('.', ''))
 
-const results = (page: Page) => page.getByRole('link', { name: /^EN VIVO Resultados/ })
+const results = (page: Page) => page.getByRole('link', { name: /^En vivo\. Resultados/ })
 const bulletin = (page: Page, number: number) =>
   page.getByRole('heading', { name: `BOLETÍN NACIONAL #${number}`, exact: true })
 
@@ -41,6 +41,15 @@ async function openNight(step: number): Promise<Page> {
   await results(page).scrollIntoViewIfNeeded()
   await bulletin(page, (await file<Country>('colombiaglobal')).nb).waitFor()
   return page
+}
+
+/** Holds answers back until it opens. */
+function barrier() {
+  let open = () => {}
+  const opened = new Promise<void>((resolve) => {
+    open = resolve
+  })
+  return { open, opened }
 }
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
@@ -67,6 +76,38 @@ test('through the whole night leaders change places, and nothing on the page jum
   }
   expect(leaders.size).toBeGreaterThan(1)
 })
+
+test.each([
+  ['a phone', phone],
+  ['a tablet', tablet],
+  ['a tablet on its side', tabletSideways],
+])(
+  'on %s nothing moves when the code of the results arrives, nor when the figures do',
+  async (_, viewport) => {
+    await publish(9)
+    const page = await world.open('about:blank', { viewport })
+    const [code, figures] = [barrier(), barrier()]
+    await page.route('**/ElectionPieceView-*.js', async (route) => {
+      await code.opened
+      await route.continue()
+    })
+    await page.route(`**${files}**`, async (route) => {
+      await figures.opened
+      await route.continue()
+    })
+    await page.goto('/home')
+    const board = page.locator('[data-row^="free-html"]')
+    await board.scrollIntoViewIfNeeded()
+    const room = async () => Math.round((await board.boundingBox())!.height)
+    const kept = await room()
+    code.open()
+    await page.getByRole('status', { name: 'Cargando resultados' }).waitFor()
+    expect(await room()).toBe(kept)
+    figures.open()
+    await page.getByRole('heading', { name: /^BOLETÍN NACIONAL #/ }).waitFor()
+    expect(await room()).toBe(kept)
+  },
+)
 
 test('the country on the screen is the sum of its 33 departments, to the last vote', async () => {
   const page = await openNight(lastStep)
@@ -139,6 +180,22 @@ test('asleep for an hour it asks nothing, and at once on return; so it does when
   await page.clock.runFor(2000)
   await bulletin(page, nb + 1).waitFor()
   await expect.poll(() => page.getByText('Actualización de datos automática').isVisible()).toBe(true)
+})
+
+test('beside another tab or below another page the results rest', async () => {
+  const page = await openNight(5)
+  let asked = 0
+  page.on('request', (request) => {
+    if (request.url().includes(files)) asked++
+  })
+  const strip = page.getByRole('tablist', { name: 'Lista de secciones' })
+  await strip.getByRole('tab').nth(1).click()
+  await page.clock.runFor(2000)
+  await page.clock.fastForward(3 * pause)
+  expect(asked).toBe(0)
+  await strip.getByRole('tab').first().click()
+  await page.clock.runFor(2000)
+  await expect.poll(() => asked).toBe(4)
 })
 
 test('the section of the election has its results, what to know before the vote and the answers to questions', async () => {

@@ -53,6 +53,18 @@ const refusals: Record<number, string> = {
   431: 'La solicitud trae demasiados datos en su cabecera.',
 }
 
+/** Old links write accents as one byte ("econom%ED"), which is no text today. */
+function readableAddress(url: string): string {
+  return url.replace(/(?:%[89a-f][\da-f])+/gi, (letters) => {
+    try {
+      decodeURIComponent(letters)
+      return letters
+    } catch {
+      return encodeURIComponent(unescape(letters))
+    }
+  })
+}
+
 /** What is common to all answers, before and after the service that gives them. */
 export async function buildServer(
   newsroom: Newsroom,
@@ -65,6 +77,7 @@ export async function buildServer(
     requestTimeout: patience,
     http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
     clientErrorHandler: refuseUnread,
+    rewriteUrl: ({ url = '/' }) => readableAddress(url),
     routerOptions: { ignoreDuplicateSlashes: true, ignoreTrailingSlash: true, maxParamLength: 1000 },
     frameworkErrors: (_, __, reply: FastifyReply) => void reply.code(400).send({ error: misspelt }),
   })

@@ -6,6 +6,7 @@ import { PagesBehindFilm } from '@/features/video/overlay/PagesBehindFilm'
 import { RouterScope } from '@/navigation/RouterScope'
 import { type FrameProps, PageStack } from '@/navigation/stack/PageStack'
 import { watchNavigation } from '@/navigation/watchNavigation'
+import { fetchFontsAgain } from '@/platform/fonts/fetchFontsAgain'
 import { keepKeyboard } from '@/platform/keyboard/keepKeyboard'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
@@ -46,6 +47,7 @@ export const AppRoot = observer(function AppRoot() {
   useSystemBars(services.systemUi, isBlack || hasDarkHead)
   useEffect(openLinksByKey, [])
   useEffect(keepKeyboard, [])
+  useEffect(fetchFontsAgain, [])
 
   useEffect(() => {
     launchScreen.release()

@@ -36,6 +36,14 @@ test('go starts a new stack, push lies on top, back leaves it again', () => {
   expect(stackOf(router)).toEqual(['/opinion'])
 })
 
+test('the splash leaves no step behind: back from the first page leaves the newspaper', () => {
+  const { bar, router } = openedAt('/')
+  router.go('/tour')
+  expect(bar.addresses).toEqual(['/tour'])
+  router.go('/home')
+  expect(bar.addresses).toEqual(['/tour', '/home'])
+})
+
 test('a page that the phone has closed by itself is gone, once, whatever lies over it by now', () => {
   const { router } = openedAt('/home')
   router.push(article(5))

@@ -192,6 +192,11 @@ export class Router {
   }
 
   private show(kind: Move['kind'], next: readonly Entry[]) {
+    // The splash is no page: going back to it would only lead here again.
+    if (this.stack.at(-1)?.route.name === 'splash') {
+      this.arrive(kind, next)
+      return this.bar.replace(this.location, this.kept())
+    }
     this.behind = [...this.behind, pages(this.stack)].slice(-stepsKept)
     this.arrive(kind, next)
     this.bar.push(this.location, this.kept())

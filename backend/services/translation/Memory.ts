@@ -5,7 +5,7 @@ import { storyTexts } from './storyTexts'
 
 const folder = join(__dirname, 'memory')
 const tag = /<[^>]*>/
-const longestPair = 400
+const longestPhrase = 400
 
 /**
  * What was once translated by hand into one language. Its files hold stories, each under its number with its texts line by
@@ -40,8 +40,8 @@ export class Memory {
   translate(text: string): string {
     const wanted = keyOf(text)
     // "En vivo | Avanza la remoción": a mark and a headline.
-    if (wanted.includes(' | '))
-      return wanted
+    if (text.includes(' | '))
+      return text
         .split(' | ')
         .map((part) => this.translate(part))
         .join(' | ')
@@ -49,6 +49,7 @@ export class Memory {
   }
 
   private byPattern(text: string): string | undefined {
+    if (text.length > longestPhrase) return undefined
     for (const { spanish, translation } of this.patterns) {
       const words = spanish.exec(text)?.slice(1)
       if (words) return translation.replaceAll('{}', () => this.translate(words.shift() ?? ''))
@@ -58,7 +59,7 @@ export class Memory {
 
   /** A caption and whose picture it is, say: two texts, one after the other. */
   private inTwo(text: string): string | undefined {
-    if (text.length > longestPair) return undefined
+    if (text.length > longestPhrase) return undefined
     for (let cut = text.indexOf(' '); cut >= 0; cut = text.indexOf(' ', cut + 1)) {
       const [first, second] = [this.known.get(text.slice(0, cut)), this.known.get(text.slice(cut + 1))]
       if (first !== undefined && second !== undefined) return `${first} ${second}`

@@ -280,7 +280,7 @@
       AudioRecorder: SharedObject,
       AudioStream: SharedObject,
     },
-    ExpoImage: { Image: SharedObject },
+    ExpoImage: { Image: SharedObject, configureCache() {} },
     ExpoNetwork: {
       getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
     },

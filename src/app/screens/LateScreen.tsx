@@ -25,6 +25,8 @@ interface LateScreenViewProps<Props extends object> {
   given: Props
   /** For what lies over all pages, where no boundary stands around it: it is asked for again for as long as it is wanted. */
   onFailure?: (error: unknown) => void
+  /** Keeps its place until its code is here. */
+  placeholder?: ReactNode
 }
 
 const pause = 3 * seconds
@@ -33,7 +35,7 @@ const pause = 3 * seconds
 const icons = () => lateIcons.load().catch(() => undefined)
 
 export function LateScreenView<Props extends object>(props: LateScreenViewProps<Props>) {
-  const { screen, given } = props
+  const { screen, given, placeholder = null } = props
   const surroundings = useContext(LateSurroundings)
   const onFailure = useRef(props.onFailure)
   onFailure.current = props.onFailure
@@ -64,7 +66,7 @@ export function LateScreenView<Props extends object>(props: LateScreenViewProps<
   // The boundary around the page offers to try again.
   if (failure) throw failure.error
   const Screen = isHere && screen.value
-  if (!Screen) return null
+  if (!Screen) return placeholder
   const drawn = <Screen {...given} />
   return surroundings?.value ? surroundings.value.around(drawn) : drawn
 }

@@ -38,7 +38,7 @@ export const lateScreens = {
     async () => (await import('@/features/web/screens/ArticleWebView')).ArticleWebView,
   ),
   freeHtml: new LateScreen(
-    async () => (await import('@/features/boards/freeHtml/FreeHtmlBoard')).FreeHtmlBoard,
+    async () => (await import('@/features/boards/freeHtml/FreeHtmlPiece')).FreeHtmlPiece,
   ),
   forumVideo: new LateScreen(
     async () => (await import('@/features/boards/cards/ForumVideoCard')).ForumVideoCard,

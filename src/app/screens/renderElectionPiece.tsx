@@ -1,4 +1,5 @@
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
+import { ResultsGround } from '@/features/elections/results/ResultsGround'
 import { elections } from '@/features/elections/room'
 import { screenIn } from '../rooms/roomScreens'
 import { LateScreenView } from './LateScreen'
@@ -10,5 +11,10 @@ const electionPiece = screenIn(
 )
 
 export const renderElectionPiece = (piece: ElectionPiece) => (
-  <LateScreenView screen={electionPiece} given={{ piece }} />
+  <LateScreenView screen={electionPiece} given={{ piece }} placeholder={roomOf(piece)} />
 )
+
+function roomOf({ kind }: ElectionPiece) {
+  if (kind === 'results') return <ResultsGround place="page" />
+  if (kind === 'articleResults') return <ResultsGround place="article" />
+}

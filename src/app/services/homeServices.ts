@@ -13,7 +13,7 @@ import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { renderElectionPiece } from '../screens/renderElectionPiece'
 import { renderForumVideo } from '../screens/renderForumVideo'
-import { renderFreeHtml } from '../screens/renderFreeHtml'
+import { renderFreeHtmlPiece } from '../screens/renderFreeHtmlPiece'
 import { renderSectionTab } from '../screens/renderSectionTab'
 import type { Services } from './Services'
 
@@ -101,7 +101,7 @@ export function homeServices(services: Services): {
         void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),
       adUnitId: environment.get('KEY_ADS_HOME'),
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
-      renderFreeHtml,
+      renderFreeHtmlPiece,
       renderForumVideo,
       hasElectionsUi,
       renderElectionPiece,

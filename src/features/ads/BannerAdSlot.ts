@@ -117,6 +117,8 @@ export class BannerAdSlot {
 
   private get canLoad(): boolean {
     const { isLoading, visibleFraction } = this
+    // What is seen or unseen may be told a moment after the place has gone.
+    if (!this.isMounted) return false
     return canLoadAd(this.desk.guard, { hasBanner: this.banner !== undefined, isLoading, visibleFraction })
   }
 
@@ -136,13 +138,13 @@ export class BannerAdSlot {
   }
 
   private async initializeAndLoad() {
-    if (!this.isMounted || !this.canLoad) return
+    if (!this.canLoad) return
     this.isLoading = true
     const isReady = await this.desk.initialise(this.parameters.adUnitId)
     runInAction(() => {
       this.isLoading = false
       if (!isReady) this.giveUp()
-      else if (this.isMounted && this.canLoad) this.loadBanner()
+      else if (this.canLoad) this.loadBanner()
     })
   }
 

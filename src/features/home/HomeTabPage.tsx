@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { type MenuItem, todayAlias } from '@/features/menu/model/MenuItem'
+import { PageScope, usePage } from '@/navigation/RouterScope'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useHome } from './HomeScope'
 import { BoardsList } from './list/BoardsList'
@@ -14,10 +15,17 @@ export const HomeTabPage = memo(function HomeTabPage({
   isCurrent: boolean
 }) {
   const { renderSectionTab } = useHome()
-  if (aliasOf(item) === todayAlias) return <BoardsList />
+  const { entry, isActive } = usePage()
   return (
-    renderSectionTab?.(item, isCurrent) ?? (
-      <MessagePage icon="newspaper" title={item.title} message="Muy pronto leerás aquí esta sección." />
-    )
+    // Beside the page of another tab it rests, as it does below another page.
+    <PageScope entry={entry} isActive={isActive && isCurrent}>
+      {aliasOf(item) === todayAlias ? (
+        <BoardsList />
+      ) : (
+        (renderSectionTab?.(item, isCurrent) ?? (
+          <MessagePage icon="newspaper" title={item.title} message="Muy pronto leerás aquí esta sección." />
+        ))
+      )}
+    </PageScope>
   )
 })

@@ -1,3 +1,4 @@
+import { stripAmpPath } from './contentIds'
 import { bareHost, matchesOwnSiteHost, type OwnSite } from './ownSite'
 import { decodeText, type Link, parseLink } from './parseLink'
 
@@ -13,7 +14,19 @@ export function isForApp(text: string): boolean {
  * encoded, without "https:", as a path of the site, or with the app's own scheme. Nothing for other schemes.
  */
 export function absoluteLink(written: string, site: OwnSite): Link | undefined {
-  const text = written.trim()
+  const link = wholeLink(written.trim(), site)
+  return link && matchesOwnSiteHost(link.host, site) ? (parseLink(plainAddress(link.text)) ?? link) : link
+}
+
+/** The page itself: without blanks that were copied along, and not its version for slow phones. */
+function plainAddress(text: string): string {
+  const [, origin = '', path = '', rest = ''] = /^([^/?#]*\/\/[^/?#]*)([^?#]*)(.*)$/s.exec(text) ?? []
+  const written = path.replace(/(?:%20)+$/, '')
+  const isVersion = /^\/amp\/|.\/amp\/?$/i.test(written)
+  return origin + (isVersion ? stripAmpPath(written) : written) + rest
+}
+
+function wholeLink(text: string, site: OwnSite): Link | undefined {
   if (text === '' || /\s/.test(text)) return undefined
   if (/^https?:\/\//i.test(text)) return parseLink(text)
   const decoded = decodeText(text) ?? text

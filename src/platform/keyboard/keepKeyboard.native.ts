@@ -1,2 +1,3 @@
 /** Phones have no focus that could be lost. */
 export const keepKeyboard = () => () => {}
+export const handKeyboardTo = (_frame: unknown) => {}

@@ -23,6 +23,15 @@ const currentPage = () =>
     (page) => !page.closest('[aria-hidden="true"]'),
   )
 
+const isNowhere = () => !document.activeElement || document.activeElement === document.body
+
+/** A page of the site that fills the screen takes the keys as soon as it is there: games are played with them. */
+export function handKeyboardTo(frame: HTMLIFrameElement) {
+  const page = currentPage()
+  const isFree = isNowhere() || document.activeElement === page
+  if (isFree && page?.contains(frame) && scrollerIn(page) === frame) frame.focus({ preventScroll: true })
+}
+
 /**
  * Readers who move by keyboard always stand somewhere. When what had the focus is gone, it goes to what was around it;
  * and while it rests on the page as a whole, the keys that scroll move the page's text. Answers with the way to end it.
@@ -34,8 +43,6 @@ export function keepKeyboard(): () => void {
     for (let at = target as HTMLElement | null; at && at !== document.body; at = at.parentElement)
       trail.push(at)
   }
-  const isNowhere = () => !document.activeElement || document.activeElement === document.body
-
   let timer: ReturnType<typeof setTimeout> | undefined
   const findAgain = () => {
     clearTimeout(timer)

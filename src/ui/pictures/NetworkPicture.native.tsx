@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
 import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -12,6 +12,9 @@ import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
 export type { NetworkPictureProps } from './NetworkPictureProps'
+
+// Android's store of pictures has a limit of its own. On iPhones it would keep all that was seen in a week.
+if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024 })
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {

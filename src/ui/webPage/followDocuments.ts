@@ -1,6 +1,8 @@
+import { handKeyboardTo } from '@/platform/keyboard/keepKeyboard'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { openFields } from '@/ui/fields/openFields'
 import { PageError } from './PageError'
+import { isPlainClick } from './page/isPlainClick'
 import { watchTaps } from './page/watchTaps'
 import type { PageRequest, ShownPage, WebPageControls, WebPageProps } from './WebPageProps'
 
@@ -80,8 +82,7 @@ export function followDocuments(
     // The last to hear of it: what the page itself does with the tap comes first.
     visited.addEventListener('click', (event) => {
       const link = (event.target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')
-      const isPlain = event.button === 0 && !event.ctrlKey && !event.metaKey && !event.shiftKey
-      if (!link || !isPlain || event.defaultPrevented || link.protocol === 'javascript:') return
+      if (!link || !isPlainClick(event) || event.defaultPrevented || link.protocol === 'javascript:') return
       const isForWindow = link.target !== '' && link.target !== '_self'
       // Browsers drop links to files and the like without a word to anybody.
       const isUnheard = !navigation || !link.protocol.startsWith('http')
@@ -151,6 +152,7 @@ export function followDocuments(
     // Pictures without a size have pushed the reader's place down meanwhile.
     if (returnsTo) page().scrollTo({ top: returnsTo, behavior: 'instant' })
     returnsTo = undefined
+    handKeyboardTo(frame)
     props.current.onLoad?.(shown())
   }
 

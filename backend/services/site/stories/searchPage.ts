@@ -7,6 +7,7 @@ import type { SitePage, SiteRequest } from '../SitePage'
 import { storyList } from './storyPages'
 
 const fields = ['buscar', 'q', 'query', 'search']
+const pageSize = 30
 
 export function searchPage(request: SiteRequest): SitePage | undefined {
   const { path, query, press } = request
@@ -14,16 +15,34 @@ export function searchPage(request: SiteRequest): SitePage | undefined {
   const { edition, writer } = press
   const wanted = fields.map((name) => query.get(name)?.trim()).find((text) => text) ?? ''
   const found = wanted === '' ? [] : sifted(search(edition.content.stories, wanted), query)
+  const page = Math.max(1, Math.trunc(Number(query.get('pagina'))) || 1)
+  const first = (page - 1) * pageSize
   const results =
     wanted === ''
       ? `<p class="soft">Escribe un tema, un lugar o el nombre de un autor.</p>${suggestions(press, request.embedded)}`
       : found.length === 0
         ? `<h2>No encontramos nada sobre “${escapeHtml(wanted)}”</h2><p>Prueba con menos palabras o sin filtros.</p>${suggestions(press, request.embedded)}`
-        : `<p class="soft">${found.length === 1 ? 'Se encontró un resultado' : `Se encontraron más de ${found.length} resultados`}</p>${storyList(writer.items(found.slice(0, 30)), 'c-article--lateral')}`
+        : `<p class="soft">${found.length === 1 ? 'Se encontró un resultado' : `Se encontraron más de ${found.length} resultados`}</p>${storyList(writer.items(found.slice(first, first + pageSize)), 'c-article--lateral')}${neighbours(page, found.length, request)}`
   return {
     title: 'Buscar',
     body: `<form id="searchForm" action="/buscar" role="search" style="display:flex;gap:8px;margin:8px 0 16px"><input type="search" name="buscar" value="${escapeHtml(wanted)}" placeholder="Buscar contenido" aria-label="Buscar contenido" style="flex:1;min-width:0"><button>Buscar</button></form>${wanted && filters(wanted, request)}${results}`,
   }
+}
+
+/** The ways to the results before and after these. */
+function neighbours(page: number, count: number, { query }: SiteRequest): string {
+  const link = (label: string, number: number) => {
+    const address = new URLSearchParams(query)
+    address.set('pagina', String(number))
+    return `<a class="button quiet" href="/buscar?${escapeHtml(address.toString())}">${label}</a>`
+  }
+  const links = [
+    page > 1 && link('Resultados anteriores', page - 1),
+    page * pageSize < count && link('Más resultados', page + 1),
+  ].filter(Boolean)
+  return links.length > 0
+    ? `<nav aria-label="Más resultados" style="display:flex;flex-wrap:wrap;gap:12px;justify-content:center;margin:24px 0">${links.join('')}</nav>`
+    : ''
 }
 
 const orders = { relevancia: 'Relevancia', fecha: 'Fecha' }

@@ -5,16 +5,17 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
+import { FreeHtmlBoard } from '../freeHtml/FreeHtmlBoard'
 import type { CardProps } from './CardProps'
 import { Headline } from './parts/Headline'
 import { listHeadline } from './parts/headlineStyles'
 
 /** A page among the stories, in its full height. */
 export const FrameCard = memo(function FrameCard({ article }: CardProps) {
-  const { renderFreeHtml } = useBoards()
+  const { renderFreeHtmlPiece } = useBoards()
   const articles = useMemo(() => [article], [article])
   const link = <FrameLink article={article} />
-  return renderFreeHtml?.(articles, link) ?? link
+  return renderFreeHtmlPiece ? <FreeHtmlBoard articles={articles} fallback={link} /> : link
 })
 
 /** Stands for a page that can't be shown, and opens it. */

@@ -1,6 +1,4 @@
-import { useBoards } from '../BoardsScope'
+import { FreeHtmlBoard } from '../freeHtml/FreeHtmlBoard'
 import type { BoardViewProps } from './BoardViewProps'
 
-export function FreeHtml({ board }: BoardViewProps) {
-  return useBoards().renderFreeHtml?.(board.articles)
-}
+export const FreeHtml = ({ board }: BoardViewProps) => <FreeHtmlBoard articles={board.articles} />

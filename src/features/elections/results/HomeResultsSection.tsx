@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { usePageColumn } from '@/features/boards/usePageColumn'
 import { Icon } from '@/ui/icons/Icon'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -15,6 +14,7 @@ import { LeadingCandidates } from './LeadingCandidates'
 import { LiveResultsMapTeaser } from './LiveResultsMapTeaser'
 import { ResultsBanner } from './ResultsBanner'
 import { ResultsFootnotes } from './ResultsFootnotes'
+import { ResultsGround } from './ResultsGround'
 import { ResultsSkeleton } from './ResultsSkeleton'
 import { ResultsSummary } from './ResultsSummary'
 import { SectionLabel } from './SectionLabel'
@@ -27,19 +27,9 @@ export const HomeResultsSection = observer(function HomeResultsSection({
   source: ElectionResultsSource
 }) {
   const followed = useFollowedResults(source)
-  const { roles } = useTheme()
-  const { margin } = usePageColumn()
-  const { isTablet } = useScreen()
   const { results, failure } = followed
   return (
-    <View
-      style={[
-        styles.section,
-        { backgroundColor: roles.surfaceMuted },
-        // On phones the figures need all the room that there is.
-        isTablet ? styles.onTablet : { marginHorizontal: -margin },
-      ]}
-    >
+    <ResultsGround place="page">
       <ResultsBanner />
       {results ? (
         <Results {...{ results, followed, source }} />
@@ -53,7 +43,7 @@ export const HomeResultsSection = observer(function HomeResultsSection({
       ) : (
         <ResultsSkeleton />
       )}
-    </View>
+    </ResultsGround>
   )
 })
 
@@ -78,7 +68,8 @@ function Results({ results, followed, source }: ResultsProps) {
         <OtherCandidates
           rows={others}
           title={isBeforeFirstVote ? 'RESULTADOS' : 'OTROS RESULTADOS'}
-          shownAtFirst={isBeforeFirstVote ? (isWide ? others.length : 5) : 4}
+          // As high with two leaders as without: the first vote moves nothing below.
+          shownAtFirst={isBeforeFirstVote ? 9 : 4}
         />
       )}
       <ResultsFootnotes />
@@ -158,8 +149,6 @@ function CandidateListToggle({ hiddenCount, isOpen, onPress }: CandidateListTogg
 }
 
 const styles = StyleSheet.create({
-  section: { padding: space.m, paddingBottom: space.xl, gap: space.l },
-  onTablet: { padding: space.l, borderRadius: radius.l },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   column: { flex: 1, gap: space.l },
   others: { gap: space.m },

@@ -1,25 +1,45 @@
 import { StyleSheet, View } from 'react-native'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { candidateRowHeight } from './CandidateResultsList'
 import { portrait } from './LeadingCandidates'
 import { SectionLabel } from './SectionLabel'
 
-/** Keeps the places of the candidates until the first bulletin is there. It shows no figure and no name. */
+/** Keeps the places of all that the first bulletin brings. It shows no figure and no name. */
 export function ResultsSkeleton() {
   const growth = useGrowth()
+  const { isLandscapeTablet: isWide } = useScreen()
   return (
-    <View aria-busy aria-label="Cargando resultados" role="status" style={styles.block}>
-      <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />
-      <View style={styles.pair}>
-        <CardSkeleton />
-        <CardSkeleton />
+    <View
+      aria-busy
+      aria-label="Cargando resultados"
+      role="status"
+      style={isWide ? styles.columns : styles.block}
+    >
+      <View style={[styles.block, isWide && styles.column]}>
+        <View style={styles.part}>
+          <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />
+          <View style={styles.pair}>
+            <CardSkeleton />
+            <CardSkeleton />
+          </View>
+        </View>
+        <View style={styles.part}>
+          <SectionLabel text="OTROS RESULTADOS" />
+          <View style={styles.rows}>
+            {[0, 1, 2, 3].map((row) => (
+              <Grey key={row} height={candidateRowHeight * growth} rounding={radius.m} />
+            ))}
+          </View>
+        </View>
       </View>
-      <SectionLabel text="OTROS RESULTADOS" />
-      <View style={styles.rows}>
-        {[0, 1, 2, 3].map((row) => (
-          <Grey key={row} height={candidateRowHeight * growth} rounding={radius.m} />
-        ))}
+      <View style={[styles.block, isWide && styles.column, !isWide && styles.below]}>
+        <View style={styles.part}>
+          <SectionLabel text="BOLETÍN NACIONAL" />
+          <Grey height={250 * growth} rounding={radius.l} />
+        </View>
+        <Grey height={220 * growth} rounding={radius.l} />
+        <Grey height={200 * growth} rounding={radius.l} />
       </View>
     </View>
   )
@@ -27,11 +47,12 @@ export function ResultsSkeleton() {
 
 function CardSkeleton() {
   const { roles } = useTheme()
+  const { isTablet } = useScreen()
   const growth = useGrowth()
-  const height = useIsTablet() ? portrait.onTablet : portrait.onPhone
-  const card = { backgroundColor: roles.surface, minHeight: height + 278 * growth }
+  const height = isTablet ? portrait.onTablet : portrait.onPhone
+  const words = (isTablet ? 195 : 247) * growth
   return (
-    <View style={[styles.card, card]}>
+    <View style={[styles.card, { backgroundColor: roles.surface, minHeight: height + words }]}>
       <Grey height={height} rounding={radius.m} />
       <Grey height={32 * growth} width="80%" />
       <Grey height={16 * growth} width="70%" />
@@ -52,8 +73,13 @@ function Grey({ height, width = '100%', rounding = radius.s }: GreyProps) {
 }
 
 const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
+  column: { flex: 1 },
   block: { gap: space.l },
+  part: { gap: space.m },
   pair: { flexDirection: 'row', gap: space.m },
   card: { flex: 1, padding: 10, gap: space.m, borderRadius: radius.l },
-  rows: { gap: space.s },
+  rows: { gap: space.s, padding: space.s, paddingBottom: 56 },
+  // The footnotes stand between.
+  below: { marginTop: 84 },
 })

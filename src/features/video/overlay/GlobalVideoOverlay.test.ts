@@ -10,11 +10,13 @@ test('while a film floats, and shortly after it came back, others wait for the r
   const [floating, other] = [1, 2].map(() => new VideoPlayback(new SoundFloor(), { autoplay: true }))
   const show = (playback: VideoPlayback) =>
     overlay.show({ film: 'a', title: 'A', shape: 16 / 9, playback, page: {} as Entry })
+  const asked = new VideoPlayback(new SoundFloor(), { isAsked: true })
   const held = () => [floating!, other!].map(overlay.holdsBack)
 
   expect(held()).toEqual([false, false])
   show(floating!)
   expect(held()).toEqual([false, true])
+  expect(overlay.holdsBack(asked)).toBe(false)
   overlay.sendBack()
   expect(overlay).toMatchObject({ isVisible: true, isReturning: true })
   overlay.takeBack()

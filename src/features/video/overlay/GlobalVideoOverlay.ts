@@ -103,10 +103,11 @@ export class GlobalVideoOverlay {
   }
 
   /**
-   * Another film floats or has just come back: this one may not begin by itself. It may once the other is gone, but not
-   * because the reader pauses that for a moment.
+   * Which film goes first: while another one floats or has just come back, this one may not begin by itself. It may once
+   * the other is gone, but not because the reader pauses that for a moment; and always when it was asked for.
    */
   holdsBack(playback: VideoPlayback): boolean {
+    if (playback.isAsked) return false
     const floating = this.shown?.playback ?? this.own
     if (floating) return floating !== playback && untracked(() => floating.wantsToPlay)
     return this.back !== undefined && this.back.until > this.now && this.back.playback !== playback

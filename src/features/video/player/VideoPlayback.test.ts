@@ -104,10 +104,6 @@ test('a film that is held back begins only when the reader starts it', () => {
   expect(film.isPlaying).toBe(true)
   step(() => film.setSeen(true, true))
   expect(step(() => film.play())).toBe('playVideo')
-
-  const opened = filmWithPage({ isAsked: true }).film
-  opened.setSeen(true, true)
-  expect(opened.isPaused).toBe(false)
 })
 
 test('a new page goes on at the same second; one that never answers has failed', () => {

@@ -16,8 +16,7 @@ const obedience = 500
 const proof = 500
 
 /** What no screen watches. */
-type Inner =
-  'isAsked' | 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt' | 'place' | 'isStuck' | 'proving'
+type Inner = 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt' | 'place' | 'isStuck' | 'proving'
 
 /**
  * A film and what the reader wants of it. The page that shows the film may come and go, the wishes stay.
@@ -41,10 +40,11 @@ export class VideoPlayback {
   /** Shown in the phone's own small window, above all apps. */
   isFloating = false
 
+  /** The reader has opened this very film. */
+  readonly isAsked: boolean
   wantsToPlay: boolean
   isMuted: boolean
 
-  private readonly isAsked: boolean
   private isSeen = false
   /** Another film has the reader's attention: this one doesn't begin by itself. */
   private isHeldBack = false
@@ -123,7 +123,7 @@ export class VideoPlayback {
     // A page that did not come while nobody looked may come now.
     if (isSeen && !this.isSeen && this.fault === 'unreachable') this.retry()
     this.isSeen = isSeen
-    this.isHeldBack = isHeldBack && !this.isAsked
+    this.isHeldBack = isHeldBack
     this.steer()
   }
 

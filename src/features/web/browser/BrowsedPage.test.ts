@@ -17,7 +17,7 @@ beforeEach(() => {
 })
 
 /** A page on a phone, where one view goes from page to page. */
-async function browse(path: string, { isSignedIn = false, isNewToSite = false } = {}) {
+async function browse(path: string, { isSignedIn = false, isNewToSite = false, origin = '' } = {}) {
   const calls: unknown[][] = []
   const note =
     (name: string) =>
@@ -30,6 +30,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false } 
       tvSiteHost: 'tv.test',
       origin: site,
       commentsHosts: [],
+      magazineHost: 'revistas.test',
     },
     session: { isSignedIn, reader: undefined },
     siteSession: { prepare: async () => {}, isNewToSite: async () => isNewToSite, accountChanges: 0 },
@@ -40,7 +41,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false } 
     findArticle: (id: number) => findArticle(id),
   } as unknown as WebServices
   const page = new BrowsedPage(
-    { address: site + path, opensHere: () => true },
+    { address: new URL(path, site).href, origin, opensHere: () => true },
     {
       services,
       router: {
@@ -113,6 +114,15 @@ test('wherever the front page leads that makes the reader known, the page they a
   expect(page.source?.address).toBe(`${site}/?webview`)
   expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
   expect(calls).toEqual([['open', `${site}/boletines?webview`, { replaces: true }]])
+  page.dispose()
+})
+
+test.each([
+  ['https://revistas.test/?email=ana%40example.test', `${site}/?webview`],
+  ['/zona-usuario/mis-datos', `${site}/zona-usuario/mis-datos?webview`],
+])('from the profile %s begins with %s', async (path, first) => {
+  const { page } = await browse(path, { isSignedIn: true, isNewToSite: true, origin: 'preferences' })
+  expect(page.source?.address).toBe(first)
   page.dispose()
 })
 

@@ -18,7 +18,7 @@ import {
   isRecargaUrl,
   isSpecialsHome,
 } from '../rules/sitePages'
-import { hasSiteSession, isOwnSiteHost } from '../rules/WebHosts'
+import { hasSiteSession, isOwnSiteHost, isSiteFront } from '../rules/WebHosts'
 import type { WebServices } from '../WebScope'
 import { Circles } from './Circles'
 import { NavigationMetrics } from './NavigationMetrics'
@@ -193,7 +193,10 @@ export class BrowsedPage {
     services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
-    const isWarm = origin === 'preferences' || services.preloader.take(address, session.reader?.uid ?? '')
+    // The profile warms up the reader's pages of the site itself; a partner's kiosk only knows whom the site has greeted.
+    const isWarm =
+      (origin === 'preferences' && isSiteFront(link, hosts)) ||
+      services.preloader.take(address, session.reader?.uid ?? '')
     const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
     if (needsGreeting && (await siteSession.isNewToSite())) this.greet(target)
     else this.show(target)

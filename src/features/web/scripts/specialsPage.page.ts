@@ -1,4 +1,5 @@
 import { callHandler } from '@/ui/webPage/page/callHandler'
+import { isPlainClick } from '@/ui/webPage/page/isPlainClick'
 
 interface Options {
   siteDomain: string
@@ -44,6 +45,7 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
   addEventListener(
     'click',
     (event) => {
+      if (!isPlainClick(event)) return
       const target = event.target as Element | null
       const section = target?.closest?.<HTMLAnchorElement>(sectionLinks)
       const isTap = !touch || (!touch.moved && Date.now() - touch.at <= longestTap)

@@ -1,4 +1,5 @@
 import { callHandler } from '@/ui/webPage/page/callHandler'
+import { isPlainClick } from '@/ui/webPage/page/isPlainClick'
 
 const results = '.c-article--lateral'
 
@@ -7,6 +8,7 @@ export default function searchResults(): void {
   addEventListener(
     'click',
     (event) => {
+      if (!isPlainClick(event)) return
       const result = (event.target as Element | null)?.closest?.(results)
       const url = result?.querySelector<HTMLAnchorElement>('a[href]')?.href
       if (!result || !url) return

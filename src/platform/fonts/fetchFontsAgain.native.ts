@@ -1,0 +1,2 @@
+/** Phones have all fonts with the app. */
+export const fetchFontsAgain = () => () => {}
