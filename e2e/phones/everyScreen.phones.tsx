@@ -79,8 +79,8 @@ async function visit(phone: Phone, name: RouteName) {
   }
 }
 
-/** The way from the first start to the home is another journey's. */
-const welcome: RouteName[] = ['splash', 'tour', 'walkthrough', 'home']
+/** The way from the first start to the home is another journey's, and answers are there only for who has asked. */
+const elsewhere: RouteName[] = ['splash', 'tour', 'walkthrough', 'home', 'chatbot-response']
 const clubScreens = Object.keys(club.screens) as RouteName[]
 /** Others are asked to sign in, in a sheet that lies over the page. */
 const forMembers: RouteName[] = [
@@ -90,7 +90,7 @@ const forMembers: RouteName[] = [
   'playlist',
   ...clubScreens,
 ]
-const forAll = routes.map(({ name }) => name).filter((name) => hasScreen(name) && !welcome.includes(name))
+const forAll = routes.map(({ name }) => name).filter((name) => hasScreen(name) && !elsewhere.includes(name))
 
 test('every screen opens over the home, comes back from behind another page, and is left again', async () => {
   const phone = await Phone.open()
