@@ -100,7 +100,9 @@ test('two readers of one device never see what the other has asked', async () =>
   await page.goto(`${world.origin}/home-profile`)
   await button(page, 'Cerrar sesión').click()
   await button(page, 'Ingresar').waitFor()
-  await expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('embalses')
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage).join()))
+    .not.toContain('chatbot_history')
 
   await page.goto(`${world.origin}/chatbot`)
   await enter(page, 'bruno@example.test', 'arepa de huevo')
@@ -115,4 +117,70 @@ test('two readers of one device never see what the other has asked', async () =>
       .filter({ visible: true })
       .count(),
   ).toBe(0)
+})
+
+test('the button waits at the edge of the page, stays where the reader puts it, and leads to the assistant', async () => {
+  const page = await world.open('/opinion')
+  const entrance = button(page, 'Pregúntale a Kovarelo')
+  const seen = async () => {
+    const { x, y } = (await entrance.boundingBox())!
+    return { left: Math.round(x), top: Math.round(y) }
+  }
+  await entrance.waitFor()
+  const { width, height } = page.viewportSize()!
+  // Little more than the margin of the page lies under it.
+  await expect.poll(async () => width - (await seen()).left).toBeLessThan(40)
+  const { left, top } = await seen()
+  await page.mouse.move(left + 10, top + 20)
+  await page.mouse.down()
+  await page.mouse.move(80, height - 260, { steps: 8 })
+  await page.mouse.up()
+  await expect.poll(async () => (await seen()).left).toBeLessThan(20)
+  expect(page.url()).toMatch(/opinion$/)
+  const chosen = (await seen()).top
+  await page.reload()
+  await entrance.waitFor()
+  await expect.poll(async () => (await seen()).top).toBe(chosen)
+  await entrance.click()
+  await page.waitForURL(/chatbot$/)
+  await entrance.waitFor({ state: 'hidden' })
+})
+
+test('a browser that understands speech writes what the reader says', async () => {
+  const page = await world.open('about:blank')
+  await page.addInitScript(() => {
+    class Recognition {
+      onresult = (_: object) => {}
+      onend = () => {}
+      start() {
+        setTimeout(() => {
+          this.onresult({
+            results: [[{ transcript: '¿Cuánta agua hay ' }], [{ transcript: 'en los embalses?' }]],
+          })
+          this.onend()
+        }, 300)
+      }
+      stop() {}
+      abort() {}
+    }
+    Object.assign(window, { SpeechRecognition: Recognition })
+  })
+  await page.goto(`${world.origin}/chatbot`)
+  await enter(page)
+  await button(page, 'Aceptar').click()
+  await button(page, 'Preguntar con la voz').click()
+  const field = page.getByRole('textbox', { name: 'Tu pregunta' })
+  await expect.poll(() => field.inputValue()).toBe('¿Cuánta agua hay en los embalses?')
+  await button(page, 'Enviar pregunta').click()
+  await page.getByText(/^Tres semanas de lluvia/).waitFor()
+})
+
+test('a browser that understands none has no button for it', async () => {
+  const page = await world.open('about:blank')
+  await page.addInitScript(() => {
+    Object.assign(window, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined })
+  })
+  await page.goto(`${world.origin}/chatbot`)
+  await button(page, 'Enviar pregunta').waitFor()
+  expect(await button(page, 'Preguntar con la voz').count()).toBe(0)
 })

@@ -21,6 +21,7 @@ export interface AssistantServices {
   analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>
   /** An article opens over the conversation, any other page in the app's browser. */
   openCitedLink(address: string): void
+  openTerms(): void
 }
 
 export const [AssistantScope, useAssistant] = serviceScope<AssistantServices>('Assistant')

@@ -46,6 +46,10 @@ export function openAssistant({ readerApi, session, app }: AssistantNeeds): Assi
   const source = new ChatbotRemoteDataSource({ readerApi, session, environment })
   const queries = new ChatbotQueryProvider(source, session)
   history.loadHistory()
+  const openCitedLink = (address: string) => {
+    const location = locationOfCitedLink(address, site)
+    if (location) router.push(location)
+  }
   return {
     access: new ChatbotAccessProvider(session, preferences),
     history,
@@ -55,9 +59,7 @@ export function openAssistant({ readerApi, session, app }: AssistantNeeds): Assi
     session,
     config,
     analytics,
-    openCitedLink: (address) => {
-      const location = locationOfCitedLink(address, site)
-      if (location) router.push(location)
-    },
+    openCitedLink,
+    openTerms: () => openCitedLink(environment.get('TERMS_CONDITIONS') ?? ''),
   }
 }

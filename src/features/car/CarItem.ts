@@ -11,6 +11,3 @@ export interface CarItem extends Track {
   /** Empty without one. */
   readonly summaryUrl: string
 }
-
-/** An entry as the line to the car and the device's memory have it. */
-export type CarItemMap = Readonly<Record<string, unknown>>

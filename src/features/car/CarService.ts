@@ -66,7 +66,8 @@ export class CarService {
       playAudio: (wish) => playback.play(wish),
       resumeAudio: () => playback.resume(),
       pauseAudio: () => player.pause(),
-      stopAudio: () => player.stopAndClearPlayer(),
+      // Cars say so too when the phone is taken out, and its reader wants to go on somewhere else.
+      stopAudio: () => player.pause(),
       seekTo: ({ position }) => seek(player, position),
       skipToNext: () => playback.step('next'),
       skipToPrevious: () => playback.step('previous'),
@@ -115,6 +116,8 @@ export class CarService {
   private async getNews() {
     const { news, profile, crashlytics, clock } = this.needs
     this.askedAt = clock()
+    // Android Auto may take up again what it has only let go of, and doesn't say so.
+    if (!this.isConnected) this.connected(undefined)
     this.noteUse()
     this.renewByItself()
     this.refreshIfDue()
@@ -217,7 +220,7 @@ export class CarService {
     const commands: Record<string, () => unknown> = {
       play: () => this.playback.resume(),
       pause: () => player.pause(),
-      stop: () => player.stopAndClearPlayer(),
+      stop: () => player.pause(),
       seek: () => seek(player, positionMs),
       next: () => this.playback.step('next'),
       previous: () => this.playback.step('previous'),

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { PanResponder, Pressable, StyleSheet, View } from 'react-native'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { seconds } from '@/core/time/durations'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
+import { Transition } from '@/ui/layout/Transition'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen, useTheme } from '@/ui/theme'
 import { AssistantIcon } from './AssistantIcon'
@@ -30,6 +32,12 @@ const slack = 6
 /** Browsers count the end of a movement as a click. */
 const afterwards = 100
 
+const restsAfter = 3 * seconds
+/** Then little more than the page's own margin lies under it. */
+const aside = 40 / buttonSize
+/** From here on pages have room beside them. */
+const wide = 900
+
 /** Opens the assistant from every page. Readers move it to where it is in nobody's way. */
 export const AssistantButton = observer(function AssistantButton(props: AssistantButtonProps) {
   const { config, preferences, room, onOpen } = props
@@ -40,6 +48,13 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const [moved, setMoved] = useState<{ x: number; y: number }>()
   const movedAt = useRef(0)
   const url = resolveChatbotIconUrl(config)
+  const [isAwake, setIsAwake] = useState(true)
+  const isMoving = moved !== undefined
+  useEffect(() => {
+    if (!isAwake || isMoving) return
+    const timer = setTimeout(() => setIsAwake(false), restsAfter)
+    return () => clearTimeout(timer)
+  }, [isAwake, isMoving])
   const resting = placeOfButton(kept, { width, height }, room)
   const { x, y } = moved ?? resting
 
@@ -55,6 +70,7 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
       const position = { isRightSide: place.x + buttonSize / 2 > now.current.width / 2, dy: place.y }
       movedAt.current = Date.now()
       setMoved(undefined)
+      setIsAwake(true)
       setKept(position)
       saveFabPosition(preferences, position)
     }
@@ -66,35 +82,46 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
     }).panHandlers
   }, [preferences])
 
+  const isRight = resting.x > width / 2
+  // Where a bar of the app or of the phone stands at this side, it stays beside that.
+  const canRest = width < wide && (isRight ? room.right : room.left) === 0
+  const shiftX = isAwake || isMoving || !canRest ? 0 : isRight ? aside : -aside
   const label = useTranslated('Pregúntale a Kovarelo')
   if (isTyping) return null
   return (
-    <View {...movements} style={[styles.place, { left: x, top: y }]}>
-      <Pressable
-        role="button"
-        aria-label={label}
-        onPress={() => {
-          if (moved === undefined && Date.now() - movedAt.current > afterwards) onOpen()
-        }}
-        style={({ pressed }) => [
-          styles.button,
-          url === '' && styles.robot,
-          url === '' && isDark && styles.onDark,
-          moved !== undefined && styles.moving,
-          pressed && styles.pressed,
-        ]}
-      >
-        <AssistantIcon
-          url={url}
-          size={url === '' ? 32 : buttonSize}
-          color={url === '' ? '#0B5891' : roles.accent}
-        />
-      </Pressable>
+    <View style={styles.layer}>
+      <View {...movements} style={[styles.place, { left: x, top: y }]}>
+        <Transition to={{ shiftX }} duration={250}>
+          <Pressable
+            onFocus={() => setIsAwake(true)}
+            onHoverIn={() => setIsAwake(true)}
+            role="button"
+            aria-label={label}
+            onPress={() => {
+              if (!isMoving && Date.now() - movedAt.current > afterwards) onOpen()
+            }}
+            style={({ pressed }) => [
+              styles.button,
+              url === '' && styles.robot,
+              url === '' && isDark && styles.onDark,
+              isMoving && styles.moving,
+              pressed && styles.pressed,
+            ]}
+          >
+            <AssistantIcon
+              url={url}
+              size={url === '' ? 32 : buttonSize}
+              color={url === '' ? '#0B5891' : roles.accent}
+            />
+          </Pressable>
+        </Transition>
+      </View>
     </View>
   )
 })
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   place: {
     position: 'absolute',
     width: buttonSize,

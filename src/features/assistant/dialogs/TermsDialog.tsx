@@ -1,13 +1,17 @@
+import { StyleSheet } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 
 interface TermsDialogProps {
   isOpen: boolean
+  /** The whole text, on a page of its own; the dialog is there again afterwards. */
+  onRead: () => void
   onAccept: () => void
   onClose: () => void
 }
 
-export function TermsDialog({ isOpen, onAccept, onClose }: TermsDialogProps) {
+export function TermsDialog({ isOpen, onRead, onAccept, onClose }: TermsDialogProps) {
   return (
     <Dialog
       isOpen={isOpen}
@@ -16,6 +20,7 @@ export function TermsDialog({ isOpen, onAccept, onClose }: TermsDialogProps) {
       confirm={{ label: 'Aceptar', onPress: onAccept }}
       cancel={{ label: 'Ahora no', onPress: onClose }}
     >
+      <Button kind="link" label="Términos y Condiciones del Chat" onPress={onRead} style={styles.link} />
       <AppTranslatableText variant="summary">
         Con el envío de tus consultas, aceptas los Términos y Condiciones del Chat disponibles en la parte
         superior. Recuerda que las respuestas generadas pueden presentar inexactitudes o bloqueos, de acuerdo
@@ -29,3 +34,5 @@ export function TermsDialog({ isOpen, onAccept, onClose }: TermsDialogProps) {
     </Dialog>
   )
 }
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', paddingHorizontal: 0 } })

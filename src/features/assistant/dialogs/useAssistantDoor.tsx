@@ -9,7 +9,7 @@ import { TermsDialog } from './TermsDialog'
  * to ask goes on from where they were.
  */
 export function useAssistantDoor({ opensByItself = false } = {}) {
-  const { access, session } = useAssistant()
+  const { access, session, openTerms } = useAssistant()
   const { isActive } = usePage()
   const router = useRouter()
   const [isAsking, setIsAsking] = useState(opensByItself)
@@ -48,7 +48,8 @@ export function useAssistantDoor({ opensByItself = false } = {}) {
         }}
       />
       <TermsDialog
-        isOpen={isAsking && isActive && isMissing === 'terms'}
+        isOpen={isAsking && isMissing === 'terms'}
+        onRead={openTerms}
         onAccept={access.acceptTerms}
         onClose={giveUp}
       />

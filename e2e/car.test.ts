@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { World } from './world'
+
+// Recordings are made on the way.
+vi.setConfig({ testTimeout: 240_000 })
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterEach(() => world.heal())
+afterAll(() => world.close())
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const heading = (page: Page) => page.getByRole('heading', { level: 1 })
+/** The car counts the seconds that were really heard. */
+const isHeard = (page: Page) => page.getByText(/^\d+:(0[1-9]|[1-5]\d) \/ [1-9\d]*\d:\d\d$/).waitFor()
+
+test.each(['Android Auto', 'CarPlay'])('%s plays the news while the phone is in a pocket', async (maker) => {
+  const page = await world.open('/_newsroom/car', { viewport: { width: 1460, height: 900 } })
+  const phone = page.frameLocator('iframe')
+  await press(page, maker)
+  await page.getByRole('tab', { name: 'En 3 minutos' }).click()
+  const items = page.locator('.item')
+  const titles = await items.locator('b').allTextContents()
+  await items.first().click()
+  await isHeard(page)
+  expect(await heading(page).textContent()).toBe(titles[0])
+  await press(page, 'Siguiente')
+  await heading(page).filter({ hasText: titles[1] }).waitFor()
+  await press(page, 'Resúmenes')
+  await isHeard(page)
+  expect(await heading(page).textContent()).toBe(titles[1])
+
+  // Into a tunnel and out again.
+  await press(page, 'Túnel sin red')
+  await press(page, 'Siguiente')
+  await page.getByText('Cargando…').waitFor()
+  expect(await items.count()).toBe(titles.length)
+  await press(page, 'Túnel sin red')
+  await isHeard(page)
+  expect(await heading(page).textContent()).toBe(titles[2])
+
+  await page.getByRole('tab', { name: 'Mi lista' }).click()
+  await page.getByText(/^Ingresa en la app/).waitFor()
+  await press(page, 'Teléfono en el bolsillo')
+  await phone.getByRole('tab', { name: 'Iniciar Sesión' }).click()
+  await phone.getByRole('button', { name: 'Ingresar', exact: true }).click()
+  await phone.getByRole('textbox', { name: 'Email', exact: true }).fill('bruno@example.test')
+  await phone.getByRole('button', { name: 'Continuar con email' }).click()
+  await phone.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('arepa de huevo')
+  await phone.getByRole('button', { name: 'Continuar', exact: true }).click()
+  await page.getByText('Tu lista está vacía').waitFor()
+
+  await press(page, 'Sacar el teléfono')
+  await page.getByText(/^Conecta el teléfono/).waitFor()
+  await phone.getByRole('button', { name: 'Reproducir', exact: true }).waitFor()
+})
