@@ -155,7 +155,7 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   await page.getByText('Mensaje enviado').waitFor()
   await page.getByText('familia@example.test').waitFor()
   await button(page, 'Entendido').click()
-  await page.getByText('Pedro Ejemplo').waitFor()
+  await button(page, 'Eliminar a Pedro Ejemplo').waitFor()
   expect([sent, await people()]).toEqual([1, 3])
   await page.unroute('**/InvitacionBeneficiario')
 
@@ -164,14 +164,14 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   await field('Número de documento').fill('1000000104')
   await button(page, 'Guardar y reenviar invitación').click()
   await button(page, 'Entendido').click()
-  await page.getByText('CC 1000000104').waitFor()
+  await page.getByRole('listitem').filter({ hasText: 'CC 1000000104' }).waitFor()
   expect(await people()).toBe(3)
 
   await button(page, 'Eliminar a Pedro Ejemplo').click()
   await button(page, 'Sí, deseo eliminar').click()
   await button(page, 'Volver a mi perfil').click()
   await page.reload()
-  await page.getByText('Julia Ejemplo').waitFor()
+  await button(page, 'Eliminar a Julia Ejemplo').waitFor()
   expect(await people()).toBe(2)
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Julia|Pedro/)
 })
@@ -210,4 +210,39 @@ test('a member takes on a challenge, once; a link to one that is over says so', 
   await button(page, 'Participar').waitFor()
   await page.goto('/detail-challenge-view/99')
   await page.getByText('No se pudo encontrar la misión solicitada').waitFor()
+})
+
+test('sixty benefits in one street are all within reach, also for who hides where they are', async () => {
+  const clubStreet = { latitude: 4.711, longitude: -74.072 }
+  const page = await world.open('/home-club', { geolocation: clubStreet })
+  await enter(page, 'carmen@example.test', 'sancocho trifasico')
+  await button(page, /^Beneficios cerca de ti/).click()
+
+  // Not now: there is a map all the same, and the question only comes again when it is wished for.
+  await button(page, 'Configurar más tarde').click()
+  await page.getByText('Activa tu ubicación para ver primero').waitFor()
+  await page.getByText('© Kovarelo · ciudad inventada').waitFor()
+  await page.context().grantPermissions(['geolocation'])
+  await button(page, 'Activar ubicación').click()
+  await page.getByRole('img', { name: 'Tu ubicación' }).waitFor()
+  const counter = page.getByText(/^\d+ de \d+$/)
+  await expect.poll(() => page.getByRole('main').getByText('Calle del Club').count()).toBeGreaterThan(0)
+  const total = Number((await counter.innerText()).split(' de ')[1])
+  for (let seen = 1; seen < total; seen++) {
+    await button(page, 'Beneficio siguiente').click()
+    await page.getByText(`${seen + 1} de ${total}`).waitFor()
+  }
+  expect(total).toBeGreaterThan(30)
+
+  // After a walk.
+  await page.context().setGeolocation({ latitude: 4.65, longitude: -74.06 })
+  await button(page, 'Volver').click()
+  await button(page, /^Beneficios cerca de ti/).click()
+  await page
+    .getByText(/^A \d+ m · Calle \d+/)
+    .first()
+    .waitFor()
+  const opened = page.context().waitForEvent('page')
+  await button(page, 'Google Maps').first().click()
+  expect((await opened).url()).toMatch(/google|about:blank|chrome-error/)
 })

@@ -28,7 +28,7 @@ const file = async <Content>(name: string): Promise<Content> =>
   (await fetch(`${world.origin}${files}${name}.json`)).json() as Promise<Content>
 const figure = (text: string) => Number(text.replaceAll('.', ''))
 
-const results = (page: Page) => page.getByRole('link', { name: /^EN VIVO Resultados/ })
+const results = (page: Page) => page.getByRole('link', { name: /^En vivo\. Resultados/ })
 const bulletin = (page: Page, number: number) =>
   page.getByRole('heading', { name: `BOLETÍN NACIONAL #${number}`, exact: true })
 

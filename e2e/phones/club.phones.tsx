@@ -86,3 +86,17 @@ test('a member finds a challenge on the first page of the club and takes it on',
   await phone.press('Entendido')
   await phone.isAt('home', 'home-club')
 })
+
+test('a member sees what is near, and is led there', async () => {
+  nativeSide.positionPermission = 'granted'
+  const phone = await Phone.open()
+  await phone.jump('/home-club')
+  await signIn(phone, 'carmen@example.test', 'sancocho trifasico')
+  await phone.press(/^Beneficios cerca de ti/)
+  await phone.see('Tu ubicación')
+  await phone.press('Beneficio siguiente')
+  await phone.see(/^2 de \d+$/)
+  await phone.press('Waze')
+  await phone.press('Volver')
+  await phone.isAt('home', 'home-club')
+})

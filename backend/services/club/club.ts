@@ -9,6 +9,7 @@ import type { Server } from '../../server/Server'
 import { families } from './families'
 import { plainText } from './findBenefits'
 import { Membership } from './membership'
+import { benefitsNear } from './nearby'
 import { savingsOf } from './savings'
 import { detailed, listed } from './writeBenefit'
 
@@ -55,6 +56,15 @@ export const club: Service = async (server, { readers, clock }) => {
       // The best discounts of the kind, which are for few.
       const best = [...there].sort((one, other) => other.tier - one.tier).slice(0, 5)
       return { data: best.map((benefit) => listed(benefit, clock())) }
+    })
+    const around = category.extend({
+      diameters: z.coerce.number().positive().max(50).default(1),
+      latitud: z.coerce.number().min(-90).max(90),
+      longitud: z.coerce.number().min(-180).max(180),
+    })
+    shop.get('/club/v1/Benefits/nearbypoints', { schema: { querystring: around } }, async ({ query }) => {
+      const { latitud: latitude, longitud: longitude, diameters, categoryId } = query
+      return { data: benefitsNear({ latitude, longitude }, diameters, categoryId) }
     })
     const one = z.object({ id: whole })
     shop.get('/club/v1/Benefits/detail/:id', { schema: { params: one } }, async ({ params }) => {

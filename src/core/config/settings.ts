@@ -130,6 +130,8 @@ export const settings = {
 
   /** Squares of the street map, 512 pixels wide. {paint} is "light" or "dark". */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES ?? '{newsroom}/mapas/{paint}/{z}/{x}/{y}.png',
+  /** Whoever draws the streets wants to be named on them. */
+  MAP_CREDIT: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '© Kovarelo · ciudad inventada',
 
   // Ways to reach the newspaper.
   EMAIL_ERROR_ARTICLE: process.env.EXPO_PUBLIC_EMAIL_ERROR_ARTICLE ?? 'correcciones@kovarelo.example',

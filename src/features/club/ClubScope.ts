@@ -1,5 +1,7 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { serviceScope } from '@/ui/serviceScope'
 import type { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import type { BenefitsProvider } from './benefits/BenefitsProvider'
@@ -7,6 +9,7 @@ import type { ChallengesProvider } from './challenges/ChallengesProvider'
 import type { ClubPartnerRepository } from './data/ClubPartnerRepository'
 import type { BeneficiariesProvider } from './family/BeneficiariesProvider'
 import type { ClubAuthProvider } from './member/ClubAuthProvider'
+import type { BenefitsMapProvider } from './nearby/BenefitsMapProvider'
 import type { ClubPreferencesProvider } from './preferences/ClubPreferencesProvider'
 import type { ClubSavingsProvider } from './savings/ClubSavingsProvider'
 
@@ -20,6 +23,16 @@ export interface ClubServices {
   filters: BenefitFiltersProvider
   savings: ClubSavingsProvider
   preferences: ClubPreferencesProvider
+  /** What the map of the benefits needs. */
+  nearby: {
+    openMap: () => BenefitsMapProvider
+    /** Address of the streets' pictures, with {paint}, {x}, {y} and {z}. */
+    tiles: string
+    /** Who has drawn them. */
+    credit: string
+    config: Pick<RemoteConfigService, 'getText'>
+    lifecycle: Pick<AppLifecycle, 'subscribe'>
+  }
   session: Pick<ReaderSession, 'isSignedIn' | 'reader'>
   analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>
   /** Follows a link by the app's rules: to a page inside the app or another app. */

@@ -2,11 +2,14 @@ import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { LinkOpener } from '@/navigation/links/LinkOpener'
+import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import { BenefitsProvider } from './benefits/BenefitsProvider'
@@ -18,15 +21,19 @@ import { ClubPartnerRepository } from './data/ClubPartnerRepository'
 import { BeneficiariesProvider } from './family/BeneficiariesProvider'
 import { BeneficiariesRepository } from './family/BeneficiariesRepository'
 import { ClubAuthProvider } from './member/ClubAuthProvider'
+import { BenefitsMapProvider } from './nearby/BenefitsMapProvider'
 import { ClubPreferencesProvider } from './preferences/ClubPreferencesProvider'
 import { ClubSavingsProvider } from './savings/ClubSavingsProvider'
 
 interface ClubNeeds extends Pick<ClubServices, 'session'> {
   readerApi: ApiClient
+  position: PositionQuestionNeeds
   audience: { tags: Pick<TagsService, 'sendTags'> }
   app: {
     analytics: AnalyticsService
     api: ApiClient
+    config: RemoteConfigService
+    lifecycle: AppLifecycle
     environment: Environment
     keptSession: KeptSession
     lifetimes: CacheLifetimes
@@ -36,8 +43,19 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
   }
 }
 
-export function openClub({ readerApi, audience, session, app }: ClubNeeds): ClubServices {
-  const { analytics, api, environment, keptSession, lifetimes, links, preferences, sessionStorage } = app
+export function openClub({ readerApi, audience, position, session, app }: ClubNeeds): ClubServices {
+  const {
+    analytics,
+    api,
+    config,
+    environment,
+    lifecycle,
+    keptSession,
+    lifetimes,
+    links,
+    preferences,
+    sessionStorage,
+  } = app
   const client = new ClubClient({ api, readerApi, environment })
   const partners = new ClubPartnerRepository({ client, readerApi, environment })
   const members = new ClubAuthProvider({
@@ -62,6 +80,13 @@ export function openClub({ readerApi, audience, session, app }: ClubNeeds): Club
     benefits: new BenefitsProvider(repository, filters),
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics }),
     preferences: new ClubPreferencesProvider(preferences),
+    nearby: {
+      openMap: () => new BenefitsMapProvider({ position, repository, filters }),
+      tiles: environment.get('MAP_TILES') ?? '',
+      credit: environment.get('MAP_CREDIT') ?? '',
+      config,
+      lifecycle,
+    },
     session,
     analytics,
     openLink: (address) => void links.handleUrl(address),

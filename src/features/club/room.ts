@@ -13,6 +13,7 @@ export const club = room({
     'club-preferences': async () => (await import('./preferences/PreferencesClubView')).PreferencesClubView,
     'detail-challenge-view-by-id': async () =>
       (await import('./challenges/DetailChallengeView')).DetailChallengeView,
+    'nearby-benefits-view': async () => (await import('./nearby/NearbyBenefitsView')).NearbyBenefitsView,
     'club-profile': async () => (await import('./profile/ProfileClubView')).ProfileClubView,
     'club-beneficiaries': async () => (await import('./family/BeneficiariesView')).BeneficiariesView,
   },

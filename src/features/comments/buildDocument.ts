@@ -23,7 +23,7 @@ export function buildDocument(options: DocumentOptions): string {
 ${embedFonts(siteOrigin)}
 html{--kv-logora-modal-top:16px;${dress(colors, isDark)}}
 html,body{margin:0;padding:0;background:var(--kv-ground);color:var(--kv-ink)}
-body{font:16px/1.5 ${embedFontFamily};-webkit-text-size-adjust:100%}
+body{font:1rem/1.5 ${embedFontFamily};-webkit-text-size-adjust:100%}
 a{color:var(--kv-accent)}
 #logora_comments{min-height:${Math.round(initialHeight)}px}
 ${dialogs.join(',')}{top:var(--kv-logora-modal-top)!important;bottom:auto!important;margin-top:0!important;margin-bottom:16px!important}

@@ -1,5 +1,7 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
+import type { Coordinates } from '@/platform/position/Position'
+import { type NearbyBenefit, nearbyFromJson } from '../nearby/NearbyBenefit'
 import {
   type BenefitDetail,
   type BenefitListItem,
@@ -12,7 +14,10 @@ import { dataOf, fieldsOf, listOf, numberIn } from './readers'
 
 interface Needs {
   client: Pick<ClubClient, 'get' | 'picture'>
-  lifetimes: Pick<CacheLifetimes, 'benefits' | 'benefitDetail' | 'benefitsBanners' | 'benefitsSecondBanners'>
+  lifetimes: Pick<
+    CacheLifetimes,
+    'benefits' | 'benefitDetail' | 'benefitsNearby' | 'benefitsBanners' | 'benefitsSecondBanners'
+  >
   /** What was opened once can be shown at a till in a basement. */
   kept: KeptFiles
 }
@@ -51,6 +56,19 @@ export class BenefitsRepository {
     const query = categoryId === undefined ? '' : `?categoryId=${categoryId}`
     const { client, lifetimes } = this.needs
     return client.get(`/v1/Benefits/featured${query}`, this.itemsIn, lifetimes.benefitsSecondBanners)
+  }
+
+  /** Within a kilometre. Where that is, only the club hears, and not to the metre. */
+  getNearbyBenefits({ latitude, longitude }: Coordinates, categoryId?: number): Promise<NearbyBenefit[]> {
+    const { client, lifetimes } = this.needs
+    const place = `diameters=1&latitud=${latitude.toFixed(3)}&longitud=${longitude.toFixed(3)}`
+    const kind = categoryId === undefined ? '' : `&categoryId=${categoryId}`
+    return client.get(
+      `/v1/Benefits/nearbypoints?${place}${kind}`,
+      (json) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, (path) => client.picture(path))),
+      lifetimes.benefitsNearby,
+      { isPrivate: true },
+    )
   }
 
   getHomeBanners(): Promise<BenefitListItem[]> {

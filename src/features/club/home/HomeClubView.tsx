@@ -84,6 +84,12 @@ export const HomeClubView = observer(function HomeClubView() {
         {banners.length > 0 && <BenefitsCarousel benefits={banners} />}
         {saved > 0 && <SavedWithClub total={saved} onPress={() => router.goNamed('club-savings')} />}
         <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
+        <Invitation
+          icon="map"
+          title="Beneficios cerca de ti"
+          text="Mira en el mapa qué tienes a la vuelta de la esquina."
+          onPress={() => router.pushNamed('nearby-benefits-view')}
+        />
         <Section title="Categorías">
           <BenefitCategoriesGrid onSelect={selectCategory} />
         </Section>

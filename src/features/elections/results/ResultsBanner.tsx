@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
@@ -15,6 +16,7 @@ const title = 'Resultados Presidenciales Primera Vuelta'
 /** Stands over the results, and leads from everywhere else to all of the coverage. */
 export function ResultsBanner() {
   const { openSection } = useElections()
+  const spoken = `${useTranslated('En vivo')}. ${useTranslated(title)}`
   const isInSection = usePage().entry.query.section === electionsAlias
   if (isInSection) {
     return (
@@ -27,6 +29,7 @@ export function ResultsBanner() {
   return (
     <Pressable
       role="link"
+      accessibilityLabel={spoken}
       accessibilityHint="Doble toque para ir a Elecciones 2026"
       onPress={openSection}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}

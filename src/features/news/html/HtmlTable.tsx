@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
 import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { blocksText, type HtmlBlock, type TableCell } from './parseHtml'
 import { columnsOf } from './tableColumns'
@@ -27,10 +28,11 @@ export function HtmlTable({ caption, rows, style, renderBlocks }: HtmlTableProps
     lineHeight: Math.round(size * 1.35),
   }
   const strong = { ...words, ...font('IBMPlexSans', 600) }
+  const growth = useGrowth()
   const columns = columnsOf(rows)
   const widthOf = (first: number, span: number) => {
     const letters = columns.slice(first, first + span).reduce((sum, column) => sum + column.letters, 0)
-    return letters * size * 0.56 + 2 * space.s
+    return letters * size * growth * 0.56 + 2 * space.s
   }
   return (
     <View style={styles.table}>

@@ -1,0 +1,84 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Coordinates, PositionPermission } from '@/platform/position/Position'
+import { BenefitsMapProvider, cityCentre } from './BenefitsMapProvider'
+import { distanceBetween, type NearbyBenefit } from './NearbyBenefit'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const home = { latitude: 4.65, longitude: -74.06 }
+const north = ({ latitude, longitude }: Coordinates, metres: number) => ({
+  latitude: latitude + metres / 111_320,
+  longitude,
+})
+
+function phone(permission: PositionPermission) {
+  const device = { permission, isOn: true, place: home as Coordinates, isExact: true }
+  const asked: Coordinates[] = []
+  const map = new BenefitsMapProvider({
+    filters: { selectedCategory: undefined },
+    repository: {
+      getNearbyBenefits: async (centre) => {
+        asked.push(centre)
+        return [300, 100].map((metres) => ({ ...north(centre, metres), benefitId: metres }) as NearbyBenefit)
+      },
+    },
+    position: {
+      position: {
+        permission: async () => device.permission,
+        ask: async () => device.permission,
+        isServiceOn: async () => device.isOn,
+        current: async (_: number, options?: { isExact: boolean }) => {
+          if (options?.isExact && !device.isExact) throw new Error('No position in time')
+          return device.place
+        },
+        lastKnown: async () => undefined,
+        placeOf: async () => undefined,
+      },
+      preferences: {
+        ensureInitialized: async () => {},
+        getText: () => undefined,
+        setText: async () => true,
+        remove: async () => {},
+      },
+      config: { getClampedInt: () => 30 },
+    } as never,
+  })
+  return { device, asked, map }
+}
+
+test('each visit asks anew where the reader is, and the nearest benefit comes first', async () => {
+  const { device, asked, map } = phone('granted')
+  await map.locate()
+  expect(map.benefits?.map(({ benefitId }) => benefitId)).toEqual([100, 300])
+  map.select(1)
+  device.place = north(home, 400)
+  device.isExact = false
+  await map.locate()
+  expect([map.reader, asked.at(-1), map.index]).toEqual([device.place, device.place, 0])
+})
+
+test('who hides where they are sees the city, and why; so does who has switched the search off', async () => {
+  const { device, asked, map } = phone('askable')
+  const visit = map.locate()
+  await vi.waitFor(() => expect(map.question.question).toBe('softPrompt'))
+  map.question.answer(false)
+  await visit
+  expect([map.trouble, map.reader, asked]).toEqual(['refused', undefined, [cityCentre]])
+  device.permission = 'granted'
+  device.isOn = false
+  await map.locate()
+  expect(map.trouble).toBe('off')
+})
+
+test('only who moves the map far enough, and rests, asks the club again', async () => {
+  const { asked, map } = phone('granted')
+  await map.locate()
+  map.lookAround(north(home, 40))
+  await vi.advanceTimersByTimeAsync(1000)
+  map.lookAround(north(home, 200))
+  await vi.advanceTimersByTimeAsync(500)
+  map.lookAround(north(home, 400))
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
+})

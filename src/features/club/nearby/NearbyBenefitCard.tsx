@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { radius, space, useTheme } from '@/ui/theme'
+import { distanceInWords, type NearbyBenefit } from './NearbyBenefit'
+import type { MapApp } from './useDirections'
+
+interface NearbyBenefitCardProps {
+  benefit: NearbyBenefit
+  /** In metres, where it is known from where. */
+  distance: number | undefined
+  onOpen: () => void
+  onLead: (app: MapApp) => void
+}
+
+/** What there is at a place, and the ways there. */
+export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyBenefitCardProps) {
+  const { roles } = useTheme()
+  const { name, discount, description, address, logo } = benefit
+  const where = [distance === undefined ? '' : distanceInWords(distance), address].filter(Boolean).join(' · ')
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="link"
+        onPress={onOpen}
+        style={({ pressed }) => [styles.benefit, pressed && styles.pressed]}
+      >
+        <NetworkPicture url={logo} alt="" fit="contain" style={styles.logo} />
+        <View style={styles.words}>
+          <AppText variant="label" numberOfLines={1} style={styles.strong}>
+            {name}
+          </AppText>
+          <AppTranslatableText variant="caption" numberOfLines={1} style={{ color: roles.accent }}>
+            {[discount, description].filter(Boolean).join(' · ')}
+          </AppTranslatableText>
+          <AppText variant="caption" numberOfLines={2}>
+            {where}
+          </AppText>
+        </View>
+      </Pressable>
+      <View style={styles.ways}>
+        <AppTranslatableText variant="caption" style={styles.strong}>
+          ¿Cómo llegar?
+        </AppTranslatableText>
+        <Button label="Google Maps" kind="link" onPress={() => onLead('google_maps')} />
+        <Button label="Waze" kind="link" onPress={() => onLead('waze')} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, paddingHorizontal: space.l },
+  benefit: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  pressed: { opacity: 0.7 },
+  logo: { width: 64, height: 50, borderRadius: radius.s },
+  words: { flex: 1, gap: 1 },
+  strong: { fontWeight: '600' },
+  ways: { flexDirection: 'row', alignItems: 'center' },
+})

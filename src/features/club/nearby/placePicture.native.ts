@@ -1,0 +1,1 @@
+export const placePicture = require('../../../../public/club/lugar.png')
