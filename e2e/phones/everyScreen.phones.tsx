@@ -59,7 +59,8 @@ async function visit(phone: Phone, name: RouteName) {
   const url = `${phone.newsroom.origin}/especiales`
   const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
   const open =
-    ways[name] ?? (() => phone.jump(locationOf(name, { idArticle: 3500206, idBenefit: 101, url }, query)))
+    ways[name] ??
+    (() => phone.jump(locationOf(name, { idArticle: 3500206, idBenefit: 101, challengeId: 1, url }, query)))
   await open(phone)
   await waitFor(() => expect(phone.pages.at(-1)).toBe(name))
   const place = phone.pages
