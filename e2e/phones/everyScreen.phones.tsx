@@ -41,6 +41,11 @@ const ways: Partial<Record<RouteName, (phone: Phone) => Promise<void>>> = {
     await phone.jump('/playlist')
     for (const _ of ['listen', 'keep', 'anywhere']) await phone.press('Siguiente')
   },
+  // The map wants to know where the reader is.
+  'nearby-benefits-view': async (phone) => {
+    await phone.jump(locationOf('nearby-benefits-view'))
+    await phone.press('Configurar más tarde')
+  },
   'board-videos-player': async (phone) => {
     const feed = await (await fetch(`${phone.newsroom.origin}/servicios/feeds/videos-verticales`)).json()
     await phone.jump('/board-videos-player', { videos: feed.data.items.map(articleFromJson), startIndex: 1 })
