@@ -74,6 +74,9 @@ const openLocation = (page: Page, location: string) =>
 
 const runningIn = (page: Page) => page.evaluate(() => [...running.values()])
 
+/** The front page asks for them whenever a new bulletin is out. */
+const results = '/elecciones/resultados/'
+
 /** What is there more often than before. */
 function added(before: readonly string[], now: readonly string[]) {
   const rest = [...before]
@@ -162,7 +165,7 @@ test('nothing of any screen goes on after it was closed', async () => {
     } while (left.length > 0 && Date.now() < patience)
     asked.length = 0
     await page.waitForTimeout(1500)
-    left.push(...asked.filter((path) => !ofTheFrontPage.has(path)))
+    left.push(...asked.filter((path) => !ofTheFrontPage.has(path) && !path.startsWith(results)))
     if (left.length > 0) goesOn[location] = left
   }
   expect(goesOn).toEqual({})

@@ -80,8 +80,11 @@ test('whoever turns the phone there and back reads on at the same line', async (
   await restingPlace(line)
   // Rows above have found their height on the way.
   await goThere()
-  const place = async () => Math.round((await line.boundingBox())?.y ?? 0)
-  const before = (await restingPlace(line))?.y ?? 0
+  // A low window has its bars at the side: the text begins higher there.
+  const place = async () =>
+    Math.round(((await line.boundingBox())?.y ?? 0) - ((await article.boundingBox())?.y ?? 0))
+  await restingPlace(line)
+  const before = await place()
   await page.setViewportSize({ width: 844, height: 390 })
   await expect.poll(async () => Math.abs((await place()) - before)).toBeLessThan(40)
   await page.setViewportSize(phone)

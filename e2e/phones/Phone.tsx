@@ -200,6 +200,11 @@ export class Phone {
     await act(async () => this.router.push(location, extra))
   }
 
+  /** A sheet, dialog or menu lies over the page. */
+  get isCovered(): boolean {
+    return this.layers.length > 0
+  }
+
   /** As the reader of this phone does it: with the button of Android, with a swipe on iOS. */
   async goBack(way: 'arrow' | 'button' | 'swipe' = Platform.OS === 'ios' ? 'swipe' : 'button') {
     // What is on its way out still takes the touches.
@@ -222,8 +227,7 @@ export class Phone {
 
   /** The innermost stack that has something to go back to takes the swipe. */
   private async swipe() {
-    if (this.layers.length > 0)
-      throw new Error('A sheet, dialog or menu lies over the page: the swipe ends there')
+    if (this.isCovered) throw new Error('A sheet, dialog or menu lies over the page: the swipe ends there')
     const stackIn = (view: Native) => view.queryAll(({ type }) => type === 'RNSScreenStack')[0]
     const topOf = (stack: Native | undefined): Native | undefined => {
       const pages =

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { Platform, StyleSheet } from 'react-native'
 import { hasScreen } from '@/app/screens/renderScreen'
+import { club } from '@/features/club/room'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { locationOf } from '@/navigation/location'
 import { type RouteName, routes } from '@/navigation/routes'
@@ -58,27 +59,39 @@ async function visit(phone: Phone, name: RouteName) {
   const url = `${phone.newsroom.origin}/especiales`
   const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
   const open =
-    ways[name] ?? (() => phone.jump(locationOf(name, { idArticle: 3500206, idBenefit: 101, url }, query)))
+    ways[name] ??
+    (() => phone.jump(locationOf(name, { idArticle: 3500206, idBenefit: 101, challengeId: 1, url }, query)))
   await open(phone)
   await waitFor(() => expect(phone.pages.at(-1)).toBe(name))
   const place = phone.pages
-  await phone.jump('/club-savings?above')
-  await phone.isAt(...place, 'club-savings')
+  await phone.jump('/notification-center?above')
+  await phone.isAt(...place, 'notification-center')
   await phone.goBack()
   await phone.isAt(...place)
   await phone.see(/\S/)
   expect([name, phone.all('No pudimos mostrar esta página').length]).toEqual([name, 0])
   expect([name, phone.all(/\S/).filter(isSetUpright).length]).toEqual([name, 0])
   for (let left = place.length - 1; left > 0; left--) {
-    await phone.goBack()
+    // Some pages begin with a question: to sign in, or to accept something.
+    if (phone.isCovered) await phone.press(/^(Cerrar|Ahora no|Más tarde)$/)
+    await waitFor(() => expect([name, phone.isCovered]).toEqual([name, false]))
+    if (phone.pages.length > left) await phone.goBack()
     await phone.isAt(...place.slice(0, left))
   }
 }
 
-/** The way from the first start to the home is another journey's. */
-const welcome: RouteName[] = ['splash', 'tour', 'walkthrough', 'home']
-const forMembers: RouteName[] = ['home-profile', 'complete-register', 'saved-articles', 'playlist']
-const forAll = routes.map(({ name }) => name).filter((name) => hasScreen(name) && !welcome.includes(name))
+/** The way from the first start to the home is another journey's, and answers are there only for who has asked. */
+const elsewhere: RouteName[] = ['splash', 'tour', 'walkthrough', 'home', 'chatbot-response']
+const clubScreens = Object.keys(club.screens) as RouteName[]
+/** Others are asked to sign in, in a sheet that lies over the page. */
+const forMembers: RouteName[] = [
+  'home-profile',
+  'complete-register',
+  'saved-articles',
+  'playlist',
+  ...clubScreens,
+]
+const forAll = routes.map(({ name }) => name).filter((name) => hasScreen(name) && !elsewhere.includes(name))
 
 test('every screen opens over the home, comes back from behind another page, and is left again', async () => {
   const phone = await Phone.open()
