@@ -1,3 +1,2 @@
 /** Phones have no focus that could be lost. */
 export const keepKeyboard = () => () => {}
-export const handKeyboardTo = (_frame: unknown) => {}

@@ -25,13 +25,6 @@ const currentPage = () =>
 
 const isNowhere = () => !document.activeElement || document.activeElement === document.body
 
-/** A page of the site that fills the screen takes the keys as soon as it is there: games are played with them. */
-export function handKeyboardTo(frame: HTMLIFrameElement) {
-  const page = currentPage()
-  const isFree = isNowhere() || document.activeElement === page
-  if (isFree && page?.contains(frame) && scrollerIn(page) === frame) frame.focus({ preventScroll: true })
-}
-
 /**
  * Readers who move by keyboard always stand somewhere. When what had the focus is gone, it goes to what was around it;
  * and while it rests on the page as a whole, the keys that scroll move the page's text. Answers with the way to end it.

@@ -1,4 +1,3 @@
-import { handKeyboardTo } from '@/platform/keyboard/keepKeyboard'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { openFields } from '@/ui/fields/openFields'
 import { PageError } from './PageError'
@@ -152,7 +151,6 @@ export function followDocuments(
     // Pictures without a size have pushed the reader's place down meanwhile.
     if (returnsTo) page().scrollTo({ top: returnsTo, behavior: 'instant' })
     returnsTo = undefined
-    handKeyboardTo(frame)
     props.current.onLoad?.(shown())
   }
 
