@@ -22,7 +22,7 @@ import { PerformanceInterceptor } from '@/core/network/client/PerformanceInterce
 import { Connection } from '@/core/network/connection/Connection'
 import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 import { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
-import { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrashReporter'
+import type { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrashReporter'
 import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -165,7 +165,21 @@ export class CoreServices extends MadeOnce {
   }
   private get interceptor() {
     return this.once('interceptor', () => {
-      const failures = new ApiFailureCrashReporter(this.errorReporter, this.config, this.measuredApp)
+      // Few calls fail, and fewer newsrooms ask for reports of them: its code comes when it has something to do.
+      const reporter = new Late(
+        async () =>
+          new (await import('@/core/network/failures/ApiFailureCrashReporter')).ApiFailureCrashReporter(
+            this.errorReporter,
+            this.config,
+            this.measuredApp,
+          ),
+      )
+      const failures: Pick<ApiFailureCrashReporter, 'reportIfNeeded'> = {
+        reportIfNeeded: async (request) => {
+          if (this.config.getFlag('performance_api_failure_crashlytics_enabled'))
+            await (await reporter.load()).reportIfNeeded(request)
+        },
+      }
       return new PerformanceInterceptor(this.performance, this.config, this.environment.siteDomain, failures)
     })
   }
