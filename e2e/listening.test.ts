@@ -175,5 +175,5 @@ test('a list to hear: kept by a guest who signs in, put in order, mixed, and emp
   expect(await smallPlayer(page).count()).toBe(0)
   // Theirs isn't empty: it waits behind the door.
   await page.goto('/playlist')
-  await page.getByRole('heading', { name: 'Inicia sesión para escuchar tu lista' }).waitFor()
+  await page.getByRole('heading', { name: 'Ingresa para escuchar tu lista' }).waitFor()
 })

@@ -2,6 +2,7 @@
 import { act, cleanup, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { afterEach, expect, test, vi } from 'vitest'
+import { lateIcons } from '@/ui/icons/lateIcons'
 import { LateScreen, LateScreenView } from './LateScreen'
 
 afterEach(() => {
@@ -10,6 +11,7 @@ afterEach(() => {
 })
 
 test('what lies over all pages takes none of them away when its code does not come, and comes later', async () => {
+  await lateIcons.load()
   vi.useFakeTimers()
   const fetchComponent = vi.fn(async () => () => <Text>Reproductor</Text>)
   fetchComponent.mockRejectedValueOnce(new Error('offline'))
