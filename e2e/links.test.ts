@@ -74,8 +74,11 @@ test('every link finds its screen in a new window, and the way back leads home',
     await expect
       .poll(() => isSamePlace(here(), place), { message: `${written} leads to ${place}` })
       .toBe(true)
-    if (/^\/home(\?|$)|onboarding/.test(place)) continue
-    await page.getByRole('button', { name: 'Volver', exact: true }).last().click()
+    // Tabs of the home lead back nowhere.
+    if (/^\/home(-interactive-map)?(\?|$)|onboarding/.test(place)) continue
+    const wayBack = page.getByRole('button', { name: 'Volver', exact: true }).last()
+    await expect.poll(() => wayBack.count(), { message: `${written} has a way back` }).toBe(1)
+    await wayBack.click()
     await expect.poll(here, { message: `back from ${written}` }).toMatch(/^\/home(-club)?(\?|$)/)
   }
 }, 180_000)

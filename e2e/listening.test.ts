@@ -144,13 +144,12 @@ test('a list to hear: kept by a guest who signs in, put in order, mixed, and emp
   await expect.poll(() => rows.count()).toBe(3)
   const titles = () => rows.evaluateAll((all) => all.map((row) => row.textContent))
   const [a, b, c] = await titles()
-  const handle = await rows
-    .first()
-    .getByRole('button', { name: /^Cambiar de lugar/ })
-    .boundingBox()
-  await page.mouse.move(handle!.x + 20, handle!.y + 40)
+  const grip = rows.first().getByRole('button', { name: /^Cambiar de lugar/ })
+  // Waits until nothing of the tour lies over it any more.
+  await grip.hover({ position: { x: 20, y: 20 } })
+  const handle = await grip.boundingBox()
   await page.mouse.down()
-  await page.mouse.move(handle!.x + 20, handle!.y + 150, { steps: 8 })
+  await page.mouse.move(handle!.x + 20, handle!.y + 160, { steps: 8 })
   await page.mouse.up()
   await expect.poll(titles).toEqual([b, a, c])
   await page.reload()

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
 import { Environment } from '../src/core/config/environment'
 import { buildRemoteConfigDefaults } from '../src/core/config/remoteConfigDefaults'
-import { World } from './world'
+import { askAnew, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -114,6 +114,7 @@ test('a front page of another day says so, and a failed pull is told', async () 
     const savedAt = new Date(new Date().getFullYear(), 0, 2, 20, 10).getTime()
     localStorage.setItem(key, localStorage.getItem(key)!.replace(/"savedAt":\d+/, `"savedAt":${savedAt}`))
   })
+  await askAnew(page)
   await world.fault({ path: '/servicios/feeds/home', status: 500 })
   await page.reload()
   const edition = page.getByText(/Edición del 2 de enero, 8:10/)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
-import { World } from './world'
+import { askAnew, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -70,6 +70,7 @@ test('sections are moved with a finger, a mouse and keys, hidden and kept; later
   const menu = (await answer.json()) as { data: { name: string; alias: string; type: string }[] }
   const data = menu.data.filter(({ name }) => name !== 'Economía')
   data.push({ name: 'Clima', alias: 'clima', type: 'section' })
+  await askAnew(page)
   await world.fault({ path: menuFeed, body: JSON.stringify({ data }) })
   await page.reload()
   await expect.poll(async () => (await tabNames(page)).includes('Clima')).toBe(true)

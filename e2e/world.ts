@@ -66,3 +66,10 @@ function knowHints() {
   for (const hint of ['express_coach_mark', 'personalization_list_coach_mark_v2'])
     localStorage.setItem(`kovarelo.coach_mark_${hint}`, 'true')
 }
+
+/** Browsers may answer from what they kept for up to a minute; from here on this one asks the newsroom each time. */
+export async function askAnew(page: Page) {
+  const browser = await page.context().newCDPSession(page)
+  await browser.send('Network.enable')
+  await browser.send('Network.setCacheDisabled', { cacheDisabled: true })
+}
