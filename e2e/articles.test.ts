@@ -58,10 +58,10 @@ test('a related article and back: the first one stands where it was left', async
   // What comes into sight on the way down gets its true height and moves it away again.
   await expect
     .poll(async () => {
-      await related.scrollIntoViewIfNeeded()
+      await related.evaluate((element) => element.scrollIntoView({ block: 'center' }))
       return (await restingPlace(related))?.y
     })
-    .toBeLessThan(phone.height)
+    .toBeLessThan(phone.height - 250)
   expect(await placeIn(article)).toBeGreaterThan(0)
   const place = await related.boundingBox()
   await related.click()

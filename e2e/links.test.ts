@@ -63,11 +63,8 @@ test("nobody's words pass for a section of the paper", async () => {
 test('every link finds its screen in a new window, and the way back leads home', async () => {
   const page = await world.open('about:blank')
   const here = () => page.url().slice(world.origin.length)
-  // The club and the assistant ask guests to sign in.
-  const invitation = page.getByRole('dialog', { name: 'Obtén estos beneficios registrándote' })
-  await page.addLocatorHandler(invitation, () =>
-    invitation.getByRole('button', { name: 'Cerrar' }).click({ force: true }),
-  )
+  // Some pages begin with a question: to sign in, or to accept something.
+  await page.addLocatorHandler(page.getByRole('dialog'), () => page.keyboard.press('Escape'))
   // The site's own pages are there without the app.
   for (const [written, place] of linkTable.filter(([, wanted]) => !wanted.includes('{page}'))) {
     await page.goto(written.replace('{site}', world.origin))
