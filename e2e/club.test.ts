@@ -223,6 +223,8 @@ test('sixty benefits in one street are all within reach, also for who hides wher
   await page.getByText('Activa tu ubicación para ver primero').waitFor()
   await page.getByText('© Kovarelo · ciudad inventada').waitFor()
   await page.context().grantPermissions(['geolocation'])
+  // The question, which has the same button, is on its way out.
+  await expect.poll(() => button(page, 'Activar ubicación').count()).toBe(1)
   await button(page, 'Activar ubicación').click()
   await page.getByRole('img', { name: 'Tu ubicación' }).waitFor()
   const counter = page.getByText(/^\d+ de \d+$/)

@@ -60,6 +60,8 @@ test("nobody's words pass for a section of the paper", async () => {
   expect(await page.getByText(/cierra/i).count()).toBe(0)
 })
 
+const isHome = (place: string) => /^\/home(-club)?(\?|$)/.test(place)
+
 test('every link finds its screen in a new window, and the way back leads home', async () => {
   const page = await world.open('about:blank')
   const here = () => page.url().slice(world.origin.length)
@@ -72,11 +74,22 @@ test('every link finds its screen in a new window, and the way back leads home',
       .poll(() => isSamePlace(here(), place), { message: `${written} leads to ${place}` })
       .toBe(true)
     // Tabs of the home lead back nowhere.
-    if (/^\/home(-interactive-map)?(\?|$)|onboarding/.test(place)) continue
+    if (isHome(place) || /^\/home-interactive-map|onboarding/.test(place)) continue
+    // Pages of the home's own frame have its tabs instead.
     const wayBack = page.getByRole('button', { name: 'Volver', exact: true }).last()
-    await expect.poll(() => wayBack.count(), { message: `${written} has a way back` }).toBe(1)
-    await wayBack.click()
-    await expect.poll(here, { message: `back from ${written}` }).toMatch(/^\/home(-club)?(\?|$)/)
+    const tab = page.getByText('Portada', { exact: true }).last()
+    await wayBack.or(tab).first().waitFor({ state: 'attached' })
+    if ((await wayBack.count()) === 0) continue
+    // Whoever declines what the page asks first is led back at once.
+    await expect
+      .poll(
+        async () => {
+          if (!isHome(here())) await wayBack.click({ timeout: 3_000 }).catch(() => undefined)
+          return isHome(here())
+        },
+        { message: `back from ${written}` },
+      )
+      .toBe(true)
   }
 }, 180_000)
 
