@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useOpenWebPage } from '../useOpenWebPage'
@@ -25,12 +26,12 @@ export function TrustProjectNote() {
     >
       <Icon name="check" size={20} color={roles.accent} />
       <View style={styles.words}>
-        <AppText variant="caption">Conforme a los criterios de:</AppText>
+        <AppTranslatableText variant="caption">Conforme a los criterios de:</AppTranslatableText>
         <AppText variant="kicker" tone="text">
           THE TRUST PROJECT
         </AppText>
       </View>
-      <AppText variant="kicker">Saber más</AppText>
+      <AppTranslatableText variant="kicker">Saber más</AppTranslatableText>
     </LinkPressable>
   )
 }

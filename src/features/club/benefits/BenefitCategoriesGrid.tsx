@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { type BenefitCategory, benefitCategories } from './BenefitFiltersProvider'
@@ -15,7 +16,7 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
   const { filters } = useClub()
   const { roles } = useTheme()
   return (
-    <View role="radiogroup" aria-label="Categorías" style={styles.grid}>
+    <View role="radiogroup" aria-label={useTranslated('Categorías')} style={styles.grid}>
       {benefitCategories.map((category) => {
         const isSelected = category.id === filters.selectedCategory?.id
         return (

@@ -19,6 +19,7 @@ import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
 import { LocationSoftPrompt } from '@/ui/position/LocationSoftPrompt'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFiltersProvider'
@@ -48,6 +49,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const controls = useRef<MapControls>(null)
   const isSignedIn = door.access !== 'signIn'
   const { reader, selected, benefits } = map
+  const own = useTranslated('Tu ubicación')
   usePageTitle('Beneficios cerca de ti')
 
   useEffect(() => map.close, [map])
@@ -109,7 +111,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           />
           {reader && (
             <MapPin at={reader}>
-              <View accessible role="img" aria-label="Tu ubicación" style={styles.around}>
+              <View accessible role="img" aria-label={own} style={styles.around}>
                 <View style={styles.reader} />
               </View>
             </MapPin>
@@ -212,7 +214,7 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
         horizontal
         showsHorizontalScrollIndicator={false}
         role="group"
-        aria-label="Categorías"
+        aria-label={useTranslated('Categorías')}
         contentContainerStyle={styles.categories}
       >
         {benefitCategories.map((category) => (
@@ -255,7 +257,7 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
               disabled={index === 0}
               onPress={() => onChoose(index - 1)}
             />
-            <AppText variant="caption">{`${index + 1} de ${count}`}</AppText>
+            <AppTranslatableText variant="caption">{`${index + 1} de ${count}`}</AppTranslatableText>
             <IconButton
               icon="chevronRight"
               label="Beneficio siguiente"

@@ -3,8 +3,9 @@ import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from
 import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import { Spinner } from '@/ui/loading/Spinner'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 
@@ -44,7 +45,7 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       role="group"
-      accessibilityLabel="Departamentos"
+      accessibilityLabel={useTranslated('Departamentos')}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width
       }}
@@ -96,7 +97,7 @@ function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress,
   return (
     <Pressable
       role="button"
-      accessibilityLabel={isOwn ? `${label}, tu ubicación` : label}
+      accessibilityLabel={useTranslated(isOwn ? `${label}, tu ubicación` : label)}
       {...chosen(isSelected)}
       disabled={isDisabled}
       onPress={onPress}
@@ -116,9 +117,9 @@ function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress,
           )}
         </View>
       )}
-      <AppText variant="label" style={[styles.label, { color: ink }]}>
+      <AppTranslatableText variant="label" style={[styles.label, { color: ink }]}>
         {label}
-      </AppText>
+      </AppTranslatableText>
     </Pressable>
   )
 }

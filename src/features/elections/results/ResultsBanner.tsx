@@ -17,6 +17,7 @@ const title = 'Resultados Presidenciales Primera Vuelta'
 export function ResultsBanner() {
   const { openSection } = useElections()
   const spoken = `${useTranslated('En vivo')}. ${useTranslated(title)}`
+  const hint = useTranslated('Doble toque para ir a Elecciones 2026')
   const isInSection = usePage().entry.query.section === electionsAlias
   if (isInSection) {
     return (
@@ -30,7 +31,7 @@ export function ResultsBanner() {
     <Pressable
       role="link"
       accessibilityLabel={spoken}
-      accessibilityHint="Doble toque para ir a Elecciones 2026"
+      accessibilityHint={hint}
       onPress={openSection}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >

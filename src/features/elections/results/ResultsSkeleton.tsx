@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { candidateRowHeight } from './CandidateResultsList'
@@ -12,7 +13,7 @@ export function ResultsSkeleton() {
   return (
     <View
       aria-busy
-      aria-label="Cargando resultados"
+      aria-label={useTranslated('Cargando resultados')}
       role="status"
       style={isWide ? styles.columns : styles.block}
     >
