@@ -3,7 +3,7 @@ import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from
 import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import { Spinner } from '@/ui/loading/Spinner'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -29,6 +29,9 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
   const list = useRef<ScrollViewInstance>(null)
   const width = useRef(0)
   const places = useRef(new Map<string, { x: number; width: number }>()).current
+  // Departments keep their names.
+  const wholeCountry = useTranslated('Mapa nacional')
+  const ownPlace = useTranslated('Tu ubicación')
   const own = departments.find(({ code }) => code === ownCode)
 
   useEffect(() => {
@@ -53,13 +56,13 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
       contentContainerStyle={styles.list}
     >
       {chip(national, {
-        label: 'Mapa nacional',
+        label: wholeCountry,
         isSelected: selectedCode === undefined,
         onPress: () => onSelect(undefined),
       })}
       {(own || isFindingReader) &&
         chip(own?.code ?? 'own', {
-          label: own?.name ?? 'Tu ubicación',
+          label: own?.name ?? ownPlace,
           isOwn: true,
           isBusy: isFindingReader,
           isSelected: own !== undefined && own.code === selectedCode,
@@ -93,11 +96,12 @@ interface ChipProps {
 
 function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress, onPlace }: ChipProps) {
   const { roles } = useTheme()
+  const place = useTranslated('tu ubicación')
   const ink = isSelected ? roles.onAccent : isDisabled ? roles.textTertiary : roles.text
   return (
     <Pressable
       role="button"
-      accessibilityLabel={useTranslated(isOwn ? `${label}, tu ubicación` : label)}
+      accessibilityLabel={isOwn ? `${label}, ${place}` : label}
       {...chosen(isSelected)}
       disabled={isDisabled}
       onPress={onPress}
@@ -117,9 +121,9 @@ function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress,
           )}
         </View>
       )}
-      <AppTranslatableText variant="label" style={[styles.label, { color: ink }]}>
+      <AppText variant="label" style={[styles.label, { color: ink }]}>
         {label}
-      </AppTranslatableText>
+      </AppText>
     </Pressable>
   )
 }
