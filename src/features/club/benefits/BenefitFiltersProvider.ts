@@ -28,8 +28,4 @@ export class BenefitFiltersProvider {
   selectCategory(category: BenefitCategory | undefined) {
     this.selectedCategory = category
   }
-
-  clearCategorySelection() {
-    this.selectedCategory = undefined
-  }
 }

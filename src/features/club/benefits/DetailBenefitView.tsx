@@ -19,6 +19,7 @@ import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import type { BenefitDetail } from '../data/Benefit'
@@ -103,6 +104,9 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   )
 })
 
+/** From the picture to the end of the code: whoever stands at a till sees it at once. */
+const wayToCode = 370
+
 function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => void }) {
   const { openLink } = useClub()
   const router = useRouter()
@@ -122,7 +126,9 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
     alliedUrl,
     segmentId,
   } = detail
+  const growth = useGrowth()
   const column = Math.min(width, isTablet ? 680 : width)
+  const least = Math.min((column * 9) / 16, height / 2)
   const channels = canal
     .split(';')
     .map((each) => each.trim())
@@ -131,8 +137,8 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
   return (
     <>
       <CollapsingPage
-        height={Math.round(height * 0.62)}
-        strip={Math.max(Math.round(height * 0.2), top + 60)}
+        height={Math.round(Math.max(Math.min(height * 0.62, height - wayToCode * growth), least))}
+        strip={Math.round(Math.max(height * 0.2, top + 60))}
         head={
           <NetworkPicture
             url={imageBenefit}
@@ -182,7 +188,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
           )}
         </View>
       </CollapsingPage>
-      <View style={[styles.over, { top: top + space.s }]}>
+      <View style={[styles.over, { top: top + space.s, width: column }]}>
         <IconButton icon="back" label="Volver" color="#FFFFFF" style={styles.round} onPress={router.back} />
         <IconButton
           icon="share"
@@ -259,8 +265,8 @@ const styles = StyleSheet.create({
   day: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   over: {
     position: 'absolute',
-    left: space.m,
-    right: space.m,
+    alignSelf: 'center',
+    paddingHorizontal: space.m,
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'box-none',

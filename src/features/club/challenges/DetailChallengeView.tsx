@@ -173,6 +173,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space.l, overflow: 'hidden' },
   breeze: { position: 'absolute', right: -40, top: -20 },
-  content: { alignSelf: 'center', gap: space.m, padding: space.xl },
+  content: { alignSelf: 'center', gap: space.l, padding: space.xl },
   back: { position: 'absolute', left: space.m, backgroundColor: 'rgba(0, 20, 35, 0.4)' },
 })

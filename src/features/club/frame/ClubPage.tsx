@@ -71,12 +71,12 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
     <View
       style={[styles.head, { paddingTop: top, minHeight: headerHeight + top, borderColor: roles.divider }]}
     >
-      <ClubLogo />
+      <ClubLogo isInBar />
       {children}
       {tier && (
         <View style={[styles.tier, { backgroundColor: tier.stripe }]}>
           <Icon name={tier.icon} size={14} color="#FFFFFF" />
-          <AppTranslatableText variant="kicker" style={styles.tierName}>
+          <AppTranslatableText variant="kicker" allowFontScaling={false} style={styles.tierName}>
             {tier.name}
           </AppTranslatableText>
         </View>

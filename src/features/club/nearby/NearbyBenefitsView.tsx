@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -25,13 +25,13 @@ import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFilt
 import { useClub } from '../ClubScope'
 import { useClubDoor } from '../member/useClubDoor'
 import { type BenefitsMapProvider, cityCentre } from './BenefitsMapProvider'
+import { MapCredit } from './MapCredit'
+import { mapLimits, marksFor, placePicture, placeSize, streetsIn } from './mapLook'
 import { distanceBetween } from './NearbyBenefit'
 import { NearbyBenefitCard } from './NearbyBenefitCard'
-import { placePicture } from './placePicture'
+import { ReaderMark } from './ReaderMark'
 import { useDirections } from './useDirections'
 
-const limits = { minZoom: 12, maxZoom: 18 }
-const placeSize = { width: 30, height: 40 }
 const chosenSize = { width: 42, height: 56 }
 /** Of the panel where it stands beside the map. */
 const besideWidth = 390
@@ -45,11 +45,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const { roles, isDark } = useTheme()
   const { top } = useSafeInsets()
   const door = useClubDoor({ opensByItself: true })
-  const [map] = useState(() => {
-    // Around the corner everything may be of interest.
-    filters.clearCategorySelection()
-    return nearby.openMap()
-  })
+  const [map] = useState(nearby.openMap)
   const [size, setSize] = useState<Size>()
   const [panel, setPanel] = useState<Size>({ width: 0, height: 0 })
   const controls = useRef<MapControls>(null)
@@ -57,9 +53,13 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const held = useRef<Camera>(undefined)
   const isSignedIn = door.access !== 'signIn'
   const { reader, selected, benefits } = map
+  const [zoom, setZoom] = useState(15)
+  const marks = useMemo(() => marksFor(benefits ?? [], zoom), [benefits, zoom])
   usePageTitle('Beneficios cerca de ti')
 
   useEffect(() => map.close, [map])
+  // Around the corner everything may be of interest.
+  useEffect(() => filters.selectCategory(undefined), [filters])
   useEffect(() => {
     if (!isActive || !isSignedIn) return
     analytics.logScreenView('Club_Map', 'NearbyBenefitsView')
@@ -103,11 +103,11 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         <MapView
           label="Mapa de los beneficios cerca de ti"
           start={() => cameraOn(reader ?? cityCentre, 15)}
-          limits={limits}
-          background={isDark ? '#212121' : '#EEF0F2'}
-          tiles={nearby.tiles.replace('{paint}', isDark ? 'dark' : 'light')}
+          limits={mapLimits}
+          {...streetsIn(nearby.tiles, isDark)}
           controls={controls}
           onRest={(camera, isByHand) => {
+            setZoom(Math.round(camera.zoom))
             if (!isByHand) return
             held.current = undefined
             const free = { x: (size.width - covered.x) / 2, y: (size.height - covered.y) / 2 }
@@ -117,20 +117,10 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           <MapMarks
             picture={placePicture}
             size={placeSize}
-            marks={(benefits ?? []).map((benefit, index) => ({
-              id: String(index),
-              at: benefit,
-              label: benefit.name,
-            }))}
+            marks={marks}
             onPress={(id) => choose(Number(id))}
           />
-          {reader && (
-            <MapPin at={reader}>
-              <View accessible role="img" aria-label="Tu ubicación" style={styles.around}>
-                <View style={styles.reader} />
-              </View>
-            </MapPin>
-          )}
+          {reader && <ReaderMark at={reader} />}
           {selected && (
             <MapPin at={selected}>
               <View aria-hidden style={styles.chosen}>
@@ -152,7 +142,9 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         style={[styles.panel, isLow && styles.beside, { backgroundColor: roles.raised }]}
         onLayout={({ nativeEvent: { layout } }) => setPanel({ width: layout.width, height: layout.height })}
       >
-        <MapCredit text={nearby.credit} />
+        <View style={styles.credit}>
+          <MapCredit text={nearby.credit} />
+        </View>
         {isSignedIn ? (
           <MapBenefitPanel map={map} onChoose={choose} />
         ) : (
@@ -174,18 +166,6 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
     </View>
   )
 })
-
-/** Whoever has drawn the streets is named on them. */
-function MapCredit({ text }: { text: string }) {
-  if (text === '') return null
-  return (
-    <View style={styles.credit}>
-      <AppText variant="caption" allowFontScaling={false} style={styles.creditText}>
-        {text}
-      </AppText>
-    </View>
-  )
-}
 
 const troubles = {
   refused: { text: 'Activa tu ubicación para ver primero lo que tienes cerca.', action: 'Activar ubicación' },
@@ -353,16 +333,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 12px rgba(0, 0, 0, 0.14)',
   },
   beside: { right: 0, alignSelf: 'auto', width: besideWidth },
-  credit: {
-    position: 'absolute',
-    right: space.s,
-    top: -22,
-    paddingHorizontal: 5,
-    borderRadius: 3,
-    backgroundColor: 'rgba(255, 255, 255, 0.8)',
-    pointerEvents: 'none',
-  },
-  creditText: { fontSize: 10, lineHeight: 14, color: '#333333' },
+  credit: { position: 'absolute', right: space.s, top: -22 },
   trouble: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -383,23 +354,6 @@ const styles = StyleSheet.create({
   },
   title: { flexGrow: 1 },
   steps: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
-  around: {
-    width: 44,
-    height: 44,
-    marginBottom: -22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: 'rgba(11, 88, 145, 0.2)',
-  },
-  reader: {
-    width: 18,
-    height: 18,
-    borderWidth: 3,
-    borderRadius: 9,
-    borderColor: '#FFFFFF',
-    backgroundColor: '#0B5891',
-  },
   chosen: { alignItems: 'center', gap: 3, pointerEvents: 'none' },
   name: { maxWidth: 200, paddingHorizontal: 10, paddingVertical: 4, borderRadius: radius.pill },
 })
