@@ -32,7 +32,7 @@ import { benefitSiteLabel, formatBenefitValidity, weekdaysIn } from './validity'
 
 /** One benefit: what it is worth, when and where, and how to get it. */
 export const DetailBenefitView = observer(function DetailBenefitView() {
-  const { analytics, benefits, session } = useClub()
+  const { analytics, benefits, members, session } = useClub()
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
@@ -46,17 +46,21 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   const load = useCallback(async () => {
     setFailure(undefined)
     try {
-      const loaded = await benefits.loadBenefitDetail(id)
-      setDetail(loaded)
-      tellBenefitSeen(analytics, loaded)
+      setDetail(await benefits.loadBenefitDetail(id))
     } catch (error) {
       setFailure(error)
       analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView')
     }
   }, [benefits, analytics, id])
+  const tier = members.user?.segmentId
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the club tells each kind of members something else
   useEffect(() => {
     if (isSignedIn) void load()
-  }, [isSignedIn, load])
+  }, [isSignedIn, tier, load])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: however often its page is loaded, it was seen once
+  useEffect(() => {
+    if (detail) tellBenefitSeen(analytics, detail)
+  }, [analytics, detail?.id])
 
   const isGone = failure instanceof ApiException && failure.statusCode === 404
   return (
