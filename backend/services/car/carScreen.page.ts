@@ -102,9 +102,9 @@ export default function showCar(): void {
     ...Object.fromEntries(
       (Object.keys(makers) as Maker[]).map((each) => [each, button(makers[each], () => open(each))]),
     ),
-    tunnel: button('Túnel sin red', () => {
+    tunnel: button('Túnel sin red', async () => {
+      await phone.setNetwork(isOffline)
       isOffline = !isOffline
-      void phone.setNetwork(!isOffline)
       draw()
     }),
     pocket: button('Teléfono en el bolsillo', () => {

@@ -41,6 +41,7 @@ export class AudienceParts extends MadeOnce {
       return new TagsService({
         tags: runtime.platform === 'web' ? notedPushTags(notebook, told) : told,
         lifecycle,
+        whenSignedOut: () => this.late.account.session.whenSignedOut(),
       })
     })
   }

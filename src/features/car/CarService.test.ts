@@ -118,11 +118,11 @@ test('what a driver picks is heard with its whole list behind it, also with the 
 })
 
 test('a summary that was never recorded gives way to the whole article', async () => {
-  const { ask, phone, player, hears } = drive('carplay')
+  const { ask, phone, player, hears, fails } = drive('carplay')
   await ask()
   await phone.call('playAudio', { newsId: 2, category: 'threeMin' })
   hears('loading', true)
-  hears('failed', false)
+  await fails()
   expect(player.current?.url).toBe('/2.wav')
   expect(player.isPlaying).toBe(true)
 })
