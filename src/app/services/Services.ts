@@ -58,7 +58,7 @@ export class Services extends CoreServices {
   get parts(): AppParts {
     return this.once('parts', () => ({
       ...partsToCome,
-      ...(this.runtime.platform === 'web' ? browserParts(this.late) : phoneParts(this)),
+      ...(this.runtime.platform === 'web' ? browserParts(this) : phoneParts(this)),
       isOpeningLink: () =>
         this.late.value?.linkParts.handler.shouldSuppressSplashNavigation ?? this.navigation.isBlocking,
     }))
