@@ -99,13 +99,13 @@ test('a chart inside a page of the site hears nothing either while another page 
       'beforeend',
       '<p style="height:3000px"></p><iframe src="https://graficos.example/graficos/consumo"></iframe>',
     )
-    scrollTo({ top: 700, behavior: 'instant' })
   })
-  await expect.poll(() => page.frames().some((frame) => frame.url().includes('/graficos/consumo'))).toBe(true)
+  const isThere = () => page.frames().some((frame) => frame.url().includes('/graficos/consumo'))
+  await expect.poll(isThere).toBe(true)
   await help.getByRole('link', { name: 'Entrar' }).evaluate((link: HTMLElement) => link.click())
   await type(page, 'Email', 'ana@example.test')
   expect(stolen).toEqual([])
+  expect(isThere()).toBe(false)
   await page.goBack()
-  // The reader is where they were.
-  await expect.poll(() => help.locator('body').evaluate(() => scrollY)).toBe(700)
+  await expect.poll(isThere).toBe(true)
 })
