@@ -34,6 +34,7 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
     lifecycle,
     floor: new SoundFloor(),
     connectivity: { subscribe },
+    hasInternet: async () => true,
   })
   const becomes = (state: object) => waitFor(() => expect(player).toMatchObject(state))
   player.replaceSharedQueue([track('one'), track('missing'), track('three'), track('four')])

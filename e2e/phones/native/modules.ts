@@ -114,8 +114,9 @@ export const nativeModules: Record<string, object> = {
     recordEvent: (name: string) => void nativeSide.campaignEvents.push(name),
     onUserLogin: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
     profileSet: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
+    // `CTProfileBuilder.m`: "Empty multi-value property value for key …".
     profileSetMultiValues: (values: string[], key: string) =>
-      void Object.assign(nativeSide.campaignProfile, { [key]: values }),
+      void (values.length > 0 && Object.assign(nativeSide.campaignProfile, { [key]: values })),
     profileRemoveValueForKey: (key: string) => void delete nativeSide.campaignProfile[key],
   },
   // The share sheet of Android, and that of iOS.

@@ -49,6 +49,8 @@ const untouched = () => ({
   /** Whom the push service takes for the reader, and what it knows of them. */
   pushReader: '',
   pushTags: new Map<string, string>(),
+  /** What it goes on knowing of the one who left last, for their other devices. */
+  formerPushTags: new Map<string, string>(),
   messagesPaused: false,
   /** The number on the app's icon, which only iOS lets apps set. */
   badge: 0,

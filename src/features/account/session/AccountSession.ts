@@ -86,6 +86,13 @@ export class AccountSession implements ReaderSession {
     return isRenewed
   }
 
+  /** Resolves when nothing knows an earlier reader any more; at once while nobody leaves. */
+  async whenSignedOut(): Promise<void> {
+    // Whoever hears that a reader leaves hears it a moment before the clean-up has begun.
+    await Promise.resolve()
+    await this.needs.cleanUp.isDone
+  }
+
   async logout(): Promise<void> {
     log.debug('[KV-DEBUG][AUTH_LOGOUT] 🔐 Iniciando proceso de logout')
     const { kept, cleanUp, onLogout } = this.needs

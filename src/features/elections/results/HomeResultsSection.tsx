@@ -29,7 +29,7 @@ export const HomeResultsSection = observer(function HomeResultsSection({
   const followed = useFollowedResults(source)
   const { results, failure } = followed
   return (
-    <ResultsGround place="page">
+    <ResultsGround place="page" isBare={!results && failure !== undefined}>
       <ResultsBanner />
       {results ? (
         <Results {...{ results, followed, source }} />
