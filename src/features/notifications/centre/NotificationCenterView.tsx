@@ -7,6 +7,7 @@ import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
 import { noNotificationsHere } from '../permission/PushPermissionService'
@@ -72,8 +73,10 @@ function Invitation() {
   if (!permission.isPossible) return <HeaderNote text={noNotificationsHere} />
   return (
     <AppText tone="textSecondary" style={size}>
-      <AppText style={[size, styles.lead]}>¡Activa los permisos!</AppText>
-      {' Tus notificaciones están desactivadas, enciéndelas para mantenerte al tanto.'}
+      <AppTranslatableText tone="textSecondary" style={[size, styles.lead]}>
+        ¡Activa los permisos!
+      </AppTranslatableText>{' '}
+      <TranslatableTextBuilder text="Tus notificaciones están desactivadas, enciéndelas para mantenerte al tanto." />
     </AppText>
   )
 }
