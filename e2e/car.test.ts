@@ -13,9 +13,13 @@ afterEach(() => world.heal())
 afterAll(() => world.close())
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const heading = (page: Page) => page.getByRole('heading', { level: 1 })
+const shows = (page: Page, title: string) =>
+  page.getByRole('heading', { level: 1, name: title, exact: true }).waitFor()
 /** The car counts the seconds that were really heard. */
-const isHeard = (page: Page) => page.getByText(/^\d+:(0[1-9]|[1-5]\d) \/ [1-9\d]*\d:\d\d$/).waitFor()
+async function hears(page: Page, title: string) {
+  await shows(page, title)
+  await page.getByText(/^\d+:(0[1-9]|[1-5]\d) \/ [1-9\d]*\d:\d\d$/).waitFor()
+}
 
 test.each(['Android Auto', 'CarPlay'])('%s plays the news while the phone is in a pocket', async (maker) => {
   const page = await world.open('/_newsroom/car', { viewport: { width: 1460, height: 900 } })
@@ -23,27 +27,27 @@ test.each(['Android Auto', 'CarPlay'])('%s plays the news while the phone is in 
   await press(page, maker)
   await page.getByRole('tab', { name: 'En 3 minutos' }).click()
   const items = page.locator('.item')
-  const titles = await items.locator('b').allTextContents()
+  // The news come after the list.
+  await items.nth(2).waitFor()
+  const titles = (await items.locator('b').allTextContents()) as [string, string, string]
   await items.first().click()
-  await isHeard(page)
-  expect(await heading(page).textContent()).toBe(titles[0])
+  await hears(page, titles[0])
   await press(page, 'Siguiente')
-  await heading(page).filter({ hasText: titles[1] }).waitFor()
+  await shows(page, titles[1])
   await press(page, 'Resúmenes')
-  await isHeard(page)
-  expect(await heading(page).textContent()).toBe(titles[1])
+  await hears(page, titles[1])
 
   // Into a tunnel and out again.
   await press(page, 'Túnel sin red')
+  await page.getByRole('button', { name: 'Túnel sin red', pressed: true }).waitFor()
   await press(page, 'Siguiente')
   await page.getByText('Cargando…').waitFor()
   expect(await items.count()).toBe(titles.length)
   await press(page, 'Túnel sin red')
-  await isHeard(page)
-  expect(await heading(page).textContent()).toBe(titles[2])
+  await hears(page, titles[2])
 
   await page.getByRole('tab', { name: 'Mi lista' }).click()
-  await page.getByText(/^Ingresa en la app/).waitFor()
+  await page.getByText(/^Inicia sesión en la app/).waitFor()
   await press(page, 'Teléfono en el bolsillo')
   await phone.getByRole('tab', { name: 'Iniciar Sesión' }).click()
   await phone.getByRole('button', { name: 'Ingresar', exact: true }).click()

@@ -91,7 +91,8 @@ function cartoonDetail(cartoon: Cartoon, writer: ItemWriter) {
   return {
     id: cartoon.id,
     title: cartoon.title,
-    subtitle: cartoon.caption,
+    // What its people say is read under the drawing.
+    subtitle: '',
     url: item.url,
     type: 'opinion',
     content_type: 'Caricatura',

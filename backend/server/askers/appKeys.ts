@@ -36,9 +36,18 @@ export function demandMyNewsKey({ headers }: FastifyRequest): void {
   if (headers['x-api-key'] !== keys.myNews) throw new Refusal(403, unknownApp)
 }
 
-/** Browsers have no keys of the club: these are put in for their readers on the way. Nothing for other addresses. */
-export function clubKeysFor(method: string, path: string): Record<string, string> | undefined {
+/**
+ * Browsers have no keys of the club: these are put in for their readers on the way. Where a key takes the place of the
+ * reader's token, that goes along as well. Nothing for other addresses.
+ */
+export function clubKeysFor(
+  method: string,
+  path: string,
+  authorization = '',
+): Record<string, string> | undefined {
   const key = clubKeyFor(path)
   if (!key) return undefined
-  return method === 'GET' ? { Authorization: `Basic ${keys.basic}` } : { 'X-API-Key': key }
+  return method === 'GET'
+    ? { Authorization: `Basic ${keys.basic}`, 'X-Reader': authorization }
+    : { 'X-API-Key': key }
 }

@@ -118,21 +118,39 @@ test('a document belongs to one account, and opens the club when it is that of a
   expect((await ana.identify(1, '1000000001')).body.data).toMatchObject({ segmentId: 3 })
 })
 
-test('browsers get the club without its keys, and only for whoever is signed in', async () => {
-  expect((await get('/session/club/v1/Benefits/list', {})).status).toBe(401)
+/** What a reader's browser sends. */
+async function browser(email: string, password: string) {
   const entry = await fetch(`${newsroom.origin}/session/auth/v2/server/login/${client}/password/basic/jwt`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...basic },
-    body: JSON.stringify({ email: 'carmen@example.test', password: 'sancocho trifasico' }),
+    body: JSON.stringify({ email, password }),
   })
   const cookie = entry.headers.getSetCookie()[0]!.split(';')[0]!
   const { data } = (await entry.json()) as { data: { accessToken: string } }
-  const mine = { Authorization: `Bearer ${data.accessToken}`, Cookie: cookie }
+  return { Authorization: `Bearer ${data.accessToken}`, Cookie: cookie }
+}
+
+test('browsers get the club without its keys, and only for whoever is signed in', async () => {
+  expect((await get('/session/club/v1/Benefits/list', {})).status).toBe(401)
+  const mine = await browser('carmen@example.test', 'sancocho trifasico')
   expect((await get('/session/club/v1/Benefits/list', mine)).body.data).toHaveLength(6)
   const asked = { documentType: '1', documentNumber: '52000111' }
   expect((await post('/session/club/v1/Partner/segment', asked, mine)).body.data).toMatchObject({
     segmentId: 3,
   })
+})
+
+test('a code goes to the members whom it is for, and to no other browser', async () => {
+  const benefit = benefits.find(({ tier, code }) => tier === 3 && code !== '')!
+  const codes = [
+    await browser('carmen@example.test', 'sancocho trifasico'),
+    await browser('bruno@example.test', 'arepa de huevo'),
+    await browser('damian.de.las.mercedes.lectorconcienzudo@example.test', 'chocolate con queso'),
+  ].map(async (headers) => {
+    const { body } = await get(`/session/club/v1/Benefits/detail/${benefit.id}`, headers)
+    return JSON.stringify(body).includes(benefit.code)
+  })
+  expect(await Promise.all(codes)).toEqual([true, false, false])
 })
 
 test('a member invites people, who are in when they say so; nobody sees the families of others', async () => {

@@ -67,10 +67,16 @@ export const club: Service = async (server, { readers, clock }) => {
       return { data: benefitsNear({ latitude, longitude }, diameters, categoryId) }
     })
     const one = z.object({ id: whole })
-    shop.get('/club/v1/Benefits/detail/:id', { schema: { params: one } }, async ({ params }) => {
+    shop.get('/club/v1/Benefits/detail/:id', { schema: { params: one } }, async ({ params, headers }) => {
       const benefit = benefits.find(({ id }) => id === params.id)
       if (!benefit) throw new Refusal(404, 'Este beneficio ya no está disponible.')
-      return { data: detailed(benefit, clock()) }
+      const detail = detailed(benefit, clock())
+      // Phones come with the app's key alone: there the app itself keeps codes from whom they aren't for.
+      const token = headers['x-reader']
+      if (token === undefined) return { data: detail }
+      const reader = await readers.sessions.reader(String(token).replace(/^Bearer /, ''))
+      const mayUseIt = reader !== undefined && membership.tierOf(reader) >= benefit.tier
+      return { data: mayUseIt ? detail : { ...detail, codigoDescuento: '' } }
     })
   })
 

@@ -28,6 +28,16 @@ export class Membership {
     this.readers.preferences.set(uid, shelf, { ...request, askedAt: this.clock().toISOString() })
   }
 
+  /** 0 for whoever is no member. */
+  tierOf(reader: Account): number {
+    try {
+      return this.memberFor(reader, reader.documentType, reader.document).tier
+    } catch (error) {
+      if (error instanceof Refusal) return 0
+      throw error
+    }
+  }
+
   /** The reader as a member. Nobody learns anything of other people's documents. */
   memberFor(reader: Account, documentType: number, document: string): ClubMember {
     const asked = { documentType, document }

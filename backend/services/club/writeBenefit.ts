@@ -56,7 +56,7 @@ export function detailed(benefit: Benefit, now: Date) {
     alliedUrl: `${site}/club`,
     codigoDescuento: code,
     comoRedBeneficio: code
-      ? `Muestra o escribe el código ${code} y, si te lo piden, tu documento de identidad.`
+      ? 'Muestra o escribe el código de descuento y, si te lo piden, tu documento de identidad.'
       : 'Di que eres socio del Club Brisala y presenta tu documento de identidad.',
     categoryId: ally.category,
     segmentId: tier,

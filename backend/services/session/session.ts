@@ -45,7 +45,7 @@ export const session: Service = async (server, newsroom) => {
         return token
       }
       const authorization = headers.authorization && putTokens(headers.authorization, find)
-      const clubKeys = clubKeysFor(method, address.pathname)
+      const clubKeys = clubKeysFor(method, address.pathname, authorization)
       if (clubKeys && !(await newsroom.readers.sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
         throw new Refusal(401, 'Ingresa para abrir el club.')
       const answer = await fetch(address, {

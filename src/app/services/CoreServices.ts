@@ -209,13 +209,18 @@ export class CoreServices extends MadeOnce {
   get connection() {
     return this.once('connection', () => new Connection())
   }
-  get banner() {
-    return this.once('banner', () => {
+  /** Whether the network leads anywhere. */
+  get internet() {
+    return this.once('internet', () => {
       const publicPages = this.connectivity.mayAskForeignHosts ? this.environment.list('PROBE_URLS') : []
-      const targets = connectivityProbeTargets(this.environment.get('API_AUTH'), publicPages)
-      const checker = new ConnectivityChecker(targets)
-      return new GlobalBannerStore(checker, this.connectivity, this.lifecycle, this.connection)
+      return new ConnectivityChecker(connectivityProbeTargets(this.environment.get('API_AUTH'), publicPages))
     })
+  }
+  get banner() {
+    return this.once(
+      'banner',
+      () => new GlobalBannerStore(this.internet, this.connectivity, this.lifecycle, this.connection),
+    )
   }
   get apiErrors() {
     return this.once('apiErrors', () => new ApiErrorHandler(this.banner, this.errorReporter, this.connection))

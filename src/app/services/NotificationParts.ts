@@ -134,9 +134,10 @@ export class NotificationParts {
 
   /** The push service knows this device now. */
   private async tellWhatWaited(pushToken: string) {
-    const { cleverTap, tags } = this.late.audience
+    const { cleverTap, tags, vehicleTags } = this.late.audience
     if (pushToken) cleverTap?.setPushToken(pushToken)
     await this.topics.syncTopicTags({})
     await tags.processPendingQueue()
+    await vehicleTags.syncWithOneSignal()
   }
 }

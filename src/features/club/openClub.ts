@@ -1,9 +1,11 @@
+import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
@@ -33,6 +35,7 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
     analytics: AnalyticsService
     api: ApiClient
     config: RemoteConfigService
+    connection: Connection
     lifecycle: AppLifecycle
     environment: Environment
     keptSession: KeptSession
@@ -48,6 +51,7 @@ export function openClub({ readerApi, audience, position, session, app }: ClubNe
     analytics,
     api,
     config,
+    connection,
     environment,
     lifecycle,
     keptSession,
@@ -63,7 +67,14 @@ export function openClub({ readerApi, audience, position, session, app }: ClubNe
     session: keptSession,
     secrets: sessionStorage,
     preferences,
+    connection,
   })
+  reaction(
+    () => members.user?.segmentId,
+    () => client.forgetAnswers(),
+  )
+  // The reader may have come with an account that knew their document already.
+  if (!members.isClubUserLoggedIn) void members.followReader()
   const filters = new BenefitFiltersProvider()
   const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
   return {

@@ -21,7 +21,7 @@ export function specialsPage({ path, press: { edition, writer } }: SiteRequest):
           `<div class="c-especial c-especial--${index + place === 0 ? 'principal' : 'default'}" data-type="specials-card"><a class="c-especial__social__text" href="${url}" style="color:inherit;text-decoration:none"><img src="${image}" alt="${escapeHtml(String(image_ia ?? ''))}" width="800" height="450" style="border-radius:8px"><h3 style="margin-top:8px">${escapeHtml(title)}</h3></a></div>`,
       )
     return cards.length > 0
-      ? `<section id="${section}"><h2>${sectionName(section)}</h2><div class="grid">${cards.join('')}</div></section>`
+      ? `<section id="${section}"><h2>${sectionName(section)}</h2><div class="grid" style="grid-template-columns:repeat(auto-fill,minmax(max(240px,34%),1fr))">${cards.join('')}</div></section>`
       : ''
   })
   return {

@@ -8,6 +8,8 @@ interface Needs {
   /** Nothing in a build without the push service. */
   tags: PushTags | undefined
   lifecycle: Pick<AppLifecycle, 'isInForeground'>
+  /** Until a sign-out is over, the push service takes all that it is told for the reader who leaves. */
+  whenSignedOut?: () => Promise<void>
 }
 
 /** The push service takes in what it was told before it is told more. */
@@ -98,6 +100,7 @@ export class TagsService {
   }
 
   private async isReady(): Promise<boolean> {
+    await this.needs.whenSignedOut?.()
     if (!this.needs.lifecycle.isInForeground) return false
     try {
       return (await this.needs.tags?.isSubscribed()) === true

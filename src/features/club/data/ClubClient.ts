@@ -7,7 +7,7 @@ import { failureMessages, messageForStatusCode } from '@/core/network/failures/r
 export interface ClubNeeds {
   api: Pick<ApiClient, 'getJson'>
   /** Asks in the reader's name. */
-  readerApi: Pick<ApiClient, 'getJson' | 'post' | 'reportFailure'>
+  readerApi: Pick<ApiClient, 'getJson' | 'post' | 'reportFailure' | 'invalidateUrl'>
   environment: Pick<Environment, 'get'>
 }
 
@@ -55,6 +55,11 @@ export class ClubClient {
       'Content-Type': 'application/x-www-form-urlencoded',
     }
     return api.getJson(address, decode, { lifetime, headers, feature, isPrivate })
+  }
+
+  /** Somebody is another kind of member now: the club has other things to tell them. */
+  forgetAnswers() {
+    this.needs.readerApi.invalidateUrl(this.address('club', '/v1/Benefits/'))
   }
 
   /** Every question names somebody's document, so nobody else hears more of it than that it was asked. */

@@ -27,8 +27,15 @@ function device(kept: Record<string, string> = {}) {
       }),
     ),
   }
+  const waiting: (() => unknown)[] = []
   const members = () =>
     new ClubAuthProvider({
+      connection: {
+        reloadOnReturn: (_, load) => {
+          waiting.push(load)
+          return () => waiting.splice(0)
+        },
+      },
       partners,
       session: session as never,
       secrets: {
@@ -45,7 +52,7 @@ function device(kept: Record<string, string> = {}) {
         remove: async (key) => void texts.delete(key),
       },
     })
-  return { members, partners, texts }
+  return { members, partners, texts, waiting, session }
 }
 
 const no = (statusCode: number) => Promise.reject(new ApiException('No', { statusCode }))
@@ -121,4 +128,37 @@ test('kind and number of a document change together or not at all', async () => 
   await club.correct({ type: ce!, number: '700801' }, names)
   expect(members().document).toEqual({ type: ce, number: '700801' })
   expect(members().user).toMatchObject({ lastName: 'Prueba', segmentId: 3 })
+})
+
+test('a correction that was cut off is taken back once the line is there again, also after a restart', async () => {
+  const { members, partners, session, waiting } = device()
+  const club = members()
+  await club.authenticate(mine)
+  const names = { firstName: 'Carmen', lastName: 'Prueba' }
+  const cut = () =>
+    partners.updateMainUser.mockRejectedValueOnce(new ApiException('', { kind: 'connection' }))
+  const accountHas = () => partners.updateMainUser.mock.lastCall as unknown as [ClubDocument, object]
+  const former = [mine, { firstName: 'Carmen', lastName: 'Ejemplo' }]
+  cut()
+  cut()
+  await expect(club.correct(card('1000000003'), names)).rejects.toThrow()
+  await waiting[0]!()
+  expect(accountHas()).toEqual(former)
+
+  cut()
+  cut()
+  await expect(club.correct(card('1000000003'), names)).rejects.toThrow()
+  // The account had heard of it all the same, and tells so when the app starts again.
+  session.changeReader({ ...session.reader, ...names, document: '1000000003', documentTypeId: 1 } as never)
+  const restarted = members()
+  await restarted.followReader()
+  expect(accountHas()).toEqual(former)
+  expect(restarted.document).toEqual(mine)
+
+  // Who tries again is not disturbed by what waits from before.
+  cut()
+  cut()
+  await expect(club.correct(card('1000000003'), names)).rejects.toThrow()
+  await club.correct(card('1000000003'), names)
+  expect([waiting, club.document]).toEqual([[], card('1000000003')])
 })

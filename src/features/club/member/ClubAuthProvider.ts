@@ -1,9 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import type { ClubPartnerRepository, FullName } from '../data/ClubPartnerRepository'
 import { type ClubDocument, type ClubUser, clubUserToText, readStoredClubUser } from './ClubUser'
 import { typeDocumentFromText, typeDocumentOf } from './documents'
@@ -13,6 +15,7 @@ interface Needs {
   session: Pick<KeptSession, 'isSignedIn' | 'reader' | 'changeReader'>
   secrets: Pick<SecureSessionStorage, 'get' | 'setAll'>
   preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'getBool' | 'setBool' | 'remove'>
+  connection: Pick<Connection, 'reloadOnReturn'>
 }
 
 /** What a reader has to do before the club knows them. */
@@ -20,18 +23,21 @@ export type ClubAccess = 'signIn' | 'identify' | 'activate' | 'member'
 
 const userKey = 'userCB'
 const loggedInKey = 'isLoggedInCB'
+/** The names that the account had before a correction whose end isn't known. */
+const correctionKey = 'clubCorrection'
 
 /** Who of the readers is a member of the club. The device remembers it until they sign out. */
 export class ClubAuthProvider {
   isBusy = false
   private stored: ClubUser | undefined
   private running: { document: ClubDocument; end: Promise<void> } | undefined
+  private stopWaiting = () => {}
 
   constructor(private readonly needs: Needs) {
     this.stored = readStoredClubUser(needs.preferences.getText(userKey))
-    makeAutoObservable<this, 'needs' | 'stored' | 'running'>(
+    makeAutoObservable<this, 'needs' | 'stored' | 'running' | 'stopWaiting'>(
       this,
-      { needs: false, stored: observableRef, running: false },
+      { needs: false, stored: observableRef, running: false, stopWaiting: false },
       { autoBind: true },
     )
   }
@@ -84,28 +90,31 @@ export class ClubAuthProvider {
    * and in the club, or nowhere. Rejects with what the reader is to be told.
    */
   async correct(document: ClubDocument, names: FullName): Promise<void> {
-    const { partners, session } = this.needs
+    const { partners, session, preferences } = this.needs
     const { reader } = session
     const { document: former, stored } = this
     if (!reader || !former || !stored) throw new ApiException('Identifícate primero en el club.')
-    await partners.updateMainUser(document, names)
+    this.stopWaiting()
+    const { firstName, lastName } = reader
+    if (!this.unfinished) void preferences.setText(correctionKey, JSON.stringify({ firstName, lastName }))
     let member = stored
     try {
+      await partners.updateMainUser(document, names)
       if (!isSame(document, former)) member = await partners.getPartnerSegment(document)
     } catch (error) {
-      await partners
-        .updateMainUser(former, reader)
-        .catch(() => log.debug('AUTH_CB: The account keeps a document that the club has not confirmed'))
+      await this.takeBack()
       throw error
     }
+    void preferences.remove(correctionKey)
     if (session.reader?.uid !== reader.uid) return
     const { type, number } = document
     session.changeReader({ ...session.reader, ...names, document: number, documentTypeId: type.id })
     this.store(member, document)
   }
 
-  /** After a sign-in, without a question: by the document that the account has. */
+  /** Without a question: by the document that the account has. */
   async followReader(): Promise<void> {
+    if (this.unfinished && !(await this.takeBack())) return
     const { reader } = this.needs.session
     const type = typeDocumentOf(reader?.documentTypeId)
     const number = reader?.document.trim()
@@ -115,9 +124,40 @@ export class ClubAuthProvider {
 
   /** Somebody has left: nothing of theirs is for the next reader. */
   forget() {
+    this.stopWaiting()
     this.stored = undefined
     this.running = undefined
     this.isBusy = false
+  }
+
+  private get unfinished(): FullName | undefined {
+    const names = parseJsonLeniently(this.needs.preferences.getText(correctionKey) ?? '')
+    return isJsonObject(names)
+      ? { firstName: `${names.firstName}`, lastName: `${names.lastName}` }
+      : undefined
+  }
+
+  /**
+   * The account gets back what it had before a correction that failed. Nobody knows how far that had come: the line may
+   * have broken before the account heard of it, or after. If it is still broken, this waits for it.
+   */
+  private async takeBack(): Promise<boolean> {
+    const { partners, session, preferences, connection } = this.needs
+    const { unfinished: names, document } = this
+    const { reader } = session
+    if (!names || !document || !reader) return true
+    try {
+      await partners.updateMainUser(document, names)
+    } catch (error) {
+      log.debug('AUTH_CB: The account may have a document that the club has not confirmed')
+      this.stopWaiting = connection.reloadOnReturn(error, () => void this.takeBack())
+      if (!isRefusal(error)) return false
+    }
+    void preferences.remove(correctionKey)
+    const { type, number } = document
+    if (session.reader?.uid === reader.uid)
+      session.changeReader({ ...session.reader, ...names, document: number, documentTypeId: type.id })
+    return true
   }
 
   private async identify(document: ClubDocument): Promise<void> {

@@ -80,10 +80,12 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
       {...(tab === tabs.sections && closeMenuByKey)}
     >
       {isLow && (header || footer) && (
-        <SideBar>
-          {header}
-          {footer}
-        </SideBar>
+        <FixedTheme value={barTheme}>
+          <SideBar>
+            {header}
+            {footer}
+          </SideBar>
+        </FixedTheme>
       )}
       {!isLow && header && (
         <View style={[styles.header, { paddingTop: insets.top, backgroundColor: roles.background }]}>

@@ -8,6 +8,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
 import { noNotificationsHere } from '../permission/PushPermissionService'
@@ -83,8 +84,10 @@ function Invitation() {
     )
   return (
     <AppText tone="textSecondary" style={size}>
-      <AppText style={[size, styles.lead]}>¡Activa los permisos!</AppText>
-      {' Tus notificaciones están desactivadas, enciéndelas para mantenerte al tanto.'}
+      <AppTranslatableText tone="textSecondary" style={[size, styles.lead]}>
+        ¡Activa los permisos!
+      </AppTranslatableText>{' '}
+      <TranslatableTextBuilder text="Tus notificaciones están desactivadas, enciéndelas para mantenerte al tanto." />
     </AppText>
   )
 }

@@ -100,17 +100,21 @@ export class PushNotificationService {
   }
 
   /** Those without an address would all be the same reader. */
+  private readonly pseudonym = () => {
+    const email = this.needs.session.reader?.email.trim()
+    return email ? hashUserIdFromEmail(email) : undefined
+  }
+
   private async identify(source: string) {
-    const { push, diagnostics, session, subscription } = this.needs
-    const email = session.reader?.email.trim()
-    if (!email || !push) return
-    const pseudonym = hashUserIdFromEmail(email)
+    const { push, diagnostics, subscription } = this.needs
+    const pseudonym = this.pseudonym()
+    if (!pseudonym || !push) return
     try {
       await push.signIn(pseudonym)
       diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: pseudonym })
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
-    await subscription?.recover(source, pseudonym)
+    await subscription?.recover(source, this.pseudonym)
   }
 }

@@ -120,7 +120,7 @@ class CarService : MediaBrowserService() {
   }
 
   private fun whyEmpty(source: String) = when {
-    source == "playlist" && isPlaylistLocked -> "Ingresa en la app para escuchar tu lista"
+    source == "playlist" && isPlaylistLocked -> "Inicia sesión en la app y guarda las noticias que quieres escuchar"
     states.optJSONObject(source)?.optBoolean("isLoading") == true -> "Cargando las noticias…"
     states.optJSONObject(source)?.optBoolean("showOfflinePlaceholder") == true -> "Sin conexión"
     source == "playlist" -> "Tu lista está vacía"
