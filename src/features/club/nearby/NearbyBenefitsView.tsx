@@ -19,6 +19,7 @@ import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
 import { LocationSoftPrompt } from '@/ui/position/LocationSoftPrompt'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFiltersProvider'
@@ -212,7 +213,7 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
         horizontal
         showsHorizontalScrollIndicator={false}
         role="group"
-        aria-label="Categorías"
+        aria-label={useTranslated('Categorías')}
         contentContainerStyle={styles.categories}
       >
         <Chip
@@ -264,7 +265,7 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
                 disabled={index === 0}
                 onPress={() => onChoose(index - 1)}
               />
-              <AppText variant="caption">{`${index + 1} de ${count}`}</AppText>
+              <AppTranslatableText variant="caption">{`${index + 1} de ${count}`}</AppTranslatableText>
               <IconButton
                 icon="chevronRight"
                 label="Beneficio siguiente"
