@@ -43,7 +43,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const { isActive } = usePage()
   const router = useRouter()
   const { roles, isDark } = useTheme()
-  const { top } = useSafeInsets()
+  const { top, bottom } = useSafeInsets()
   const door = useClubDoor({ opensByItself: true })
   const [map] = useState(nearby.openMap)
   const [size, setSize] = useState<Size>()
@@ -145,13 +145,18 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         <View style={styles.credit}>
           <MapCredit text={nearby.credit} />
         </View>
-        {isSignedIn ? (
-          <MapBenefitPanel map={map} onChoose={choose} />
-        ) : (
-          <Trouble text="Ingresa para ver los beneficios que tienes cerca.">
-            <Button label="Ingresar al club" shape="pill" onPress={door.open} />
-          </Trouble>
-        )}
+        {/* However large the letters are, there is a map above it. */}
+        <ScrollView style={{ maxHeight: size && size.height * (isLow ? 0.9 : 0.6) }}>
+          {isSignedIn ? (
+            <MapBenefitPanel map={map} onChoose={choose} />
+          ) : (
+            <View style={{ paddingBottom: bottom + space.m }}>
+              <Trouble text="Ingresa para ver los beneficios que tienes cerca.">
+                <Button label="Ingresar al club" shape="pill" onPress={door.open} />
+              </Trouble>
+            </View>
+          )}
+        </ScrollView>
       </View>
       <LocationSoftPrompt
         isOpen={map.question.question === 'softPrompt'}
