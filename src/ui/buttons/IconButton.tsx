@@ -3,7 +3,7 @@ import { notePress } from '@/platform/screenReader/pressedControl'
 import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
-import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { radius, useTheme } from '@/ui/theme'
 
 interface IconButtonProps {
@@ -38,7 +38,7 @@ export function IconButton({
     <Pressable
       role="button"
       aria-label={useTranslatedLabel(label)}
-      accessibilityHint={hint}
+      accessibilityHint={useTranslated(hint)}
       {...chosen(selected)}
       disabled={disabled}
       onPress={(event) => {

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { memo, type ReactElement, useCallback, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
 import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { ListMover } from './ListMover'
 import type { LongListProps } from './LongListProps'
@@ -80,7 +81,7 @@ function AllRows<Item>({
           listMovement.tell()
           onScroll?.(event.nativeEvent.contentOffset.y)
         }}
-        accessibilityLabel={label}
+        accessibilityLabel={useTranslated(label)}
         refreshControl={
           onRefresh && (
             <RefreshControl

@@ -1,5 +1,6 @@
 import { createElement, startTransition, useEffect, useRef, useState } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { PagerProps } from './PagerProps'
 
 const tellsScrollEnd = () => 'onscrollend' in window
@@ -98,8 +99,8 @@ export function Pager({
       role: label && 'region',
       // A page may hold nothing but words: then the arrow keys turn it from here.
       tabIndex: label ? 0 : undefined,
-      'aria-label': label,
-      'aria-description': hint,
+      'aria-label': useTranslated(label),
+      'aria-description': useTranslated(hint),
       onScroll,
       onScrollEnd: onRest,
       // From here on the reader moves the pages.

@@ -196,14 +196,23 @@ export class GlobalAudioService implements Speaker {
     return this.play(source)
   }
 
-  /** Whoever drives has the phone in a pocket, and the app before them all the same. */
+  /** Whoever drives has the phone in a pocket, and the app before them all the same. Rejects when the phone refuses. */
   playFromCar(): Promise<boolean> {
-    return this.play('car')
+    return this.begin()
   }
 
   private async play(source: string): Promise<boolean> {
+    try {
+      return await this.begin()
+    } catch (error) {
+      this.needs.onRefused?.('activation', source, error)
+      return false
+    }
+  }
+
+  private async begin(): Promise<boolean> {
     const track = this.current
-    const { output, floor, onRefused } = this.needs
+    const { output, floor } = this.needs
     if (!track) return false
     if (this.phase === 'failed' || this.isAsleep || this.doubt) {
       this.setbacks.forgetMissing()
@@ -212,12 +221,7 @@ export class GlobalAudioService implements Speaker {
     }
     if (this.phase === 'ended') output.seek(0)
     floor.take(this)
-    try {
-      await output.play()
-    } catch (error) {
-      onRefused?.('activation', source, error)
-      return false
-    }
+    await output.play()
     return this.current === track
   }
 

@@ -3,6 +3,7 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Chip } from '@/ui/chips/Chip'
 import { TextField } from '@/ui/fields/TextField'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { fittingDocument, type TypeDocument, typeDocuments } from './documents'
 
@@ -33,7 +34,7 @@ export function DocumentFields({
         <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
           Tipo de documento
         </AppTranslatableText>
-        <View role="group" aria-label="Tipo de documento" style={styles.choice}>
+        <View role="group" aria-label={useTranslated('Tipo de documento')} style={styles.choice}>
           {typeDocuments.map((each) => (
             <Chip
               key={each.id}

@@ -10,8 +10,8 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { Spinner } from '@/ui/loading/Spinner'
 import { Pager } from '@/ui/pager/Pager'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFiltersProvider'
@@ -66,7 +66,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         horizontal
         showsHorizontalScrollIndicator={false}
         role="group"
-        aria-label="Categorías"
+        aria-label={useTranslated('Categorías')}
         contentContainerStyle={styles.categories}
       >
         <Chip
@@ -123,7 +123,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
                 disabled={index === 0}
                 onPress={() => onChoose(index - 1)}
               />
-              <AppText variant="caption">{`${index + 1} de ${count}`}</AppText>
+              <AppTranslatableText variant="caption">{`${index + 1} de ${count}`}</AppTranslatableText>
               <IconButton
                 icon="chevronRight"
                 label="Beneficio siguiente"

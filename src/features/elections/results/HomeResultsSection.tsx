@@ -30,7 +30,7 @@ export const HomeResultsSection = observer(function HomeResultsSection({
   const { results, failure } = followed
   return (
     <ResultsGround place="page" isBare={!results && failure !== undefined}>
-      <ResultsBanner />
+      <ResultsBanner results={results} />
       {results ? (
         <Results {...{ results, followed, source }} />
       ) : failure ? (
