@@ -61,6 +61,7 @@ export class LateServices extends MadeOnce {
     this.session.onChange((isSignedIn) => {
       if (isSignedIn) void app.happenings.tell('readerChanged', { isSignedIn })
     })
+    void this.account.recall()
   }
 
   /** A screen within everything that it gets from the app. */

@@ -3,6 +3,7 @@ import { notePress } from '@/platform/screenReader/pressedControl'
 import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
+import { useHeardAsAction } from '@/ui/layout/useHeardAsAction'
 import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { radius, useTheme } from '@/ui/theme'
 
@@ -40,6 +41,7 @@ export function IconButton({
       aria-label={useTranslatedLabel(label)}
       accessibilityHint={hint}
       {...chosen(selected)}
+      {...useHeardAsAction()}
       disabled={disabled}
       onPress={(event) => {
         // Inside a card, which is a link, the browser would follow that as well.
