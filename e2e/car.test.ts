@@ -47,7 +47,7 @@ test.each(['Android Auto', 'CarPlay'])('%s plays the news while the phone is in 
   await hears(page, titles[2])
 
   await page.getByRole('tab', { name: 'Mi lista' }).click()
-  await page.getByText(/^Ingresa en la app/).waitFor()
+  await page.getByText(/^Inicia sesión en la app/).waitFor()
   await press(page, 'Teléfono en el bolsillo')
   await phone.getByRole('tab', { name: 'Iniciar Sesión' }).click()
   await phone.getByRole('button', { name: 'Ingresar', exact: true }).click()

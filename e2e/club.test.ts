@@ -216,7 +216,7 @@ test('sixty benefits in one street are all within reach, also for who hides wher
   const clubStreet = { latitude: 4.711, longitude: -74.072 }
   const page = await world.open('/home-club', { geolocation: clubStreet })
   await enter(page, 'carmen@example.test', 'sancocho trifasico')
-  await button(page, /^Beneficios cerca de ti/).click()
+  await button(page, /^Cerca de ti/).click()
 
   // Not now: there is a map all the same, and the question only comes again when it is wished for.
   await button(page, 'Configurar más tarde').click()
@@ -234,12 +234,12 @@ test('sixty benefits in one street are all within reach, also for who hides wher
     await button(page, 'Beneficio siguiente').click()
     await page.getByText(`${seen + 1} de ${total}`).waitFor()
   }
-  expect(total).toBeGreaterThan(30)
+  expect(total).toBeGreaterThanOrEqual(60)
 
   // After a walk.
   await page.context().setGeolocation({ latitude: 4.65, longitude: -74.06 })
   await button(page, 'Volver').click()
-  await button(page, /^Beneficios cerca de ti/).click()
+  await button(page, /^Cerca de ti/).click()
   await page
     .getByText(/^A \d+ m · Calle \d+/)
     .first()

@@ -17,6 +17,5 @@ test('campaigns hear of an opened article once, and know a guest by no name', as
     Tipo_Usuario_Club: 'no_existe',
     Permiso_Notificaciones: expect.any(Boolean),
     Permiso_Ubicacion: false,
-    notifications_preference: [],
   })
 })

@@ -92,7 +92,7 @@ test('a member sees what is near, and is led there', async () => {
   const phone = await Phone.open()
   await phone.jump('/home-club')
   await signIn(phone, 'carmen@example.test', 'sancocho trifasico')
-  await phone.press(/^Beneficios cerca de ti/)
+  await phone.press(/^Cerca de ti/)
   await phone.see('Tu ubicación')
   await phone.press('Beneficio siguiente')
   await phone.see(/^2 de \d+$/)

@@ -117,6 +117,9 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   await phone.press('Última hora')
   await phone.press('Aplicar')
   await waitFor(() => expect(nativeSide.pushTags.get('ultima-hora')).toBe('true'))
+  await waitFor(() => expect(nativeSide.pushTags.get('usuario_registrado')).toBe('true'))
+  const wanted = () => nativeSide.campaignProfile.notifications_preference
+  expect(wanted()).toContain('ultima-hora')
   await act(async () => receiveNotification(notificationOf(1)))
   await waitFor(() => expect(kept()).toEqual(['n-1']))
 
@@ -130,6 +133,10 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   expect(nativeSide.pushReader).toBe('')
   expect(nativeSide.pushTags.get('ultima-hora')).toBeUndefined()
   expect(kept()).toEqual([])
+  // That a guest reads from now on is said of the guest, not of the one who left.
+  expect(nativeSide.formerPushTags.get('usuario_registrado')).toBe('true')
+  await waitFor(() => expect(nativeSide.pushTags.get('usuario_registrado')).toBe('false'))
+  expect(wanted()).toBeUndefined()
 })
 
 test('whoever wants to hear of a section is led to the settings for it, and understood on return', async () => {
@@ -153,6 +160,16 @@ test('whoever wants to hear of a section is led to the settings for it, and unde
   await phone.press('Guardar')
   await phone.see('Agregado')
   await waitFor(() => expect(nativeSide.pushTags.get('internacional')).toBe('true'))
+})
+
+test('an old Android has no question of its own: a yes leads to its settings', async () => {
+  if (Platform.OS !== 'android') return
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(31)
+  nativeSide.notificationPermission = 'askable'
+  const phone = await Phone.open()
+  await phone.press('Notificaciones')
+  await phone.press('Activar notificaciones')
+  await waitFor(() => expect(Linking.openSettings).toHaveBeenCalled())
 })
 
 test('a no is taken for an answer, and whoever changes their mind in the settings is understood', async () => {

@@ -60,7 +60,7 @@ export default function showCar(): void {
     clearCachedNews: () => (items = []),
     setSourceLoadStates: (details: { states: typeof states }) => (states = details.states),
     setPlaylistLoginRequired: ({ required }: { required: boolean }) =>
-      (lock = required ? 'Ingresa en la app para escuchar tu lista' : ''),
+      (lock = required ? 'Inicia sesión en la app y guarda las noticias que quieres escuchar' : ''),
     setSourceAccessStates: (details: { states: Record<string, { message: string }> }) =>
       (lock = details.states.playlist?.message ?? ''),
     syncSharedPlayerState(details: Playing) {
@@ -92,7 +92,9 @@ export default function showCar(): void {
   async function changeVersion() {
     localStorage.setItem(versionKey, String(!prefersSummary()))
     draw()
-    items = (await phone.call('setPreferSummary', { preferSummary: prefersSummary() })) as Item[]
+    // The other maker's car is told to ask.
+    const news = await phone.call('setPreferSummary', { preferSummary: prefersSummary() })
+    if (Array.isArray(news)) items = news
     draw()
   }
 

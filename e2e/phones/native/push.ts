@@ -55,6 +55,8 @@ const calls = {
   // Android remembers that the reader has said no for good; iOS asks only once.
   canRequestNotificationPermission: async () => nativeSide.notificationPermission === 'askable',
   async requestNotificationPermission() {
+    // `NotificationPermissionController.prompt`, which says before that there would be a question.
+    if (Platform.OS === 'android' && Number(Platform.Version) < 33) return isAllowed()
     if (nativeSide.notificationPermission === 'askable') allowNotifications(nativeSide.answerToNotifications)
     return isAllowed()
   },
@@ -67,8 +69,11 @@ const calls = {
   login(pseudonym: string) {
     nativeSide.pushReader = pseudonym
   },
+  // `LogoutHelper.switchUser`: from that moment on all that it is told is said of somebody new.
   logout() {
+    if (!nativeSide.pushReader) return
     nativeSide.pushReader = ''
+    nativeSide.formerPushTags = new Map(nativeSide.pushTags)
     nativeSide.pushTags.clear()
   },
   getTags: async () => Object.fromEntries(nativeSide.pushTags),

@@ -17,6 +17,7 @@ const untouched = () => ({
   hearWebOrder: (_script: string) => {},
   /** Those of the pages inside the app, by host and name. */
   cookies: new Map<string, string>(),
+  hasOldWebView: false,
   /** The address that started the app, if one did. */
   startLink: null as string | null,
   /** How the screen may be turned, in the numbers of the library. */
@@ -49,6 +50,8 @@ const untouched = () => ({
   /** Whom the push service takes for the reader, and what it knows of them. */
   pushReader: '',
   pushTags: new Map<string, string>(),
+  /** What it goes on knowing of the one who left last, for their other devices. */
+  formerPushTags: new Map<string, string>(),
   messagesPaused: false,
   /** The number on the app's icon, which only iOS lets apps set. */
   badge: 0,

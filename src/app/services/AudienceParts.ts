@@ -15,6 +15,7 @@ import { UserBehaviorTagManager } from '@/core/analytics/tags/UserBehaviorTagMan
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import { seconds } from '@/core/time/durations'
+import { VehicleTagsService } from '@/features/car/VehicleTagsService'
 import { openClarity } from '@/platform/analytics/openClarity'
 import { openCleverTap } from '@/platform/analytics/openCleverTap'
 import { openMarfeel } from '@/platform/analytics/openMarfeel'
@@ -36,11 +37,13 @@ export class AudienceParts extends MadeOnce {
 
   get tags() {
     return this.once('tags', () => {
-      const { lifecycle, notebook, runtime } = this.late.app
+      const { connection, lifecycle, notebook, runtime } = this.late.app
       const told = this.late.notifications.push?.tags
       return new TagsService({
         tags: runtime.platform === 'web' ? notedPushTags(notebook, told) : told,
         lifecycle,
+        whenSignedOut: () => this.late.account.session.whenSignedOut(),
+        reloadAfterLoss: (load) => connection.reloadAfterLoss(load),
       })
     })
   }
@@ -48,6 +51,18 @@ export class AudienceParts extends MadeOnce {
     return this.once('usage', () => {
       const { lifecycle, preferences } = this.late.app
       return new UserBehaviorTagManager({ preferences, lifecycle, tags: this.tags })
+    })
+  }
+  /** Whether this phone was in a car, for whoever aims notifications and campaigns at drivers. */
+  get vehicleTags() {
+    return this.once('vehicleTags', () => {
+      const { preferences } = this.late.app
+      return new VehicleTagsService({
+        preferences,
+        tags: this.tags,
+        cleverTap: this.cleverTap,
+        clock: Date.now,
+      })
     })
   }
   get marfeel() {

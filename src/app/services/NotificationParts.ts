@@ -8,6 +8,7 @@ import { NotificationOpener } from '@/features/notifications/opening/Notificatio
 import { PushNotificationProvider } from '@/features/notifications/PushNotificationProvider'
 import { PermissionPrompts } from '@/features/notifications/permission/PermissionPrompts'
 import { PushPermissionService } from '@/features/notifications/permission/PushPermissionService'
+import { BrowserSubscription } from '@/features/notifications/push/BrowserSubscription'
 import { InAppMessageGate } from '@/features/notifications/push/InAppMessageGate'
 import { PushDiagnostics } from '@/features/notifications/push/PushDiagnostics'
 import { PushNotificationService } from '@/features/notifications/push/PushNotificationService'
@@ -106,18 +107,18 @@ export class NotificationParts {
       centre,
       permission,
       gate,
-      // The newsroom knows each browser from the start.
       subscription:
-        push && runtime.platform !== 'web'
-          ? new PushSubscriptionSync({
+        push &&
+        (runtime.platform === 'web'
+          ? new BrowserSubscription({ permission, onReady: () => this.tellWhatWaited() })
+          : new PushSubscriptionSync({
               push,
               permission,
               config,
               diagnostics,
               isInForeground: () => lifecycle.isInForeground,
               onReady: ({ token }) => this.tellWhatWaited(token),
-            })
-          : undefined,
+            })),
       opener: new NotificationOpener({
         site,
         coordinator,
@@ -133,10 +134,11 @@ export class NotificationParts {
   }
 
   /** The push service knows this device now. */
-  private async tellWhatWaited(pushToken: string) {
-    const { cleverTap, tags } = this.late.audience
+  private async tellWhatWaited(pushToken = '') {
+    const { cleverTap, tags, vehicleTags } = this.late.audience
     if (pushToken) cleverTap?.setPushToken(pushToken)
     await this.topics.syncTopicTags({})
     await tags.processPendingQueue()
+    await vehicleTags.syncWithOneSignal()
   }
 }

@@ -42,7 +42,11 @@ export function articleServices(late: LateServices): ArticlesServices {
       return config.getFlag('article_topic_follow_enabled') ? renderArticleTopic : undefined
     },
     offersScreenshotSharing: () => config.getFlag('article_detail_screenshot_share_prompt_enabled'),
-    renderElectionResults: () => renderElectionPiece({ kind: 'articleResults' }),
+    // Without figures of the app's own, readers are led to the coverage.
+    renderElectionResults: () =>
+      renderElectionPiece({
+        kind: config.getFlag('elecciones_2026_live_enabled') ? 'articleResults' : 'sectionCard',
+      }),
     isSignedIn: () => app.isSignedIn,
     openLink: (address) => void links.handleUrl(address),
     logEvent,

@@ -1,28 +1,26 @@
 import { CarNews } from '@/features/car/CarNews'
 import { carProfiles } from '@/features/car/CarProfile'
 import { CarService } from '@/features/car/CarService'
-import { VehicleCrashlytics } from '@/features/car/diagnostics/VehicleCrashlytics'
-import { VehicleTagsService } from '@/features/car/VehicleTagsService'
+import type { VehicleCrashlytics } from '@/features/car/diagnostics/VehicleCrashlytics'
 import type { Car } from '@/platform/car/Car'
 import { openCarMemory } from '@/platform/car/openCarMemory'
 import { carSources } from './carSources'
 import type { LateServices } from './LateServices'
 
 /** A car that has asked for the app gets its lists and its player. */
-export function serveCar(car: Car, late: LateServices) {
+export function serveCar(car: Car, crashlytics: VehicleCrashlytics, late: LateServices) {
   const { app, audience, audio, session } = late
   const profile = carProfiles[car.system]
   const clock = Date.now
-  const crashlytics = new VehicleCrashlytics(app.errors, car.system)
   const news = new CarNews({
     sources: carSources(late),
     memory: openCarMemory(car.system),
-    owner: () => session.reader?.uid ?? 'anon',
+    owner: () => (session.reader ? `identity:${session.reader.uid}` : 'anon'),
     kept: profile.kept,
     crashlytics,
     clock,
   })
-  late.car = new CarService({
+  const service = new CarService({
     car,
     profile,
     news,
@@ -30,13 +28,10 @@ export function serveCar(car: Car, late: LateServices) {
     session,
     config: app.config,
     crashlytics,
-    tags: new VehicleTagsService({
-      preferences: app.preferences,
-      tags: audience.tags,
-      cleverTap: audience.cleverTap,
-      clock,
-    }),
+    tags: audience.vehicleTags,
     recordEvent: (name, properties) => audience.cleverTap?.recordEvent(name, properties),
     clock,
   })
+  late.car = service
+  service.start()
 }

@@ -11,6 +11,8 @@ interface Spoken {
   audioUrl?: string
 }
 
+const allHeard = ({ length }: readonly unknown[]) => ({ received: length, withAudio: length })
+
 /** The lists of a car, out of the stores that the app's own screens show. */
 export function carSources(late: LateServices): Record<CarList, CarSource> {
   const { app, audio, express, session } = late
@@ -35,10 +37,14 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
           item({
             ...article,
             image: article.image || article.sourceImage,
-            section: article.category || article.section || 'General',
+            section: article.section || article.category || 'General',
           }),
         ),
-    received: () => articles().length,
+    received() {
+      const all = boardNews.boards.flatMap((board) => board.articles)
+      const withAudio = all.filter((article) => policy.audioUrlOf(article) !== '').length
+      return { received: all.length, withAudio }
+    },
     async load() {
       if (boardNews.isDue) await boardNews.loadBoards()
       return boardNews.failure
@@ -59,7 +65,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
       express.items
         .filter(({ type }) => !policy.isExpressTimeAudioHiddenType(type))
         .map((news) => item({ ...news, section: 'En 3 minutos' })),
-    received: () => express.items.length,
+    received: () => allHeard(express.items),
     async load() {
       await express.loadExpressNews()
       return express.failure
@@ -67,9 +73,9 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
   }
   const ofReader: CarSource = {
     items: () => playlist.items.map((news) => item({ ...news, image: news.thumbnail, section: 'Playlist' })),
-    received: () => playlist.items.length,
+    received: () => allHeard(playlist.items),
+    isLocked: () => !session.isSignedIn,
     async load() {
-      if (!session.isSignedIn) return undefined
       await playlist.load()
       return playlist.failure
     },

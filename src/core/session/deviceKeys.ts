@@ -9,6 +9,8 @@ const deviceKeys = new Set([
   'isFirstLogin',
   'firebase_debug_mode',
   'live_articles_tracking',
+  // A sign-out that the end of the app has interrupted.
+  'is_signing_out',
   'webview_cache_last_cleanup',
   // Whether this installation is in the measured sample: a new reader makes it no new one.
   'performance_monitoring_enabled',

@@ -116,9 +116,9 @@ export class BannerAdSlot {
   }
 
   private get canLoad(): boolean {
-    const { isLoading, visibleFraction } = this
-    // What is seen or unseen may be told a moment after the place has gone.
-    if (!this.isMounted) return false
+    const { isLoading, visibleFraction, presence } = this
+    // What is seen or unseen may be told after the place has gone, and while the app only plays a recording.
+    if (!this.isMounted || presence !== 'resumed') return false
     return canLoadAd(this.desk.guard, { hasBanner: this.banner !== undefined, isLoading, visibleFraction })
   }
 

@@ -115,6 +115,9 @@ test.each([
     slot.visibilityChanged(1)
     await vi.advanceTimersByTimeAsync(0)
     slot.presenceChanged(presence)
+    // A phone that plays a recording meanwhile goes on telling what would be in sight.
+    slot.visibilityChanged(1)
+    await vi.advanceTimersByTimeAsync(1000)
     expect(slot.shownAd !== undefined).toBe(stays)
     slot.presenceChanged('resumed')
     await vi.advanceTimersByTimeAsync(0)

@@ -1,15 +1,18 @@
 import { isJsonObject } from '@/core/text/json'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import { type CarItem, type CarList, carLists } from './CarItem'
-import type { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+import type { SnapshotContext } from './CarProfile'
+import type { FetchedCount, VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
 import { ageBucket } from './diagnostics/vehicleFailure'
 
 /** Where a list comes from: the stores that the app's own screens show, so a car never knows other news than they do. */
 export interface CarSource {
   /** What can be heard of what is known now. */
   items(): readonly CarItem[]
-  /** How much is known, with or without a recording. */
-  received(): number
+  /** How much is known, and how much of that has a recording. */
+  received(): Pick<FetchedCount, 'received' | 'withAudio'>
+  /** Nobody is there for whom it could be asked. */
+  isLocked?(): boolean
   /** Never rejects: gives the reason why the newsroom could not be asked, or nothing. */
   load(): Promise<unknown>
   /** Takes out what has no recording after all. */
@@ -23,7 +26,7 @@ interface Needs {
   owner(): string
   /** How many entries of which lists outlive this visit. */
   kept: Partial<Record<CarList, number>>
-  crashlytics: Pick<VehicleCrashlytics, 'reportFetchFailure' | 'reportFetchResult'>
+  crashlytics: Pick<VehicleCrashlytics, 'reportFetchFailure' | 'reportFetchResult' | 'reportLocked'>
   clock(): number
 }
 
@@ -89,6 +92,16 @@ export class CarNews {
     this.needs.memory.write('')
   }
 
+  /** For a car that keeps lists of its own. */
+  get context(): SnapshotContext {
+    const { owner, clock } = this.needs
+    return { ownerFingerprint: owner(), savedAtMillis: this.snapshot?.savedAtMillis ?? clock() }
+  }
+
+  get keptCount(): number {
+    return Object.values(this.snapshot?.news ?? {}).flat().length
+  }
+
   /** What there is to fall back on, in the words of the reports. */
   get fallback() {
     const { snapshot } = this
@@ -105,21 +118,22 @@ export class CarNews {
   private async load(list: CarList) {
     const { crashlytics, sources, clock } = this.needs
     const source = sources[list]
+    if (source.isLocked?.()) {
+      this.loadedAt.set(list, clock())
+      return crashlytics.reportLocked(this.fallback)
+    }
     this.loading.add(list)
     const failure = await source.load()
     this.loading.delete(list)
     if (failure === undefined) {
       this.failed.delete(list)
       this.loadedAt.set(list, clock())
-      return crashlytics.reportFetchResult(list, {
-        received: source.received(),
-        returned: source.items().length,
-      })
+      return crashlytics.reportFetchResult(list, { ...source.received(), returned: source.items().length })
     }
     this.failed.add(list)
     const hasOther = carLists.some((each) => this.itemsOf(each).length > 0)
     crashlytics.reportFetchFailure(list, failure, {
-      fallback: this.isKept(list) ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
+      strategy: this.isKept(list) ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
       context: this.fallback,
     })
   }

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { wait } from '@/core/async/wait'
 import { within } from '@/core/async/within'
+import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
@@ -8,6 +9,7 @@ import type { Track } from '@/features/audio/player/Track'
 import { type CarItem, type CarList, carLists } from './CarItem'
 import type { CarNews } from './CarNews'
 import type { CarProfile } from './CarProfile'
+import type { CarLog } from './diagnostics/carLog'
 import type { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
 
 export type Details = Readonly<Record<string, unknown>>
@@ -16,11 +18,14 @@ interface Needs {
   profile: CarProfile
   news: Pick<CarNews, 'itemsOf'>
   player: GlobalAudioService
-  crashlytics: Pick<VehicleCrashlytics, 'breadcrumb'>
+  crashlytics: Pick<VehicleCrashlytics, 'breadcrumb' | 'recordError'>
+  log: CarLog
+  isConnected(): boolean
   /** What campaigns may know of drivers. */
   recordEvent(name: string, properties: Details): void
   /** To the car; never rejects. */
   tell(method: string, details?: object): Promise<unknown>
+  clock(): number
 }
 
 /** After the ring, so that nobody hears two voices as one. */
@@ -43,7 +48,8 @@ export class CarPlayback {
 
   /** Its whole list becomes the player's queue: it goes on by itself, also while the phone is locked. */
   async play(wish: Details) {
-    const { player, profile, crashlytics, recordEvent } = this.needs
+    const { player, profile, crashlytics, recordEvent, log, clock } = this.needs
+    const askedAt = clock()
     const newsId = Number(wish.newsId)
     const list = carLists.find((each) => profile.names[each] === wish.category) ?? 'home'
     const queue = this.queueWith(newsId, list) ?? this.strayTrack(newsId, list, wish)
@@ -59,8 +65,11 @@ export class CarPlayback {
     const resumed = isHeld && !isAlmostOver
     player.replaceSharedQueue(queue, this.options(list, start))
     if (isAlmostOver) player.seek(0)
-    const success = await player.playFromCar()
-    if (success && !resumed) {
+    const success = await this.begin('play_audio')
+    const result = success ? 'play_result' : 'play_failed'
+    log('PlaybackLatency', `${result} newsId=${newsId} totalMs=${clock() - askedAt}`)
+    if (!success) return { success, message: '' }
+    if (!resumed) {
       const { title, section } = track
       recordEvent('car_content_played', {
         content_source: contentSources[list],
@@ -72,10 +81,26 @@ export class CarPlayback {
     return { success, message: '', ...this.place, resumed }
   }
 
+  /** False when the phone refuses, or something else was chosen meanwhile. */
+  private async begin(action: 'play_audio' | 'shared_player_play'): Promise<boolean> {
+    const { player, crashlytics } = this.needs
+    try {
+      return await player.playFromCar()
+    } catch (error) {
+      crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {
+        action,
+        mode: 'app',
+        originLayer: ErrorOriginLayer.domain,
+        context: { news_id: player.current?.newsId ?? -1 },
+      })
+      return false
+    }
+  }
+
   /** Goes on, or begins with the day's news. */
   async resume(): Promise<boolean> {
     const { news, player, profile } = this.needs
-    if (player.current) return player.playFromCar()
+    if (player.current) return this.begin('shared_player_play')
     const list = carLists.find((each) => news.itemsOf(each).length > 0)
     if (!list) return false
     const { newsId } = news.itemsOf(list)[0]!
@@ -90,10 +115,41 @@ export class CarPlayback {
     return true
   }
 
-  /** What is heard begins anew in its other version; what is silent waits for the driver. */
-  setPreferSummary(prefersSummary: boolean) {
-    if (this.prefersSummary === prefersSummary) return
+  seek(position: unknown): boolean {
+    if (!isNumber(position)) return false
+    const { player } = this.needs
+    player.seek(Math.trunc(position) / 1000)
+    this.showState()
+    return true
+  }
+
+  /** All that CarPlay's own player may ask for. */
+  async steer({ command, positionMs, playbackRate }: Details) {
+    const { player } = this.needs
+    const commands: Record<string, () => unknown> = {
+      play: () => this.resume(),
+      pause: () => player.pause(),
+      stop: () => player.pause(),
+      seek: () => this.seek(positionMs),
+      next: () => this.step('next'),
+      previous: () => this.step('previous'),
+      setPlaybackRate: () => isNumber(playbackRate) && playbackRate > 0 && player.setSpeed(playbackRate),
+    }
+    const steer = commands[String(command)]
+    const success = steer !== undefined && (await steer()) !== false
+    const { position: currentTime, duration } = player.sound
+    return { success, isPlaying: player.isPlaying, currentTime, duration }
+  }
+
+  /** What is heard begins anew in its other version; what is silent waits for the driver. False when it was so before. */
+  setPreferSummary(prefersSummary: boolean): boolean {
+    if (this.prefersSummary === prefersSummary) return false
     this.prefersSummary = prefersSummary
+    this.changeVersion()
+    return true
+  }
+
+  private changeVersion() {
     const { player } = this.needs
     const { current, isPlaying } = player
     const list = current?.source
@@ -102,20 +158,37 @@ export class CarPlayback {
     const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
     if (!queue || player.holds(queue[start]!.url)) return
     player.replaceSharedQueue(queue, this.options(list, start))
-    void player.playFromCar()
+    void this.begin('shared_player_play')
   }
 
   /** Tells the car what is heard, and how far it is, for as long as it is there. */
-  follow(isConnected: () => boolean) {
-    const { player, profile } = this.needs
-    return reaction(
+  follow() {
+    const { player, profile, isConnected } = this.needs
+    reaction(
       () => {
-        const { current, isPlaying, speed, sound } = player
+        const { current, speed, sound } = player
         const place = Math.floor(sound.position / profile.placeInterval)
-        return [current?.url, isPlaying, sound.phase, sound.duration, speed, place].join('|')
+        return [current?.url, this.state, speed, place].join('|')
       },
       () => isConnected() && this.show(),
     )
+    reaction(
+      () => this.state,
+      () => isConnected() && this.showState(),
+    )
+  }
+
+  private get state(): string {
+    const { isPlaying, sound } = this.needs.player
+    return [isPlaying, sound.phase, sound.duration].join('|')
+  }
+
+  /** Some cars hear of it apart from what is played. */
+  private showState() {
+    const { player, profile, tell } = this.needs
+    if (!profile.stateMethod || !player.current) return
+    const { positionMs: position, durationMs: duration } = this.place
+    void tell(profile.stateMethod, { isPlaying: player.isPlaying, position, duration })
   }
 
   show() {
@@ -136,7 +209,8 @@ export class CarPlayback {
       currentTime: sound.position,
       duration: sound.duration,
       playbackRate: speed,
-      isWaiting: player.isWaiting || player.isCutOff,
+      // Also while it rings between two recordings.
+      isWaiting: player.isWaiting || player.isCutOff || (isPlaying && player.phase === 'ended'),
       hasPrevious: player.index > 0,
       hasNext: player.nextIndex !== undefined,
     })
@@ -184,3 +258,5 @@ export class CarPlayback {
     return [{ newsId, url, title, section, album: section, image: image || undefined, source }]
   }
 }
+
+const isNumber = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value)

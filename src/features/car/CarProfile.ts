@@ -5,6 +5,12 @@ import type { CarItem, CarList } from './CarItem'
 
 type Config = Pick<RemoteConfigService, 'getClampedInt'>
 
+export interface SnapshotContext {
+  /** Changes with whoever reads. */
+  readonly ownerFingerprint: string
+  readonly savedAtMillis: number
+}
+
 /** Where the two makers' cars differ. All that isn't here is the same for both. */
 export interface CarProfile {
   /** By which name it asks for the lists. */
@@ -24,11 +30,13 @@ export interface CarProfile {
   /** Between two recordings it rings, so that a driver who doesn't look knows of the next one. */
   readonly ringsBetween: boolean
   audioUrlOf(item: CarItem, prefersSummary: boolean): string
-  /** How it learns that the playlist waits for its reader. */
-  tellLock(isLocked: boolean): [method: string, details: object]
+  /** By which name it hears that a recording goes on or pauses. */
+  readonly stateMethod?: string
+  /** How it learns whose lists these are, and that the playlist waits for its reader. */
+  tellAccess(isLocked: boolean, context: SnapshotContext): [method: string, details: object][]
 }
 
-const signInMessage = 'Ingresa en la app y guarda las noticias que quieres escuchar'
+const signInMessage = 'Inicia sesión en la app y guarda las noticias que quieres escuchar'
 
 /** How the newspaper's settings call each list, and within which minutes it may set its lifetime for a car at rest. */
 const settings = {
@@ -55,7 +63,11 @@ export const carProfiles: Record<CarSystem, CarProfile> = {
     ringsBetween: true,
     audioUrlOf: ({ summaryUrl, fullAudioUrl, url }, prefersSummary) =>
       (prefersSummary && summaryUrl) || fullAudioUrl || summaryUrl || url,
-    tellLock: (required) => ['setPlaylistLoginRequired', { required }],
+    stateMethod: 'updatePlaybackState',
+    tellAccess: (required, context) => [
+      ['setVehicleSnapshotContext', context],
+      ['setPlaylistLoginRequired', { required }],
+    ],
   },
   carplay: {
     newsMethod: 'getNewsForCarPlay',
@@ -69,10 +81,10 @@ export const carProfiles: Record<CarSystem, CarProfile> = {
     ringsBetween: false,
     audioUrlOf: ({ summaryUrl, fullAudioUrl }, prefersSummary) =>
       (prefersSummary && summaryUrl) || fullAudioUrl,
-    tellLock(locked) {
+    tellAccess(locked) {
       const open = { locked: false, message: '' }
       const playlist = { locked, message: locked ? signInMessage : '' }
-      return ['setSourceAccessStates', { states: { home: open, threeMin: open, playlist } }]
+      return [['setSourceAccessStates', { states: { home: open, threeMin: open, playlist } }]]
     },
   },
 }

@@ -29,7 +29,7 @@ function drive(
   const network = { isOnline, load: vi.fn(async () => (network.isOnline ? undefined : new Error('offline'))) }
   const source = (list: CarList) => ({
     items: () => (network.isOnline ? found[list] : []),
-    received: () => found[list].length,
+    received: () => ({ received: found[list].length, withAudio: found[list].length }),
     load: network.load,
   })
   const told: Record<string, unknown> = {}
@@ -97,7 +97,7 @@ test('the newspaper says how soon a car gets newer lists, in use and at rest', a
 })
 
 test('what a driver picks is heard with its whole list behind it, also with the phone in a pocket', async () => {
-  const { ask, connect, phone, player, lifecycle, told, recordEvent } = drive('android_auto')
+  const { ask, connect, phone, player, hears, lifecycle, told, recordEvent } = drive('android_auto')
   lifecycle.isInForeground = false
   await connect()
   expect((await Promise.all([ask(), ask()])).map(({ length }) => length)).toEqual([4, 4])
@@ -105,6 +105,8 @@ test('what a driver picks is heard with its whole list behind it, also with the 
   expect(answer).toMatchObject({ success: true, resumed: false })
   expect(player.queue.map(({ url }) => url)).toEqual(['/summary_2.mp3', '/summary_3.mp3'])
   expect(told.syncSharedPlayerState).toMatchObject({ id: 2, category: 'audios-3-min' })
+  hears('ready', true, 7)
+  expect(told.updatePlaybackState).toEqual({ isPlaying: true, position: 7000, duration: 60_000 })
   expect(recordEvent).toHaveBeenCalledWith(
     'car_content_played',
     expect.objectContaining({ content_source: 'three_minutes', news_id: 2 }),
@@ -118,11 +120,11 @@ test('what a driver picks is heard with its whole list behind it, also with the 
 })
 
 test('a summary that was never recorded gives way to the whole article', async () => {
-  const { ask, phone, player, hears } = drive('carplay')
+  const { ask, phone, player, hears, fails } = drive('carplay')
   await ask()
   await phone.call('playAudio', { newsId: 2, category: 'threeMin' })
   hears('loading', true)
-  hears('failed', false)
+  await fails()
   expect(player.current?.url).toBe('/2.wav')
   expect(player.isPlaying).toBe(true)
 })
@@ -135,8 +137,8 @@ test('the other version begins at once where one is heard, and waits where it is
   await phone.call('setPreferSummary', { preferSummary: false })
   expect(player.current?.url).toBe('/2.wav')
   hears('ready', false, 20)
-  const items = (await phone.call('setPreferSummary', { preferSummary: true })) as { audioUrl: string }[]
-  expect(items[0]!.audioUrl).toBe('/summary_1.mp3')
+  expect(await phone.call('setPreferSummary', { preferSummary: true })).toBe(true)
+  expect((await ask())[0]!.audioUrl).toBe('/summary_1.mp3')
   expect(player.current?.url).toBe('/2.wav')
   expect(await phone.call('playAudio', { newsId: 2, category: 'audios-3-min' })).toMatchObject({
     resumed: false,

@@ -5,6 +5,7 @@ import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { minutes } from '@/core/time/durations'
 import type { CarSystem } from '@/platform/car/Car'
+import { makers } from './diagnostics/VehicleCrashlytics'
 
 interface Needs {
   preferences: Pick<
@@ -33,7 +34,10 @@ export class VehicleTagsService {
   /** Whoever connects a phone has a car; a drive begins when its screen asks for news. */
   async markVehicleAvailable(system: CarSystem, { isDrive = false } = {}): Promise<void> {
     const { preferences } = this.needs
-    if (!preferences.getBool(marks[system])) void preferences.setBool(marks[system], true)
+    if (!preferences.getBool(marks[system])) {
+      void preferences.setBool(marks[system], true)
+      log.debug(`VEHICLE_TAGS: ${makers[system]} marcado como disponible en el dispositivo`)
+    }
     if (isDrive) this.recordUsage()
     await this.syncWithOneSignal()
   }
@@ -49,7 +53,8 @@ export class VehicleTagsService {
     void preferences.setText('usage_carplay_last_v1', new Date(clock()).toISOString())
   }
 
-  private async syncWithOneSignal() {
+  /** Also when the push service has come to know this phone: in a car it hears nothing. */
+  async syncWithOneSignal(): Promise<void> {
     const { cleverTap, preferences, tags } = this.needs
     const use = carUse(preferences)
     const known = await tags.getTags()

@@ -20,7 +20,11 @@ export function openCleverTap(_: DiagnosticsNotebook): CleverTapSdk | undefined 
     recordEvent: (name, properties) => sdk.recordEvent(name, { ...properties }),
     setProfile: (properties) => sdk.profileSet({ ...properties }),
     onUserLogin: (profile) => sdk.onUserLogin({ ...profile }),
-    setMultiValues: (name, values) => sdk.profileSetMultiValuesForKey([...values], name),
+    // An empty list is refused on both systems, and the one before it would stay.
+    setMultiValues: (name, values) =>
+      values.length > 0
+        ? sdk.profileSetMultiValuesForKey([...values], name)
+        : sdk.profileRemoveValueForKey(name),
     removeValue: (name) => sdk.profileRemoveValueForKey(name),
     setLocation: (latitude, longitude) => sdk.setLocation(latitude, longitude),
     // The library's own function would print the token.

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import type {
   InAppMessageClickEvent,
   NotificationClickEvent,
@@ -52,7 +52,7 @@ export function openPush({ appId }: PushSource): PushService | undefined {
 
     async permission() {
       if (await Notifications.getPermissionAsync()) return 'granted'
-      return (await Notifications.canRequestPermission()) ? 'askable' : 'off'
+      return hasQuestion() && (await Notifications.canRequestPermission()) ? 'askable' : 'off'
     },
     ask: () => Notifications.requestPermission(false),
     openSettings: () => Linking.openSettings(),
@@ -89,6 +89,9 @@ export function openPush({ appId }: PushSource): PushService | undefined {
     pauseMessages: (isPaused) => InAppMessages.setPaused(isPaused),
   }
 }
+
+/** Before Android 13 there is none, whatever the library says: who switched notifications off finds them in the settings. */
+const hasQuestion = () => !(Platform.OS === 'android' && Number(Platform.Version) < 33)
 
 async function handOver(listener: PushListener) {
   const notifications: PushNotification[] = []

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { useHeardAsAction } from '@/ui/layout/useHeardAsAction'
 import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, useTheme } from '@/ui/theme'
 
 interface IconButtonProps {
@@ -39,7 +40,7 @@ export function IconButton({
     <Pressable
       role="button"
       aria-label={useTranslatedLabel(label)}
-      accessibilityHint={hint}
+      accessibilityHint={useHint(hint)}
       {...chosen(selected)}
       {...useHeardAsAction()}
       disabled={disabled}

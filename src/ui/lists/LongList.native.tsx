@@ -3,6 +3,7 @@ import { memo, type ReactElement, useCallback, useImperativeHandle, useRef, useS
 import { RefreshControl, View } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { ListMover } from './ListMover'
 import type { LongListProps } from './LongListProps'
@@ -81,7 +82,7 @@ function AllRows<Item>({
           listMovement.tell()
           onScroll?.(event.nativeEvent.contentOffset.y)
         }}
-        accessibilityLabel={label}
+        accessibilityLabel={useTranslated(label)}
         refreshControl={
           onRefresh && (
             <RefreshControl

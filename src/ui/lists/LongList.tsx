@@ -12,6 +12,7 @@ import {
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
 import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { holdPlace } from './holdPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
@@ -113,7 +114,7 @@ export function LongList<Item>({
       // Scrolling with the arrow keys needs a place that can hold the focus.
       tabIndex: 0,
       role: label ? 'region' : undefined,
-      'aria-label': label,
+      'aria-label': useTranslated(label),
       onScroll: onScroll && (() => onScroll(scroller.current!.scrollTop)),
       style: {
         flex: 1,

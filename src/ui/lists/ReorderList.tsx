@@ -11,6 +11,7 @@ import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { CarryHandle } from './CarryHandle'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
@@ -92,7 +93,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         >
           {header}
         </View>
-        <View role="list" aria-label={label} style={inset}>
+        <View role="list" aria-label={useTranslated(label)} style={inset}>
           {items.map((item, index) => {
             const key = keys[index]!
             const row = rowOf(key)

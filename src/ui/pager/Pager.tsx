@@ -1,6 +1,7 @@
 import { createElement, startTransition, useEffect, useRef, useState } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { engine } from '@/platform/engine/engine'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { PagerProps } from './PagerProps'
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
@@ -106,8 +107,8 @@ export function Pager({
       role: label && 'region',
       // A page may hold nothing but words: then the arrow keys turn it from here.
       tabIndex: label ? 0 : undefined,
-      'aria-label': label,
-      'aria-description': hint,
+      'aria-label': useTranslated(label),
+      'aria-description': useTranslated(hint),
       onScroll,
       onScrollEnd: onRest,
       // From here on the reader moves the pages.

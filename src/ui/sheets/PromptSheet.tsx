@@ -57,17 +57,18 @@ function OpenPrompt(content: PromptContent) {
 
 /** What such a sheet holds; its ground comes from whoever shows it. */
 export function PromptSheetLayout({ header, icon, title, body, primary, secondary }: PromptContent) {
+  const { isLow } = useScreen()
   return (
     <View>
       {header !== undefined && <LocalPicture source={header} style={styles.header} />}
-      <View style={styles.content}>
+      <View style={[styles.content, isLow && styles.low]}>
         <View style={styles.title}>
           <Icon name={icon} size={22} color={ink} />
           <AppTranslatableText variant="title" role="heading" style={styles.titleText}>
             {title}
           </AppTranslatableText>
         </View>
-        <View style={styles.body}>
+        <View style={[styles.body, isLow && styles.lowBody]}>
           {body.map((block, index) =>
             typeof block === 'string' ? (
               <AppTranslatableText key={index} style={styles.bodyText}>
@@ -100,9 +101,12 @@ const styles = StyleSheet.create({
   onTablet: { maxWidth: 480, borderRadius: radius.l },
   header: { width: '100%', height: 170 },
   content: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
+  // Sideways nobody should have to scroll for an answer.
+  low: { paddingVertical: space.m },
   title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   titleText: { flex: 1, color: ink },
   body: { marginTop: 14, marginBottom: 22, gap: space.s },
+  lowBody: { marginVertical: space.s, gap: space.xs },
   bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
   primary: { borderRadius: 24 },
   secondary: { alignSelf: 'center', marginTop: 10 },

@@ -15,7 +15,9 @@ import type { FirebaseSetUp } from './setUpFirebase'
 export { syncFirebaseRuntimeSnapshot } from './firebaseRuntimeSnapshot'
 
 /** Whether the services can be started. */
-export async function connectProject(setUp: FirebaseSetUp): Promise<boolean> {
+export async function connectProject(
+  setUp: Pick<FirebaseSetUp, 'firebase' | 'options' | 'isProduction' | 'reporter'>,
+): Promise<boolean> {
   const { firebase, options, isProduction } = setUp
   if (!options && !firebase.runningApp()) {
     log.debug('🔥 Firebase sin configurar: los diagnósticos quedan en este dispositivo')

@@ -77,9 +77,10 @@ export class LogoutCleanUp {
     }
   }
 
-  /** A sign-out without a connection, of which the newspaper hasn't heard before the app ended. */
+  /** A sign-out that was under way when the app ended, or of which the newspaper hasn't heard for want of a connection. */
   async finishLogout(): Promise<void> {
     const { kept, connection, signOutMark } = this.needs
+    if (kept.isLeaving) await this.clearLocalSession()
     if (!signOutMark.isSet() || kept.isSignedIn) return
     const error = await this.endLate('')
     if (error) connection?.reloadOnReturn(error, () => this.finishLogout())
@@ -116,11 +117,13 @@ export class LogoutCleanUp {
 
   private async clear() {
     const { kept, accounts, steps } = this.needs
+    kept.beginLeaving()
     // The screens show nobody from this moment on; the rest follows.
     const forgotten = kept.forget()
     accounts.forget()
     for (const [name, step] of steps) await this.runLogoutStep(name, step)
     await this.runLogoutStep('clearSensitiveTokens', () => forgotten)
+    await kept.hasLeft()
   }
 
   private async runLogoutStep(name: string, step: () => unknown) {

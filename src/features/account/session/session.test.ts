@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
+import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
+import { MemorySecureStore } from '@/platform/secureStore/MemorySecureStore'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
 import { testAccount } from '../testAccount'
 
@@ -146,6 +148,30 @@ test('who leaves without a connection is forgotten by the server as soon as ther
     fetch(`${newsroom.origin}${verify}`, { headers: { authorization: `Bearer ${refreshToken}` } })
   await vi.waitFor(async () => expect((await isKnown()).status).toBe(401))
   expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout'])
+})
+
+test('who closes the app while a slow sign-out is under way is signed out', async () => {
+  const { session, keychain, settings } = await signedIn()
+  await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/sso/logout', delayMs: 2_000 })
+  void session.logout()
+  // What the device has by now, in an app that begins anew.
+  const device = {
+    keychain: Object.assign(new MemorySecureStore(), { texts: new Map(keychain.texts) }),
+    settings: new MemoryPreferences(
+      Object.fromEntries(settings.keys().map((key) => [key, settings.read(key)!])),
+    ),
+  }
+  const forgotten: string[] = []
+  const { account, preferences } = await testAccount(newsroom.origin, {
+    ...device,
+    logoutSteps: [['saved copies', () => forgotten.push('saved copies')]],
+  })
+  await account.session.finishLogout()
+  expect(account.session.isSignedIn).toBe(false)
+  expect([...device.keychain.texts.values()].filter(Boolean)).toEqual([])
+  expect(forgotten).toEqual(['saved copies'])
+  expect(preferences.getBool('is_signing_out')).toBeUndefined()
+  await faults('DELETE')
 })
 
 test('an account that was made just before the connection broke is there at the second attempt', async () => {

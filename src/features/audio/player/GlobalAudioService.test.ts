@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Repeat } from './GlobalAudioService'
 import { openPlayer, track } from './testPlayer'
 
@@ -29,37 +29,37 @@ test.each<[Repeat, string[]]>([
   expect(told).toEqual(expected)
 })
 
-test('a queue of which nothing can be had ends, even when it repeats', () => {
-  const { player, hears, told } = openPlayer()
+test('a queue of which nothing can be had ends, even when it repeats', async () => {
+  const { player, hears, fails, told } = openPlayer()
   player.setRepeat('all')
   player.replaceSharedQueue([a, b])
   hears('loading', true)
-  hears('failed', false)
-  hears('failed', false)
+  await fails()
+  await fails()
   expect(told).toEqual(['load a', 'load b', 'play'])
   expect(player).toMatchObject({ phase: 'failed', hasFailed: true, missing: b })
 })
 
-test('what the reader pointed at is never passed over for something else; what comes by itself is', () => {
-  const { player, hears, told } = openPlayer()
+test('what the reader pointed at is never passed over for something else; what comes by itself is', async () => {
+  const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b, c], { start: 0 })
   hears('loading', true)
-  hears('failed', false)
+  await fails()
   expect(player).toMatchObject({ current: a, hasFailed: true, missing: a })
   player.goTo(1)
   hears('ready', true)
   hears('ended', false, 60)
-  hears('failed', false)
+  await fails()
   expect(player).toMatchObject({ current: c, missing: c })
   expect(told.at(-1)).toBe('play')
 })
 
-test('what the network interrupts goes on at the same second when it returns, unless it was paused', () => {
-  const { player, hears, told, tellNetwork } = openPlayer()
+test('what the network interrupts goes on at the same second when it returns, unless it was paused', async () => {
+  const { player, hears, fails, told, tellNetwork } = openPlayer()
   player.replaceSharedQueue([a, b])
   hears('ready', true, 42)
   tellNetwork(false)
-  hears('failed', false)
+  await fails()
   expect(player).toMatchObject({ current: a, isCutOff: true, hasFailed: false, isPlaying: true })
   told.length = 0
   tellNetwork(true)
@@ -67,25 +67,37 @@ test('what the network interrupts goes on at the same second when it returns, un
 
   hears('ready', true, 43)
   tellNetwork(false)
-  hears('failed', false)
+  await fails()
   player.pause()
   told.length = 0
   tellNetwork(true)
   expect(told).toEqual(['load a at 43'])
 })
 
-test('a failure in the middle is tried again once, and never skips to the next entry', () => {
-  const { player, hears, told, connection } = openPlayer()
+test('a failure in the middle is tried again once, and never skips to the next entry', async () => {
+  const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b])
   hears('ready', true, 20)
-  hears('failed', false)
-  hears('failed', false)
+  await fails()
+  await fails()
   expect(told).toEqual(['load a', 'load a at 20', 'play'])
   expect(player).toMatchObject({ current: a, hasFailed: true, sound: { position: 20 } })
-  // It was the network after all, although the device had not noticed.
-  connection.noteCheck(false)
-  connection.noteCheck(true)
-  expect(told.slice(3)).toEqual(['load a at 20', 'play'])
+})
+
+test('a network that leads nowhere takes no recording away: the player asks for it, and goes on', async () => {
+  vi.useFakeTimers()
+  const { player, hears, fails, told, internet } = openPlayer()
+  player.replaceSharedQueue([a, b])
+  hears('loading', true)
+  internet.isThere = false
+  await fails()
+  expect(player).toMatchObject({ current: a, isCutOff: true, missing: undefined })
+  await vi.advanceTimersByTimeAsync(60_000)
+  internet.isThere = true
+  told.length = 0
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(told).toEqual(['load a', 'play'])
+  vi.useRealTimers()
 })
 
 test('after a reload it stands where the reader stopped, silent and unloaded until it is asked to play', async () => {

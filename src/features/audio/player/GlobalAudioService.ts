@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import type { Connection } from '@/core/network/connection/Connection'
 import { clamp } from '@/core/numbers/clamp'
 import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
@@ -27,8 +26,7 @@ interface Needs {
   lifecycle: Pick<AppLifecycle, 'isInForeground'>
   floor: Pick<SoundFloor, 'take' | 'leave'>
   connectivity: Pick<Connectivity, 'subscribe'>
-  /** A phone may believe in a network that leads nowhere. */
-  connection?: Pick<Connection, 'reloadAfterLoss'>
+  hasInternet(): Promise<boolean>
   memory?: PlayerMemory
   /** Tells the diagnostics what a reader could not hear. */
   onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
@@ -37,7 +35,7 @@ interface Needs {
 export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** What no screen watches. */
-type Inner = 'needs' | 'setbacks' | 'isPicked' | 'stopWaiting' | 'keptPosition' | 'isAsleep' | 'interlude'
+type Inner = 'needs' | 'setbacks' | 'isPicked' | 'doubt' | 'keptPosition' | 'isAsleep' | 'interlude'
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
@@ -62,17 +60,18 @@ export class GlobalAudioService implements Speaker {
   /** The network is gone and took the sound with it, which returns with the network. */
   isCutOff = false
 
-  private readonly setbacks = new Setbacks()
+  private readonly setbacks: Setbacks
   /** What the reader has pointed at is never passed over in silence for something else. */
   private isPicked = false
   /** The current entry is known from an earlier visit and not loaded yet. */
   private isAsleep = false
   private keptPosition = 0
-  /** For a network that was lost without the device noticing. */
-  private stopWaiting: (() => void) | undefined
+  /** There while it is unclear whether the recording or the network has failed. */
+  private doubt: object | undefined
   private interlude: QueueOptions['interlude']
 
   constructor(private readonly needs: Needs) {
+    this.setbacks = new Setbacks(needs.hasInternet)
     makeAutoObservable<this, Inner>(
       this,
       {
@@ -82,7 +81,7 @@ export class GlobalAudioService implements Speaker {
         needs: false,
         setbacks: false,
         isPicked: false,
-        stopWaiting: false,
+        doubt: false,
         keptPosition: false,
         isAsleep: false,
         interlude: false,
@@ -197,36 +196,40 @@ export class GlobalAudioService implements Speaker {
     return this.play(source)
   }
 
-  /** Whoever drives has the phone in a pocket, and the app before them all the same. */
+  /** Whoever drives has the phone in a pocket, and the app before them all the same. Rejects when the phone refuses. */
   playFromCar(): Promise<boolean> {
-    return this.play('car')
+    return this.begin()
   }
 
   private async play(source: string): Promise<boolean> {
+    try {
+      return await this.begin()
+    } catch (error) {
+      this.needs.onRefused?.('activation', source, error)
+      return false
+    }
+  }
+
+  private async begin(): Promise<boolean> {
     const track = this.current
-    const { output, floor, onRefused } = this.needs
+    const { output, floor } = this.needs
     if (!track) return false
-    if (this.phase === 'failed' || this.isAsleep) {
+    if (this.phase === 'failed' || this.isAsleep || this.doubt) {
       this.setbacks.forgetMissing()
       this.missing = undefined
       this.load(this.index, false, this.sound.position)
     }
     if (this.phase === 'ended') output.seek(0)
     floor.take(this)
-    try {
-      await output.play()
-    } catch (error) {
-      onRefused?.('activation', source, error)
-      return false
-    }
+    await output.play()
     return this.current === track
   }
 
   pause() {
-    this.stopWaiting?.()
     this.needs.output.pause()
     // What the network has interrupted stays silent when it returns, and so does what waits for its turn.
-    if (this.isCutOff || this.phase === 'ended') this.sound = { ...this.sound, isPlaying: false }
+    if (this.isCutOff || this.doubt || this.phase === 'ended')
+      this.sound = { ...this.sound, isPlaying: false }
     this.remember()
   }
 
@@ -252,7 +255,8 @@ export class GlobalAudioService implements Speaker {
 
   seek(position: number) {
     const place = clamp(position, 0, this.sound.duration || Number.POSITIVE_INFINITY)
-    if (this.isAsleep || this.phase === 'failed') this.sound = { ...this.sound, position: place }
+    if (this.isAsleep || this.doubt || this.phase === 'failed')
+      this.sound = { ...this.sound, position: place }
     else this.needs.output.seek(place)
   }
 
@@ -294,7 +298,7 @@ export class GlobalAudioService implements Speaker {
   }
 
   private load(index: number, isPlaying: boolean, position = 0) {
-    this.stopWaiting?.()
+    this.doubt = undefined
     this.index = index
     this.isAsleep = false
     this.isCutOff = false
@@ -316,7 +320,7 @@ export class GlobalAudioService implements Speaker {
 
   private soundChanged(sound: Sound) {
     // The last words of what was put to sleep or cut off.
-    if (this.isAsleep || this.isCutOff) return
+    if (this.isAsleep || this.isCutOff || this.doubt) return
     const { phase, isPlaying, position } = this.sound
     if (sound.phase === 'failed') return this.onFailure(isPlaying, position)
     this.sound = sound
@@ -363,13 +367,31 @@ export class GlobalAudioService implements Speaker {
       case 'tryAgain':
         return this.load(this.index, isPlaying, position)
       case 'passOver':
-        return this.passOver(isPlaying)
-      case 'giveUp': {
-        this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
-        const goOn = () => this.load(this.index, true, this.sound.position)
-        if (isPlaying) this.stopWaiting = this.needs.connection?.reloadAfterLoss(goOn)
-      }
+        return void this.findFault(isPlaying, position, () => this.passOver(this.isPlaying))
+      case 'giveUp':
+        return void this.findFault(isPlaying, position, () => this.giveUp())
     }
+  }
+
+  /** Without the internet no recording is to blame: the current one waits. */
+  private async findFault(isPlaying: boolean, position: number, blame: () => void) {
+    const doubt = {}
+    this.doubt = doubt
+    this.sound = { ...this.sound, phase: 'loading', isPlaying, position }
+    const hasInternet = await this.setbacks.hasInternet()
+    // Meanwhile the listener may have chosen something else.
+    if (this.doubt !== doubt) return
+    if (hasInternet) {
+      this.doubt = undefined
+      return blame()
+    }
+    this.cutOff(this.isPlaying, this.sound.position)
+    const isAwaited = () => this.doubt === doubt && this.isPlaying
+    if (await this.setbacks.internetReturns(isAwaited)) this.followNetwork(true)
+  }
+
+  private giveUp() {
+    this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
   }
 
   /** There is nothing to hear in the current entry. */

@@ -1,3 +1,6 @@
+import { wait } from '@/core/async/wait'
+import { minutes, seconds } from '@/core/time/durations'
+
 export type Consequence =
   /** The network took the sound with it, and brings it back. */
   | 'waitForNetwork'
@@ -8,11 +11,17 @@ export type Consequence =
   /** It has failed twice at the same place. */
   | 'giveUp'
 
+const firstPause = 5 * seconds
+const longestPause = 1 * minutes
+
 /** What follows when a recording can't be had. Of the queue it knows nothing but its length. */
 export class Setbacks {
   isOnline = true
   private missingInARow = 0
   private triedAgainAt = -1
+
+  /** `hasInternet` asks: a phone may believe in a network that leads nowhere. */
+  constructor(readonly hasInternet: () => Promise<boolean>) {}
 
   /** In the middle of a recording it is the network's fault, and the place is kept; at the start there is none. */
   consequenceAt(position: number): Consequence {
@@ -32,5 +41,14 @@ export class Setbacks {
   /** Something was heard, or the reader has chosen anew. */
   forgetMissing() {
     this.missingInARow = 0
+  }
+
+  /** Resolves when the internet is there again, which such a phone doesn't tell; false once nobody waits for it. */
+  async internetReturns(isAwaited: () => boolean): Promise<boolean> {
+    for (let pause = firstPause; isAwaited(); pause = Math.min(2 * pause, longestPause)) {
+      await wait(pause)
+      if (isAwaited() && (await this.hasInternet())) return isAwaited()
+    }
+    return false
   }
 }

@@ -1,4 +1,3 @@
-import { Connection } from '@/core/network/connection/Connection'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { type AudioListener, type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
 import { GlobalAudioService } from './GlobalAudioService'
@@ -23,12 +22,12 @@ export function openPlayer(kept = { text: '' }) {
   }
   const lifecycle = { isInForeground: true }
   const floor = new SoundFloor()
-  const connection = new Connection()
+  const internet = { isThere: true }
   const player = new GlobalAudioService({
     output,
     lifecycle,
-    connection,
     floor,
+    hasInternet: async () => internet.isThere,
     connectivity: {
       subscribe(listen) {
         tellNetwork = listen
@@ -39,5 +38,10 @@ export function openPlayer(kept = { text: '' }) {
   })
   const hears = (phase: Sound['phase'], isPlaying: boolean, position = 0) =>
     listener.soundChanged({ ...silence, phase, isPlaying, position, duration: 60 })
-  return { player, hears, told, lifecycle, floor, tellNetwork, connection }
+  /** The player finds out whether that was the network's fault. */
+  const fails = async () => {
+    hears('failed', false)
+    for (let step = 0; step < 5; step++) await undefined
+  }
+  return { player, hears, fails, told, lifecycle, floor, tellNetwork, internet }
 }

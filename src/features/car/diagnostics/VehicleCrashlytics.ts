@@ -1,37 +1,36 @@
 import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
 import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
+import { ApiException } from '@/core/network/failures/ApiException'
 import type { CarSystem } from '@/platform/car/Car'
 import type { CarList } from '../CarItem'
+import {
+  type Fields,
+  type VehicleDiagnosticRecord,
+  type VehicleMode,
+  type VehicleRecoveryStrategy,
+  vehicleRecordMap,
+} from './VehicleDiagnosticRecord'
 import { classifyVehicleFailure } from './vehicleFailure'
 
-/** Asked by a car or a driver, or done in the background. */
-type Mode = 'app' | 'headless'
-type Fields = Readonly<Record<string, unknown>>
-
-interface Fetched {
-  /** What the newsroom has sent. */
+/** Of a list that the newsroom has sent. */
+export interface FetchedCount {
   readonly received: number
+  readonly withAudio: number
   /** What of it a car offers. */
   readonly returned: number
 }
 
-/** How a driver is served after something has failed. */
-interface Fallback {
-  readonly fallback: 'cache' | 'persisted_snapshot' | 'none'
+/** What a car was given, and how much the device had kept. */
+interface Payload {
+  readonly returned: number
+  readonly kept: number
+  readonly strategy: VehicleRecoveryStrategy
   readonly context: Fields
 }
 
-const sources: Record<CarList, readonly [name: string, endpoint: string]> = {
-  home: ['hoy', '/servicios/feeds/home'],
-  threeMin: ['en_3_minutos', '/servicios/feeds/kv-express/10'],
-  playlist: ['lista_reproduccion', '/user-area/resource?type=audio'],
-}
-const fetches: Record<CarList, string> = {
-  home: 'headless_fetch_home',
-  threeMin: 'headless_fetch_express',
-  playlist: 'headless_fetch_playlist',
-}
+export const makers: Record<CarSystem, string> = { android_auto: 'Android Auto', carplay: 'CarPlay' }
+const fetches: Record<CarList, string> = { home: 'home', threeMin: 'express', playlist: 'playlist' }
 
 /** What happens between the app and a car, for the crash reports: steps as breadcrumbs, and what left a driver without sound. */
 export class VehicleCrashlytics {
@@ -40,7 +39,7 @@ export class VehicleCrashlytics {
     private readonly system: CarSystem,
   ) {}
 
-  breadcrumb(event: string, mode: Mode, fields: Fields = {}) {
+  breadcrumb(event: string, mode: VehicleMode, fields: Fields = {}) {
     this.errors.addBreadcrumb(`vehicle_${event}`, {
       vehicle_platform: this.system,
       vehicle_mode: mode,
@@ -48,73 +47,137 @@ export class VehicleCrashlytics {
     })
   }
 
-  recordError(
-    action: string,
-    error: unknown,
-    { reason, mode = 'app', ...fields }: { reason: string; mode?: Mode } & Fields,
-  ) {
+  /** `problem` continues the name of the car's maker. */
+  recordError(error: unknown, problem: string, record: VehicleDiagnosticRecord) {
+    const { action, mode, isFatal: fatal = false } = record
+    const failureReason = record.failureReason ?? classifyVehicleFailure(error)
     this.breadcrumb('error', mode, {
-      vehicle_action: action,
-      origin_layer: ErrorOriginLayer.domain,
-      report_policy: 'report',
-      failure_reason: classifyVehicleFailure(error),
-      ...fields,
+      action,
+      fatal,
+      ...vehicleRecordMap(this.system, { ...record, failureReason }),
     })
-    void this.errors.reportDomainError(error, { feature: `vehicle_${this.system}`, action, reason })
+    const reason = `${makers[this.system]} ${problem}`
+    void this.errors.reportDomainError(error, { feature: `vehicle_${this.system}`, action, reason, fatal })
   }
 
-  reportFetchResult(list: CarList, { received, returned }: Fetched) {
-    const reason = received > 0 ? 'items_filtered_by_audio_policy' : 'empty_backend_payload'
-    this.breadcrumb(`${fetches[list]}_result`, 'headless', {
-      ...describe(list),
-      user_impact: returned > 0 ? 'none' : 'no_audio_list',
-      ...(returned === 0 && { failure_reason: reason }),
-      items_received: received,
-      items_returned: returned,
-      suppression_reason: 'fetch_result',
+  reportFetchResult(list: CarList, { received, withAudio, returned }: FetchedCount) {
+    const why =
+      received === 0
+        ? 'empty_backend_payload'
+        : withAudio === 0
+          ? 'items_without_audio_url'
+          : 'items_filtered_by_audio_policy'
+    this.note({
+      ...ofFetch(list, 'fetch_result'),
+      action: `headless_fetch_${fetches[list]}_result`,
+      userImpact: returned > 0 ? 'none' : 'no_audio_list',
+      failureReason: returned > 0 ? undefined : why,
+      itemsReceived: received,
+      itemsWithAudioUrl: withAudio,
+      itemsAfterFilter: returned,
+      itemsReturned: returned,
+      context: { pipeline_phase: 'filter' },
     })
   }
 
   /** With something else to hear it is a step like any other. */
-  reportFetchFailure(list: CarList, error: unknown, { fallback, context }: Fallback) {
-    const action = fetches[list]
-    const isRecovered = fallback !== 'none'
-    const fields = {
-      ...describe(list),
-      is_recovered: isRecovered,
-      recovery_strategy: fallback,
-      user_impact: isRecovered ? 'partial_audio_list' : 'no_audio_list',
-      ...context,
+  reportFetchFailure(
+    list: CarList,
+    error: unknown,
+    { strategy, context }: Pick<Payload, 'strategy' | 'context'>,
+  ) {
+    const isRecovered = strategy !== 'none'
+    const record: VehicleDiagnosticRecord = {
+      ...ofFetch(list, isRecovered ? 'recovered_with_fallback' : undefined),
+      recoveryStrategy: strategy,
+      userImpact: isRecovered ? 'partial_audio_list' : 'no_audio_list',
+      failureReason: classifyVehicleFailure(error),
+      httpStatus: error instanceof ApiException ? error.statusCode || undefined : undefined,
+      context: {
+        pipeline_phase: 'fetch',
+        ...(isRecovered && {
+          error_type: errorName(error),
+          error_summary: errorText(error).split('\n')[0]!.trim().slice(0, 120),
+        }),
+        ...context,
+      },
     }
-    if (!isRecovered)
-      return this.recordError(action, error, { reason: `Car ${action} failed`, mode: 'headless', ...fields })
-    this.breadcrumb(`${action}_recovered_failure`, 'headless', {
-      ...fields,
-      failure_reason: classifyVehicleFailure(error),
-      error_type: errorName(error),
-      error_summary: errorText(error).split('\n')[0]!.trim().slice(0, 120),
-      suppression_reason: 'recovered_with_fallback',
+    if (isRecovered) this.note(record, `${record.action}_recovered_failure`)
+    else this.recordError(error, `headless fetch ${fetches[list]} failed`, record)
+  }
+
+  /** Nobody is signed in, so nobody was asked. */
+  reportLocked(context: Fields) {
+    this.note(
+      {
+        ...ofFetch('playlist', 'expected_playlist_session_gate'),
+        userImpact: 'no_audio_list',
+        failureReason: 'playlist_requires_session',
+        context: { ...context, session_present: false },
+      },
+      'headless_playlist_requires_session',
+    )
+  }
+
+  reportPayloadReturned({ returned, kept, strategy, context }: Payload) {
+    const impact = strategy === 'none' ? 'none' : 'fallback_audio_list'
+    this.note({
+      ...ofRequest('get_news_payload_returned', 'payload_summary'),
+      recoveryStrategy: strategy,
+      userImpact: returned === 0 ? 'no_audio_list' : impact,
+      itemsReturned: returned,
+      fallbackItems: kept,
+      context: { pipeline_phase: 'payload_delivery', ...context },
     })
   }
 
-  /** What a car was given, and whether it came out of the device's memory. */
-  reportPayloadReturned(returned: number, { fallback, context }: Fallback) {
-    const isKept = fallback !== 'none'
-    this.breadcrumb('get_news_payload_returned', 'app', {
-      vehicle_surface: 'get_news',
-      vehicle_source: 'mixed',
-      recovery_strategy: fallback,
-      is_recovered: isKept,
-      user_impact: returned === 0 ? 'no_audio_list' : isKept ? 'fallback_audio_list' : 'none',
-      items_returned: returned,
-      suppression_reason: 'payload_summary',
-      ...context,
+  /** The newsroom was slower than a car may wait. */
+  reportLateNews(budget: number, { returned, kept, strategy, context }: Payload) {
+    this.note({
+      ...ofRequest('get_news_refresh_budget_exceeded', 'refresh_budget_exceeded'),
+      recoveryStrategy: strategy,
+      userImpact: returned + kept > 0 ? 'fallback_audio_list' : 'no_audio_list',
+      failureReason: 'network_timeout',
+      itemsReturned: returned,
+      fallbackItems: kept,
+      context: { ...context, budget_ms: budget },
     })
+  }
+
+  reportNoNews({ kept, context }: Pick<Payload, 'kept' | 'context'>) {
+    const isAndroid = this.system === 'android_auto'
+    const [event, why] = isAndroid
+      ? ['get_news_empty_after_refresh', 'empty_payload_after_refresh']
+      : ['get_news_empty_payload', 'empty_payload']
+    this.note({
+      ...ofRequest(event!, why!),
+      userImpact: 'no_audio_list',
+      failureReason: 'cache_empty',
+      itemsReturned: 0,
+      fallbackItems: kept,
+      context,
+    })
+  }
+
+  private note(record: VehicleDiagnosticRecord, event = record.action) {
+    this.breadcrumb(event, record.mode, vehicleRecordMap(this.system, record))
   }
 }
 
-const describe = (list: CarList) => ({
-  vehicle_surface: 'source_fetch',
-  vehicle_source: sources[list][0],
-  endpoint_template: sources[list][1],
+const ofFetch = (list: CarList, suppressionReason?: string): VehicleDiagnosticRecord => ({
+  action: `headless_fetch_${fetches[list]}`,
+  mode: 'headless',
+  originLayer: ErrorOriginLayer.data,
+  surface: 'source_fetch',
+  source: list,
+  suppressionReason,
+})
+
+const ofRequest = (action: string, suppressionReason: string): VehicleDiagnosticRecord => ({
+  action,
+  mode: 'app',
+  originLayer: ErrorOriginLayer.domain,
+  surface: 'get_news',
+  source: 'mixed',
+  suppressionReason,
 })

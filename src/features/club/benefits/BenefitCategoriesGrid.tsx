@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { type BenefitCategory, benefitCategories } from './BenefitFiltersProvider'
 
@@ -14,8 +16,11 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
 }) {
   const { filters } = useClub()
   const { roles } = useTheme()
+  const { isTablet } = useScreen()
+  // Two columns or three, and one where the words need it.
+  const cell = { flexBasis: isTablet ? '31%' : '46%', minWidth: 148 * useGrowth() } as const
   return (
-    <View role="radiogroup" aria-label="Categorías" style={styles.grid}>
+    <View role="radiogroup" aria-label={useTranslated('Categorías')} style={styles.grid}>
       {benefitCategories.map((category) => {
         const isSelected = category.id === filters.selectedCategory?.id
         return (
@@ -26,6 +31,7 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
             onPress={() => onSelect(category)}
             style={({ pressed }) => [
               styles.chip,
+              cell,
               { borderColor: isSelected ? roles.accent : roles.divider },
               isSelected && { backgroundColor: roles.accentSoft },
               pressed && styles.pressed,
@@ -50,9 +56,8 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
-    // As wide as its words need, so that large letters find room too.
     flexGrow: 1,
-    maxWidth: '100%',
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,

@@ -17,7 +17,7 @@ export const benefitCategories: readonly BenefitCategory[] = [
   { id: 6, name: 'Ropa y accesorios', icon: 'shirt' },
 ]
 
-/** The kind of benefits that the reader is looking at, on all pages of the club. */
+/** The kind of benefits that the reader is looking at, on all pages of the club; nothing for all kinds. */
 export class BenefitFiltersProvider {
   selectedCategory: BenefitCategory | undefined = benefitCategories[0]
 
@@ -25,11 +25,7 @@ export class BenefitFiltersProvider {
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
-  selectCategory(category: BenefitCategory) {
+  selectCategory(category: BenefitCategory | undefined) {
     this.selectedCategory = category
-  }
-
-  clearCategorySelection() {
-    this.selectedCategory = undefined
   }
 }

@@ -11,7 +11,7 @@ import { FeaturedBenefitCard } from './BenefitCards'
 const label = 'Carrusel de beneficios'
 const hint = 'Deslice horizontalmente para ver más contenido'
 /** A card is about this wide: broad screens show several at once. */
-const cardWidth = 330
+const cardWidth = 300
 const gap = space.m
 
 /** The best benefits beside each other, as high as their words need. */

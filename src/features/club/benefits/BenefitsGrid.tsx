@@ -1,24 +1,21 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
 import { BenefitGridCard } from './BenefitCards'
+import { benefitsAPage } from './BenefitsProvider'
 
-/** No card is narrower, and there are never more than three beside each other. */
+/** No card is narrower with letters of the usual size, and there are never more than three beside each other. */
 const cardWidth = 158
 const gap = space.m
 
 /** Benefits in rows; nothing yet stands for as many as are coming. */
 export function BenefitsGrid({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
   const [width, setWidth] = useState(0)
-  const columns = Math.min(3, Math.max(1, Math.floor((width + gap) / (cardWidth + gap))))
-  const cards: readonly (BenefitListItem | undefined)[] = benefits ?? [
-    undefined,
-    undefined,
-    undefined,
-    undefined,
-  ]
+  const columns = Math.min(3, Math.max(1, Math.floor((width + gap) / (cardWidth * useGrowth() + gap))))
+  const cards: readonly (BenefitListItem | undefined)[] = benefits ?? Array(benefitsAPage).fill(undefined)
   const rows = Array.from({ length: Math.ceil(cards.length / columns) }, (_, row) => row * columns)
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.grid}>

@@ -39,6 +39,21 @@ test('a slow answer never shows the benefits of another kind', async () => {
   expect([benefits.items, benefits.total]).toEqual([[item(5)], 1])
 })
 
+test('the first page follows the kind that the reader has chosen on the map', async () => {
+  const { benefits, filters, waiting } = club()
+  const visit = async () => {
+    const visited = benefits.visit()
+    waiting.at(-1)![1]({ items: [item(waiting.length)], total: 1 })
+    await visited
+  }
+  await visit()
+  await visit()
+  filters.selectCategory(undefined)
+  await visit()
+  expect(waiting.map(([wish]) => wish.categoryId)).toEqual([3, undefined])
+  expect(benefits.items).toEqual([item(2)])
+})
+
 test('a search starts when the reader pauses, and with three letters', () => {
   vi.useFakeTimers()
   const { benefits, repository } = club()

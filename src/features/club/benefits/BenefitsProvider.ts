@@ -47,13 +47,14 @@ export class BenefitsProvider {
   kept: readonly BenefitDetail[] = []
 
   private readonly latest = new Latest()
+  private listedCategory: number | undefined
   private typing: ReturnType<typeof setTimeout> | undefined
 
   constructor(
     private readonly benefits: Store,
     private readonly filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
   ) {
-    makeAutoObservable<this, 'benefits' | 'filters' | 'latest' | 'typing'>(
+    makeAutoObservable<this, 'benefits' | 'filters' | 'latest' | 'listedCategory' | 'typing'>(
       this,
       {
         banners: observableRef,
@@ -66,6 +67,7 @@ export class BenefitsProvider {
         benefits: false,
         filters: false,
         latest: false,
+        listedCategory: false,
         typing: false,
       },
       { autoBind: true },
@@ -74,16 +76,21 @@ export class BenefitsProvider {
 
   /** The home of the club, as far as it isn't here already. */
   async visit(): Promise<void> {
-    await Promise.all([
-      this.banners.length === 0 && this.loadHomeBanners(),
-      this.featured.length === 0 && this.loadFeaturedBenefits(),
-      this.items.length === 0 && this.listClubBenefits(),
-    ])
+    const banners = this.banners.length === 0 && this.loadHomeBanners()
+    // On the map the reader may have chosen another kind.
+    if (this.listedCategory !== this.filters.selectedCategory?.id) await this.changeCategory()
+    else
+      await Promise.all([
+        this.featured.length === 0 && this.loadFeaturedBenefits(),
+        this.items.length === 0 && this.listClubBenefits(),
+      ])
+    await banners
   }
 
   /** Another kind of benefits, from the first page. */
   async changeCategory(): Promise<void> {
     this.page = 1
+    this.total = 0
     this.featured = []
     await Promise.all([this.listClubBenefits(), this.loadFeaturedBenefits()])
   }
@@ -97,7 +104,11 @@ export class BenefitsProvider {
     const isCurrent = this.latest.start('list')
     this.isListLoading = true
     this.listFailure = undefined
-    const wish = { categoryId: this.filters.selectedCategory?.id, size: benefitsAPage, page: this.page - 1 }
+    // What was there belongs to another page or another kind.
+    this.items = []
+    const categoryId = this.filters.selectedCategory?.id
+    this.listedCategory = categoryId
+    const wish = { categoryId, size: benefitsAPage, page: this.page - 1 }
     const settle = (changes: Partial<Pick<this, 'items' | 'total' | 'kept' | 'listFailure'>>) => {
       if (isCurrent()) runInAction(() => Object.assign(this, changes, { isListLoading: false }))
     }
@@ -180,6 +191,7 @@ export class BenefitsProvider {
     this.featured = []
     this.items = []
     this.kept = []
+    this.listedCategory = undefined
     this.total = 0
     this.page = 1
     this.isListLoading = false

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -19,9 +19,12 @@ import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import type { BenefitDetail } from '../data/Benefit'
+import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
 import { tierOf } from '../frame/tiers'
 import { useClubDoor } from '../member/useClubDoor'
@@ -102,12 +105,15 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   )
 })
 
+/** From the picture to the end of the code: whoever stands at a till sees it at once. */
+const wayToCode = 370
+
 function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => void }) {
   const { openLink } = useClub()
   const router = useRouter()
   const share = useShare()
   const { top, bottom } = useSafeInsets()
-  const { width, height, isTablet, isLandscape } = useScreen()
+  const { width, height, isTablet } = useScreen()
   const { roles } = useTheme()
   const {
     alliedName,
@@ -121,8 +127,9 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
     alliedUrl,
     segmentId,
   } = detail
+  const growth = useGrowth()
   const column = Math.min(width, isTablet ? 680 : width)
-  const pictureHeight = Math.min((column * 9) / 16, height * (isLandscape ? 0.5 : 0.45))
+  const least = Math.min((column * 9) / 16, height / 2)
   const channels = canal
     .split(';')
     .map((each) => each.trim())
@@ -130,55 +137,59 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
   const site = benefitSiteLabel(alliedUrl)
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: space.xxl + bottom }}>
-        <View style={[styles.column, { width: column }]}>
+      <CollapsingPage
+        height={Math.round(Math.max(Math.min(height * 0.62, height - wayToCode * growth), least))}
+        strip={Math.round(Math.max(height * 0.2, top + 60))}
+        head={
           <NetworkPicture
             url={imageBenefit}
             alt=""
             eager
-            style={{ width: column, height: pictureHeight + top }}
+            style={[styles.page, styles.column, { width: column }]}
           />
-          <View style={styles.content}>
-            <View style={styles.head}>
-              <NetworkPicture url={imageLogo} alt={alliedName} fit="contain" style={styles.logo} />
-              <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-              <Discount benefit={detail} size={32} />
-            </View>
-            <View style={styles.names}>
-              <AppTranslatableText variant="headline" role="heading" aria-level={1}>
-                {title}
-              </AppTranslatableText>
-              <AppTranslatableText variant="label" tone="textSecondary">
-                {alliedName}
-              </AppTranslatableText>
-              <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
-            </View>
-            <DiscountCode detail={detail} onEnter={onEnter} />
-            <HtmlText html={content} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
-            <Fact icon="calendar" title="Vigencia del descuento">
-              {formatBenefitValidity(detail.startDate, detail.endDate)}
-            </Fact>
-            <Fact icon="calendarClock" title="Días que aplica">
-              <WeekdayRow days={diasSemana} />
-            </Fact>
-            {channels.length > 0 && (
-              <Fact icon="tag" title="Modalidad de la compra">
-                {channels.join('\n')}
-              </Fact>
-            )}
-            {detail.comoRedBeneficio !== '' && (
-              <Fact icon="question" title="¿Qué necesito para redimir el descuento?">
-                {detail.comoRedBeneficio}
-              </Fact>
-            )}
-            <FoldedTerms html={tyc} />
-            {site !== '' && (
-              <Button label={site} kind="outlined" icon="external" onPress={() => openLink(alliedUrl)} wide />
-            )}
+        }
+        style={{ paddingBottom: space.xxl + bottom }}
+      >
+        <View style={[styles.column, styles.content, { width: column }]}>
+          <View style={styles.head}>
+            <NetworkPicture url={imageLogo} alt={alliedName} fit="contain" style={styles.logo} />
+            <View style={[styles.rule, { backgroundColor: roles.divider }]} />
+            <Discount benefit={detail} size={32} />
           </View>
+          <View style={styles.names}>
+            <AppTranslatableText variant="headline" role="heading" aria-level={1}>
+              {title}
+            </AppTranslatableText>
+            <AppTranslatableText variant="label" tone="textSecondary">
+              {alliedName}
+            </AppTranslatableText>
+            <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
+          </View>
+          <DiscountCode detail={detail} onEnter={onEnter} />
+          <HtmlText html={content} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
+          <Fact icon="calendar" title="Vigencia del descuento">
+            {formatBenefitValidity(detail.startDate, detail.endDate)}
+          </Fact>
+          <Fact icon="calendarClock" title="Días que aplica">
+            <WeekdayRow days={diasSemana} />
+          </Fact>
+          {channels.length > 0 && (
+            <Fact icon="tag" title="Modalidad de la compra">
+              {channels.join('\n')}
+            </Fact>
+          )}
+          {detail.comoRedBeneficio !== '' && (
+            <Fact icon="question" title="¿Qué necesito para redimir el descuento?">
+              {detail.comoRedBeneficio}
+            </Fact>
+          )}
+          <FoldedTerms html={tyc} />
+          {site !== '' && (
+            <Button label={site} kind="outlined" icon="external" onPress={() => openLink(alliedUrl)} wide />
+          )}
         </View>
-      </ScrollView>
-      <View style={[styles.over, { top: top + space.s }]}>
+      </CollapsingPage>
+      <View style={[styles.over, { top: top + space.s, width: column }]}>
         <IconButton icon="back" label="Volver" color="#FFFFFF" style={styles.round} onPress={router.back} />
         <IconButton
           icon="share"
@@ -219,7 +230,10 @@ const names = ['lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado', 
 function WeekdayRow({ days }: { days: string }) {
   const { roles } = useTheme()
   const isOn = weekdaysIn(days)
-  const heard = names.filter((_, index) => isOn[index]).join(', ')
+  const heard = useTranslatedParts(
+    names.filter((_, index) => isOn[index]),
+    ', ',
+  )
   return (
     <View role="img" accessible aria-label={heard} style={styles.days}>
       {letters.map((letter, index) => (
@@ -255,8 +269,8 @@ const styles = StyleSheet.create({
   day: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   over: {
     position: 'absolute',
-    left: space.m,
-    right: space.m,
+    alignSelf: 'center',
+    paddingHorizontal: space.m,
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'box-none',

@@ -6,10 +6,14 @@ import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import type { BenefitDetail } from '../data/Benefit'
 import { isForMember, tierOf } from '../frame/tiers'
+
+/** By the size of its type, with the gap after it. */
+const widestLetter = 0.86
 
 /** What a member shows at the till. Nobody else sees it. */
 export const DiscountCode = observer(function DiscountCode({
@@ -22,8 +26,13 @@ export const DiscountCode = observer(function DiscountCode({
   const { members } = useClub()
   const { roles } = useTheme()
   const [isShown, setIsShown] = useState(false)
+  const [width, setWidth] = useState(0)
+  const growth = useGrowth()
   const { user, isBusy } = members
   const { codigoDescuento, segmentId } = detail
+  // As large as fits into one line: half a code is none.
+  const room = (width - 2 * space.xl) / codigoDescuento.length
+  const size = Math.min(38, Math.max(12, room / widestLetter / growth))
 
   if (!user)
     return <Button label="Identifícate para usarlo" icon="card" onPress={onEnter} busy={isBusy} wide />
@@ -41,13 +50,17 @@ export const DiscountCode = observer(function DiscountCode({
     return <Button label="Ver código de descuento" icon="ticket" onPress={() => setIsShown(true)} wide />
   const { stripe, name } = tierOf(user.segmentId)
   return (
-    <View {...tellsChanges} style={[styles.ticket, { backgroundColor: stripe }]}>
+    <View
+      {...tellsChanges}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.ticket, { backgroundColor: stripe }]}
+    >
       <View style={[styles.notch, styles.left, { backgroundColor: roles.background }]} />
       <View style={[styles.notch, styles.right, { backgroundColor: roles.background }]} />
       <AppTranslatableText variant="kicker" style={styles.white}>
         Código de descuento
       </AppTranslatableText>
-      <AppText selectable variant="display" style={styles.code}>
+      <AppText selectable variant="display" style={[styles.code, { fontSize: size, lineHeight: size * 1.2 }]}>
         {codigoDescuento}
       </AppText>
       <AppText variant="caption" style={styles.white}>
@@ -71,6 +84,5 @@ const styles = StyleSheet.create({
   left: { left: -13 },
   right: { right: -13 },
   white: { color: '#FFFFFF', textAlign: 'center' },
-  // Never cut: in large letters it goes on in the next line.
   code: { color: '#FFFFFF', letterSpacing: 1.5, textAlign: 'center' },
 })

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -20,6 +20,8 @@ import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { ClubLogo } from '../frame/ClubLogo'
+import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
 import { tierOf } from '../frame/tiers'
 import { useClubDoor } from '../member/useClubDoor'
@@ -117,11 +119,20 @@ function Challenge({ mission }: { mission: ClubMission }) {
   }
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: space.xxl + bottom }}>
-        <View style={[styles.head, { height: Math.min(220, height * 0.4) + top }]}>
-          <Fade direction="right" colors={colors} style={StyleSheet.absoluteFill} />
-          <Icon name="wind" size={260} color="rgba(255, 255, 255, 0.16)" />
-        </View>
+      <CollapsingPage
+        height={Math.min(220, height * 0.4) + top}
+        strip={top + 60}
+        head={
+          <View style={styles.head}>
+            <Fade direction="right" colors={colors} style={StyleSheet.absoluteFill} />
+            <View style={styles.breeze}>
+              <Icon name="wind" size={260} color="rgba(255, 255, 255, 0.16)" />
+            </View>
+            <ClubLogo color="#FFFFFF" size={22} />
+          </View>
+        }
+        style={{ paddingBottom: space.xxl + bottom }}
+      >
         <View style={[styles.content, { width: column }]}>
           <AppTranslatableText variant="headline" role="heading" aria-level={1}>
             {mission.title}
@@ -139,7 +150,7 @@ function Challenge({ mission }: { mission: ClubMission }) {
           <Button label="Participar" onPress={join} busy={isBusy} wide />
           <FoldedTerms html={mission.termsConditions} />
         </View>
-      </ScrollView>
+      </CollapsingPage>
       <IconButton
         icon="back"
         label="Volver"
@@ -160,7 +171,8 @@ function Challenge({ mission }: { mission: ClubMission }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  head: { alignItems: 'flex-end', justifyContent: 'center', overflow: 'hidden' },
-  content: { alignSelf: 'center', gap: space.m, padding: space.xl },
+  head: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space.l, overflow: 'hidden' },
+  breeze: { position: 'absolute', right: -40, top: -20 },
+  content: { alignSelf: 'center', gap: space.l, padding: space.xl },
   back: { position: 'absolute', left: space.m, backgroundColor: 'rgba(0, 20, 35, 0.4)' },
 })

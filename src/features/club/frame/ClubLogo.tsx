@@ -4,7 +4,15 @@ import { AppText } from '@/ui/text/AppText'
 import { radius, useTheme } from '@/ui/theme'
 
 /** The club's name beside its breeze. */
-export function ClubLogo({ color, size = 19 }: { color?: string; size?: number }) {
+export function ClubLogo({
+  color,
+  size = 19,
+  isInBar = false,
+}: {
+  color?: string
+  size?: number
+  isInBar?: boolean
+}) {
   const { roles, colors } = useTheme()
   return (
     <View style={styles.logo}>
@@ -15,6 +23,7 @@ export function ClubLogo({ color, size = 19 }: { color?: string; size?: number }
       </View>
       <AppText
         variant="title"
+        allowFontScaling={!isInBar}
         style={{ fontSize: size, lineHeight: size * 1.25, color: color ?? roles.text }}
       >
         Club Brisala

@@ -10,12 +10,11 @@ import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubLogo } from './ClubLogo'
 import { tierOf } from './tiers'
-
-const lowWindow = 500
 
 /** The club's own places, always one touch away. */
 const places: readonly { label: string; icon: IconName; route: RouteName }[] = [
@@ -37,10 +36,12 @@ export function ClubPage({ title, children, isStill = false, scroller }: ClubPag
   const { roles } = useTheme()
   usePageTitle(title)
   const margin = useClubMargin()
-  const isLow = useScreen().height < lowWindow
+  const { width, isLow } = useScreen()
+  // Where there is room beside the club's name, and none to spare below the page.
+  const isInHead = isLow || width >= 900
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      <ClubAppBar>{isLow && <ClubPlaces isInHead />}</ClubAppBar>
+      <ClubAppBar>{isInHead && <ClubPlaces isInHead />}</ClubAppBar>
       {isStill ? (
         <View style={[styles.page, { marginHorizontal: margin }]}>{children}</View>
       ) : (
@@ -48,7 +49,7 @@ export function ClubPage({ title, children, isStill = false, scroller }: ClubPag
           <View style={{ marginHorizontal: margin }}>{children}</View>
         </ScrollView>
       )}
-      {!isLow && <ClubPlaces />}
+      {!isInHead && <ClubPlaces />}
     </View>
   )
 }
@@ -71,12 +72,12 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
     <View
       style={[styles.head, { paddingTop: top, minHeight: headerHeight + top, borderColor: roles.divider }]}
     >
-      <ClubLogo />
+      <ClubLogo isInBar />
       {children}
       {tier && (
         <View style={[styles.tier, { backgroundColor: tier.stripe }]}>
           <Icon name={tier.icon} size={14} color="#FFFFFF" />
-          <AppTranslatableText variant="kicker" style={styles.tierName}>
+          <AppTranslatableText variant="kicker" allowFontScaling={false} style={styles.tierName}>
             {tier.name}
           </AppTranslatableText>
         </View>
@@ -85,7 +86,7 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
   )
 })
 
-/** Below the page; in a phone held sideways, where two bars would leave no room for one, at its head. */
+/** Below the page, or at its head. */
 function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
   const { analytics } = useClub()
   const { entry } = usePage()
@@ -95,7 +96,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
   return (
     <View
       role="navigation"
-      aria-label="Club Brisala"
+      aria-label={useTranslated('Club Brisala')}
       style={[styles.bar, isInHead && styles.inHead, { backgroundColor: roles.accent }]}
     >
       {places.map(({ label, icon, route }) => {
@@ -135,6 +136,7 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     justifyContent: 'space-between',
     columnGap: space.m,
+    rowGap: space.xs,
     paddingHorizontal: space.l,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },

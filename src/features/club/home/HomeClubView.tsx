@@ -21,6 +21,7 @@ import { useClub } from '../ClubScope'
 import { ChallengesSection } from '../challenges/ChallengesSection'
 import { ClubPage } from '../frame/ClubPage'
 import { useClubDoor } from '../member/useClubDoor'
+import { NearbyPreview } from '../nearby/NearbyPreview'
 import { ClubWelcome } from './ClubWelcome'
 import { KeptBenefits } from './KeptBenefits'
 
@@ -40,8 +41,8 @@ export const HomeClubView = observer(function HomeClubView() {
     if (isActive) analytics.logScreenView('Club_Home', 'HomeClubView')
   }, [isActive, analytics])
   useEffect(() => {
-    if (isSignedIn) void benefits.visit()
-  }, [isSignedIn, benefits])
+    if (isActive && isSignedIn) void benefits.visit()
+  }, [isActive, isSignedIn, benefits])
   useEffect(() => {
     if (isClubUserLoggedIn) void savings.loadSavings()
   }, [isClubUserLoggedIn, savings])
@@ -84,13 +85,8 @@ export const HomeClubView = observer(function HomeClubView() {
         )}
         {banners.length > 0 && <BenefitsCarousel benefits={banners} />}
         {saved > 0 && <SavedWithClub total={saved} onPress={() => router.goNamed('club-savings')} />}
+        <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
         <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
-        <Invitation
-          icon="map"
-          title="Beneficios cerca de ti"
-          text="Mira en el mapa qué tienes a la vuelta de la esquina."
-          onPress={() => router.pushNamed('nearby-benefits-view')}
-        />
         <Section title="Categorías">
           <BenefitCategoriesGrid onSelect={selectCategory} />
         </Section>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/ui/chips/Chip'
 import { TextField } from '@/ui/fields/TextField'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { fittingDocument, type TypeDocument, typeDocuments } from './documents'
 
@@ -22,7 +23,7 @@ export function DocumentFields({ type, number, onChange, error, disabled, onSubm
         <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
           Tipo de documento
         </AppTranslatableText>
-        <View role="group" aria-label="Tipo de documento" style={styles.choice}>
+        <View role="group" aria-label={useTranslated('Tipo de documento')} style={styles.choice}>
           {typeDocuments.map((each) => (
             <Chip
               key={each.id}

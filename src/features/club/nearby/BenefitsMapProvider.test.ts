@@ -58,6 +58,15 @@ test('each visit asks anew where the reader is, and the nearest benefit comes fi
   expect([map.reader, asked.at(-1), map.index]).toEqual([device.place, device.place, 0])
 })
 
+test('a picture of the map asks nobody anything', async () => {
+  const { device, asked, map } = phone('askable')
+  await map.glance()
+  expect([map.question.question, asked]).toEqual([undefined, []])
+  device.permission = 'granted'
+  await map.glance()
+  expect([map.reader, asked]).toEqual([home, [home]])
+})
+
 test('who hides where they are sees the city, and why; so does who has switched the search off', async () => {
   const { device, asked, map } = phone('askable')
   const visit = map.locate()

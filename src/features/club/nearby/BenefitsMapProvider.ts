@@ -75,6 +75,19 @@ export class BenefitsMapProvider {
     if (!this.benefits || this.failure) await this.load()
   }
 
+  /** For a picture of the map: nobody is asked for anything. */
+  async glance(): Promise<void> {
+    const { position } = this.needs.position
+    if (!position || !(await this.question.isAllowed())) return
+    const found = await findReader(position, [[15 * seconds, { isExact: false }]])
+    if (!found || (this.reader && distanceBetween(found, this.reader) < farEnough)) return
+    const { latitude, longitude } = found
+    runInAction(() => {
+      this.reader = { latitude, longitude }
+    })
+    await this.loadAround({ latitude, longitude })
+  }
+
   select(index: number) {
     if (this.benefits?.[index]) this.index = index
   }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
@@ -19,24 +19,28 @@ import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
 import { LocationSoftPrompt } from '@/ui/position/LocationSoftPrompt'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFiltersProvider'
 import { useClub } from '../ClubScope'
 import { useClubDoor } from '../member/useClubDoor'
 import { type BenefitsMapProvider, cityCentre } from './BenefitsMapProvider'
+import { MapCredit } from './MapCredit'
+import { mapLimits, marksFor, placePicture, placeSize, streetsIn } from './mapLook'
 import { distanceBetween } from './NearbyBenefit'
 import { NearbyBenefitCard } from './NearbyBenefitCard'
-import { placePicture } from './placePicture'
+import { ReaderMark } from './ReaderMark'
 import { useDirections } from './useDirections'
 
-const limits = { minZoom: 12, maxZoom: 18 }
-const placeSize = { width: 30, height: 40 }
+const chosenSize = { width: 42, height: 56 }
+/** Of the panel where it stands beside the map. */
+const besideWidth = 390
 const moveTime = 400
 
 /** The benefits around the reader, on the map and one by one. */
 export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
-  const { analytics, nearby } = useClub()
+  const { analytics, filters, nearby } = useClub()
   const { isActive } = usePage()
   const router = useRouter()
   const { roles, isDark } = useTheme()
@@ -46,11 +50,17 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const [size, setSize] = useState<Size>()
   const [panel, setPanel] = useState<Size>({ width: 0, height: 0 })
   const controls = useRef<MapControls>(null)
+  /** Where the map stays, until the reader moves it. */
+  const held = useRef<Camera>(undefined)
   const isSignedIn = door.access !== 'signIn'
   const { reader, selected, benefits } = map
+  const [zoom, setZoom] = useState(15)
+  const marks = useMemo(() => marksFor(benefits ?? [], zoom), [benefits, zoom])
   usePageTitle('Beneficios cerca de ti')
 
   useEffect(() => map.close, [map])
+  // Around the corner everything may be of interest.
+  useEffect(() => filters.selectCategory(undefined), [filters])
   useEffect(() => {
     if (!isActive || !isSignedIn) return
     analytics.logScreenView('Club_Map', 'NearbyBenefitsView')
@@ -62,19 +72,25 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
 
   // Beside the map where there is little room below it.
   const isLow = size !== undefined && size.height < 500 && size.width > 640
-  const covered = isLow ? { x: panel.width, y: 0 } : { x: 0, y: panel.height }
+  const covered = isLow ? { x: besideWidth, y: 0 } : { x: 0, y: panel.height }
   /** The middle of what the panel leaves free. */
   const cameraOn = (point: Camera['centre'], zoom: number): Camera => {
     if (!size) return { centre: point, zoom }
     const middle = { x: (size.width + covered.x) / 2, y: (size.height + covered.y) / 2 }
     return { centre: pointAt(middle, { centre: point, zoom }, size), zoom }
   }
-  const show = (point: Camera['centre'], zoom: number) =>
+  const show = (point: Camera['centre'], zoom: number) => {
+    held.current = { centre: point, zoom }
     controls.current?.moveTo(cameraOn(point, zoom), moveTime)
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map goes where the reader is, once they are found
   useEffect(() => {
     if (reader) show(reader, 15)
   }, [reader])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the panel grows with what it has to say
+  useEffect(() => {
+    if (held.current) show(held.current.centre, held.current.zoom)
+  }, [covered.x, covered.y, size])
   const choose = (index: number) => {
     map.select(index)
     if (map.selected) show(map.selected, 16)
@@ -88,38 +104,33 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         <MapView
           label="Mapa de los beneficios cerca de ti"
           start={() => cameraOn(reader ?? cityCentre, 15)}
-          limits={limits}
-          background={isDark ? '#212121' : '#EEF0F2'}
-          tiles={nearby.tiles.replace('{paint}', isDark ? 'dark' : 'light')}
+          limits={mapLimits}
+          {...streetsIn(nearby.tiles, isDark)}
           controls={controls}
           onRest={(camera, isByHand) => {
+            setZoom(Math.round(camera.zoom))
+            if (!isByHand) return
+            held.current = undefined
             const free = { x: (size.width - covered.x) / 2, y: (size.height - covered.y) / 2 }
-            if (isByHand && isSignedIn) map.lookAround(pointAt(free, camera, size))
+            if (isSignedIn) map.lookAround(pointAt(free, camera, size))
           }}
         >
           <MapMarks
             picture={placePicture}
             size={placeSize}
-            marks={(benefits ?? []).map((benefit, index) => ({
-              id: String(index),
-              at: benefit,
-              label: benefit.name,
-            }))}
+            marks={marks}
             onPress={(id) => choose(Number(id))}
           />
-          {reader && (
-            <MapPin at={reader}>
-              <View accessible role="img" aria-label="Tu ubicación" style={styles.around}>
-                <View style={styles.reader} />
-              </View>
-            </MapPin>
-          )}
+          {reader && <ReaderMark at={reader} />}
           {selected && (
             <MapPin at={selected}>
-              <View style={[styles.name, { backgroundColor: roles.accent }]}>
-                <AppText variant="caption" numberOfLines={1} style={{ color: roles.onAccent }}>
-                  {selected.name}
-                </AppText>
+              <View aria-hidden style={styles.chosen}>
+                <View style={[styles.name, { backgroundColor: roles.accent }]}>
+                  <AppText variant="caption" numberOfLines={1} style={{ color: roles.onAccent }}>
+                    {selected.name}
+                  </AppText>
+                </View>
+                <Image source={placePicture} style={chosenSize} />
               </View>
             </MapPin>
           )}
@@ -132,7 +143,9 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         style={[styles.panel, isLow && styles.beside, { backgroundColor: roles.raised }]}
         onLayout={({ nativeEvent: { layout } }) => setPanel({ width: layout.width, height: layout.height })}
       >
-        <MapCredit text={nearby.credit} />
+        <View style={styles.credit}>
+          <MapCredit text={nearby.credit} />
+        </View>
         {isSignedIn ? (
           <MapBenefitPanel map={map} onChoose={choose} />
         ) : (
@@ -155,18 +168,6 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   )
 })
 
-/** Whoever has drawn the streets is named on them. */
-function MapCredit({ text }: { text: string }) {
-  if (text === '') return null
-  return (
-    <View style={styles.credit}>
-      <AppText variant="caption" allowFontScaling={false} style={styles.creditText}>
-        {text}
-      </AppText>
-    </View>
-  )
-}
-
 const troubles = {
   refused: { text: 'Activa tu ubicación para ver primero lo que tienes cerca.', action: 'Activar ubicación' },
   off: { text: 'La ubicación de tu celular está apagada. Enciéndela en sus ajustes.', action: 'Reintentar' },
@@ -187,13 +188,13 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
   const { lead, dialog } = useDirections()
   const { benefits, failure, index, isLoading, isLocating, reader, trouble } = map
   const count = benefits?.length ?? 0
-  const selectCategory = (category: BenefitCategory) => {
-    const { id, name } = category
-    analytics.logEvent('club_category_selected', {
-      category_id: String(id),
-      category_name: name,
-      source: 'club_map',
-    })
+  const selectCategory = (category: BenefitCategory | undefined) => {
+    if (category)
+      analytics.logEvent('club_category_selected', {
+        category_id: String(category.id),
+        category_name: category.name,
+        source: 'club_map',
+      })
     filters.selectCategory(category)
     void map.load()
   }
@@ -212,9 +213,15 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
         horizontal
         showsHorizontalScrollIndicator={false}
         role="group"
-        aria-label="Categorías"
+        aria-label={useTranslated('Categorías')}
         contentContainerStyle={styles.categories}
       >
+        <Chip
+          label="Todos"
+          icon="gift"
+          selected={!filters.selectedCategory}
+          onPress={() => selectCategory(undefined)}
+        />
         {benefitCategories.map((category) => (
           <Chip
             key={category.id}
@@ -238,7 +245,9 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
             <Spinner />
           ) : (
             <AppTranslatableText variant="summary">
-              No hay beneficios de esta categoría por aquí. Mueve el mapa o elige otra.
+              {filters.selectedCategory
+                ? 'No hay beneficios de esta categoría por aquí. Mueve el mapa o elige otra.'
+                : 'No hay beneficios por aquí. Mueve el mapa hacia una ciudad.'}
             </AppTranslatableText>
           )}
         </View>
@@ -248,21 +257,23 @@ const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: Map
             <AppTranslatableText variant="kicker" role="heading" style={styles.title}>
               RECOMENDACIONES CERCANAS
             </AppTranslatableText>
-            <IconButton
-              icon="chevronLeft"
-              label="Beneficio anterior"
-              size={20}
-              disabled={index === 0}
-              onPress={() => onChoose(index - 1)}
-            />
-            <AppText variant="caption">{`${index + 1} de ${count}`}</AppText>
-            <IconButton
-              icon="chevronRight"
-              label="Beneficio siguiente"
-              size={20}
-              disabled={index === count - 1}
-              onPress={() => onChoose(index + 1)}
-            />
+            <View style={styles.steps}>
+              <IconButton
+                icon="chevronLeft"
+                label="Beneficio anterior"
+                size={20}
+                disabled={index === 0}
+                onPress={() => onChoose(index - 1)}
+              />
+              <AppTranslatableText variant="caption">{`${index + 1} de ${count}`}</AppTranslatableText>
+              <IconButton
+                icon="chevronRight"
+                label="Beneficio siguiente"
+                size={20}
+                disabled={index === count - 1}
+                onPress={() => onChoose(index + 1)}
+              />
+            </View>
           </View>
           <View style={{ height: 124 * growth }}>
             <Pager
@@ -322,17 +333,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.l,
     boxShadow: '0 0 12px rgba(0, 0, 0, 0.14)',
   },
-  beside: { right: 0, alignSelf: 'auto', width: 390 },
-  credit: {
-    position: 'absolute',
-    right: space.s,
-    top: -22,
-    paddingHorizontal: 5,
-    borderRadius: 3,
-    backgroundColor: 'rgba(255, 255, 255, 0.8)',
-    pointerEvents: 'none',
-  },
-  creditText: { fontSize: 10, lineHeight: 14, color: '#333333' },
+  beside: { right: 0, alignSelf: 'auto', width: besideWidth },
+  credit: { position: 'absolute', right: space.s, top: -22 },
   trouble: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -343,31 +345,16 @@ const styles = StyleSheet.create({
   troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   categories: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.xs },
   empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
-  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingRight: space.s },
-  title: { flex: 1 },
-  around: {
-    width: 44,
-    height: 44,
-    marginBottom: -22,
+  // Large letters make two lines of it.
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: 'rgba(11, 88, 145, 0.2)',
+    paddingLeft: space.l,
+    paddingRight: space.s,
   },
-  reader: {
-    width: 18,
-    height: 18,
-    borderWidth: 3,
-    borderRadius: 9,
-    borderColor: '#FFFFFF',
-    backgroundColor: '#0B5891',
-  },
-  name: {
-    maxWidth: 200,
-    marginBottom: 44,
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: radius.pill,
-    pointerEvents: 'none',
-  },
+  title: { flexGrow: 1 },
+  steps: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  chosen: { alignItems: 'center', gap: 3, pointerEvents: 'none' },
+  name: { maxWidth: 200, paddingHorizontal: 10, paddingVertical: 4, borderRadius: radius.pill },
 })

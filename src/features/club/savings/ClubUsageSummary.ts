@@ -24,7 +24,8 @@ export interface ClubUsageSummary {
   readonly allies: readonly ClubAllyUsage[]
 }
 
-const colors: Record<number, string> = {
+/** By the number that the club has for a kind of benefits. */
+export const categoryColors: Record<number, string> = {
   1: '#7D12FF',
   2: '#3A9CFF',
   3: '#D43131',
@@ -43,7 +44,7 @@ export function usageSummaryFromReply(json: unknown, at: (path: string) => strin
       return {
         category: textIn(share, 'categoria'),
         percentage: numberIn(share, 'porcentaje'),
-        color: colors[numberIn(share, 'categoriaId')] ?? otherColor,
+        color: categoryColors[numberIn(share, 'categoriaId')] ?? otherColor,
       }
     }),
     allies: listOf(fields.utilizacionesPorAliados).map((each) => {

@@ -12,6 +12,7 @@ import { useClub } from '../ClubScope'
 import { ClubPage } from '../frame/ClubPage'
 import { ClubMemberCard } from '../member/ClubMemberCard'
 import { useClubDoor } from '../member/useClubDoor'
+import { AlliesPicture } from './AlliesPicture'
 import { AlliesUsageList } from './AlliesUsageList'
 import { mostUsedEntries, savingsEntries } from './ClubUsageSummary'
 import { SavingsChart } from './SavingsChart'
@@ -80,6 +81,10 @@ function EmptySavingsView({ action }: { action?: { label: string; onPress: () =>
         ¿Qué esperas para empezar a ahorrar también?
       </AppTranslatableText>
       <Button {...next} />
+      <AppTranslatableText variant="label" role="heading" style={[styles.centered, styles.allies]}>
+        ALIADOS MÁS USADOS POR PERSONAS COMO TÚ
+      </AppTranslatableText>
+      <AlliesPicture />
     </View>
   )
 }
@@ -91,4 +96,5 @@ const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   amount: { fontSize: 44, lineHeight: 52 },
   question: { marginVertical: space.l },
+  allies: { marginTop: space.xxl + space.l, marginBottom: space.l },
 })

@@ -7,6 +7,7 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { failureMessages } from '@/core/network/failures/readerMessages'
 import { parseJsonLeniently } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
+import { keepsAnswers } from '@/platform/freshRequest/freshRequest'
 import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
 import { builtInRoster } from './builtInRoster'
 import { parseLivePayload } from './parseLivePayload'
@@ -30,8 +31,11 @@ const headers = { Accept: 'application/json' }
 
 const note = (line: string) => log.debug(`[ElectionResultsRepository] ${line}`)
 
-/** The newest bulletin, from whichever source the newsroom has chosen. It keeps nothing. */
+/** The newest bulletin, from whichever source the newsroom has chosen. */
 export class ElectionResultsRepository {
+  /** What the newsroom sent last, by address. Most looks find nothing newer: then it needn't send that again. */
+  private readonly answers = new Map<string, { tag: string; text: string }>()
+
   constructor(private readonly needs: RepositoryNeeds) {}
 
   /** Fails when no source has results: nothing stands in for them. */
@@ -87,9 +91,14 @@ export class ElectionResultsRepository {
     try {
       return await Promise.all(
         addresses.map(async (address) => {
+          const known = this.answers.get(address)
           const options = { headers, forceRefresh: true, timeout: timeLimit, signal: limit.signal }
-          const answer = await this.needs.api.get(address, options)
+          const answer = await this.needs.api.get(address, { ...options, tag: known?.tag })
+          if (known && answer.status === 304) return known.text
           if (!answer.ok) throw ApiException.forStatus(answer.status)
+          const tag = keepsAnswers ? null : answer.headers.get('ETag')
+          if (tag) this.answers.set(address, { tag, text: answer.text })
+          else this.answers.delete(address)
           return answer.text
         }),
       )

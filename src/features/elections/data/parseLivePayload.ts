@@ -53,7 +53,7 @@ export function parseLivePayload(files: LiveFiles, roster: Roster): ElectionResu
     if (code === undefined) return []
     const rows = entriesOf(entry).flatMap((row) => {
       const found = departmentRow('live', row, byCode, (name) => roster.exactlyNamed(name))
-      return found ? [{ ...found, withoutVotes: false }] : []
+      return found ?? []
     })
     return [
       {

@@ -26,7 +26,6 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
     const code = departmentCodeOf(toText(row.id_dpto), toText(row.dpto))
     const found = departmentRow('planB', row, byCode, (name) => byName.get(normalizeKey(name)))
     if (code === undefined || !found) continue
-    const { votes, percent } = found
     const known = departments.get(code)
     departments.set(code, {
       code,
@@ -34,11 +33,8 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
       lastUpdate: known?.lastUpdate ?? firstNonBlank(row.dt, bulletin.dt),
       tablesReportedPercent:
         known?.tablesReportedPercent ?? parsePercent(firstNonBlank(row.pme, bulletin.pme)),
-      votes: (known?.votes ?? 0) + votes,
-      candidateVotes: [
-        ...(known?.candidateVotes ?? []),
-        { ...found, withoutVotes: votes <= 0 && percent <= 0 },
-      ],
+      votes: (known?.votes ?? 0) + found.votes,
+      candidateVotes: [...(known?.candidateVotes ?? []), found],
     })
   }
 

@@ -41,9 +41,7 @@ export function parseResultsJson(document: Fields, roster?: Roster): ElectionRes
       candidateVotes: objectsOf(department.resultados).flatMap((row): CandidateVotes[] => {
         const candidate = byNumber.get(parseIntLoose(row.candidato))
         const votes = parseIntLoose(row.votos)
-        return candidate
-          ? [{ candidate, votes, percent: parseDoubleLoose(row.porcentaje), withoutVotes: false }]
-          : []
+        return candidate ? [{ candidate, votes, percent: parseDoubleLoose(row.porcentaje) }] : []
       }),
     })),
   }

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { space, useIsLow, useTheme } from '@/ui/theme'
+import { space, useScreen, useTheme } from '@/ui/theme'
 import { electionBlue } from '../look'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
 import { formatFigure, formatLastUpdate, formatShortPercent, noFigure } from '../model/figures'
@@ -20,7 +21,10 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
   const { roles } = useTheme()
   const { top } = useSafeInsets()
   // Sideways every line counts.
-  const isLow = useIsLow()
+  const { width, isLow } = useScreen()
+  const column = useColumn(width)
+  // With large letters each figure has a line of its own.
+  const isNarrow = !isLow && !holds(column, 'slim')
   const figures = [
     ['NO. DE BOLETÍN', results ? String(results.bulletinNumber) : noFigure],
     ['VOTOS TOTALES', formatFigure(results && votesIn(results))],
@@ -31,6 +35,7 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
     <View
       style={[
         styles.figures,
+        isNarrow && styles.lines,
         !isLow && { backgroundColor: roles.surface, borderBottomWidth: 1, borderBottomColor: roles.divider },
       ]}
     >
@@ -41,8 +46,9 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
           style={[
             styles.figure,
             // Long figures get more room.
-            !isLow && { flexBasis: 0, flexGrow: Math.max(6, value.length) },
-            index > 0 && !isLow && { borderLeftWidth: 1, borderLeftColor: roles.divider },
+            !isLow && !isNarrow && { flexBasis: 0, flexGrow: Math.max(6, value.length) },
+            index > 0 && !isLow && !isNarrow && { borderLeftWidth: 1, borderLeftColor: roles.divider },
+            isNarrow && styles.line,
           ]}
         >
           <AppTranslatableText variant="caption" tone="textSecondary" style={[styles.label, ink]}>
@@ -64,9 +70,9 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
         {isLow && row}
         <View style={styles.update}>
           <Icon name="clock" size={14} color="#FFFFFF" />
-          <AppText style={styles.time}>
+          <AppTranslatableText style={styles.time}>
             {`Última actualización: ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`}
-          </AppText>
+          </AppTranslatableText>
         </View>
       </View>
       {!isLow && row}
@@ -104,6 +110,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: space.xs,
   },
+  lines: { flexDirection: 'column' },
+  line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l },
   label: { fontSize: 10, lineHeight: 14, textAlign: 'center' },
   value: { ...font('IBMPlexSans', 700), textAlign: 'center' },
 })

@@ -15,6 +15,8 @@ export type ElectionOrigin = 'Cintillo' | 'Mapa' | 'Interior Mapa'
 
 interface MapNeeds {
   followed: FollowedResults
+  /** Followed only while the others have nothing to tell. */
+  standIn?: FollowedResults
   position: PositionQuestionNeeds
   logEvent(name: string, parameters: Record<string, string>): void
   /** The reader has asked for something that can't be had. */
@@ -61,8 +63,19 @@ export class ElectionMap {
   /** For as long as the reader is there; ends with the returned function. */
   open(): () => void {
     this.isOpen = true
+    const { followed, standIn } = this.needs
+    let endStandIn: (() => void) | undefined
     const ends = [
-      this.needs.followed.follow(),
+      followed.follow(),
+      reaction(
+        () => followed.failure !== undefined && !followed.results,
+        (isSilent) => {
+          endStandIn?.()
+          endStandIn = isSilent ? standIn?.follow() : undefined
+        },
+        { fireImmediately: true },
+      ),
+      () => endStandIn?.(),
       reaction(
         () => this.results,
         (results, before) => {
@@ -96,7 +109,7 @@ export class ElectionMap {
   }
 
   get results(): ElectionResults | undefined {
-    return this.needs.followed.results
+    return this.needs.followed.results ?? this.needs.standIn?.results
   }
   get leaders() {
     return leadersOf(this.results)

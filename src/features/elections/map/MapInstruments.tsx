@@ -9,6 +9,7 @@ import { space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { BulletinNotice } from './BulletinNotice'
 import { CandidateFilterStrip } from './CandidateFilterStrip'
+import { ColorKey } from './ColorKey'
 import { chooserHeight, lowMap } from './cameras'
 import { DepartmentChooser } from './DepartmentChooser'
 import type { ElectionMap } from './ElectionMap'
@@ -46,6 +47,9 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
     const camera = controls.current?.camera()
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
   }
+  const explanation = notice && selectedCode === undefined && !map.hasNewBulletin && (
+    <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
+  )
   return (
     <>
       <ListenersList map={map} />
@@ -59,15 +63,13 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
           isFindingReader={map.isFindingReader}
           onLocationTap={() => void map.findMe()}
         />
-        {notice && selectedCode === undefined && (
-          <View style={[styles.notice, isLow && styles.atStart]}>
-            <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
-          </View>
-        )}
+        {isLow && <View style={styles.atStart}>{explanation}</View>}
       </View>
       {/* A card that needs the room gets it. */}
       <View style={[styles.foot, isLow && styles.low, isCrowded && styles.away]}>
         <View style={[styles.filter, isLow && styles.filterAbove]}>
+          {!isLow && explanation}
+          {selectedCode === undefined && !map.isFilterOpen && <ColorKey map={map} />}
           {map.isFilterOpen && (
             <CandidateFilterStrip
               candidates={results?.candidates ?? []}
@@ -103,9 +105,8 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
 
 const styles = StyleSheet.create({
   top: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
-  notice: { alignItems: 'center', paddingHorizontal: space.m, pointerEvents: 'box-none' },
   // Beside the country, which is narrow there.
-  atStart: { alignItems: 'flex-start', maxWidth: 280 },
+  atStart: { alignItems: 'flex-start', maxWidth: 280, paddingHorizontal: space.m, pointerEvents: 'box-none' },
   foot: {
     position: 'absolute',
     left: space.m,
@@ -118,6 +119,7 @@ const styles = StyleSheet.create({
   },
   low: { flexDirection: 'column', bottom: space.s },
   away: { display: 'none' },
-  filter: { flex: 1, minWidth: 0, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  // Below the country there is most room.
+  filter: { flex: 1, minWidth: 0, gap: space.s, alignItems: 'flex-start', pointerEvents: 'box-none' },
   filterAbove: { flex: 0, maxWidth: '100%' },
 })

@@ -1,4 +1,9 @@
-import type { CandidateVotes, DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import type {
+  CandidateVotes,
+  DepartmentResults,
+  ElectionCandidate,
+  ElectionResults,
+} from '../model/ElectionResults'
 import { hasVotes } from '../store/newerResults'
 
 /** Whoever has the most votes first; the ballot decides between equals. */
@@ -23,6 +28,16 @@ export function leadersOf(results: ElectionResults | undefined): ReadonlyMap<str
     if (leader) leaders.set(department.code, leader)
   }
   return leaders
+}
+
+/** Whoever leads in most departments comes first. */
+export function departmentsLed(leaders: ReadonlyMap<string, CandidateVotes>) {
+  const led = new Map<number, { candidate: ElectionCandidate; count: number }>()
+  for (const { candidate } of leaders.values()) {
+    const count = (led.get(candidate.number)?.count ?? 0) + 1
+    led.set(candidate.number, { candidate, count })
+  }
+  return [...led.values()].sort((one, other) => other.count - one.count)
 }
 
 const particles = /^(?:de|del|la|las|los|el|y)$/i

@@ -19,7 +19,6 @@ function told(code: string, ...votes: number[]): DepartmentResults {
     candidate: candidates[index]!,
     votes: count,
     percent: count,
-    withoutVotes: false,
   }))
   return { code, bulletinNumber: 1, lastUpdate: '', tablesReportedPercent: 10, votes: 100, candidateVotes }
 }

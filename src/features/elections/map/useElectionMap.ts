@@ -16,8 +16,14 @@ export function useElectionMap(): ElectionMap {
     const { preferences } = position
     const explainsColours = !settings.explainsMapOnce || preferences.getText(explainedKey) !== 'true'
     if (explainsColours && settings.explainsMapOnce) void preferences.setText(explainedKey, 'true')
-    const followed = results.of('live')
-    return new ElectionMap({ followed, position, logEvent, explainsColours, tellReader: snackBars.show })
+    return new ElectionMap({
+      followed: results.of('live'),
+      standIn: settings.hasPlanB ? results.of('planB') : undefined,
+      position,
+      logEvent,
+      explainsColours,
+      tellReader: snackBars.show,
+    })
   })
   useEffect(() => (isActive ? map.open() : undefined), [map, isActive])
   useEffect(() => {

@@ -49,6 +49,4 @@ export interface CandidateVotes {
   readonly candidate: ElectionCandidate
   readonly votes: number
   readonly percent: number
-  /** The plan-B file lists them all the same. */
-  readonly withoutVotes: boolean
 }

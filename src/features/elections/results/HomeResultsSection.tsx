@@ -29,8 +29,8 @@ export const HomeResultsSection = observer(function HomeResultsSection({
   const followed = useFollowedResults(source)
   const { results, failure } = followed
   return (
-    <ResultsGround place="page">
-      <ResultsBanner />
+    <ResultsGround place="page" isBare={!results && failure !== undefined}>
+      <ResultsBanner results={results} />
       {results ? (
         <Results {...{ results, followed, source }} />
       ) : failure ? (

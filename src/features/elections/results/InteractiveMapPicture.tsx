@@ -39,7 +39,7 @@ export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictur
           </View>
         ))}
       </View>
-      <View style={[styles.words, { flexBasis: 130 * growth }]}>
+      <View style={[styles.words, { flexBasis: 96 * growth }]}>
         <AppTranslatableText variant="kicker" style={styles.kicker}>
           MAPA INTERACTIVO
         </AppTranslatableText>

@@ -5,23 +5,35 @@ import { Icon } from '@/ui/icons/Icon'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
 import { electionBlue } from '../look'
+import type { ElectionResults } from '../model/ElectionResults'
+import { formatPercentText } from '../model/figures'
 
 const title = 'Resultados Presidenciales Primera Vuelta'
+const ofTables = 'de las mesas'
 
-/** Stands over the results, and leads from everywhere else to all of the coverage. */
-export function ResultsBanner() {
+interface ResultsBannerProps {
+  /** Nothing until they are here. */
+  results: ElectionResults | undefined
+}
+
+/** Stands over the results and says how far the count is. From everywhere else it leads to all of the coverage. */
+export function ResultsBanner({ results }: ResultsBannerProps) {
   const { openSection } = useElections()
-  const spoken = `${useTranslated('En vivo')}. ${useTranslated(title)}`
+  const share =
+    results && results.tablesReportedPercent > 0 && formatPercentText(results.tablesReportedPercent)
+  const spoken = [useTranslated('En vivo'), useTranslated(title), useTranslated(ofTables)]
+  const hint = useTranslated('Doble toque para ir a Elecciones 2026')
   const isInSection = usePage().entry.query.section === electionsAlias
   if (isInSection) {
     return (
       <View style={styles.banner}>
-        <Words />
+        <Words share={share} />
         <FlagLine />
       </View>
     )
@@ -29,12 +41,12 @@ export function ResultsBanner() {
   return (
     <Pressable
       role="link"
-      accessibilityLabel={spoken}
-      accessibilityHint="Doble toque para ir a Elecciones 2026"
+      accessibilityLabel={`${spoken[0]}. ${spoken[1]}${share ? `. ${share} ${spoken[2]}` : ''}`}
+      accessibilityHint={hint}
       onPress={openSection}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
-      <Words>
+      <Words share={share}>
         <Icon name="chevronRight" size={22} color="#FFFFFF" />
       </Words>
       <FlagLine />
@@ -42,7 +54,7 @@ export function ResultsBanner() {
   )
 }
 
-function Words({ children }: { children?: React.ReactNode }) {
+function Words({ share, children }: { share?: string | false; children?: React.ReactNode }) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
@@ -51,6 +63,13 @@ function Words({ children }: { children?: React.ReactNode }) {
           <AppTranslatableText variant="kicker" style={styles.kicker}>
             EN VIVO
           </AppTranslatableText>
+          {share && (
+            <TranslatableSegmentsText
+              variant="caption"
+              style={styles.share}
+              segments={[{ text: `${share} `, translate: false }, { text: ofTables }]}
+            />
+          )}
         </View>
         <AppTranslatableText variant="title" role="heading" aria-level={2} style={styles.title}>
           {title}
@@ -71,8 +90,9 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
   words: { flex: 1, gap: 4 },
-  live: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  live: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: '#FCD116' },
   kicker: { ...font('IBMPlexSans', 700), color: '#FFFFFF', letterSpacing: 1 },
+  share: { ...font('IBMPlexSans', 600), marginLeft: 'auto', color: '#FFFFFF' },
   title: { ...font('PublicoHeadline', 800), fontSize: 21, lineHeight: 25, color: '#FFFFFF' },
 })

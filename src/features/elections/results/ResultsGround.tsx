@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 
 interface ResultsGroundProps {
   place: 'page' | 'article'
+  /** There won't be any figures for now: it is as high as what it says instead. */
+  isBare?: boolean
   children?: ReactNode
 }
 
@@ -13,13 +16,12 @@ interface ResultsGroundProps {
  * The results stand on it. It is as high as they will be before their code and their figures are here, so that nothing
  * below moves when they come. With letters or screens for which that is too little, it still reaches beyond the screen.
  */
-export function ResultsGround({ place, children }: ResultsGroundProps) {
+export function ResultsGround({ place, isBare = false, children }: ResultsGroundProps) {
   const { roles } = useTheme()
   const { margin } = usePageColumn()
-  const { isTablet, isLandscapeTablet } = useScreen()
-  const growth = useGrowth()
-  const room = rooms[place][isLandscapeTablet ? 'lying' : 'standing']
-  const ground = { backgroundColor: roles.surfaceMuted, minHeight: room.usual + room.more * (growth - 1) }
+  const { isTablet } = useScreen()
+  const minHeight = useRoom(place)
+  const ground = [{ backgroundColor: roles.surfaceMuted }, !isBare && { minHeight }]
   if (place === 'article') return <View style={[styles.inArticle, ground]}>{children}</View>
   return (
     // On phones the figures need all the room that there is.
@@ -29,11 +31,31 @@ export function ResultsGround({ place, children }: ResultsGroundProps) {
   )
 }
 
-/** With the usual letters, and what letters of twice the size need at least. */
-const rooms = {
-  page: { standing: { usual: 1940, more: 640 }, lying: { usual: 1110, more: 500 } },
-  article: { standing: { usual: 840, more: 400 }, lying: { usual: 840, more: 400 } },
+function useRoom(place: keyof typeof rooms): number {
+  const { width, isLandscapeTablet } = useScreen()
+  const growth = useGrowth()
+  const { wraps, ...heights } = rooms[place]
+  const isNarrow = !holds(useColumn(width), wraps)
+  const { usual, more } = heights[isNarrow ? 'narrow' : isLandscapeTablet ? 'lying' : 'standing']
+  return usual + more * (growth - 1)
 }
+
+/** As measured with the usual letters, and what letters of twice the size need besides. */
+const rooms = {
+  page: {
+    /** In smaller columns things stand one below the other. */
+    wraps: 'slim',
+    standing: { usual: 1940, more: 900 },
+    lying: { usual: 1110, more: 750 },
+    narrow: { usual: 2260, more: 1900 },
+  },
+  article: {
+    wraps: 'phone',
+    standing: { usual: 840, more: 190 },
+    lying: { usual: 840, more: 190 },
+    narrow: { usual: 1290, more: 500 },
+  },
+} as const
 
 const styles = StyleSheet.create({
   onPage: { padding: space.m, paddingBottom: space.xl, gap: space.l },

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { candidateRowHeight } from './CandidateResultsList'
@@ -8,18 +10,19 @@ import { SectionLabel } from './SectionLabel'
 /** Keeps the places of all that the first bulletin brings. It shows no figure and no name. */
 export function ResultsSkeleton() {
   const growth = useGrowth()
-  const { isLandscapeTablet: isWide } = useScreen()
+  const { width, isLandscapeTablet: isWide } = useScreen()
+  const isPaired = holds(useColumn(width), 'slim')
   return (
     <View
       aria-busy
-      aria-label="Cargando resultados"
+      aria-label={useTranslated('Cargando resultados')}
       role="status"
       style={isWide ? styles.columns : styles.block}
     >
       <View style={[styles.block, isWide && styles.column]}>
         <View style={styles.part}>
           <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />
-          <View style={styles.pair}>
+          <View style={[styles.pair, !isPaired && styles.stacked]}>
             <CardSkeleton />
             <CardSkeleton />
           </View>
@@ -78,6 +81,7 @@ const styles = StyleSheet.create({
   block: { gap: space.l },
   part: { gap: space.m },
   pair: { flexDirection: 'row', gap: space.m },
+  stacked: { flexDirection: 'column' },
   card: { flex: 1, padding: 10, gap: space.m, borderRadius: radius.l },
   rows: { gap: space.s, padding: space.s, paddingBottom: 56 },
   // The footnotes stand between.

@@ -34,7 +34,7 @@ export function TablesReported({ results }: { results: ElectionResults }) {
             </AppText>
           </View>
         </View>
-        <View style={[styles.totals, { flexBasis: 150 * growth }]}>
+        <View style={[styles.totals, { flexBasis: 112 * growth }]}>
           <Total label="Total mesas habilitadas" value={formatThousands(pollingPlaces.tables)} isMain />
           <Total label="Total puestos de votación" value={pollingPlaces.stations} />
         </View>

@@ -45,7 +45,7 @@ test('a department that has fallen silent keeps its last figures', () => {
     lastUpdate: '',
     tablesReportedPercent: 10,
     votes,
-    candidateVotes: [{ candidate: ana!, votes, percent: 50, withoutVotes: false }],
+    candidateVotes: [{ candidate: ana!, votes, percent: 50 }],
   })
   const shown = { ...bulletin(5, 40, 10, 9), departments: [told('05', 7), told('11', 3)] }
   const next = { ...bulletin(6, 50, 12, 9), departments: [told('05', 0), told('08', 1)] }

@@ -51,7 +51,7 @@ export const HomeBottomBar = observer(function HomeBottomBar({
     >
       <View
         role="tablist"
-        accessibilityLabel="Secciones principales"
+        accessibilityLabel={useTranslated('Secciones principales')}
         style={!isAtSide && styles.tabs}
         {...tabKeys}
       >

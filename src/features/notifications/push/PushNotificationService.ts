@@ -19,7 +19,7 @@ interface PushNeeds {
   centre: PushNotificationProvider
   permission: PushPermissionService
   gate: InAppMessageGate
-  subscription: PushSubscriptionSync | undefined
+  subscription: Pick<PushSubscriptionSync, 'syncPushSubscription' | 'recover'> | undefined
   opener: NotificationOpener
   diagnostics: PushDiagnostics
   session: Pick<ReaderSession, 'reader' | 'isSignedIn' | 'onChange'>
@@ -85,8 +85,9 @@ export class PushNotificationService {
   }
 
   private followPermission(isGranted: boolean) {
-    const { centre, diagnostics, permission } = this.needs
+    const { centre, diagnostics, permission, subscription } = this.needs
     diagnostics.recordOneSignalBreadcrumb('permission_observer', { permission: isGranted })
+    void subscription?.syncPushSubscription('permission_observer')
     void permission.reportPermission('permission_observer')
     void centre.refreshPermissionState()
   }
@@ -100,17 +101,21 @@ export class PushNotificationService {
   }
 
   /** Those without an address would all be the same reader. */
+  private readonly pseudonym = () => {
+    const email = this.needs.session.reader?.email.trim()
+    return email ? hashUserIdFromEmail(email) : undefined
+  }
+
   private async identify(source: string) {
-    const { push, diagnostics, session, subscription } = this.needs
-    const email = session.reader?.email.trim()
-    if (!email || !push) return
-    const pseudonym = hashUserIdFromEmail(email)
+    const { push, diagnostics, subscription } = this.needs
+    const pseudonym = this.pseudonym()
+    if (!pseudonym || !push) return
     try {
       await push.signIn(pseudonym)
       diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: pseudonym })
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
-    await subscription?.recover(source, pseudonym)
+    await subscription?.recover(source, this.pseudonym)
   }
 }

@@ -55,12 +55,23 @@ test('nobody looks while the reader is elsewhere', async () => {
 
 test('a phone that stays unknown is reported once, until it was known again', async () => {
   const { sync, recordError } = openSync({ knownAfter: 1000 })
-  expect((await sync.recover('auth', 'a-reader'))?.status).toBe('notReady')
-  await sync.recover('auth', 'a-reader')
+  expect((await sync.recover('auth', () => 'a-reader'))?.status).toBe('notReady')
+  await sync.recover('auth', () => 'a-reader')
   expect(recordError).toHaveBeenCalledOnce()
   const refused = openSync({ isGranted: false })
   expect((await refused.sync.recover('auth'))?.status).toBe('skippedNoSystemPermission')
   expect(refused.recordError).not.toHaveBeenCalled()
+})
+
+test('whoever has left before the phone is known is not announced any more', async () => {
+  const { sync, push, onReady } = openSync({ knownAfter: 2 })
+  let reader: string | undefined = 'a-reader'
+  push.optIn.mockImplementation(() => {
+    reader = undefined
+  })
+  expect((await sync.recover('auth', () => reader))?.status).toBe('recovered')
+  expect(push.signIn).not.toHaveBeenCalled()
+  expect(onReady).toHaveBeenCalledOnce()
 })
 
 test('a report knows nobody', () => {

@@ -8,6 +8,9 @@ import { isSubscriptionReady, type PushDiagnostics, subscriptionStatus } from '.
 
 type RecoveryStatus = 'alreadyReady' | 'recovered' | 'notReady' | 'loginFailed' | 'skippedNoSystemPermission'
 
+/** Nothing while nobody is signed in. */
+type Pseudonym = () => string | undefined
+
 interface RecoveryResult {
   status: RecoveryStatus
   subscription: PushSubscription
@@ -59,8 +62,8 @@ export class PushSubscriptionSync {
     }
   }
 
-  /** With a reader's pseudonym, also tells the push service who reads. */
-  async recover(source: string, pseudonym?: string): Promise<RecoveryResult | undefined> {
+  /** Also tells the push service who reads, by their pseudonym: somebody else may by the time that it listens. */
+  async recover(source: string, readerNow: Pseudonym = () => undefined): Promise<RecoveryResult | undefined> {
     const { config, diagnostics } = this.needs
     const { platform } = diagnostics
     if (!config.getFlag('push_notifications_subscription_recovery_enabled')) {
@@ -79,9 +82,9 @@ export class PushSubscriptionSync {
       5000,
     )
     try {
-      const result = await this.attemptRecovery(source, pseudonym, max_attempts, retry_delay_ms)
+      const result = await this.attemptRecovery(source, readerNow, max_attempts, retry_delay_ms)
       const { status, subscription, attempts } = result
-      const has_user_hash = Boolean(pseudonym)
+      const has_user_hash = readerNow() !== undefined
       const data = { platform, source, status, attempts, has_user_hash, max_attempts, retry_delay_ms }
       this.judge(status, { ...data, ...subscriptionStatus(subscription) })
       return result
@@ -149,7 +152,7 @@ export class PushSubscriptionSync {
 
   private async attemptRecovery(
     source: string,
-    pseudonym: string | undefined,
+    readerNow: Pseudonym,
     mostAttempts: number,
     delay: number,
   ): Promise<RecoveryResult> {
@@ -165,7 +168,7 @@ export class PushSubscriptionSync {
       await this.pause(delay)
       subscription = await push.subscription()
     }
-    const isKnown = await this.logIn(pseudonym)
+    const isKnown = await this.logIn(readerNow())
     await this.onSubscriptionReady(subscription, `subscription_recovery:${source}`)
     const status = !isKnown ? 'loginFailed' : attempts > 0 ? 'recovered' : 'alreadyReady'
     return { status, subscription, attempts }

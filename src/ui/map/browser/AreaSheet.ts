@@ -7,7 +7,7 @@ const writtenZoom = 8
 const scale = worldSize(writtenZoom)
 /** What is painted beyond each edge, so that the map can slide that far. */
 export const margin = 200
-/** A painted picture may be stretched so far while it moves; it is painted anew as soon as it rests. */
+/** A painted picture may be stretched so far while it moves. */
 const [least, most] = [0.55, 1.8]
 
 /**
@@ -70,9 +70,12 @@ export class AreaSheet {
     return `translate(${x}px, ${y}px) scale(${stretch})`
   }
 
-  /** Whether it has to be painted anew to be sharp. */
-  isStretched({ zoom }: Camera): boolean {
-    return this.painted !== undefined && this.painted.zoom !== zoom
+  /** Whether it should be painted anew as soon as there is time: to be sharp, or to reach far to all sides again. */
+  isWorn(camera: Camera, size: Size): boolean {
+    if (!this.painted) return false
+    const { x, y } = placeOf(this.painted.centre, camera, size)
+    const slid = Math.max(Math.abs(x - size.width / 2), Math.abs(y - size.height / 2))
+    return this.painted.zoom !== camera.zoom || slid > margin / 4
   }
 
   lay(camera: Camera, size: Size): void {

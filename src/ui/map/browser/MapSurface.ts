@@ -232,7 +232,7 @@ export class MapSurface {
     this.areas.follow(this.camera, this.size)
     this.movePins()
     clearTimeout(this.rest)
-    if (this.areas.isStretched(this.camera)) this.rest = setTimeout(() => this.lay(), pause)
+    if (this.areas.isWorn(this.camera, this.size)) this.rest = setTimeout(() => this.lay(), pause)
   }
 
   private lay(): void {

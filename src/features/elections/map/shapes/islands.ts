@@ -12,7 +12,7 @@ export const islandsBounds: GeoBounds = {
 }
 
 /** Where they are drawn: near the coast, since they truly lie so far out that the country would become small. */
-export const islandsAnchor: GeoPoint = { latitude: 11.16, longitude: -76.68 }
+const drawnMiddle: GeoPoint = { latitude: 11.16, longitude: -76.68 }
 const trueMiddle = { latitude: 12.940209, longitude: -81.545648 }
 const enlargement = 10
 
@@ -22,10 +22,17 @@ export const drawnIslands: readonly MapPolygon[] = [
   drawnIsland(outlines.north, { latitude: 0.1, longitude: 0.16 }),
 ]
 
+const northernIsland = boundsOf(drawnIslands.slice(1))
+/** A card that pointed between them would hide the northern one. */
+export const islandsAnchor: GeoPoint = {
+  latitude: northernIsland.northEast.latitude,
+  longitude: middleOf(northernIsland).longitude,
+}
+
 function drawnIsland(outline: readonly number[][], aside: GeoPoint): MapPolygon {
   const moved = outline.map(([longitude = 0, latitude = 0]) => ({
-    latitude: islandsAnchor.latitude + (latitude - trueMiddle.latitude) * 1.15,
-    longitude: islandsAnchor.longitude + (longitude - trueMiddle.longitude) * 1.55,
+    latitude: drawnMiddle.latitude + (latitude - trueMiddle.latitude) * 1.15,
+    longitude: drawnMiddle.longitude + (longitude - trueMiddle.longitude) * 1.55,
   }))
   const middle = middleOf(boundsOf([{ outerRing: moved, holes: [] }]))
   const outerRing = moved.map(({ latitude, longitude }) => ({

@@ -1,0 +1,44 @@
+import { setUpCrashReporting } from '@/core/diagnostics/reports/CrashReporter'
+import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
+import { connectProject } from '@/core/diagnostics/startup/firebaseProject'
+import { firebaseOptions } from '@/core/diagnostics/startup/setUpFirebase'
+import { VehicleCrashlytics } from '@/features/car/diagnostics/VehicleCrashlytics'
+import type { Car } from '@/platform/car/Car'
+import { serveCar } from '../services/carServices'
+import { runningServices } from '../services/runningServices'
+import type { Services } from '../services/Services'
+
+/** Only what a car needs is prepared. Whoever opens the app later finds that done. */
+export async function bootCar(car: Car): Promise<void> {
+  const services = runningServices()
+  const { errors, preferences, config, late } = services
+  const crashlytics = new VehicleCrashlytics(errors, car.system)
+  const step = (event: string) => crashlytics.breadcrumb(`headless_${event}`, 'headless')
+  let action = 'headless_prefs_init'
+  let problem = 'headless preferences initialization failed'
+  try {
+    step('boot_started')
+    await connectReports(services)
+    step('crashlytics_ready')
+    await preferences.ensureInitialized()
+    step('prefs_ready')
+    action = 'headless_zone_uncaught'
+    problem = 'headless uncaught zone error'
+    // A driver who never opens the app would keep the settings of the last visit for ever.
+    void config.initialise()
+    serveCar(car, crashlytics, await late.load())
+    step('boot_ready')
+  } catch (error) {
+    const originLayer = ErrorOriginLayer.globalHandler
+    crashlytics.recordError(error, problem, { action, mode: 'headless', originLayer, isFatal: true })
+  }
+}
+
+/** The project that hears of crashes also has the published settings. */
+async function connectReports(services: Services) {
+  const { buildKeys, crashReporter, environment, errorReporter: reporter, firebase, runtime } = services
+  const { isProduction } = environment
+  const options = firebaseOptions(environment)
+  if (firebase.isAvailable && (await connectProject({ firebase, options, isProduction, reporter })))
+    await setUpCrashReporting(crashReporter, runtime, buildKeys)
+}

@@ -1,0 +1,200 @@
+import { within } from '@/core/async/within'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
+import type { ReaderSession } from '@/core/session/ReaderSession'
+import { minutes, seconds } from '@/core/time/durations'
+import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
+import { type CarItem, type CarList, carLists } from './CarItem'
+import type { CarNews } from './CarNews'
+import type { CarProfile } from './CarProfile'
+import type { CarLog } from './diagnostics/carLog'
+import type { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+
+interface Needs {
+  profile: CarProfile
+  news: CarNews
+  player: Pick<GlobalAudioService, 'isPlaying'>
+  session: Pick<ReaderSession, 'isSignedIn'>
+  config: Pick<RemoteConfigService, 'getClampedInt'>
+  crashlytics: VehicleCrashlytics
+  log: CarLog
+  isConnected(): boolean
+  prefersSummary(): boolean
+  /** To the car; never rejects. */
+  tell(method: string, details?: object): Promise<unknown>
+  clock(): number
+}
+
+/** For so long after the driver's last touch a car counts as in use. */
+const inUse = 5 * minutes
+/** A car that has asked for nothing since then gets no newer lists by itself. */
+const forgotten = 10 * minutes
+/** Cars ask anew whenever they are told of a refresh, so one that failed may not follow at once. */
+const pause = 30 * seconds
+
+/** Answers a car that asks for its lists, always in time, and tells it of newer ones. */
+export class CarRequests {
+  private triedAt = Number.NEGATIVE_INFINITY
+  private touchedAt = Number.NEGATIVE_INFINITY
+  private askedAt = Number.NEGATIVE_INFINITY
+  private refreshed: Promise<void> = Promise.resolve()
+  private renewal: ReturnType<typeof setTimeout> | undefined
+  /** What the car was given last. */
+  private given = ''
+
+  constructor(private readonly needs: Needs) {}
+
+  /** The driver has a hand on the car's screen. */
+  noteTouch() {
+    this.touchedAt = this.needs.clock()
+  }
+
+  /** If need be with what an earlier drive has left. */
+  async getNews() {
+    const { news, profile, crashlytics } = this.needs
+    try {
+      await this.prepare()
+    } catch (error) {
+      const returned = this.items().length
+      crashlytics.recordError(error, 'get news payload failed', {
+        action: 'get_news_payload',
+        mode: 'app',
+        originLayer: ErrorOriginLayer.domain,
+        surface: 'get_news',
+        source: 'mixed',
+        recoveryStrategy: returned > 0 ? 'persisted_snapshot' : 'none',
+        userImpact: returned > 0 ? 'fallback_audio_list' : 'no_audio_list',
+        itemsReturned: returned,
+        context: news.fallback,
+      })
+    }
+    this.given = this.content
+    const items = this.items()
+    const payload = this.describe(items.length)
+    if (items.length === 0) crashlytics.reportNoNews(payload)
+    crashlytics.reportPayloadReturned(payload)
+    this.needs.log('Bridge', `Returning ${items.length} items to native ${profile.newsMethod}`)
+    return items
+  }
+
+  /** What is old is renewed, unless that was tried a moment ago. */
+  refreshIfDue(reason: string) {
+    const { news, profile, player, config, clock, log } = this.needs
+    if (clock() - this.triedAt < pause)
+      return log('Refresh', `Skipping refresh reason=${reason} because it is throttled`)
+    const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
+    const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
+    if (due.length > 0) this.refreshed = this.refresh(due, reason)
+  }
+
+  async refresh(lists: readonly CarList[], reason: string) {
+    const { news, clock, crashlytics, log } = this.needs
+    const step = (event: string, fields: object) =>
+      crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { reason, ...fields })
+    this.triedAt = clock()
+    step('started', { sources: lists.join() })
+    const refreshed = news.refresh(lists)
+    this.tellStates()
+    await refreshed
+    step('finished', Object.fromEntries(carLists.map((list) => [list, news.itemsOf(list).length])))
+    log('Refresh', `Headless refresh finished reason=${reason} sources=${lists.join()}`)
+    this.tellStates()
+    this.tellChanges()
+    // Nobody waits for it.
+    void news.check().then(this.tellChanges)
+  }
+
+  /** The car asks for its lists anew. */
+  readonly tellChanges = () => {
+    if (this.needs.isConnected() && this.content !== this.given) void this.needs.tell('refreshNews')
+  }
+
+  /** All that a driver can see of the lists. */
+  get content(): string {
+    const { news } = this.needs
+    return JSON.stringify(
+      carLists.map((list) => [news.itemsOf(list).map(({ url }) => url), news.failed.has(list)]),
+    )
+  }
+
+  /** The reader has left: nothing of theirs stays in the car. */
+  forget() {
+    const { news, tell } = this.needs
+    news.forget()
+    this.triedAt = Number.NEGATIVE_INFINITY
+    void tell('clearCachedNews')
+    this.tellStates()
+    void tell('refreshNews')
+  }
+
+  stopRenewing() {
+    clearTimeout(this.renewal)
+    this.renewal = undefined
+  }
+
+  private async prepare() {
+    const { news, profile, crashlytics, clock } = this.needs
+    this.askedAt = clock()
+    this.renewByItself()
+    this.refreshIfDue('car_open_request')
+    const missing = profile.awaited.find((list) => news.itemsOf(list).length === 0)
+    if (!missing) return
+    const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
+    crashlytics.breadcrumb(hasOther ? 'get_news_without_three_min' : 'get_news_without_cache', 'app')
+    if (!(await within(profile.patience, this.refreshed)))
+      crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
+  }
+
+  private renewByItself() {
+    const { profile, clock } = this.needs
+    if (!profile.renewsAfter || this.renewal !== undefined) return
+    this.renewal = setTimeout(() => {
+      this.renewal = undefined
+      if (clock() - this.askedAt > forgotten) return
+      this.refreshIfDue('periodic')
+      this.renewByItself()
+    }, profile.renewsAfter)
+  }
+
+  private tellStates() {
+    const { news, profile, session, tell } = this.needs
+    const states = carLists.map((list) => {
+      const isEmpty = news.itemsOf(list).length === 0
+      const showOfflinePlaceholder = isEmpty && news.failed.has(list)
+      return [profile.names[list], { showOfflinePlaceholder, isLoading: isEmpty && news.loading.has(list) }]
+    })
+    for (const [method, details] of profile.tellAccess(!session.isSignedIn, news.context))
+      void tell(method, details)
+    void tell('setSourceLoadStates', { states: Object.fromEntries(states) })
+  }
+
+  private describe(returned: number) {
+    const { news } = this.needs
+    const isKept = carLists.some((list) => news.isKept(list))
+    const strategy = isKept ? ('persisted_snapshot' as const) : ('none' as const)
+    return { returned, kept: news.keptCount, strategy, context: news.fallback }
+  }
+
+  private items() {
+    return carLists.flatMap((list) => this.needs.news.itemsOf(list).map((item) => this.shown(item, list)))
+  }
+
+  private shown(item: CarItem, list: CarList) {
+    const { newsId, title, section, image, fullAudioUrl, summaryUrl } = item
+    const { names, audioUrlOf } = this.needs.profile
+    const preferSummary = this.needs.prefersSummary()
+    return {
+      id: newsId,
+      title,
+      section,
+      audioUrl: audioUrlOf(item, preferSummary),
+      imageUrl: image ?? '',
+      hasAudio: true,
+      category: names[list],
+      source: names[list],
+      summaryUrl,
+      fullUrl: fullAudioUrl,
+      preferSummary,
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
+import { radius, space } from '@/ui/theme'
+import type { ElectionMap } from './ElectionMap'
+import { departmentsLed, shortName } from './leaders'
+import { useMapColors } from './look'
+
+/** Whose colours the map shows, and in how many departments each of them leads. */
+export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }) {
+  const { ground } = useMapColors()
+  return (
+    <View role="list" accessibilityLabel="Departamentos que lidera cada candidato" style={styles.key}>
+      {departmentsLed(map.leaders).map(({ candidate, count }) => (
+        <View
+          key={candidate.number}
+          accessible
+          role="listitem"
+          style={[styles.candidate, { backgroundColor: ground }]}
+        >
+          <View style={[styles.color, { backgroundColor: candidate.color }]} />
+          <AppText variant="caption" tone="text" style={styles.name}>
+            {shortName(candidate.name)}
+          </AppText>
+          <AppText variant="caption" tone="textSecondary">
+            {count}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  key: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs, rowGap: 2, pointerEvents: 'none' },
+  candidate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 5,
+    borderRadius: radius.s,
+  },
+  color: { width: 12, height: 12, borderRadius: 3 },
+  name: font('IBMPlexSans', 700),
+})
