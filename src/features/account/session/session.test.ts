@@ -174,6 +174,18 @@ test('who closes the app while a slow sign-out is under way is signed out', asyn
   await faults('DELETE')
 })
 
+test('a sign-out ends, though one of those who must forget the reader never answers', async () => {
+  const forgotten = vi.fn()
+  const { session } = await signedIn({
+    logoutSteps: [
+      ['notifications', () => new Promise(() => {})],
+      ['rooms', forgotten],
+    ],
+  })
+  await session.logout()
+  expect(forgotten).toHaveBeenCalled()
+})
+
 test('an account that was made just before the connection broke is there at the second attempt', async () => {
   const { account } = await testAccount(newsroom.origin)
   await faults('POST', { path: '/auth/v2/server/login', status: 503 })
