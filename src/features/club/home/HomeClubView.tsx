@@ -83,14 +83,16 @@ export const HomeClubView = observer(function HomeClubView() {
             onPress={door.open}
           />
         )}
-        {banners.length > 0 && <BenefitsCarousel benefits={banners} />}
+        {banners?.length !== 0 && <BenefitsCarousel benefits={banners} />}
         {saved > 0 && <SavedWithClub total={saved} onPress={() => router.goNamed('club-savings')} />}
         <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
         <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
         <Section title="Categorías">
           <BenefitCategoriesGrid onSelect={selectCategory} />
         </Section>
-        {featured.length > 0 && <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />}
+        {featured?.length !== 0 && (
+          <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />
+        )}
         <View
           style={styles.list}
           onLayout={({ nativeEvent }) => {
