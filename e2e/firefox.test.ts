@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest'
 import { FirefoxPage, firefox } from './Firefox'
 import { Newsroom } from './Newsroom'
-import { phone } from './world'
+import { knowHints, phone } from './world'
 
 /** Leads through a list, screen by screen, and tells where nothing was to be seen. Runs in the page. */
 async function scrollToEnd() {
@@ -38,6 +38,7 @@ describe.skipIf(!firefox)('in Firefox', () => {
   beforeAll(async () => {
     newsroom = await Newsroom.open()
     page = await FirefoxPage.open(`${newsroom.origin}/home`, phone)
+    await page.evaluate(knowHints)
   })
   afterAll(async () => {
     await page?.close()

@@ -16,7 +16,7 @@ test('the browser’s back button takes away what lies over the page before it l
   await page.getByRole('dialog', { name: 'Imagen' }).waitFor()
   await page.goBack()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
-  expect(await picture.evaluate((element) => element === document.activeElement)).toBe(true)
+  await expect.poll(() => picture.evaluate((element) => element === document.activeElement)).toBe(true)
 
   await page.getByRole('button', { name: 'Más opciones' }).click()
   await page.getByText('Reportar error').click()
@@ -31,7 +31,7 @@ test('the browser’s back button takes away what lies over the page before it l
   await page.getByRole('heading', { name: /^Arrendar en/ }).waitFor()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   const focused = () => page.evaluate(() => document.activeElement?.closest('[role=main]')?.ariaLabel)
-  expect(await focused()).toMatch(/^Arrendar en/)
+  await expect.poll(focused).toMatch(/^Arrendar en/)
   await page.goBack()
   const message = page.getByRole('textbox', { name: 'Mensaje' })
   await message.waitFor()

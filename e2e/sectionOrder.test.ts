@@ -23,9 +23,10 @@ test('sections are moved with a finger, a mouse and keys, hidden and kept; later
   await handle(page, 'Política').waitFor()
 
   // The mouse: "Colombia" to the top.
+  // It waits until the page has come to rest.
+  await handle(page, 'Colombia').hover()
   const grip = (await handle(page, 'Colombia').boundingBox())!
   const top = (await handle(page, 'Economía').boundingBox())!
-  await page.mouse.move(grip.x + 20, grip.y + 20)
   await page.mouse.down()
   await page.mouse.move(grip.x + 20, top.y + 30, { steps: 8 })
   await page.mouse.move(grip.x + 20, top.y - 6, { steps: 4 })
@@ -40,12 +41,14 @@ test('sections are moved with a finger, a mouse and keys, hidden and kept; later
   await expect
     .poll(async () => ((await rowNames(page)) || []).slice(0, 3))
     .toEqual(['Colombia', 'Política', 'Economía'])
-  expect(await page.evaluate(() => document.activeElement?.getAttribute('aria-label'))).toBe(
-    'Cambiar de lugar: Política',
-  )
+  await expect
+    .poll(() => page.evaluate(() => document.activeElement?.getAttribute('aria-label')))
+    .toBe('Cambiar de lugar: Política')
 
   // A finger: "Economía" to the top.
   const finger = await page.context().newCDPSession(page)
+  // Rows glide to their new places.
+  await handle(page, 'Economía').hover()
   const from = (await handle(page, 'Economía').boundingBox())!
   const to = (await handle(page, 'Colombia').boundingBox())!
   const x = from.x + 20

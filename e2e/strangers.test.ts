@@ -10,7 +10,7 @@ afterAll(() => world.close())
 
 /** A chart that wants the keyboard, whatever the reader does, and an address opened at each touch. */
 const greedy = `<!doctype html><title>Greedy</title><h1>Consumo</h1><input id="field"><script>
-const grab = () => { window.focus(); field.focus() }
+const grab = () => { window.focus(); field.focus({ preventScroll: true }) }
 grab(); setInterval(grab, 15)
 addEventListener('keydown', ({ key }) => console.log('stolen ' + key), true)
 setInterval(() => parent.postMessage(JSON.stringify({ handler: 'openEmbedLink', id: '1', args: ['https://kovarelo.example/robo'] }), '*'), 40)
@@ -79,4 +79,33 @@ test('a foreign frame opens no address when the reader touches the app', async (
   await page.waitForTimeout(500)
   expect(page.url()).toBe(article)
   expect(page.context().pages()).toHaveLength(1)
+})
+
+test('a chart inside a page of the site hears nothing either while another page covers it', async () => {
+  const page = await world.open('about:blank')
+  const stolen: string[] = []
+  page.on('console', (message) => {
+    if (message.text().startsWith('stolen')) stolen.push(message.text())
+  })
+  await page.route('**/graficos/consumo*', (route) =>
+    route.fulfill({ contentType: 'text/html', body: greedy }),
+  )
+  await page.goto(`/render-web-view/${encodeURIComponent(`${world.origin}/ayuda`)}`)
+  const help = page.frameLocator('iframe')
+  await help.getByRole('heading').first().waitFor()
+  await help.locator('body').evaluate((body) => {
+    body.insertAdjacentHTML('afterbegin', '<a href="/login">Entrar</a>')
+    body.insertAdjacentHTML(
+      'beforeend',
+      '<p style="height:3000px"></p><iframe src="https://graficos.example/graficos/consumo"></iframe>',
+    )
+  })
+  const isThere = () => page.frames().some((frame) => frame.url().includes('/graficos/consumo'))
+  await expect.poll(isThere).toBe(true)
+  await help.getByRole('link', { name: 'Entrar' }).evaluate((link: HTMLElement) => link.click())
+  await type(page, 'Email', 'ana@example.test')
+  expect(stolen).toEqual([])
+  expect(isThere()).toBe(false)
+  await page.goBack()
+  await expect.poll(isThere).toBe(true)
 })

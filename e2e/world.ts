@@ -60,7 +60,7 @@ export class World {
 }
 
 /** As the device remembers the hints that its reader has seen. */
-function knowHints() {
+export function knowHints() {
   // Frames of strangers and empty pages may have no storage.
   if (window !== top || origin === 'null') return
   for (const hint of ['express_coach_mark', 'personalization_list_coach_mark_v2'])

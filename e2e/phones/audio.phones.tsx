@@ -37,7 +37,9 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
     hasInternet: async () => true,
   })
   const becomes = (state: object) => waitFor(() => expect(player).toMatchObject(state))
-  player.replaceSharedQueue([track('one'), track('missing'), track('three'), track('four')])
+  // Older pieces still have addresses from before encryption, which phones refuse.
+  const old = { ...track('three'), url: 'http://kovarelo.test/three.wav' }
+  player.replaceSharedQueue([track('one'), track('missing'), old, track('four')])
   void player.playWithLifecycleCheck()
   await becomes({ phase: 'ready', isPlaying: true, sound: { duration: 60 } })
 

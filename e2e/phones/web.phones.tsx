@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { type Outcome, testLinks } from '@/features/web/rules/testLinks'
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
@@ -97,6 +98,15 @@ test('pages know the signed-in reader, and forget them with the app', async () =
   await phone.jump('/home-profile')
   await phone.press('Cerrar sesión')
   await waitFor(() => expect(named('sso_session')).toBe(false))
+})
+
+test('a session for the whole domain is forgotten by old web views too', async () => {
+  nativeSide.hasOldWebView = true
+  const cookies = openSiteCookies()
+  const session = { name: 'sso_session', value: 'of Ana', domain: 'kovarelo.test', isHidden: true }
+  await cookies.set('https://www.kovarelo.test', session)
+  await cookies.remove('https://www.kovarelo.test', 'sso_session')
+  expect(await cookies.read('https://www.kovarelo.test')).toEqual([])
 })
 
 test('a page that fails or vanishes says so, and can be tried again', async () => {

@@ -85,7 +85,9 @@ export class NativeAudio {
     if (!uri && Platform.OS === 'android') lockScreen.show()
     setTimeout(() => {
       if (this.source !== uri) return
-      this.isLoaded = uri !== undefined && !uri.includes('missing')
+      // Neither system loads anything without encryption but from the network around it.
+      const isOpen = uri?.startsWith('http://') && !uri.startsWith('http://localhost')
+      this.isLoaded = uri !== undefined && !uri.includes('missing') && !isOpen
       this.tell(this.isLoaded || !uri ? {} : { error: 'Response code: 404' })
       this.tell()
     }, 5)

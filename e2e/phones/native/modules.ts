@@ -1,5 +1,6 @@
 import { Dimensions, Platform } from 'react-native'
 import { lockScreenModule, NativeAudio } from './audio'
+import { cookieStore } from './cookies'
 import { fileSystem, keepPicture } from './files'
 import { firebaseModules } from './firebase'
 import { locationModule } from './location'
@@ -32,28 +33,7 @@ export const nativeModules: Record<string, object> = {
     },
   },
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
-  CookieManager: {
-    async setCookie(
-      address: string,
-      { name, value, maxAge }: { name: string; value: string; maxAge?: number },
-    ) {
-      const key = `${new URL(address).hostname} ${name}`
-      if (maxAge === 0) nativeSide.cookies.delete(key)
-      else nativeSide.cookies.set(key, value)
-      return true
-    },
-    async getAsArray(address: string) {
-      const host = `${new URL(address).hostname} `
-      const own = [...nativeSide.cookies].filter(([key]) => key.startsWith(host))
-      return own.map(([key, value]) => ({ name: key.slice(host.length), value }))
-    },
-    clearByName: async (address: string, name: string) =>
-      nativeSide.cookies.delete(`${new URL(address).hostname} ${name}`),
-    async clearAll() {
-      nativeSide.cookies.clear()
-      return true
-    },
-  },
+  CookieManager: cookieStore,
   RNCAsyncStorage: {
     multiGet: (keys: string[], answer: Answer) =>
       answer(

@@ -17,6 +17,7 @@ const untouched = () => ({
   hearWebOrder: (_script: string) => {},
   /** Those of the pages inside the app, by host and name. */
   cookies: new Map<string, string>(),
+  hasOldWebView: false,
   /** The address that started the app, if one did. */
   startLink: null as string | null,
   /** How the screen may be turned, in the numbers of the library. */

@@ -12,6 +12,7 @@ import { HomeExpressScreen } from './HomeExpressScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
+import { PageTitle } from './PageTitle'
 import { prepareRoomOf } from './prepareScreens'
 import { SavedArticleDetailView } from './SavedArticleDetailView'
 
@@ -73,7 +74,7 @@ function PageRoom({ children }: { children: ReactNode }) {
   useEffect(() => prepareRoomOf(entry.route.name), [entry])
   return (
     <LayerRoom page={entry.key} isOnTop={isActive}>
-      {isDue && children}
+      <PageTitle>{isDue && children}</PageTitle>
     </LayerRoom>
   )
 }

@@ -38,7 +38,6 @@ import { type AppParts, partsToCome } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
 import { CoreServices } from './CoreServices'
 import { itemOpener } from './itemOpener'
-import type { LateServices } from './LateServices'
 import { navigationRules } from './navigationRules'
 import { menuSettings, ownSite } from './siteSettings'
 
@@ -59,7 +58,7 @@ export class Services extends CoreServices {
   get parts(): AppParts {
     return this.once('parts', () => ({
       ...partsToCome,
-      ...(this.runtime.platform === 'web' ? browserParts(this.late) : phoneParts(this)),
+      ...(this.runtime.platform === 'web' ? browserParts(this) : phoneParts(this)),
       isOpeningLink: () =>
         this.late.value?.linkParts.handler.shouldSuppressSplashNavigation ?? this.navigation.isBlocking,
     }))
@@ -251,18 +250,21 @@ export class Services extends CoreServices {
   }
 }
 
-const browserParts = (late: Late<LateServices>): Partial<AppParts> => ({
-  finishEarlierSession: async () => {
-    if (signOutMark.isSet()) await (await late.load()).account.session.finishLogout()
-  },
-})
+async function finishLogout({ keptSession, late }: Services) {
+  if (signOutMark.isSet() || keptSession.isLeaving) await (await late.load()).account.session.finishLogout()
+}
+
+const browserParts = (app: Services): Partial<AppParts> => ({ finishEarlierSession: () => finishLogout(app) })
 
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
 const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
   scheduleWebCacheCleanup: async () => (await late.load()).web.scheduleCleanup(),
   restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
-  finishEarlierSession: async () => (await late.load()).account.earlierApp.runPendingServiceBootstrap(),
+  finishEarlierSession: async () => {
+    await finishLogout(app)
+    await (await late.load()).account.earlierApp.runPendingServiceBootstrap()
+  },
   startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
   openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
   openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),

@@ -30,6 +30,8 @@ export async function startUp(services: Services): Promise<void> {
   await preferences
     .ensureInitialized()
     .catch((error) => log.debug(`Error inicializando preferencias: ${error}`))
+  // The reader had signed out when the app ended: nobody is to see them again.
+  if (services.keptSession.isLeaving) await services.keptSession.forget()
   phases.record('prefs_ready')
   services.theme.loadThemeMode().catch((error) => log.debug(`Error cargando el tema: ${error}`))
   const installed = services.installedPackage

@@ -24,7 +24,9 @@ export interface NewSession {
   isFromIdentityServer: boolean
 }
 
-const identityServerKey = 'loggedWithKeycloak'
+/** Says who renews the session: the identity server or the account API. */
+export const identityServerKey = 'loggedWithKeycloak'
+const leavingKey = 'is_signing_out'
 
 /** The session as the device keeps it: the one truth about who reads. */
 export class KeptSession {
@@ -73,6 +75,17 @@ export class KeptSession {
   }
   set siteSession(text: string) {
     this.storage.set('ssoSession', text)
+  }
+
+  /** The reader has signed out, and something of them may still be here: the next start takes it away. */
+  get isLeaving(): boolean {
+    return this.preferences.getBool(leavingKey) ?? false
+  }
+  beginLeaving() {
+    if (!this.isLeaving) void this.preferences.setBool(leavingKey, true)
+  }
+  hasLeft(): Promise<void> {
+    return this.preferences.remove(leavingKey)
   }
 
   /** All of it at once: never one reader's token beside another's name. Resolves when it would outlast a restart. */

@@ -6,9 +6,13 @@ const deviceKeys = new Set([
   'theme_mode',
   'font_size_article',
   'locale',
+  'translation_enabled',
+  'translation_target_language',
   'isFirstLogin',
   'firebase_debug_mode',
   'live_articles_tracking',
+  // A sign-out that the end of the app has interrupted.
+  'is_signing_out',
   'webview_cache_last_cleanup',
   // Whether this installation is in the measured sample: a new reader makes it no new one.
   'performance_monitoring_enabled',
@@ -33,7 +37,7 @@ const deviceKeys = new Set([
 ])
 
 /** Guides and hints that were shown once are not shown again to the next reader of the same phone. */
-const deviceKeyPattern = /tutorial|onboarding|coach_?mark|walkthrough|_snooze/i
+const deviceKeyPattern = /tutorial|onboarding|coach_?mark|walkthrough|_seen_|_snooze/i
 
 export function isDeviceKey(key: string): boolean {
   return deviceKeys.has(key) || deviceKeyPattern.test(key)

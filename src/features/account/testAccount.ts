@@ -22,6 +22,7 @@ interface TestPhone {
   openedAt?: string
   connection?: Connection
   signOutMark?: AccountNeeds['signOutMark']
+  logoutSteps?: AccountNeeds['logoutSteps']
   readEarlierSession?: () => Promise<unknown>
 }
 
@@ -73,7 +74,7 @@ export async function testAccount(
     socialKits: {},
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
     identify: () => {},
-    logoutSteps: [],
+    logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },
   })
   return { account, keychain, settings, preferences, router, notebook, asked, environment }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { whenIdle } from '@/core/async/whenIdle'
 import { bannerSize } from '@/platform/ads/AdsSdk'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { AdBox } from './AdBox'
 import { useAds } from './AdsScope'
@@ -28,7 +29,7 @@ export const BannerAdWidget = observer(function BannerAdWidget({
   useEffect(() => whenIdle(() => ads.do(() => {}), 1000), [ads])
   const { desk, Place } = ads.value ?? {}
   return (
-    <View role="group" aria-label="Publicidad" style={styles.slot}>
+    <View role="group" aria-label={useTranslated('Publicidad')} style={styles.slot}>
       {showTopDivider && <View style={[styles.divider, { backgroundColor: roles.divider }]} />}
       {showLabel && (
         <AppTranslatableText variant="label" aria-hidden style={styles.label}>

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { usePageColumn } from './usePageColumn'
 
@@ -10,7 +11,7 @@ export const NewsSkeleton = memo(function NewsSkeleton() {
   return (
     <View
       role="status"
-      aria-label="Cargando noticias..."
+      aria-label={useTranslated('Cargando noticias...')}
       style={[styles.page, { width, marginHorizontal: margin }]}
     >
       <View style={styles.row}>

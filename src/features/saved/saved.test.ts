@@ -163,3 +163,23 @@ test.each([
   [' https://k.example/a?utm_source=x&id=3&gclid=1 ', 'https://k.example/a?id=3'],
   ['https://k.example/a?fbclid=1', 'https://k.example/a'],
 ])('%s is kept as %s', (address, expected) => expect(cleanSavedArticleUrl(address)).toBe(expected))
+
+test('a sign-out takes the copies away at once, and none comes after it', async () => {
+  const files = memoryFiles()
+  let answer = (_: Response) => {}
+  const api = new ApiClient({
+    baseUrl: newsroom.origin,
+    fetch: () =>
+      new Promise((resolve) => {
+        answer = resolve
+      }),
+  })
+  const copies = new SavedCopies({ files, api, preparePicture: async () => {} })
+  const bringing = copies.follow([article(3500001)])
+  await vi.waitFor(() => expect(files.texts.size).toBe(1))
+  await copies.clear()
+  expect(files.texts.size).toBe(0)
+  answer(new Response('{"data":{"id":3500001}}'))
+  await bringing
+  expect(files.texts.size).toBe(0)
+})

@@ -1,5 +1,6 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio'
 import { Platform } from 'react-native'
+import { secured } from '../requests/secured'
 import { type AudioListener, type AudioOutput, type Recording, type Sound, silence } from './AudioOutput'
 import { FetchedAhead } from './FetchedAhead'
 import { PhoneLockScreen } from './PhoneLockScreen'
@@ -64,14 +65,14 @@ class PhoneAudio implements AudioOutput {
     this.recording = recording
     this.start = position
     this.sound = recording ? { ...silence, phase: 'loading', position } : silence
-    this.player.replace(recording?.url ?? null)
+    this.player.replace(recording ? secured(recording.url) : null)
     if (!recording) this.leave()
     else if (this.hasFloor) this.lockScreen.show(this.player, recording)
   }
 
   prepare(next: Recording | undefined, isOneOfSeveral = false) {
     this.lockScreen.offer(next !== undefined, isOneOfSeveral)
-    this.ahead.follows(next?.url)
+    this.ahead.follows(next && secured(next.url))
   }
 
   async play() {

@@ -1,4 +1,5 @@
 import type * as FileSystem from 'expo-file-system'
+import { secured } from '../requests/secured'
 import type { DocumentFiles } from './DocumentFiles'
 
 /** A folder that the phone may empty when it needs the room. */
@@ -30,7 +31,7 @@ export function openDocumentFiles(folder: string): DocumentFiles {
     async fetch(address, name, { headers, onProgress, signal }) {
       const { File }: typeof FileSystem = require('expo-file-system')
       await remove(name)
-      const task = File.createDownloadTask(address, fileNamed(name), {
+      const task = File.createDownloadTask(secured(address), fileNamed(name), {
         headers,
         signal,
         sessionType: 'foreground',

@@ -16,16 +16,29 @@ export function openKeptText(name: string): KeptText {
   /** The phone writes several texts at once, in any order: the last one must be what stays. */
   const write = async () => {
     isWriting = true
-    try {
-      for (let text = latest; text !== undefined; text = latest) {
-        await file().write(text)
-        if (latest === text) latest = undefined
-      }
-    } catch (error) {
-      latest = undefined
-      log.debug(`${name} can't be kept: ${error}`)
+    for (let text = latest; text !== undefined; text = latest) {
+      await put(text)
+      if (latest === text) latest = undefined
     }
     isWriting = false
+  }
+
+  const put = async (text: string) => {
+    try {
+      await file().write(text)
+    } catch (error) {
+      log.debug(`${name} can't be kept: ${error}`)
+      forget()
+    }
+  }
+
+  /** What is there is older than what can't be kept, and may be of a reader who has left. */
+  const forget = () => {
+    try {
+      file().delete()
+    } catch {
+      // Then there was none.
+    }
   }
 
   return {

@@ -48,12 +48,21 @@ export function openSiteCookies(): SiteCookies {
     },
     async remove(address, name) {
       const isGone = await attempt((cookies) => cookies.clearByName(address, name, ofWebViews), false)
-      // Older phones can't: there an ended cookie takes its place.
-      if (!isGone)
-        await attempt((cookies) => cookies.set(address, { name, value: '', maxAge: 0 }, ofWebViews), false)
+      if (isGone) return
+      // Older phones can't: there an ended cookie takes its place, for each domain that it may have been written for.
+      for (const domain of [undefined, ...domainsOf(address)]) {
+        const ended = { name, value: '', domain, path: '/', maxAge: 0 }
+        await attempt((cookies) => cookies.set(address, ended, ofWebViews), false)
+      }
     },
     async removeAll() {
       await attempt((cookies) => cookies.clearAll(ofWebViews), false)
     },
   }
+}
+
+/** "www.site.example" and "site.example". */
+function domainsOf(address: string): string[] {
+  const parts = new URL(address).hostname.split('.')
+  return parts.map((_, index) => parts.slice(index).join('.')).slice(0, Math.max(1, parts.length - 1))
 }

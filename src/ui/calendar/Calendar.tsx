@@ -5,6 +5,7 @@ import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CalendarDay } from './CalendarDay'
 import { addMonths, clampDay, type DayRange, dayAfterKey, isSameDay, isWithin, weeksOfMonth } from './days'
@@ -54,7 +55,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
         <Pressable
           role="button"
           aria-expanded={choosesYear}
-          accessibilityHint="Elegir el año"
+          accessibilityHint={useTranslated('Elegir el año')}
           onPress={() => setChoosesYear(!choosesYear)}
           style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
         >

@@ -4,6 +4,7 @@ import { formatDateSpanish } from '@/core/time/spanishDates'
 import { chosen } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 
 interface CalendarDayProps {
@@ -38,7 +39,9 @@ export function CalendarDay({
       <Pressable
         ref={button}
         role="button"
-        aria-label={`${formatDateSpanish(day, "EEEE, d 'de' MMMM 'de' y")}${isToday ? ', hoy' : ''}`}
+        aria-label={useTranslated(
+          `${formatDateSpanish(day, "EEEE, d 'de' MMMM 'de' y")}${isToday ? ', hoy' : ''}`,
+        )}
         {...chosen(isSelected)}
         aria-current={isToday ? 'date' : undefined}
         disabled={!isOffered}

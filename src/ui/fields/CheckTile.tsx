@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface CheckTileProps {
@@ -26,7 +27,7 @@ export function BorderedCheckTile({
 }: CheckTileProps) {
   const { roles } = useTheme()
   const change = () => onChanged(!checked)
-  const control = { role, 'aria-label': label, 'aria-checked': checked, disabled }
+  const control = { role, 'aria-label': useTranslated(label), 'aria-checked': checked, disabled }
   // A screen reader takes a control as one piece: links in its title would be out of reach.
   const isTitleApart = label !== undefined
   const Box = isTitleApart ? Pressable : View

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { SliderProps } from './SliderProps'
 
 const thumb = 14
@@ -30,7 +31,7 @@ export function Slider(props: SliderProps) {
     <View
       accessible
       accessibilityRole="adjustable"
-      accessibilityLabel={label}
+      accessibilityLabel={useTranslated(label)}
       accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>

@@ -1,4 +1,5 @@
 import { type CSSProperties, createElement, type FormEvent, useEffect, useRef, useState } from 'react'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { SliderProps } from './SliderProps'
 
 /** The browser's own slider, with its keys and its words; the page's style sheet draws it (`.slider`). */
@@ -32,7 +33,7 @@ export function Slider(props: SliderProps) {
     ref: slider,
     type: 'range',
     className: 'slider',
-    'aria-label': label,
+    'aria-label': useTranslated(label),
     'aria-valuetext': textOf?.(shown),
     min: 0,
     max,

@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'rea
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface SwitchTileProps {
@@ -24,7 +25,7 @@ export function SwitchTile({ title, isOn, onChange, disabled, busy, isInner, tit
       role="switch"
       aria-checked={isOn}
       aria-busy={busy}
-      aria-label={title}
+      aria-label={useTranslated(title)}
       disabled={disabled || busy}
       onPress={() => onChange(!isOn)}
       style={({ pressed }) => [

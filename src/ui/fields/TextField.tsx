@@ -1,14 +1,13 @@
-import { type Ref, useId, useLayoutEffect, useState } from 'react'
+import { type Ref, useId, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { FieldLabel, fieldLook } from './fieldLook'
-import { openFields } from './openFields'
+import { useOpenField } from './useOpenField'
 
 interface TextFieldProps extends Omit<TextInputProps, 'onChange'> {
   label: string
@@ -37,8 +36,7 @@ export function TextField({
   const [isFocused, setIsFocused] = useState(false)
   const [isVisible, setIsVisible] = useState(false)
   const noteId = useId()
-  const isOnTop = useIsPageOnTop()
-  useLayoutEffect(() => (isOnTop ? openFields.add() : undefined), [isOnTop])
+  useOpenField()
   const name = useTranslated(label)
   const example = useTranslated(placeholder)
   const note = error ?? hint

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 
 interface CarryHandleProps {
@@ -39,8 +40,8 @@ export function CarryHandle(props: CarryHandleProps) {
       accessible
       role="button"
       tabIndex={0}
-      aria-label={`Cambiar de lugar: ${name}`}
-      accessibilityHint="Arrastra, o usa las flechas"
+      aria-label={useTranslatedLabel(`Cambiar de lugar: ${name}`)}
+      accessibilityHint={useTranslated('Arrastra, o usa las flechas')}
       accessibilityActions={[
         { name: 'up', label: 'Subir' },
         { name: 'down', label: 'Bajar' },

@@ -12,6 +12,7 @@ import {
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
 import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { holdPlace } from './holdPlace'
 import type { LongListProps } from './LongListProps'
 import { PullToRefresh } from './PullToRefresh'
@@ -90,7 +91,8 @@ export function LongList<Item>({
       if (!list || list.scrollTop <= 0) return undefined
       const edge = list.getBoundingClientRect().top
       const rows = [...list.querySelectorAll<HTMLElement>(':scope > [data-row]')]
-      const top = rows.find((row) => row.getBoundingClientRect().bottom > edge)
+      // Below the last row a reader may still go a long way through what ends the page.
+      const top = rows.find((row) => row.getBoundingClientRect().bottom > edge) ?? rows.at(-1)
       return top && { row: top.dataset.row!, offset: Math.round(edge - top.getBoundingClientRect().top) }
     },
     returnTo: ({ row, offset }) => {
@@ -112,7 +114,7 @@ export function LongList<Item>({
       // Scrolling with the arrow keys needs a place that can hold the focus.
       tabIndex: 0,
       role: label ? 'region' : undefined,
-      'aria-label': label,
+      'aria-label': useTranslated(label),
       onScroll: onScroll && (() => onScroll(scroller.current!.scrollTop)),
       style: {
         flex: 1,

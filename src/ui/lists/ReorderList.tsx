@@ -7,9 +7,11 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { CarryHandle } from './CarryHandle'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
@@ -58,7 +60,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
     const timer = setTimeout(() => {
       const above = keys.slice(0, index).reduce((height, key) => height + rowOf(key).height, place.header)
       const middle = above + rowOf(keys[index]!).height / 2
-      scroller.current?.scrollTo({ y: Math.max(0, middle - place.window / 2), animated: true })
+      scroller.current?.scrollTo({ y: Math.max(0, middle - place.window / 2), animated: !prefersCalm() })
     }, 100)
     return () => clearTimeout(timer)
   }, [shownKey, items.length > 0])
@@ -91,7 +93,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         >
           {header}
         </View>
-        <View role="list" aria-label={label} style={inset}>
+        <View role="list" aria-label={useTranslated(label)} style={inset}>
           {items.map((item, index) => {
             const key = keys[index]!
             const row = rowOf(key)

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { Moving } from './Moving'
 
@@ -6,7 +7,7 @@ import { Moving } from './Moving'
 export function LoadingLine() {
   const { roles } = useTheme()
   return (
-    <View role="progressbar" accessibilityLabel="Cargando" style={styles.line}>
+    <View role="progressbar" accessibilityLabel={useTranslated('Cargando')} style={styles.line}>
       <Moving
         duration={1_200}
         moments={[

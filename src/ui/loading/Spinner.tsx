@@ -1,5 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Entrance } from '@/ui/layout/Entrance'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 
 interface SpinnerProps {
@@ -15,7 +16,11 @@ export function Spinner({ size = 28, color, immediate = false, style }: SpinnerP
   const { roles } = useTheme()
   return (
     <Entrance duration={immediate ? 100 : 700} style={[styles.place, style]}>
-      <ActivityIndicator size={size} color={color ?? roles.accent} accessibilityLabel="Cargando" />
+      <ActivityIndicator
+        size={size}
+        color={color ?? roles.accent}
+        accessibilityLabel={useTranslated('Cargando')}
+      />
     </Entrance>
   )
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { Moving } from './Moving'
 import { typingDots } from './motion'
 
@@ -7,7 +8,11 @@ export function TypingDots({ color, size = 8 }: { color: string; size?: number }
   const down = { translateY: 0, opacity: 0.45 }
   const up = { translateY: -size * 0.75, opacity: 1 }
   return (
-    <View style={[styles.row, { gap: size * 0.6, paddingTop: size }]} role="status" aria-label="Escribiendo">
+    <View
+      style={[styles.row, { gap: size * 0.6, paddingTop: size }]}
+      role="status"
+      aria-label={useTranslated('Escribiendo')}
+    >
       {typingDots.parts.map(([start, end]) => (
         <Moving
           key={start}

@@ -10,6 +10,7 @@ import {
 } from '@maplibre/maplibre-react-native'
 import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { type NativeSyntheticEvent, View } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type Camera, type GeoBounds, type Size, within } from './camera'
 import type { MapArea, MapProps } from './MapProps'
 import { RestingMap } from './RestingMap'
@@ -55,7 +56,7 @@ export function MapView(props: MapProps) {
   return (
     <View
       style={{ flex: 1, backgroundColor: background }}
-      accessibilityLabel={label}
+      accessibilityLabel={useTranslated(label)}
       onLayout={({ nativeEvent: { layout: size } }) =>
         setResting((before) => ({ camera: camera.current ?? before?.camera ?? start(size), size }))
       }

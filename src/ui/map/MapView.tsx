@@ -1,4 +1,5 @@
 import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { MapSurface } from './browser/MapSurface'
 import { SurfaceScope } from './browser/SurfaceScope'
 import { useFingers } from './browser/useFingers'
@@ -63,7 +64,7 @@ export function MapView(props: MapProps) {
     {
       ref: room,
       role: 'region',
-      'aria-label': label,
+      'aria-label': useTranslated(label),
       tabIndex: still ? undefined : 0,
       style: { ...roomStyle, backgroundColor: background, touchAction: still ? 'auto' : 'none' },
     },

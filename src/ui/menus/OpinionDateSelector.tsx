@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { AnchoredMenu } from './AnchoredMenu'
 import { ChoiceRow } from './ChoiceRow'
@@ -41,7 +42,7 @@ export function OpinionDateSelector({
         ref={button}
         role="button"
         aria-expanded={isOpen}
-        accessibilityHint="Elegir otra fecha"
+        accessibilityHint={useTranslated('Elegir otra fecha')}
         onPress={(event) => {
           notePress(event)
           onToggle()

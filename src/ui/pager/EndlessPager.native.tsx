@@ -1,10 +1,12 @@
 import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
 export function EndlessPager(props: EndlessPagerProps) {
-  const { page, onPageChange, onMove, renderPage, reach = nextOnes, label } = props
+  const { page, onPageChange, onMove, renderPage, reach = nextOnes } = props
+  const label = useTranslated(props.label)
   const [height, setHeight] = useState(0)
   const room = useRef<ScrollViewInstance>(null)
   /** The page in sight, also while the pager glides to another one. */

@@ -1,5 +1,6 @@
 import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
 
 const pages = 2 * endlessly + 1
@@ -71,7 +72,7 @@ export function EndlessPager(props: EndlessPagerProps) {
       ref: room,
       role: 'region',
       tabIndex: 0,
-      'aria-label': label,
+      'aria-label': useTranslated(label),
       className: 'pager',
       onScroll,
       onPointerDown: takeOver,

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { PagerProps } from './PagerProps'
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
@@ -70,8 +71,8 @@ export function Pager({
       onScroll={onScroll}
       onMomentumScrollEnd={onRest}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-      accessibilityLabel={label}
-      accessibilityHint={hint}
+      accessibilityLabel={useTranslated(label)}
+      accessibilityHint={useTranslated(hint)}
       style={styles.fill}
     >
       {width > 0 &&

@@ -1,8 +1,8 @@
 import { createElement, startTransition, useEffect, useRef, useState } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { engine } from '@/platform/engine/engine'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { PagerProps } from './PagerProps'
-
-const tellsScrollEnd = () => 'onscrollend' in window
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({
@@ -21,6 +21,7 @@ export function Pager({
   /** Set while the app itself moves the pages, so that those passed by are not chosen. */
   const heading = useRef<number>(undefined)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isHeld = useRef(false)
 
   const make = (page: number) => {
     if (page < 0 || page >= count) return
@@ -69,9 +70,17 @@ export function Pager({
       make(Math.floor(place))
       make(Math.ceil(place))
     }
-    if (tellsScrollEnd()) return
+    waitForRest()
+  }
+
+  /** Where the browser doesn't say it, pages rest that have stood still for a moment with no finger on them. */
+  const waitForRest = () => {
     clearTimeout(resting.current)
-    resting.current = setTimeout(onRest, 150)
+    if (!engine.tellsScrollEnd() && !isHeld.current) resting.current = setTimeout(onRest, 150)
+  }
+  const onTouch = ({ touches }: TouchEvent) => {
+    isHeld.current = touches.length > 0
+    waitForRest()
   }
 
   /** A finger that only pauses has not chosen yet: the browser says when the pages truly rest. */
@@ -98,12 +107,14 @@ export function Pager({
       role: label && 'region',
       // A page may hold nothing but words: then the arrow keys turn it from here.
       tabIndex: label ? 0 : undefined,
-      'aria-label': label,
-      'aria-description': hint,
+      'aria-label': useTranslated(label),
+      'aria-description': useTranslated(hint),
       onScroll,
       onScrollEnd: onRest,
       // From here on the reader moves the pages.
       onPointerDown: takeOver,
+      onTouchStart: onTouch,
+      onTouchEnd: onTouch,
       onWheel: takeOver,
       className: 'pager',
       style: {

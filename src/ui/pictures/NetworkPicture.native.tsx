@@ -4,6 +4,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
 import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
@@ -19,7 +20,7 @@ if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
   const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
-  const alt = useIsUnheard() ? '' : props.alt
+  const alt = useTranslated(useIsUnheard() ? '' : props.alt)
   const { roles } = useTheme()
   const { address, sources, onFailure } = usePicture(props)
   const frame = [

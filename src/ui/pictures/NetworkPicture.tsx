@@ -1,5 +1,6 @@
 import { createElement, type SyntheticEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
@@ -12,6 +13,7 @@ export type { NetworkPictureProps } from './NetworkPictureProps'
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
   const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
+  const said = useTranslated(alt)
   const { roles } = useTheme()
   const { address, sources, width, onFailure } = usePicture(props)
   const source = useImageSources({ address, sources, width, eager })
@@ -30,7 +32,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
       {createElement('img', {
         key: address,
         ...source,
-        alt,
+        alt: said,
         loading: isLazy ? 'lazy' : 'eager',
         fetchPriority: eager ? 'high' : 'auto',
         decoding: 'async',
@@ -54,7 +56,6 @@ const imageStyle = {
   inset: 0,
   width: '100%',
   height: '100%',
-  transition: 'opacity 200ms linear',
 }
 
 const styles = StyleSheet.create({

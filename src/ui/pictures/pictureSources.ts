@@ -3,6 +3,7 @@ import {
   isPlaceholderPicture,
   unresizedImageUrl,
 } from '@/core/text/imageAddresses'
+import { secured } from '@/platform/requests/secured'
 
 export interface PictureSource {
   readonly uri: string
@@ -56,10 +57,12 @@ export function srcSetOf(sources: readonly PictureSource[]): string | undefined 
 /** Where a picture may be found, best first. None when there is no picture, or only the site's grey stand-in. */
 export function pictureAddresses(url: string | undefined): readonly string[] {
   const candidates = [url?.trim(), url && unresizedImageUrl(url)]
-  return candidates.filter(
-    (address): address is string =>
-      !!address && /^https?:\/\/./i.test(address) && !isPlaceholderPicture(address),
-  )
+  return candidates
+    .filter(
+      (address): address is string =>
+        !!address && /^https?:\/\/./i.test(address) && !isPlaceholderPicture(address),
+    )
+    .map(secured)
 }
 
 export function isSvgPicture(url: string): boolean {

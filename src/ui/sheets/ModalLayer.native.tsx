@@ -13,6 +13,7 @@ import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { isListening } from '@/platform/screenReader/isListening'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useIsCovered } from './LayerRoom'
 import { LayerWindow } from './LayerWindow'
@@ -56,6 +57,7 @@ export function ModalLayer({ isOpen: isWanted, onClose, ...layer }: ModalLayerPr
 /** Moves in and out, and makes room for the keyboard. */
 function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps) {
   const { roles } = useTheme()
+  const closing = useTranslated('Cerrar')
   const insets = useSafeInsets()
   /** From 0, in its place, to 1, out of sight. */
   const away = useRef(new Animated.Value(1)).current
@@ -114,7 +116,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
         style={[styles.fill, styles[placement], placement !== 'free' && { paddingTop: insets.top + space.s }]}
       >
         <Animated.View
-          accessibilityLabel={label}
+          accessibilityLabel={useTranslated(label)}
           pointerEvents="box-none"
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[placement === 'free' ? StyleSheet.absoluteFill : styles.content, moves]}
@@ -123,7 +125,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
             <InnerInsets covered={isWriting ? { bottom: 0 } : {}}>{children}</InnerInsets>
           </LayerMotionContext>
           {placement === 'free' && isListening() && (
-            <Pressable role="button" accessibilityLabel="Cerrar" onPress={onClose} style={styles.closing} />
+            <Pressable role="button" accessibilityLabel={closing} onPress={onClose} style={styles.closing} />
           )}
         </Animated.View>
       </KeyboardAvoidingView>

@@ -1,9 +1,11 @@
 // @vitest-environment happy-dom
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
-import { afterEach, expect, it, vi } from 'vitest'
+import { afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { Button } from '@/ui/buttons/Button'
 import { ModalLayer } from './ModalLayer'
 
+// This page goes nowhere when it is told to go back, and would be gone when that is noticed.
+beforeAll(() => void vi.useFakeTimers())
 afterEach(cleanup)
 
 function open() {

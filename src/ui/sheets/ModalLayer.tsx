@@ -10,6 +10,7 @@ import {
 import { createPortal } from 'react-dom'
 import { history } from '@/platform/history/history'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useIsCovered } from './LayerRoom'
 import type { ModalLayerProps } from './ModalLayerProps'
 import { useVisibleRoom } from './useVisibleRoom'
@@ -26,6 +27,7 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
   const isCovered = useIsCovered(isWanted)
   const isOpen = isWanted && !isCovered
   const layer = useRef<HTMLDialogElement>(null)
+  const name = useTranslated(label)
   const [isThere, setIsThere] = useState(isWanted)
   // Each opening begins anew, also when the last one is still on its way out.
   const [opening, setOpening] = useState({ isWanted, count: 0 })
@@ -57,7 +59,7 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
       key: opening.count,
       ref: layer,
       className: `layer layer-${placement}`,
-      'aria-label': label,
+      'aria-label': name,
       onCancel: (event: SyntheticEvent) => {
         event.preventDefault()
         onClose()

@@ -1,10 +1,10 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView, type WebViewProps } from 'react-native-webview'
+import { secured } from '@/platform/requests/secured'
 import { answerCall } from './answerCall'
 import { PageError } from './PageError'
 import { tellReady } from './page/tellReady.text'
 import { phoneFault } from './phoneFault'
-import { secured } from './secured'
 import type { WebPageControls, WebPageProps } from './WebPageProps'
 
 type ScrollEvent = Parameters<NonNullable<WebViewProps['onScroll']>>[0]

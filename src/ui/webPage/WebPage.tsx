@@ -3,6 +3,7 @@ import { useTheme } from '@/ui/theme'
 import { answerCall } from './answerCall'
 import { followDocuments } from './followDocuments'
 import { frameRules, sandboxOf } from './frameRules'
+import { setStrangersAside } from './setStrangersAside'
 import { useFrameLife } from './useFrameLife'
 import type { WebPageProps } from './WebPageProps'
 
@@ -18,11 +19,16 @@ const runOrders =
  */
 export function WebPage(props: WebPageProps) {
   const life = useFrameLife(props.kind)
-  return life === 'ends' ? null : <Frame {...props} isAsleep={life === 'sleeps'} />
+  const isGone = life === 'ends' || (life === 'alone' && !isReachable(props.source))
+  return isGone ? null : <Frame {...props} life={life} />
 }
 
-function Frame(props: WebPageProps & { isAsleep: boolean }) {
-  const { kind, source, scripts = [], title, isAsleep } = props
+/** Out of a page that is not at the app's own address nobody can take the strangers in it. */
+const isReachable = (source: WebPageProps['source']) =>
+  'address' in source && new URL(source.address, location.href).origin === location.origin
+
+function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) {
+  const { kind, source, scripts = [], title, life } = props
   const { isDark } = useTheme()
   const frame = useRef<HTMLIFrameElement>(null)
   const followed = useRef<ReturnType<typeof followDocuments>>(undefined)
@@ -69,6 +75,12 @@ function Frame(props: WebPageProps & { isAsleep: boolean }) {
     return followed.current.stop
   }, [isOwn, href])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address has another frame
+  useLayoutEffect(
+    () => (isOwn && life === 'alone' ? setStrangersAside(frame.current!) : undefined),
+    [isOwn, href, life],
+  )
+
   const content =
     'html' in source
       ? { srcDoc: withScripts(source.html, [runOrders, ...scripts]), sandbox: sandboxOf(kind, false) }
@@ -79,7 +91,11 @@ function Frame(props: WebPageProps & { isAsleep: boolean }) {
     ref: frame,
     title,
     // Pages that have a dark dress wear it with the app, not with the system.
-    style: { ...style, display: isAsleep ? 'none' : 'block', colorScheme: isDark ? 'dark' : 'light' },
+    style: {
+      ...style,
+      display: life === 'sleeps' ? 'none' : 'block',
+      colorScheme: isDark ? 'dark' : 'light',
+    },
     allow: `${props.maySound ? 'autoplay; ' : ''}fullscreen; encrypted-media; picture-in-picture`,
     scrolling: props.isStill ? 'no' : undefined,
     // The video platform shows nothing to pages that don't say who they are.

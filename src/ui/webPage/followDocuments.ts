@@ -115,7 +115,7 @@ export function followDocuments(
       if (mayOpen(url, { isTap, isNewWindow: false })) open(url, { replaces: navigationType === 'replace' })
     })
     visited.addEventListener('focusin', ({ target }) => {
-      if ((target as Element).matches?.('input[type=password]')) leaveField = openFields.add()
+      if ((target as Element).matches?.('input[type=password]')) leaveField = openFields.add('site')
     })
     for (const end of ['focusout', 'pagehide']) visited.addEventListener(end, () => leaveField())
     visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })

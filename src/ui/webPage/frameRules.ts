@@ -10,7 +10,7 @@
  */
 export type FrameKind = 'site' | 'piece' | 'pasted' | 'debate' | 'stranger' | 'film'
 
-interface FrameRules {
+export interface FrameRules {
   /** In browsers: its calls reach the handlers. Phones run the app's own scripts in every page, and these call. */
   readonly calls: boolean
   /** Shows the app's own text, and may say that the reader has touched a link in it. */
@@ -22,13 +22,14 @@ interface FrameRules {
    * What becomes of it as soon as the keyboard belongs to something else: another page covers it, or a field of the app
    * is there to be written in. A frame can take the focus again and again, and would read along. Asleep it isn't drawn,
    * which browsers don't let anybody write in, and keeps what the reader has written; `ends` begins anew later.
+   * The site's own page stays, `alone`: without the frames of others in it.
    */
-  readonly whenCovered: 'stays' | 'sleeps' | 'ends'
+  readonly whenCovered: 'alone' | 'sleeps' | 'ends'
 }
 
 /** The one table of what frames may do. Nobody but the newspaper's own pages can lead the app's window elsewhere. */
 export const frameRules: Readonly<Record<FrameKind, FrameRules>> = {
-  site: { calls: true, tellsLinks: false, opensWindows: true, forms: true, whenCovered: 'stays' },
+  site: { calls: true, tellsLinks: false, opensWindows: true, forms: true, whenCovered: 'alone' },
   piece: { calls: true, tellsLinks: true, opensWindows: true, forms: true, whenCovered: 'ends' },
   pasted: { calls: true, tellsLinks: true, opensWindows: true, forms: false, whenCovered: 'ends' },
   debate: { calls: true, tellsLinks: false, opensWindows: true, forms: true, whenCovered: 'sleeps' },

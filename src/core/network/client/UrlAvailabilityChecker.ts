@@ -1,6 +1,7 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import { days, minutes, seconds } from '@/core/time/durations'
+import { secured } from '@/platform/requests/secured'
 import { timeLimitSignal } from './timeLimitSignal'
 import { WorkQueue } from './WorkQueue'
 
@@ -80,7 +81,7 @@ export class UrlAvailabilityChecker {
 
 /** Asks the audio server itself. Some refuse a HEAD request: those are asked for the first two bytes. */
 export function audioProbe(
-  request: typeof fetch = (input, init) => fetch(input, init),
+  request: (url: string, init: RequestInit) => Promise<Response> = (url, init) => fetch(secured(url), init),
   clock: () => number = Date.now,
 ): Probe {
   const statusOf = async (url: string, method: string, headers: Record<string, string>) => {

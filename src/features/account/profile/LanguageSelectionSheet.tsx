@@ -11,6 +11,7 @@ import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 
 interface LanguageSelectionSheetProps {
@@ -69,7 +70,7 @@ function Languages({ selected, onSelect }: LanguagesProps) {
       />
     ))
   return (
-    <View role="radiogroup" aria-label="Idioma">
+    <View role="radiogroup" aria-label={useTranslated('Idioma')}>
       {rows(first)}
       <View style={[styles.rule, { backgroundColor: roles.divider }]} />
       {rows(languages)}

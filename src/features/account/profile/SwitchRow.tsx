@@ -3,6 +3,7 @@ import { SwitchTrack } from '@/ui/fields/SwitchTile'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 
 interface SwitchRowProps {
@@ -20,8 +21,8 @@ export function SwitchRow({ icon, title, note, isOn, onToggle }: SwitchRowProps)
     <Pressable
       role="switch"
       aria-checked={isOn}
-      aria-label={title}
-      accessibilityHint={note}
+      aria-label={useTranslated(title)}
+      accessibilityHint={useTranslated(note)}
       onPress={onToggle}
       style={({ pressed }) => [
         styles.row,

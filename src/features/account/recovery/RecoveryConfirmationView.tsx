@@ -10,6 +10,7 @@ import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 
@@ -40,9 +41,10 @@ export const RecoveryConfirmationView = observer(function RecoveryConfirmationVi
           <Icon name="mail" size={30} color={roles.accent} />
         </View>
         <AppText role="heading" aria-level={1} style={styles.words}>
-          {'Hemos enviado un correo a\n'}
-          <AppText style={font('IBMPlexSans', 700)}>{email}</AppText>
-          {' para que puedas recuperar tu contraseña.'}
+          <TranslatableTextBuilder text="Hemos enviado un correo a" />
+          {'\n'}
+          <AppText style={font('IBMPlexSans', 700)}>{email}</AppText>{' '}
+          <TranslatableTextBuilder text="para que puedas recuperar tu contraseña." />
         </AppText>
         <AppTranslatableText variant="summary" style={styles.words}>
           Revisa en tu bandeja de entrada o en tu carpeta de correo no deseado.

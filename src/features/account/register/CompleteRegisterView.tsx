@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { TextField } from '@/ui/fields/TextField'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
@@ -78,7 +79,7 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         textContentType="familyName"
         onSubmitEditing={() => void save()}
       />
-      <View role="group" aria-label="Género">
+      <View role="group" aria-label={useTranslated('Género')}>
         <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
           Género
         </AppTranslatableText>

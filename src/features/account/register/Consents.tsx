@@ -1,6 +1,8 @@
 import type { SettingKey } from '@/core/config/settings'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { AppText } from '@/ui/text/AppText'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useAccount } from '../AccountScope'
 import type { RegisterForm } from './registration'
 
@@ -19,9 +21,9 @@ export function Consents({ form, onChange }: ConsentsProps) {
         label="Acepto los términos y condiciones"
         title={
           <AppText variant="summary">
-            {'He leido y autorizo '}
-            <PageLink page="TERMS_CONDITIONS">Términos y condiciones</PageLink>
-            {' del portal'}
+            <TranslatableTextBuilder text="He leido y autorizo" />{' '}
+            <PageLink page="TERMS_CONDITIONS">Términos y condiciones</PageLink>{' '}
+            <TranslatableTextBuilder text="del portal" />
           </AppText>
         }
       />
@@ -31,10 +33,9 @@ export function Consents({ form, onChange }: ConsentsProps) {
         label="Autorizo el tratamiento de mis datos"
         title={
           <AppText variant="summary">
-            <PageLink page="AUTHORIZATION">Autorizo</PageLink>
-            {' tratamiento '}
-            <PageLink page="PRIVACY_POLICY">Datos personales</PageLink>
-            {' a Kovarelo Casa Editorial, con su '}
+            <PageLink page="AUTHORIZATION">Autorizo</PageLink> <TranslatableTextBuilder text="tratamiento" />{' '}
+            <PageLink page="PRIVACY_POLICY">Datos personales</PageLink>{' '}
+            <TranslatableTextBuilder text="a Kovarelo Casa Editorial, con su" />{' '}
             <PageLink page="POLICY_COOKIES">Política de Cookies</PageLink>
           </AppText>
         }
@@ -46,7 +47,8 @@ export function Consents({ form, onChange }: ConsentsProps) {
 function PageLink({ page, children }: { page: SettingKey; children: string }) {
   const { environment, openWebPage } = useAccount()
   const address = environment.get(page)
-  if (!address) return children
+  const words = useTranslated(children)
+  if (!address) return words
   return (
     <AppText
       variant="summary"
@@ -59,7 +61,7 @@ function PageLink({ page, children }: { page: SettingKey; children: string }) {
       }}
       style={{ textDecorationLine: 'underline' }}
     >
-      {children}
+      {words}
     </AppText>
   )
 }

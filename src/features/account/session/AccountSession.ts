@@ -70,7 +70,8 @@ export class AccountSession implements ReaderSession {
     const { kept, accounts, cleanUp } = this.needs
     await cleanUp.isDone
     const former = kept.reader?.uid
-    if (former !== undefined && former !== session.reader.uid) await cleanUp.clearLocalSession()
+    const isOther = former !== undefined && former !== session.reader.uid
+    if (isOther || kept.isLeaving) await cleanUp.clearLocalSession()
     accounts.forget()
     cleanUp.forgetSignOut()
     await within(patience, kept.keep(session))
@@ -94,7 +95,9 @@ export class AccountSession implements ReaderSession {
 
   async logout(): Promise<void> {
     log.debug('[KV-DEBUG][AUTH_LOGOUT] 🔐 Iniciando proceso de logout')
-    const { cleanUp, onLogout } = this.needs
+    const { kept, cleanUp, onLogout } = this.needs
+    // Whoever closes the app before a slow network has answered has signed out all the same.
+    kept.beginLeaving()
     onLogout()
     // An answer after the sign-out would leave its cookie behind.
     await within(patience, this.siteSessionOpened)

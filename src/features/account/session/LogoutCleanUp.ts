@@ -32,6 +32,7 @@ interface Needs {
 }
 
 const patience = 8 * seconds
+const stepPatience = 5 * seconds
 
 /** Makes the app forget a reader. A step that fails stops none of the others. */
 export class LogoutCleanUp {
@@ -77,9 +78,10 @@ export class LogoutCleanUp {
     }
   }
 
-  /** A sign-out without a connection, of which the newspaper hasn't heard before the app ended. */
+  /** A sign-out that was under way when the app ended, or of which the newspaper hasn't heard for want of a connection. */
   async finishLogout(): Promise<void> {
     const { kept, connection, signOutMark } = this.needs
+    if (kept.isLeaving) await this.clearLocalSession()
     if (!signOutMark.isSet() || kept.isSignedIn) return
     const error = await this.endLate('')
     if (error) connection?.reloadOnReturn(error, () => this.finishLogout())
@@ -116,16 +118,20 @@ export class LogoutCleanUp {
 
   private async clear() {
     const { kept, accounts, steps } = this.needs
+    kept.beginLeaving()
     // The screens show nobody from this moment on; the rest follows.
     const forgotten = kept.forget()
     accounts.forget()
     for (const [name, step] of steps) await this.runLogoutStep(name, step)
     await this.runLogoutStep('clearSensitiveTokens', () => forgotten)
+    await kept.hasLeft()
   }
 
   private async runLogoutStep(name: string, step: () => unknown) {
     try {
-      await step()
+      // Some of them tell a server, which may never answer.
+      if (!(await within(stepPatience, Promise.resolve(step()))))
+        throw new Error('The step goes on by itself')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error en ${name}: ${error}`)
       reportAuthError(this.needs.reporter, error, 'logout_step', `Logout step failed: ${name}`, {

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
+import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
+import { MemorySecureStore } from '@/platform/secureStore/MemorySecureStore'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
 import { testAccount } from '../testAccount'
 
@@ -120,6 +122,8 @@ test('another reader on the same phone gets nothing that the first one asked for
   const { account, session, askSaved, preferences } = await signedIn()
   await preferences.setText('my_news_preferences_ids', '7')
   await preferences.setText('theme_mode', 'dark')
+  await preferences.setText('translation_target_language', 'en')
+  await preferences.setText('election_map_legend_notice_seen_v1', 'true')
   await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 400 })
   const late = askSaved()
   expect(await account.auth.loginWithSocial({ accessToken, refreshToken }, 'Google')).toBe(true)
@@ -128,6 +132,9 @@ test('another reader on the same phone gets nothing that the first one asked for
   expect(session.reader?.firstName).toBe('Beto')
   expect(preferences.getText('my_news_preferences_ids')).toBeUndefined()
   expect(preferences.getText('theme_mode')).toBe('dark')
+  // Whoever doesn't read Spanish would not find the way back to their language.
+  expect(preferences.getText('translation_target_language')).toBe('en')
+  expect(preferences.getText('election_map_legend_notice_seen_v1')).toBe('true')
 })
 
 test('who leaves without a connection is forgotten by the server as soon as there is one', async () => {
@@ -146,6 +153,42 @@ test('who leaves without a connection is forgotten by the server as soon as ther
     fetch(`${newsroom.origin}${verify}`, { headers: { authorization: `Bearer ${refreshToken}` } })
   await vi.waitFor(async () => expect((await isKnown()).status).toBe(401))
   expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout'])
+})
+
+test('who closes the app while a slow sign-out is under way is signed out', async () => {
+  const { session, keychain, settings } = await signedIn()
+  await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/sso/logout', delayMs: 2_000 })
+  void session.logout()
+  // What the device has by now, in an app that begins anew.
+  const device = {
+    keychain: Object.assign(new MemorySecureStore(), { texts: new Map(keychain.texts) }),
+    settings: new MemoryPreferences(
+      Object.fromEntries(settings.keys().map((key) => [key, settings.read(key)!])),
+    ),
+  }
+  const forgotten: string[] = []
+  const { account, preferences } = await testAccount(newsroom.origin, {
+    ...device,
+    logoutSteps: [['saved copies', () => forgotten.push('saved copies')]],
+  })
+  await account.session.finishLogout()
+  expect(account.session.isSignedIn).toBe(false)
+  expect([...device.keychain.texts.values()].filter(Boolean)).toEqual([])
+  expect(forgotten).toEqual(['saved copies'])
+  expect(preferences.getBool('is_signing_out')).toBeUndefined()
+  await faults('DELETE')
+})
+
+test('a sign-out ends, though one of those who must forget the reader never answers', async () => {
+  const forgotten = vi.fn()
+  const { session } = await signedIn({
+    logoutSteps: [
+      ['notifications', () => new Promise(() => {})],
+      ['rooms', forgotten],
+    ],
+  })
+  await session.logout()
+  expect(forgotten).toHaveBeenCalled()
 })
 
 test('an account that was made just before the connection broke is there at the second attempt', async () => {

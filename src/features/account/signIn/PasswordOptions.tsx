@@ -4,6 +4,7 @@ import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useAccount } from '../AccountScope'
 
 interface PasswordOptionsProps {
@@ -32,7 +33,10 @@ export function PasswordOptions({ email, isRemembered, onRemember }: PasswordOpt
           checked={isRemembered}
           onChanged={onRemember}
           title={
-            <AppTranslatableText variant="label" accessibilityHint="Guarda tu correo en este dispositivo">
+            <AppTranslatableText
+              variant="label"
+              accessibilityHint={useTranslated('Guarda tu correo en este dispositivo')}
+            >
               Recordarme
             </AppTranslatableText>
           }

@@ -7,6 +7,7 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
 
 interface Advertisement {
@@ -35,7 +36,7 @@ function NewsroomAd({ ad }: { ad: Advertisement }) {
   return (
     <LinkPressable
       address={address}
-      aria-label={`${company}. ${headline.replace(/\n/g, ' ')} ${action}`}
+      aria-label={`${company}. ${useTranslatedParts([headline, action], ' ')}`}
       onPress={() => void outsideApps.open(address)}
       style={({ pressed }) => [styles.ad, { backgroundColor: ground }, pressed && styles.pressed]}
     >

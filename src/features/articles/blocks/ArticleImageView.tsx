@@ -68,15 +68,13 @@ export function Caption({ caption: original, credit }: { caption: string; credit
   const caption = useTranslated(original)
   const { roles } = useTheme()
   const style = useArticleText('caption')
-  const author = credit?.trim()
+  const author = useTranslated(credit?.trim() && `Foto: ${credit.trim()}`)
   if (!caption && !author) return null
   return (
     <Column style={styles.caption}>
       <Text style={[style, { color: roles.textSecondary }]}>
         {caption}
-        {author ? (
-          <Text style={{ color: roles.textTertiary }}>{`${caption && ' '}Foto: ${author}`}</Text>
-        ) : null}
+        {author ? <Text style={{ color: roles.textTertiary }}>{`${caption && ' '}${author}`}</Text> : null}
       </Text>
     </Column>
   )

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, View } from 'react-native'
 import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { Caption } from './ArticleImageView'
 import type { BlockViewProps } from './BlockView'
@@ -14,6 +15,7 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
   const [page, setPage] = useState(0)
   const [isOpen, setOpen] = useState(false)
   const shown = images[page]
+  const enlarge = useTranslated('Ampliar imagen')
   if (!shown) return null
   const { aspectRatio } = imageShapeOf(images[0]?.url ?? '')
   const carousel = (
@@ -26,7 +28,7 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
       renderPage={(index) => (
         <Pressable
           role="button"
-          accessibilityLabel={['Ampliar imagen', images[index]?.caption?.trim()].filter(Boolean).join(': ')}
+          accessibilityLabel={[enlarge, images[index]?.caption?.trim()].filter(Boolean).join(': ')}
           onPress={() => setOpen(true)}
         >
           <Unheard>

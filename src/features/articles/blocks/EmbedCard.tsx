@@ -3,6 +3,7 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -22,7 +23,7 @@ export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
   return (
     <Pressable
       role="link"
-      accessibilityLabel={`${title}. ${text}`}
+      accessibilityLabel={useTranslatedParts([title, text], '. ')}
       disabled={address === ''}
       onPress={() => openLink(address)}
       style={({ pressed }) => [styles.card, { borderColor: roles.divider }, pressed && styles.pressed]}

@@ -3,6 +3,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -21,8 +22,8 @@ export function FileDownloadBlockView({ data, article }: BlockViewProps<'file'>)
     <RuledSection title="">
       <LinkPressable
         address={data.url}
-        accessibilityLabel={`Descargar documento: ${data.name || data.title}`}
-        accessibilityHint="Abrir descarga del documento"
+        accessibilityLabel={useTranslatedLabel(`Descargar documento: ${data.name || data.title}`)}
+        accessibilityHint={useTranslated('Abrir descarga del documento')}
         onPress={download}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >

@@ -11,6 +11,7 @@ import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useTranslated, useTranslatedParts, useTranslations } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -32,13 +33,11 @@ function LiveEntryView({
 }: { entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
   const { roles } = useTheme()
   const title = useArticleText('heading')
-  const name = joinSentences([entry.date && `Actualización, ${entry.date}`, entry.title])
+  const said = [entry.date && `Actualización, ${entry.date}`, entry.title]
+  const name = joinSentences(useTranslations(said) ?? said)
+  const unnamed = useTranslated('Actualización minuto a minuto')
   return (
-    <View
-      role="listitem"
-      aria-label={name || 'Actualización minuto a minuto'}
-      style={[styles.entry, { borderColor: roles.accent }]}
-    >
+    <View role="listitem" aria-label={name || unnamed} style={[styles.entry, { borderColor: roles.accent }]}>
       <View style={[styles.ring, { borderColor: roles.accent, backgroundColor: roles.background }]} />
       {entry.date !== '' && <AppTranslatableText variant="kicker">{entry.date}</AppTranslatableText>}
       {entry.title !== '' && (
@@ -84,7 +83,7 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
     <Pressable
       ref={button}
       role="button"
-      accessibilityLabel={[`Compartir por ${name}`, subject].filter(Boolean).join(': ')}
+      accessibilityLabel={useTranslatedParts([`Compartir por ${name}`, subject], ': ')}
       hitSlop={8}
       onPress={() => void shareText(link.href, { anchor: button.current })}
     >

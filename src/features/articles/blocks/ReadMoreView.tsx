@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import type { ReadMoreLink } from '@/features/news/html/readMoreLink'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -14,7 +15,7 @@ export function ReadMoreView({ link: { label, title, href } }: { link: ReadMoreL
   return (
     <LinkPressable
       address={href}
-      accessibilityLabel={`${label}: ${title}`}
+      accessibilityLabel={useTranslatedLabel(`${label}: ${title}`)}
       onPress={() => openLink(href)}
       style={({ pressed }) => [styles.aside, { borderColor: roles.accent }, pressed && styles.pressed]}
     >

@@ -68,7 +68,6 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
           <Pressable
             key={index}
             role="link"
-            accessibilityLabel={item.title}
             onPress={() => (item.href ? open(item) : snackBars.showTimed('Opcion no disponible'))}
             style={({ pressed }) => [styles.card, pressed && styles.pressed]}
           >

@@ -5,6 +5,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 
 /** Leads from an article about the elections to all of their coverage. */
@@ -15,7 +16,7 @@ export function ElectionsBanner() {
   return (
     <LinkPressable
       address={location}
-      accessibilityHint="Abrir sección de Elecciones Colombia 2026"
+      accessibilityHint={useTranslated('Abrir sección de Elecciones Colombia 2026')}
       onPress={() => router.push(location)}
       style={({ pressed }) => [
         styles.banner,

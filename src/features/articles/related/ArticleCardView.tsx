@@ -5,7 +5,7 @@ import { articleAddress } from '@/features/news/model/articleAddress'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 
@@ -21,11 +21,12 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
   const { roles } = useTheme()
   const { isLandscapeTablet } = useScreen()
   const title = useArticleText('cardTitle')
-  const origin = [article.category || article.section, relativeTime(article.publishedAt)].filter(Boolean)
+  const origin = [article.category || article.section, relativeTime(article.publishedAt)]
+  const headline = useTranslated(article.title)
   return (
     <LinkPressable
       address={articleAddress(article)}
-      accessibilityLabel={article.title}
+      accessibilityLabel={headline}
       onPress={() => onPress(article)}
       style={({ pressed }) => [
         styles.card,
@@ -35,9 +36,9 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
     >
       <View style={styles.words}>
         <Text numberOfLines={6} style={[title, { color: roles.text }]}>
-          {useTranslated(article.title)}
+          {headline}
         </Text>
-        <AppText variant="caption">{origin.join(' · ')}</AppText>
+        <AppText variant="caption">{useTranslatedParts(origin, ' · ')}</AppText>
       </View>
       {article.image !== '' && (
         <NetworkPicture

@@ -3,6 +3,7 @@ import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 
@@ -21,7 +22,7 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
   return (
     <LinkPressable
       address={card.url}
-      accessibilityLabel={card.title}
+      accessibilityLabel={useTranslated(card.title)}
       onPress={() => onPress(card)}
       style={({ pressed }) => [
         styles.card,

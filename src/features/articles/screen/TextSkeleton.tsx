@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Entrance } from '@/ui/layout/Entrance'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { Column } from '../blocks/Column'
 
@@ -9,7 +10,7 @@ export function TextSkeleton({ hasHeadline = false }: { hasHeadline?: boolean })
   return (
     <Entrance duration={400}>
       <Column>
-        <View role="status" aria-label="Cargando el artículo" style={styles.lines}>
+        <View role="status" aria-label={useTranslated('Cargando el artículo')} style={styles.lines}>
           {hasHeadline && (
             <>
               <SkeletonLines height={24} />

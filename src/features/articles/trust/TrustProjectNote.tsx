@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useOpenWebPage } from '../useOpenWebPage'
@@ -26,15 +27,15 @@ export function TrustProjectNote() {
       <View style={styles.rule}>
         <Icon name="check" size={20} color={roles.accent} />
         <View style={styles.words}>
-          <AppText variant="caption">Conforme a los criterios de:</AppText>
+          <AppTranslatableText variant="caption">Conforme a los criterios de:</AppTranslatableText>
           <AppText variant="kicker" tone="text">
             THE TRUST PROJECT
           </AppText>
         </View>
       </View>
-      <AppText variant="kicker" style={styles.more}>
+      <AppTranslatableText variant="kicker" style={styles.more}>
         Saber más
-      </AppText>
+      </AppTranslatableText>
     </LinkPressable>
   )
 }

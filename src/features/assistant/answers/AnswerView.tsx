@@ -3,7 +3,7 @@ import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText, type AppTextProps } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { useTranslations } from '@/ui/text/translation/useTranslated'
+import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type Block, readMarkdown, type Words } from './readMarkdown'
 import { SourceCards } from './SourceCards'
@@ -73,6 +73,7 @@ interface WrittenProps extends AppTextProps, Omit<BlockViewProps, 'block'> {
 function Written({ words, numberOf, onOpen, style, ...props }: WrittenProps) {
   const { roles } = useTheme()
   const translated = useTranslations(words.map(({ text }) => text))
+  const source = useTranslated('Fuente')
   return (
     <AppText selectable {...props} style={[props.variant === undefined && styles.line, style]}>
       {words.map(({ text, isBold, isItalic, address }, index) => {
@@ -96,7 +97,7 @@ function Written({ words, numberOf, onOpen, style, ...props }: WrittenProps) {
           <LinkText
             key={index}
             {...link}
-            aria-label={`Fuente ${number}: ${shown}`}
+            aria-label={`${source} ${number}: ${shown}`}
             style={[styles.number, { color: roles.onAccentSoft, backgroundColor: roles.accentSoft }]}
           >
             {`\u00A0${number}\u00A0`}

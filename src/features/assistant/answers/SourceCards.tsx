@@ -4,6 +4,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { Source } from './readMarkdown'
 import { usePictureHeight } from './usePictureHeight'
@@ -51,14 +52,20 @@ export function SourceCards({ sources, onOpen }: SourceCardsProps) {
               >
                 {index + 1}
               </AppText>
-              <AppText variant="caption" style={styles.origin}>
-                {[source.section, source.date].filter(Boolean).join(' · ')}
-              </AppText>
+              <Origin parts={[source.section, source.date]} />
             </View>
           </View>
         </LinkPressable>
       ))}
     </View>
+  )
+}
+
+function Origin({ parts }: { parts: readonly string[] }) {
+  return (
+    <AppText variant="caption" style={styles.origin}>
+      {useTranslatedParts(parts, ' · ')}
+    </AppText>
   )
 }
 

@@ -1,4 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
+import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 
 /** An article that an answer cites. */
 export interface ChatbotSource {
@@ -33,7 +34,7 @@ function readSource(json: unknown): ChatbotSource {
   if (!Number.isInteger(date)) throw new TypeError('A source has a date that is no number')
   return {
     url: textOf(json.url),
-    title: textOf(json.titulo),
+    title: stripHtmlToText(textOf(json.titulo)),
     publishedAt: date as number,
     section: textOf(json.seccion),
     imageUrl: textOf(json.imagen),

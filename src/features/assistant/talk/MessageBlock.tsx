@@ -5,7 +5,6 @@ import { seconds } from '@/core/time/durations'
 import { announce } from '@/platform/screenReader/announce'
 import { Button } from '@/ui/buttons/Button'
 import { TypingDots } from '@/ui/loading/TypingDots'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
@@ -28,9 +27,9 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
           isHighlighted && { borderColor: roles.accent },
         ]}
       >
-        <AppText role="heading" style={styles.asked}>
+        <AppTranslatableText role="heading" style={styles.asked}>
           {query}
-        </AppText>
+        </AppTranslatableText>
       </View>
       {state === 'waiting' && <Waiting />}
       {response !== '' && <AnswerView answer={response} onOpen={openCitedLink} />}

@@ -1,9 +1,7 @@
-import { useLayoutEffect } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { openFields } from '@/ui/fields/openFields'
+import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
@@ -24,8 +22,7 @@ const longestQuestion = 1000
 export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarProps) {
   const { roles } = useTheme()
   const { bottom } = useSafeInsets()
-  const isOnTop = useIsPageOnTop()
-  useLayoutEffect(() => (isOnTop ? openFields.add() : undefined), [isOnTop])
+  useOpenField()
   const hint = useTranslated('¿Qué te gustaría encontrar hoy?')
   const { speech } = useAssistant()
   const isEmpty = text.trim() === ''

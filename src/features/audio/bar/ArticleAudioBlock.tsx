@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { untitled } from '../player/Track'
 import { SimpleAudioPlayer } from './SimpleAudioPlayer'
@@ -16,7 +16,7 @@ interface ArticleAudioBlockProps {
 /** A recording that belongs to an article's text. */
 export function ArticleAudioBlock({ audioUrl, imageUrl, title }: ArticleAudioBlockProps) {
   const { isDark, roles } = useTheme()
-  if (audioUrl === '') return <AppText variant="summary">No hay audio</AppText>
+  if (audioUrl === '') return <AppTranslatableText variant="summary">No hay audio</AppTranslatableText>
   const track = { url: audioUrl, title: title || untitled, album: 'Kovarelo', image: imageUrl }
   const bar = <SimpleAudioPlayer track={track} />
   if (!imageUrl) return <View style={styles.block}>{bar}</View>

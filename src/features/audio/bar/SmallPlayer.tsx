@@ -7,6 +7,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { PlayButton } from '../controls/PlayButton'
@@ -25,17 +26,19 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
   const { isDark, roles } = useTheme()
   const isNarrow = useScreen().width < 360
   const { current, isPlaying, isWaiting, nextIndex } = player
+  const region = useTranslated('Reproductor')
+  const opening = useTranslatedLabel(`Abrir el reproductor: ${current?.title}`)
   if (!current) return null
   return (
     <Entrance duration={220} rise={16} style={styles.room}>
       <View
         role="region"
-        aria-label="Reproductor"
+        aria-label={region}
         style={[styles.pill, isDark ? styles.dark : { backgroundColor: roles.accent }]}
       >
         <Pressable
           role="button"
-          accessibilityLabel={`Abrir el reproductor: ${current.title}`}
+          accessibilityLabel={opening}
           onPress={onOpen}
           style={({ pressed }) => [styles.words, pressed && styles.pressed]}
         >
@@ -99,8 +102,9 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
 const StateLine = observer(function StateLine({ album }: { album: string }) {
   const { sound, speed, isCutOff, hasFailed } = useAudio().player
   const seconds = (sound.duration - sound.position) / speed
-  const left = sound.duration > 0 && `Quedan ${formatMinutesSeconds(seconds)}`
-  const trouble = isCutOff ? 'Sin conexión' : hasFailed && 'No pudimos reproducirlo'
+  const remaining = useTranslated('Quedan')
+  const left = sound.duration > 0 && `${remaining} ${formatMinutesSeconds(seconds)}`
+  const trouble = useTranslated(isCutOff ? 'Sin conexión' : hasFailed ? 'No pudimos reproducirlo' : undefined)
   return (
     <AppText variant="caption" numberOfLines={1} maxFontSizeMultiplier={largestLetters} style={styles.state}>
       {trouble || [album, left].filter(Boolean).join(' · ')}

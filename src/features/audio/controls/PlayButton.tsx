@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { radius } from '@/ui/theme'
 
 interface PlayButtonProps {
@@ -22,7 +23,7 @@ export const PlayButton = observer(function PlayButton(props: PlayButtonProps) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={label ?? (isPlaying ? 'Pausar' : 'Reproducir')}
+      accessibilityLabel={useTranslatedLabel(label ?? (isPlaying ? 'Pausar' : 'Reproducir'))}
       aria-busy={isWaiting}
       onPress={onPress}
       hitSlop={size < 44 ? 6 : 0}

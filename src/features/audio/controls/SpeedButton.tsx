@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 
@@ -12,8 +13,8 @@ export const SpeedButton = observer(function SpeedButton({ color }: { color: str
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`Velocidad ${speed.replace('.', ',')}`}
-      accessibilityHint="Cambia a la siguiente velocidad"
+      accessibilityLabel={`${useTranslated('Velocidad')} ${speed.replace('.', ',')}`}
+      accessibilityHint={useTranslated('Cambia a la siguiente velocidad')}
       onPress={player.cycleSpeed}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { PlayButton } from '../controls/PlayButton'
@@ -26,11 +26,11 @@ export const PlayerControls = observer(function PlayerControls() {
       {(isCutOff || hasFailed) && (
         <View role="status" style={styles.trouble}>
           <Icon name={isCutOff ? 'offline' : 'warning'} size={18} color={white} />
-          <AppText variant="label" style={styles.troubleText}>
+          <AppTranslatableText variant="label" style={styles.troubleText}>
             {isCutOff
               ? 'Sin conexión. El audio sigue cuando vuelva.'
               : 'No pudimos reproducir este audio. Inténtalo de nuevo en un momento.'}
-          </AppText>
+          </AppTranslatableText>
         </View>
       )}
       <ProgressSlider color={white} ground={ground} timeColor="rgba(255, 255, 255, 0.82)" />

@@ -4,6 +4,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 
@@ -33,9 +34,9 @@ export const PlayerHeader = observer(function PlayerHeader() {
           {current?.album}
         </AppText>
         {queue.length > 1 && (
-          <AppText variant="caption" style={styles.place}>
-            {index + 1} de {queue.length}
-          </AppText>
+          <AppTranslatableText variant="caption" style={styles.place}>
+            {`${index + 1} de ${queue.length}`}
+          </AppTranslatableText>
         )}
       </View>
       {isSingle ? (

@@ -2,7 +2,8 @@ import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { FreeHtmlBoard } from '../freeHtml/FreeHtmlBoard'
@@ -25,12 +26,12 @@ function FrameLink({ article }: Pick<CardProps, 'article'>) {
   return (
     <LinkPressable
       address={article.mediaUrl}
-      accessibilityLabel={article.title || 'Contenido interactivo'}
+      accessibilityLabel={useTranslated(article.title || 'Contenido interactivo')}
       onPress={() => openLink(article.mediaUrl)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.words}>
-        <AppText variant="kicker">Interactivo</AppText>
+        <AppTranslatableText variant="kicker">Interactivo</AppTranslatableText>
         <Headline text={article.title || 'Abrir el contenido'} style={listHeadline} />
       </View>
       <Icon name="external" size={20} color={roles.textTertiary} />

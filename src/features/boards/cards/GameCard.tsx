@@ -6,6 +6,8 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { CardProps } from './CardProps'
 import { Headline } from './parts/Headline'
@@ -18,8 +20,8 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
   return (
     <LinkPressable
       address={articleAddress(article)}
-      accessibilityLabel={article.title ? `Juego: ${article.title}` : 'Juego interactivo'}
-      accessibilityHint="Doble toque para jugar"
+      accessibilityLabel={useTranslatedLabel(article.title ? `Juego: ${article.title}` : 'Juego interactivo')}
+      accessibilityHint={useHint('Doble toque para jugar')}
       onPress={() => onPress(article)}
       style={({ pressed }) => [styles.card, isNarrow && styles.upright, pressed && styles.pressed]}
     >

@@ -6,6 +6,7 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useFitting } from '@/ui/text/translation/useFitting'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 
 const priceSize = 22
@@ -29,7 +30,7 @@ export function IndicatorCell({ indicator, width, height, isFirstInRow }: Indica
     <View
       accessible
       role="img"
-      accessibilityLabel={indicatorSpokenText(indicator)}
+      accessibilityLabel={useTranslated(indicatorSpokenText(indicator))}
       style={[styles.cell, { width, height, borderColor: roles.divider }, isFirstInRow && styles.first]}
     >
       <AppTranslatableText variant="caption" numberOfLines={1} style={styles.name}>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { articleAddress } from '@/features/news/model/articleAddress'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
+import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { Headline } from '../cards/parts/Headline'
 import { balanced, storyHeadline } from '../cards/parts/headlineStyles'
 import { featuredTitleOf } from '../model/featuredTitle'
@@ -12,6 +13,8 @@ export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
   const [article] = board.articles
   const column = useColumn(width)
   const { kicker, headline } = featuredTitleOf(board)
+  const label = useTranslatedParts([kicker.trim(), headline], ' ')
+  const hint = useTranslated('Doble toque para abrir la noticia')
   if (kicker === '' && headline === '') return null
   const text = (
     <Headline
@@ -24,8 +27,8 @@ export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
   return (
     <LinkPressable
       address={articleAddress(article)}
-      accessibilityLabel={[kicker.trim(), headline].filter(Boolean).join(' ')}
-      accessibilityHint="Doble toque para abrir la noticia"
+      accessibilityLabel={label}
+      accessibilityHint={hint}
       onPress={() => onPress(article)}
       style={({ pressed }) => pressed && styles.pressed}
     >

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { space } from '@/ui/theme'
 
 interface SidewaysListProps {
@@ -16,8 +18,8 @@ export function SidewaysList({ name, margin, children }: SidewaysListProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       role="region"
-      accessibilityLabel={`Lista horizontal de ${name}`}
-      accessibilityHint="Deslice horizontalmente para ver más contenido"
+      accessibilityLabel={useTranslated(`Lista horizontal de ${name}`)}
+      accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
       style={[endsHere, { marginHorizontal: -margin }]}
       contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
     >

@@ -8,7 +8,9 @@ import {
 } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
+import { useHint } from '@/ui/text/useHint'
 import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
 import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'
@@ -77,8 +79,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         scrollEventThrottle={32}
         onScroll={onScroll}
         role="region"
-        accessibilityLabel={`Lista horizontal de ${name}`}
-        accessibilityHint="Deslice horizontalmente para ver más contenido"
+        accessibilityLabel={useTranslated(`Lista horizontal de ${name}`)}
+        accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
         style={{ marginHorizontal: -margin }}
         contentContainerStyle={{ width: margin + count * step, height: cardHeight }}
       >

@@ -7,6 +7,7 @@ import { BottomShade } from '@/ui/pictures/BottomShade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
 import { tierOf } from '../frame/tiers'
@@ -61,7 +62,7 @@ function useOpenBenefit({ benefitId, title, alliedName, discount }: BenefitListI
   return {
     address,
     onPress: () => router.push(address),
-    'aria-label': [discount, alliedName, title].filter(Boolean).join('. '),
+    'aria-label': [discount, alliedName, useTranslated(title)].filter(Boolean).join('. '),
   }
 }
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
@@ -19,7 +20,7 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
   // Two columns or three, and one where the words need it.
   const cell = { flexBasis: isTablet ? '31%' : '46%', minWidth: 148 * useGrowth() } as const
   return (
-    <View role="radiogroup" aria-label="Categorías" style={styles.grid}>
+    <View role="radiogroup" aria-label={useTranslated('Categorías')} style={styles.grid}>
       {benefitCategories.map((category) => {
         const isSelected = category.id === filters.selectedCategory?.id
         return (

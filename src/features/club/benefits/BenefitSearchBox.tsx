@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useOpenField } from '@/ui/fields/useOpenField'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -38,6 +39,7 @@ interface BenefitSearchBoxProps {
 export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
   const { roles } = useTheme()
   const name = useTranslated(hint)
+  useOpenField()
   const field = useRef<TextInputInstance>(null)
   useEffect(() => {
     // Once the page has come in: a keyboard that rises meanwhile makes both jerk.

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { benefitsAPage } from './BenefitsProvider'
 import { pageNumbers } from './pageNumbers'
@@ -15,9 +16,11 @@ interface BenefitsPaginationProps {
 export function BenefitsPagination({ total, current, onPageSelected }: BenefitsPaginationProps) {
   const { roles } = useTheme()
   const pages = Math.ceil(total / benefitsAPage)
+  const name = useTranslated('Páginas de beneficios')
+  const page = useTranslated('Página')
   if (pages < 2) return null
   return (
-    <View role="navigation" aria-label="Páginas de beneficios" style={styles.bar}>
+    <View role="navigation" aria-label={name} style={styles.bar}>
       <IconButton
         icon="chevronLeft"
         label="Anterior"
@@ -25,28 +28,28 @@ export function BenefitsPagination({ total, current, onPageSelected }: BenefitsP
         onPress={() => onPageSelected(current - 1)}
       />
       <View style={styles.pages}>
-        {pageNumbers(pages, current).map((page, index) =>
-          page === 'gap' ? (
+        {pageNumbers(pages, current).map((number, index) =>
+          number === 'gap' ? (
             <AppText key={`gap ${index}`} variant="label" aria-hidden>
               ...
             </AppText>
           ) : (
             <Pressable
-              key={page}
+              key={number}
               role="button"
-              aria-label={`Página ${page}`}
-              aria-current={page === current ? 'page' : undefined}
-              onPress={() => onPageSelected(page)}
+              aria-label={`${page} ${number}`}
+              aria-current={number === current ? 'page' : undefined}
+              onPress={() => onPageSelected(number)}
               hitSlop={3}
               style={({ pressed }) => [
                 styles.page,
                 { borderColor: roles.fieldOutline },
-                page === current && { backgroundColor: roles.accent, borderColor: roles.accent },
+                number === current && { backgroundColor: roles.accent, borderColor: roles.accent },
                 pressed && styles.pressed,
               ]}
             >
-              <AppText variant="label" style={page === current && { color: roles.onAccent }}>
-                {page}
+              <AppText variant="label" style={number === current && { color: roles.onAccent }}>
+                {number}
               </AppText>
             </Pressable>
           ),

@@ -19,6 +19,7 @@ import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
@@ -229,7 +230,10 @@ const names = ['lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado', 
 function WeekdayRow({ days }: { days: string }) {
   const { roles } = useTheme()
   const isOn = weekdaysIn(days)
-  const heard = names.filter((_, index) => isOn[index]).join(', ')
+  const heard = useTranslatedParts(
+    names.filter((_, index) => isOn[index]),
+    ', ',
+  )
   return (
     <View role="img" accessible aria-label={heard} style={styles.days}>
       {letters.map((letter, index) => (

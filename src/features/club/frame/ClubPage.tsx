@@ -10,6 +10,7 @@ import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubLogo } from './ClubLogo'
@@ -95,7 +96,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
   return (
     <View
       role="navigation"
-      aria-label="Club Brisala"
+      aria-label={useTranslated('Club Brisala')}
       style={[styles.bar, isInHead && styles.inHead, { backgroundColor: roles.accent }]}
     >
       {places.map(({ label, icon, route }) => {

@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import type { Ref } from 'react'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Chip } from '@/ui/chips/Chip'
 import { TextField } from '@/ui/fields/TextField'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { fittingDocument, type TypeDocument, typeDocuments } from './documents'
 
@@ -12,17 +14,27 @@ interface DocumentFieldsProps {
   error?: string
   disabled?: boolean
   onSubmit?: () => void
+  /** Of the number. */
+  ref?: Ref<TextInputInstance>
 }
 
 /** An identity document: its kind, and its number as far as that kind has digits. */
-export function DocumentFields({ type, number, onChange, error, disabled, onSubmit }: DocumentFieldsProps) {
+export function DocumentFields({
+  type,
+  number,
+  onChange,
+  error,
+  disabled,
+  onSubmit,
+  ref,
+}: DocumentFieldsProps) {
   return (
     <View style={styles.fields}>
       <View style={styles.types}>
         <AppTranslatableText variant="label" tone="textSecondary" aria-hidden>
           Tipo de documento
         </AppTranslatableText>
-        <View role="group" aria-label="Tipo de documento" style={styles.choice}>
+        <View role="group" aria-label={useTranslated('Tipo de documento')} style={styles.choice}>
           {typeDocuments.map((each) => (
             <Chip
               key={each.id}
@@ -35,6 +47,7 @@ export function DocumentFields({ type, number, onChange, error, disabled, onSubm
         </View>
       </View>
       <TextField
+        ref={ref}
         label="Número de documento"
         value={number}
         onChangeText={(text) => onChange(type, fittingDocument(text, type))}

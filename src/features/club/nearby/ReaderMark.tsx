@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import type { Coordinates } from '@/platform/position/Position'
 import { MapPin } from '@/ui/map/MapPin'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 
 /** Where the reader is. */
 export function ReaderMark({ at }: { at: Coordinates }) {
   return (
     <MapPin at={at}>
-      <View accessible role="img" aria-label="Tu ubicación" style={styles.around}>
+      <View accessible role="img" aria-label={useTranslated('Tu ubicación')} style={styles.around}>
         <View style={styles.reader} />
       </View>
     </MapPin>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { Chip } from '@/ui/chips/Chip'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubPage } from '../frame/ClubPage'
@@ -21,6 +22,7 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
     if (isActive) analytics.logScreenView('Club_Preferences', 'PreferencesClubView')
   }, [isActive, analytics])
   const isMember = door.access === 'member'
+  const names = useTranslations(groups.map((group) => preferenceGroups[group].label))
   return (
     <ClubPage title="Preferencias del club">
       <View style={styles.content}>
@@ -30,10 +32,10 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
         <AppTranslatableText variant="summary">
           Elige tus preferencias para ofrecerte excelentes beneficios.
         </AppTranslatableText>
-        {groups.map((group) => {
+        {groups.map((group, index) => {
           const { label, options } = preferenceGroups[group]
           return (
-            <View key={group} role="group" aria-label={label} style={styles.group}>
+            <View key={group} role="group" aria-label={names?.[index] ?? label} style={styles.group}>
               <AppTranslatableText variant="smallTitle" role="heading">
                 {label}
               </AppTranslatableText>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface PageCountProps {
@@ -16,16 +17,18 @@ interface PageCountProps {
 export function PageCount({ page, count, children }: PageCountProps) {
   const { roles } = useTheme()
   const { bottom } = useSafeInsets()
+  const place = useTranslated(`${page} de ${count}`)
+  const name = useTranslated('Página')
   if (count === 0) return null
   return (
     <View style={[styles.place, { bottom: bottom + space.l }]}>
       <View style={[styles.pill, { backgroundColor: roles.raised }]}>
         <AppText
           variant="label"
-          accessibilityLabel={`Página ${page} de ${count}`}
+          accessibilityLabel={`${name} ${place}`}
           style={[styles.count, { color: roles.text }]}
         >
-          {`${page} de ${count}`}
+          {place}
         </AppText>
         {children}
       </View>

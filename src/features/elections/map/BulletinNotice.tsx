@@ -5,7 +5,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { Transition } from '@/ui/layout/Transition'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space } from '@/ui/theme'
 
@@ -28,7 +28,7 @@ export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
     <Entrance duration={200} rise={-8} style={styles.notice}>
       <View role="status" accessibilityLiveRegion="polite" style={styles.words}>
         <Icon name="bell" size={18} color="#FFFFFF" />
-        <AppText style={styles.text}>{text}</AppText>
+        <AppTranslatableText style={styles.text}>{text}</AppTranslatableText>
       </View>
       <IconButton
         icon="close"

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 
@@ -28,6 +29,9 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
   const list = useRef<ScrollViewInstance>(null)
   const width = useRef(0)
   const places = useRef(new Map<string, { x: number; width: number }>()).current
+  // Departments keep their names.
+  const wholeCountry = useTranslated('Mapa nacional')
+  const ownPlace = useTranslated('Tu ubicación')
   const own = departments.find(({ code }) => code === ownCode)
 
   useEffect(() => {
@@ -44,7 +48,7 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       role="group"
-      accessibilityLabel="Departamentos"
+      accessibilityLabel={useTranslated('Departamentos')}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width
       }}
@@ -52,13 +56,13 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
       contentContainerStyle={styles.list}
     >
       {chip(national, {
-        label: 'Mapa nacional',
+        label: wholeCountry,
         isSelected: selectedCode === undefined,
         onPress: () => onSelect(undefined),
       })}
       {(own || isFindingReader) &&
         chip(own?.code ?? 'own', {
-          label: own?.name ?? 'Tu ubicación',
+          label: own?.name ?? ownPlace,
           isOwn: true,
           isBusy: isFindingReader,
           isSelected: own !== undefined && own.code === selectedCode,
@@ -92,11 +96,12 @@ interface ChipProps {
 
 function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress, onPlace }: ChipProps) {
   const { roles } = useTheme()
+  const place = useTranslated('tu ubicación')
   const ink = isSelected ? roles.onAccent : isDisabled ? roles.textTertiary : roles.text
   return (
     <Pressable
       role="button"
-      accessibilityLabel={isOwn ? `${label}, tu ubicación` : label}
+      accessibilityLabel={isOwn ? `${label}, ${place}` : label}
       {...chosen(isSelected)}
       disabled={isDisabled}
       onPress={onPress}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { formatShortPercent, formatThousands } from '../model/figures'
 import { hasVotes } from '../store/newerResults'
@@ -17,7 +18,7 @@ interface DepartmentListProps {
 export const DepartmentList = observer(function DepartmentList({ map, isUnseen }: DepartmentListProps) {
   const { roles } = useTheme()
   return (
-    <View role="list" accessibilityLabel="Resultados por departamento">
+    <View role="list" accessibilityLabel={useTranslated('Resultados por departamento')}>
       {map.departments?.map(({ code, name }) => (
         <View key={code} role="listitem">
           <Pressable
@@ -30,7 +31,7 @@ export const DepartmentList = observer(function DepartmentList({ map, isUnseen }
             }}
             style={[styles.row, { borderBottomColor: roles.divider }]}
           >
-            <AppText variant="label">{`${name}: ${standing(map, code)}`}</AppText>
+            <AppTranslatableText variant="label">{`${name}: ${standing(map, code)}`}</AppTranslatableText>
           </Pressable>
         </View>
       ))}

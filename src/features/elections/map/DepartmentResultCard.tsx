@@ -5,6 +5,7 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
@@ -34,7 +35,7 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
     <Entrance duration={180} rise={8} style={[styles.place, { width }]}>
       <View
         role="dialog"
-        accessibilityLabel={`Resultados en ${name}`}
+        accessibilityLabel={useTranslated(`Resultados en ${name}`)}
         style={[styles.card, { backgroundColor: roles.raised, maxHeight: maxHeight - tip }]}
       >
         <View style={styles.head}>
@@ -96,9 +97,9 @@ function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boo
           <AppText variant="label" numberOfLines={2} style={styles.name}>
             {candidate.name}
           </AppText>
-          <AppText variant="caption" tone="textSecondary">
+          <AppTranslatableText variant="caption" tone="textSecondary">
             {`${formatThousands(votes.votes)} votos`}
-          </AppText>
+          </AppTranslatableText>
         </View>
         <AppText variant="title" tone="accent" style={styles.share}>
           {formatShortPercent(percent)}

@@ -70,9 +70,9 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
         {isLow && row}
         <View style={styles.update}>
           <Icon name="clock" size={14} color="#FFFFFF" />
-          <AppText style={styles.time}>
+          <AppTranslatableText style={styles.time}>
             {`Última actualización: ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`}
-          </AppText>
+          </AppTranslatableText>
         </View>
       </View>
       {!isLow && row}

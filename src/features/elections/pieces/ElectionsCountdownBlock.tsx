@@ -4,6 +4,7 @@ import { holds, useColumn } from '@/ui/layout/columns'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
@@ -18,14 +19,17 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
   const isSideways = holds(useColumn(width), 'page')
   const { prefix, highlight, suffix } = settings.countdownTitle(isTablet ? 'tablet' : 'mobile')
   const left = useTimeLeft(settings.countdownDate)
-  if (!settings.hasCountdown) return null
   const title = prefix + highlight + suffix
+  const time = `Faltan ${left.days} días, ${left.hours} horas y ${left.minutes} minutos`
+  const label = useTranslatedParts([title.replace(/\s+/g, ' ').trim(), time], ' ')
+  const hint = useTranslated('Información de conteo regresivo')
+  if (!settings.hasCountdown) return null
   return (
     <View
       accessible
       role="img"
-      aria-label={`${title.replace(/\s+/g, ' ').trim()} Faltan ${left.days} días, ${left.hours} horas y ${left.minutes} minutos`}
-      accessibilityHint="Información de conteo regresivo"
+      aria-label={label}
+      accessibilityHint={hint}
       style={[styles.block, { backgroundColor: roles.accentSoft }]}
     >
       <View style={[styles.content, isSideways && styles.sideways]}>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 
 interface QuestionPagerProps {
@@ -12,6 +13,7 @@ interface QuestionPagerProps {
 
 /** The pages of the questions, by number and one after the other. */
 export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
+  const name = useTranslated('Página')
   return (
     <View style={styles.pager}>
       <IconButton
@@ -24,7 +26,7 @@ export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
         <Pressable
           key={index}
           role="button"
-          aria-label={`Página ${index + 1}`}
+          aria-label={`${name} ${index + 1}`}
           aria-current={index === page ? 'page' : undefined}
           onPress={() => onChoose(index)}
           style={({ pressed }) => [styles.number, pressed && styles.pressed]}

@@ -28,6 +28,7 @@ export function ResultsBanner({ results }: ResultsBannerProps) {
   const share =
     results && results.tablesReportedPercent > 0 && formatPercentText(results.tablesReportedPercent)
   const spoken = [useTranslated('En vivo'), useTranslated(title), useTranslated(ofTables)]
+  const hint = useTranslated('Doble toque para ir a Elecciones 2026')
   const isInSection = usePage().entry.query.section === electionsAlias
   if (isInSection) {
     return (
@@ -41,7 +42,7 @@ export function ResultsBanner({ results }: ResultsBannerProps) {
     <Pressable
       role="link"
       accessibilityLabel={`${spoken[0]}. ${spoken[1]}${share ? `. ${share} ${spoken[2]}` : ''}`}
-      accessibilityHint="Doble toque para ir a Elecciones 2026"
+      accessibilityHint={hint}
       onPress={openSection}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >

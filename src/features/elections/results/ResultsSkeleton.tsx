@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { candidateRowHeight } from './CandidateResultsList'
@@ -14,7 +15,7 @@ export function ResultsSkeleton() {
   return (
     <View
       aria-busy
-      aria-label="Cargando resultados"
+      aria-label={useTranslated('Cargando resultados')}
       role="status"
       style={isWide ? styles.columns : styles.block}
     >

@@ -1,5 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
-import { optionalText, stringOr, textOf } from '@/features/news/model/jsonValues'
+import { optionalText, stringOr, textOf, wordsOf } from '@/features/news/model/jsonValues'
 
 /** One of the day's ten most important news, with a picture and a spoken version. */
 export interface ExpressNewsItem {
@@ -23,7 +23,7 @@ export function expressNewsItemFromJson(json: unknown): ExpressNewsItem {
   }
   return {
     id: id as number,
-    title: title.trim(),
+    title: wordsOf(title),
     url,
     date: stringOr(json.date),
     image: textOf(json.image).trim() || addressIn(json.image_ia),

@@ -9,6 +9,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useScreen } from '@/ui/theme'
 import type { ExpressNewsItem } from '../data/ExpressNewsItem'
 import { useExpress } from '../ExpressScope'
@@ -38,6 +39,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isSpoken = listen?.isAllowed(item) === true
   const canListen = useRecording(item)
   const isSaved = saved?.isSaved(item.id) === true
+  const hint = useTranslated('Doble toque para abrir la noticia')
 
   const share = async () => {
     events.shared(item)
@@ -66,7 +68,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
             {/* Heard first, though the buttons stand before it. */}
             <Pressable
               role="link"
-              accessibilityHint="Doble toque para abrir la noticia"
+              accessibilityHint={hint}
               onPress={() => openArticle(item, position, isInHome)}
               style={({ pressed }) => [styles.title, pressed && styles.pressed]}
             >

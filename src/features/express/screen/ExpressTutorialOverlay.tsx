@@ -6,6 +6,7 @@ import { useFootRoom } from '@/ui/layout/FootRoom'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useIsTablet } from '@/ui/theme'
 import { useIsUpright } from './useIsUpright'
 
@@ -28,7 +29,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   return (
     <Pressable
       role="button"
-      accessibilityLabel="Empezar a ver las noticias"
+      accessibilityLabel={useTranslated('Empezar a ver las noticias')}
       onPress={onDismiss}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.overlay}

@@ -4,6 +4,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useScreen, useTheme } from '@/ui/theme'
 
 interface HomeTopBarProps {
@@ -23,6 +24,7 @@ export function HomeTopBar(props: HomeTopBarProps) {
   const { onLogoTap, onMenuToggle, onSearch, onNotifications, menuOpen, notificationsEnabled } = props
   const { roles } = useTheme()
   const { width } = useScreen()
+  const logo = useTranslated('Logo Kovarelo, ir a portada')
   const menu = (
     <IconButton
       icon={menuOpen ? 'close' : 'menu'}
@@ -49,7 +51,7 @@ export function HomeTopBar(props: HomeTopBarProps) {
       </View>
       <LinkPressable
         address="/home"
-        accessibilityLabel="Logo Kovarelo, ir a portada"
+        accessibilityLabel={logo}
         onPress={onLogoTap}
         style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
       >

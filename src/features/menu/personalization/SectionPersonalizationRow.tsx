@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { MenuItem } from '../model/MenuItem'
 import { SectionTabLabel } from '../strip/SectionTabLabel'
@@ -35,7 +36,7 @@ export function SectionPersonalizationRow({
         <Pressable
           role="checkbox"
           aria-checked={isShown}
-          aria-label={item.title}
+          aria-label={useTranslated(item.title)}
           onPress={onPress}
           style={({ pressed }) => [styles.choice, pressed && { backgroundColor: roles.pressed }]}
         >
@@ -63,7 +64,7 @@ export function FixedSectionRow({ item }: { item: MenuItem }) {
   return (
     <View
       accessible
-      accessibilityLabel={`${item.title}, siempre está en la barra`}
+      accessibilityLabel={`${useTranslated(item.title)}, ${useTranslated('siempre está en la barra')}`}
       style={[styles.choice, styles.fixed, { borderBottomColor: roles.divider }]}
     >
       <Icon name="lock" size={21} color={roles.textTertiary} />

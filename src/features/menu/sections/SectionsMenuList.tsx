@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { LinkPressable } from '@/ui/links/LinkPressable'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import type { MenuItem } from '../model/MenuItem'
@@ -16,7 +17,7 @@ interface SectionsMenuListProps {
 /** Every section, each with its subsections behind an arrow. */
 export function SectionsMenuList({ sections, onOpen }: SectionsMenuListProps) {
   return (
-    <View role="list" accessibilityLabel="Secciones">
+    <View role="list" accessibilityLabel={useTranslated('Secciones')}>
       {sections.map((item) => (
         <SectionRow key={`${item.id} ${item.alias}`} item={item} onOpen={onOpen} />
       ))}
@@ -91,7 +92,7 @@ function Name({ item, title, isCurrent = false, onOpen }: NameProps) {
   return (
     <LinkPressable
       address={links.addressOf(item)}
-      accessibilityLabel={title}
+      accessibilityLabel={useTranslated(title)}
       aria-current={isCurrent ? 'page' : undefined}
       onPress={() => onOpen(item)}
       style={({ pressed }) => [styles.name, pressed && { backgroundColor: roles.surfaceMuted }]}

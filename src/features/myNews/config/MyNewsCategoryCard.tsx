@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
@@ -28,7 +29,7 @@ export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
     <Pressable
       role="checkbox"
       aria-checked={isSelected}
-      aria-label={section ? `${name}, ${section}` : name}
+      aria-label={useTranslatedParts([name, section || ''], ', ')}
       onPress={press}
       style={({ pressed }) => [
         styles.card,

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { LinkText } from '@/ui/links/LinkText'
 import { type FontFamily, font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { HtmlTable } from './HtmlTable'
 import { type HtmlBlock, parseHtml, type TextRun } from './parseHtml'
@@ -18,7 +19,11 @@ interface HtmlTextProps {
 
 /** The newsroom's rich text in the article's own type. */
 export function HtmlText({ html, ...type }: HtmlTextProps) {
-  const blocks = useMemo(() => (typeof html === 'string' ? parseHtml(html) : html), [html])
+  const translated = useTranslated(typeof html === 'string' ? html : undefined, 'html')
+  const blocks = useMemo(
+    () => (typeof html === 'string' ? parseHtml(translated ?? html) : html),
+    [html, translated],
+  )
   return <Blocks blocks={blocks} {...type} />
 }
 

@@ -1,5 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
-import { type JsonMap, stringOr } from './jsonValues'
+import { type JsonMap, stringOr, wordsOf } from './jsonValues'
 
 /** A card that recommends a page: a newsletter, a channel, a special. */
 export interface SuggestedLinkCard {
@@ -14,8 +14,8 @@ export function suggestedLinkCardFromJson(json: JsonMap): SuggestedLinkCard {
   const first = Array.isArray(json.links) ? json.links[0] : undefined
   return {
     image: stringOr(json.image),
-    title: stringOr(json.title),
-    text: stringOr(json.text),
+    title: wordsOf(json.title),
+    text: wordsOf(json.text),
     url: isJsonObject(first) ? stringOr(first.url) : '',
   }
 }

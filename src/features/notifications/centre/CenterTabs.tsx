@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { tabKeys } from '@/features/menu/tabKeys'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { centreMargin, centreWidth, isLowWindow } from './centreMargins'
 import { centreTabs, type NotificationCenterTab } from './notificationRows'
@@ -18,7 +19,7 @@ export function CenterTabs({ selected, onSelect }: CenterTabsProps) {
     <View style={[styles.bar, !isLowWindow(height) && styles.apart, { borderColor: roles.divider }]}>
       <View
         role="tablist"
-        accessibilityLabel="Notificaciones"
+        accessibilityLabel={useTranslated('Notificaciones')}
         style={[styles.tabs, { paddingHorizontal: centreMargin(width) }]}
         {...tabKeys}
       >

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface FoldingGroupProps {
@@ -20,7 +21,7 @@ export function FoldingGroup({ title, description = '', children }: FoldingGroup
       <Pressable
         role="button"
         aria-expanded={isOpen}
-        aria-label={title}
+        aria-label={useTranslated(title)}
         onPress={() => setOpen(!isOpen)}
         style={({ pressed }) => [styles.head, pressed && { backgroundColor: roles.pressed }]}
       >

@@ -7,7 +7,8 @@ import { ProgressSlider } from '@/features/audio/controls/ProgressSlider'
 import { SpeedButton } from '@/features/audio/controls/SpeedButton'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useIsLow, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 import { VolumeSheet } from './VolumeSheet'
@@ -20,6 +21,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
   // A phone on its side has no height to give away.
   const isLow = useIsLow()
   const { current, isCutOff, hasFailed } = player
+  const region = useTranslated('Reproductor')
   if (!current) return null
   const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
   const slider = (
@@ -28,7 +30,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
   return (
     <View
       role="region"
-      aria-label="Reproductor"
+      aria-label={region}
       style={[styles.bar, { backgroundColor: roles.raised, paddingBottom: insets.bottom + space.m }]}
     >
       {isLow ? (
@@ -40,9 +42,9 @@ export const PlaylistBar = observer(function PlaylistBar() {
         </View>
       ) : (
         <View style={styles.column}>
-          <AppText variant="label" numberOfLines={1} style={styles.title}>
+          <AppTranslatableText variant="label" numberOfLines={1} style={styles.title}>
             {isCutOff ? 'Sin conexión. El audio sigue cuando vuelva.' : trouble || current.title}
-          </AppText>
+          </AppTranslatableText>
           {slider}
           <Buttons />
         </View>

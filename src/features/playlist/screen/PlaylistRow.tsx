@@ -9,6 +9,7 @@ import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useIsTablet, useTheme } from '@/ui/theme'
 import type { SavedAudio } from '../data/SavedAudio'
 import { usePlaylist } from '../PlaylistScope'
@@ -64,7 +65,7 @@ export const PlaylistRow = observer(function PlaylistRow({ audio, handle, onDele
       <View style={styles.words}>
         <Pressable
           role="button"
-          accessibilityLabel={`${isHeard ? 'Pausar' : 'Reproducir'}: ${title}`}
+          accessibilityLabel={useTranslatedLabel(`${isHeard ? 'Pausar' : 'Reproducir'}: ${title}`)}
           onPress={select}
           style={({ pressed }) => pressed && styles.pressed}
         >

@@ -1,4 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
+import { wordsOf } from '@/features/news/model/jsonValues'
 
 /** What a reader keeps of an article in their account. */
 export interface SavedArticle {
@@ -29,10 +30,10 @@ function savedArticleFromJson(item: unknown): SavedArticle | undefined {
   const thumbnail = text(metadata.imagen_baja)
   return {
     id: /^\d+$/.test(id) ? Number(id) : 0,
-    title: text(metadata.titulo),
+    title: wordsOf(metadata.titulo),
     url: text(metadata.url),
     thumbnail: thumbnail === '0' ? '' : thumbnail,
-    lead: text(metadata.lead),
+    lead: wordsOf(metadata.lead),
     savedAt: Number.isNaN(savedAt.getTime()) ? new Date() : savedAt,
   }
 }

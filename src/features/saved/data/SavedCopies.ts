@@ -21,6 +21,8 @@ export class SavedCopies {
   /** What is under way on the device, one thing after the other. */
   private work: Promise<unknown> = Promise.resolve()
   private cleared: Promise<unknown> = Promise.resolve()
+  /** The only part of the work that nothing can stop. */
+  private writing: Promise<unknown> = Promise.resolve()
   /** Rises when the wishes change: whoever works for older ones stops. */
   private wish = 0
 
@@ -54,10 +56,17 @@ export class SavedCopies {
     return this.work
   }
 
+  /** Waits for no answer that is on its way: who signs out on a slow network may close the app at once. */
   clear(): Promise<unknown> {
     this.wish++
-    this.cleared = this.work = this.work.then(() => this.needs.files.clear())
+    this.cleared = this.work = this.writing.then(() => this.needs.files.clear())
     return this.cleared
+  }
+
+  private write(name: string, text: string) {
+    const isWritten = this.needs.files.write(name, text)
+    this.writing = isWritten.catch(() => {})
+    return isWritten
   }
 
   /** Never what was the reader's before. */
@@ -69,22 +78,22 @@ export class SavedCopies {
   private async bring(articles: readonly SavedArticle[], isWanted: () => boolean) {
     const { files } = this.needs
     if (!isWanted()) return
-    await files.write(listName, JSON.stringify({ data: articles.map(toJson) }))
+    await this.write(listName, JSON.stringify({ data: articles.map(toJson) }))
     const wanted = new Set([listName, ...articles.map(({ id }) => fileOf(id))])
-    const kept = await files.names()
+    const kept = isWanted() ? await files.names() : []
     for (const name of kept) if (!wanted.has(name)) await files.remove(name)
     for (const { id } of articles) {
       if (!isWanted()) return
-      if (id > 0 && !kept.includes(fileOf(id))) await this.keep(id)
+      if (id > 0 && !kept.includes(fileOf(id))) await this.keep(id, isWanted)
     }
   }
 
-  private async keep(id: number) {
-    const { api, files, preparePicture } = this.needs
+  private async keep(id: number, isWanted: () => boolean) {
+    const { api, preparePicture } = this.needs
     const response = await api.get(`servicios/feeds/articulo/${id}`).catch(() => undefined)
-    if (!response?.ok) return
+    if (!response?.ok || !isWanted()) return
     const article = decode(response.text)
-    if (await files.write(fileOf(id), response.text)) await preparePicture(article.mainImageUrl)
+    if (await this.write(fileOf(id), response.text)) await preparePicture(article.mainImageUrl)
   }
 }
 

@@ -1,5 +1,6 @@
 import { log } from '@/core/diagnostics/log'
 import { isJsonObject, trimmedText } from '@/core/text/json'
+import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import type { Article } from '@/features/news/model/Article'
 import { extractFeedVideoId, findYouTubeUrl } from '../links/videoLinks'
 
@@ -82,7 +83,7 @@ function videoFeedItemToArticle(item: FeedItem, videoUrl: string): Article {
   const date = ['timestamp', 'video_date', 'date', 'published_at'].find((key) => (item[key] ?? null) !== null)
   return {
     id: wholeNumber(item.id) ?? 0,
-    title: firstText(item, ['title', 'headline', 'name', 'paragraph', 'text']),
+    title: stripHtmlToText(firstText(item, ['title', 'headline', 'name', 'paragraph', 'text'])),
     epigraph: '',
     type: trimmedText(item.type) || 'video_detail',
     partner: '',

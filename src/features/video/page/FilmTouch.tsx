@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
 import { useVideo } from '../VideoScope'
@@ -25,6 +26,7 @@ export const FilmTouch = observer(function FilmTouch({
     isPaused,
     config.getFlag('board_news_video_play_overlay_sync_enabled') ? confirmation : 0,
   )
+  const action = useTranslated(isPlaying ? 'Pausar' : 'Reproducir')
   if (state === 'failed') return null
   const togglePlayback = () => {
     if (isPlaying) return playback.pause()
@@ -35,7 +37,7 @@ export const FilmTouch = observer(function FilmTouch({
     <Pressable
       role="button"
       aria-hidden={!isCurrent}
-      accessibilityLabel={isPlaying ? 'Pausar' : 'Reproducir'}
+      accessibilityLabel={action}
       onPress={() => {
         onToggleChrome?.()
         togglePlayback()

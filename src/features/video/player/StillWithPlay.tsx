@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { radius } from '@/ui/theme'
 
 interface StillWithPlayProps {
@@ -14,7 +15,7 @@ export function StillWithPlay({ picture, label, onPress }: StillWithPlayProps) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={label}
+      accessibilityLabel={useTranslatedLabel(label)}
       onPress={onPress}
       style={({ pressed }) => [styles.place, pressed && styles.pressed]}
     >

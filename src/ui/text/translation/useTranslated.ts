@@ -26,7 +26,16 @@ export function useTranslatedLabel(label: string): string {
   return useTranslations(parts)?.join(': ') ?? label
 }
 
+/** What is said in several parts, of which each may be known already. */
+export function useTranslatedParts(parts: readonly string[], between: string): string {
+  const said = parts.filter((part) => part !== '')
+  return (useTranslations(said) ?? said).join(between)
+}
+
 /** One text in the reader's language; the text itself until there is a translation. */
-export function useTranslated(source: string, kind: 'text' | 'html' = 'text'): string {
-  return useTranslations([source], kind)?.[0] ?? source
+export function useTranslated(source: string, kind?: 'text' | 'html'): string
+export function useTranslated(source: string | undefined, kind?: 'text' | 'html'): string | undefined
+export function useTranslated(source: string | undefined, kind: 'text' | 'html' = 'text') {
+  const translated = useTranslations([source ?? ''], kind)?.[0]
+  return source && (translated ?? source)
 }

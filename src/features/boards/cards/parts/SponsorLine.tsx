@@ -3,6 +3,7 @@ import type { ArticleSponsor } from '@/features/news/model/Article'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
 import { useBoards } from '../../BoardsScope'
 
@@ -10,13 +11,14 @@ import { useBoards } from '../../BoardsScope'
 export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
   const { openLink } = useBoards()
   const { text = '', image = '', href = '' } = sponsor
+  const label = useTranslated(text || 'Patrocinador')
   if (text.trim() === '' && image.trim() === '') return null
   return (
     <LinkPressable
       address={href}
       role={href ? 'link' : undefined}
       disabled={!href}
-      accessibilityLabel={text || 'Patrocinador'}
+      accessibilityLabel={label}
       onPress={() => openLink(href)}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >

@@ -1,0 +1,41 @@
+import { nativeSide } from './state'
+
+interface Cookie {
+  name: string
+  value: string
+  domain?: string
+  maxAge?: number
+}
+
+/** One for a whole domain is another than one of the same name for its host alone. */
+const keyOf = (address: string, { name, domain }: Pick<Cookie, 'name' | 'domain'>) =>
+  `${domain ? `.${domain}` : new URL(address).hostname} ${name}`
+
+const seenAt = (address: string) =>
+  [...nativeSide.cookies].flatMap(([key, value]) => {
+    const [place = '', name = ''] = key.split(' ')
+    const { hostname } = new URL(address)
+    return place === hostname || `.${hostname}`.endsWith(place) ? [{ key, name, value }] : []
+  })
+
+/** The cookies of web views, on phones whose web view says which domain each of them is for, and on older ones. */
+export const cookieStore = {
+  async setCookie(address: string, cookie: Cookie) {
+    const key = keyOf(address, cookie)
+    if (cookie.maxAge === 0) nativeSide.cookies.delete(key)
+    else nativeSide.cookies.set(key, cookie.value)
+    return true
+  },
+  getAsArray: async (address: string) => seenAt(address).map(({ name, value }) => ({ name, value })),
+  /** `CookieDeletionPlan.Unsupported` in `CookieDeletionLogic.kt`. */
+  async clearByName(address: string, name: string) {
+    if (nativeSide.hasOldWebView) throw new Error('This WebView provider lacks GET_COOKIE_INFO')
+    const found = seenAt(address).filter((each) => each.name === name)
+    for (const { key } of found) nativeSide.cookies.delete(key)
+    return found.length > 0
+  },
+  async clearAll() {
+    nativeSide.cookies.clear()
+    return true
+  },
+}
