@@ -20,10 +20,16 @@ config.transformer.minifierConfig = {
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
-const textInRem = require.resolve('./scripts/textInRem')
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name.endsWith('/normalizeValueWithProperty') && context.originModulePath !== textInRem
-    ? { type: 'sourceFile', filePath: textInRem }
+// Our own in place of two parts of the toolkit.
+const ours = {
+  normalizeValueWithProperty: require.resolve('./scripts/textInRem'),
+  createOrderedCSSStyleSheet: require.resolve('./scripts/motionApart'),
+}
+config.resolver.resolveRequest = (context, name, platform) => {
+  const filePath = platform === 'web' ? ours[name.slice(name.lastIndexOf('/') + 1)] : undefined
+  return filePath && context.originModulePath !== filePath
+    ? { type: 'sourceFile', filePath }
     : context.resolveRequest(context, name, platform)
+}
 
 module.exports = config

@@ -46,6 +46,13 @@ const seen = (page: Page) => page.evaluate(() => window.shown.length)
 const bell = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
+async function signIn(page: Page) {
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@example.test')
+  await press(page, 'Continuar con email')
+  await page.getByRole('textbox', { name: 'Contraseña' }).fill('cafe con pan')
+  await press(page, 'Continuar')
+}
+
 test('one comes while the reader is in the app, raises the bell and leads to its article', async () => {
   const page = await openAllowed('/home')
   await send({ article: 3500012 })
@@ -122,10 +129,7 @@ test('a reader gets what is meant for them and the topics of their choice, until
   const page = await openAllowed('/home')
   await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
   await press(page, 'Ingresar')
-  await page.getByRole('textbox', { name: 'Email' }).fill('ana@example.test')
-  await press(page, 'Continuar con email')
-  await page.getByRole('textbox', { name: 'Contraseña' }).fill('cafe con pan')
-  await press(page, 'Continuar')
+  await signIn(page)
   await page.getByRole('tab', { name: 'Preferencias' }).waitFor()
   await expect.poll(() => send({ article: 3500012, reader: 'ana@example.test' })).toBe(1)
   expect(await send({ article: 3500012, reader: 'bruno@example.test' })).toBe(0)
@@ -145,6 +149,25 @@ test('a reader gets what is meant for them and the topics of their choice, until
   expect(await send({ article: 3500101, topic: 'ultima-hora' })).toBe(0)
   await page.goto('/notification-center')
   await page.getByText('¡Por ahora no hay notificaciones!').waitFor()
+})
+
+test('topics that were chosen before notifications were allowed count from then on', async () => {
+  const page = await world.open('/my-news-config?isUpdateConfig=true')
+  const economy = page.getByRole('checkbox', { name: 'Economía', exact: true })
+  await economy.click()
+  await signIn(page)
+  await economy.click()
+  await press(page, 'Actualizar')
+  await page.waitForURL(/\/home/)
+  // What could not be told at once is tried again for a moment, and then no more.
+  await page.waitForTimeout(3000)
+  await page.context().grantPermissions(['notifications'])
+  await expect.poll(() => send({ article: 3500101, topic: 'economia' })).toBe(1)
+  await page.goto('/notification-center-settings')
+  const isOn = () => page.getByRole('switch', { name: 'Economía', exact: true }).getAttribute('aria-checked')
+  await expect.poll(isOn).toBe('true')
+  await page.waitForTimeout(1000)
+  expect(await isOn()).toBe('true')
 })
 
 test('whoever has refused is told where to allow them, and is understood when they do', async () => {

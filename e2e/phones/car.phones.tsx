@@ -104,12 +104,12 @@ test("the reader's list opens in the car with their sign-in, and leaves it with 
   const phone = await Phone.open()
   const car = new CarScreen()
   await car.connect()
-  const isLocked = () =>
+  const isLocked = (car: CarScreen) =>
     isIos
       ? (car.told.setSourceAccessStates as { states: { playlist: { locked: boolean } } }).states.playlist
           .locked
       : (car.told.setPlaylistLoginRequired as { required: boolean }).required
-  expect(isLocked()).toBe(true)
+  expect(isLocked(car)).toBe(true)
 
   await phone.press('Reproducir audio')
   await phone.press('Agregar a Lista de reproducción')
@@ -118,16 +118,33 @@ test("the reader's list opens in the car with their sign-in, and leaves it with 
   await phone.type('Contraseña', 'cafe con pan')
   await phone.press('Continuar')
   await phone.see(/^Agregado a/)
-  await waitFor(() => expect(isLocked()).toBe(false))
+  await waitFor(() => expect(isLocked(car)).toBe(false))
   await car.load()
   const [saved] = car.list('playlist') as [Item]
   await car.play(saved)
   await car.shows({ title: saved.title, isPlaying: true })
 
-  await act(async () => (await phone.services.late.load()).account.session.logout())
-  await waitFor(() => expect(car.list('playlist')).toEqual([]))
-  expect(isLocked()).toBe(true)
+  // The next drive begins without the app.
+  await phone.end()
+  const nextCar = new CarScreen()
+  await nextCar.connect()
+  await waitFor(async () => {
+    await nextCar.load()
+    expect(nextCar.list('playlist')).toMatchObject([{ title: saved.title }])
+  })
+  await nextCar.play(saved)
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
+  const { account } = await phone.services.late.load()
+  await act(async () => account.session.logout())
+  await waitFor(() => expect(nextCar.list('playlist')).toEqual([]))
+  expect(isLocked(nextCar)).toBe(true)
   await waitFor(() => expect(NativeAudio.current.playing).toBe(false))
+
+  await act(async () => void account.auth.loginWithPassword('bruno@example.test', 'arepa de huevo'))
+  await waitFor(() => expect(isLocked(nextCar)).toBe(false))
+  await nextCar.load()
+  expect(nextCar.news).not.toEqual([])
+  expect(nextCar.list('playlist')).toEqual([])
 })
 
 test('a tunnel takes no list away, and whoever takes the phone out of the car finds the place again', async () => {

@@ -3,9 +3,12 @@ package android.os
 import java.io.File
 
 interface IBinder
-class Bundle
+class Bundle { companion object { val EMPTY = Bundle() } }
 class Looper { companion object { fun getMainLooper() = Looper() } }
-class Handler(looper: Looper) { fun post(work: () -> Unit) = true }
+class Handler(looper: Looper) {
+  fun post(work: () -> Unit) = true
+  fun postDelayed(work: () -> Unit, milliseconds: Long) = true
+}
 
 object Build {
   object VERSION { @JvmField val SDK_INT = 0 }

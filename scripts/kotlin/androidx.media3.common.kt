@@ -1,11 +1,21 @@
 package androidx.media3.common
 
 import android.net.Uri
+import android.os.Looper
 import com.google.common.util.concurrent.Futures
 import com.google.common.util.concurrent.ListenableFuture
 
-class Timeline
+class Timeline { val isEmpty = false }
 class Tracks
+
+class PlaybackException
+
+class MediaItem {
+  class RequestMetadata { val searchQuery: String? = null }
+
+  val mediaId = ""
+  val requestMetadata = RequestMetadata()
+}
 
 class MediaMetadata {
   class Builder {
@@ -33,6 +43,9 @@ interface Player {
   }
 
   companion object {
+    const val STATE_BUFFERING = 2
+    const val COMMAND_PLAY_PAUSE = 1
+    const val COMMAND_SET_MEDIA_ITEM = 31
     const val COMMAND_SEEK_TO_PREVIOUS_MEDIA_ITEM = 6
     const val COMMAND_SEEK_TO_PREVIOUS = 7
     const val COMMAND_SEEK_TO_NEXT_MEDIA_ITEM = 8
@@ -42,26 +55,31 @@ interface Player {
   }
 }
 
-abstract class SimpleBasePlayer : Player {
+abstract class SimpleBasePlayer(looper: Looper) : Player {
+  override val currentTimeline = Timeline()
+  override val currentTracks = Tracks()
+
   class State {
     val availableCommands = Player.Commands()
     fun buildUpon() = Builder()
 
     class Builder {
       fun setAvailableCommands(commands: Player.Commands) = this
+      fun setPlaybackState(state: Int) = this
+      fun setPlayerError(error: PlaybackException?) = this
       fun setPlaylist(timeline: Timeline, tracks: Tracks, metadata: MediaMetadata?) = this
       fun build() = State()
     }
   }
 
   protected fun invalidateState() {}
-  protected open fun getState() = State()
+  protected abstract fun getState(): State
   protected open fun handleSeek(mediaItemIndex: Int, positionMs: Long, seekCommand: Int): ListenableFuture<*> =
     Futures.immediateVoidFuture()
+  protected open fun handleStop(): ListenableFuture<*> = Futures.immediateVoidFuture()
   protected open fun handleSetPlayWhenReady(playWhenReady: Boolean): ListenableFuture<*> = Futures.immediateVoidFuture()
 }
 
-open class ForwardingSimpleBasePlayer(protected val player: Player) : SimpleBasePlayer() {
-  override val currentTimeline = Timeline()
-  override val currentTracks = Tracks()
+open class ForwardingSimpleBasePlayer(protected val player: Player) : SimpleBasePlayer(Looper.getMainLooper()) {
+  override fun getState() = State()
 }

@@ -17,6 +17,7 @@ const sources = [
   'app.config.js',
   'babel.config.js',
   'metro.config.js',
+  'scripts/motionApart.js',
   'scripts/textInRem.js',
   'tsconfig.json',
   'package-lock.json',

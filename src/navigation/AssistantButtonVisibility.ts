@@ -6,8 +6,8 @@ const excluded = new Set(
     ' splash tour walkthrough login register set-password complete-register recovery-password ' +
     'recovery-confirmation home-club home-main_club club-savings club-preferences club-profile club-beneficiaries ' +
     'search-benefit-view detail-benefit-view nearby-benefits-view detail-challenge-view my-news-config anonymous-user ' +
-    // Their rows are taken by handles at the edge where the button rests.
-    'personalization-menu playlist'
+    // Their rows end in handles or switches, at the edge where the button rests.
+    'personalization-menu playlist notification-center-settings'
   ).split(' '),
 )
 /** "chatbot" alone is another thing than "/chatbot". */

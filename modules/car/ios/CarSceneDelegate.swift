@@ -68,7 +68,7 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
     let app = UIApplication.shared.delegate as? ExpoReactNativeFactoryProvider
     guard let factory = app?.reactNativeFactory else { return }
     factory.rootViewFactory.initializeReactHost(
-      launchOptions: nil,
+      withLaunchOptions: nil,
       bundleConfiguration: factory.bundleConfiguration,
       devMenuConfiguration: factory.devMenuConfiguration ?? RCTDevMenuConfiguration.default()
     )

@@ -37,12 +37,13 @@ export class AudienceParts extends MadeOnce {
 
   get tags() {
     return this.once('tags', () => {
-      const { lifecycle, notebook, runtime } = this.late.app
+      const { connection, lifecycle, notebook, runtime } = this.late.app
       const told = this.late.notifications.push?.tags
       return new TagsService({
         tags: runtime.platform === 'web' ? notedPushTags(notebook, told) : told,
         lifecycle,
         whenSignedOut: () => this.late.account.session.whenSignedOut(),
+        reloadAfterLoss: (load) => connection.reloadAfterLoss(load),
       })
     })
   }

@@ -12,7 +12,7 @@ import { buildIdentityKeys } from '@/core/diagnostics/reports/buildIdentity'
 import { CrashReporter } from '@/core/diagnostics/reports/CrashReporter'
 import { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
-import { GlobalErrorHandlers } from '@/core/diagnostics/reports/GlobalErrorHandlers'
+import type { GlobalErrorHandlers } from '@/core/diagnostics/reports/GlobalErrorHandlers'
 import { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import { Happenings } from '@/core/happenings/Happenings'
 import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
@@ -131,10 +131,18 @@ export class CoreServices extends MadeOnce {
     return this.once('startupPhases', () => new StartupPhases(this.startupSession))
   }
   /** For what no code of the app has caught. */
-  get uncaughtErrors() {
+  get uncaughtErrors(): Pick<GlobalErrorHandlers, 'onError' | 'onRejection' | 'onRenderError'> {
     return this.once('uncaughtErrors', () => {
       const { errorReporter, startupSession, startupPhases } = this
-      return new GlobalErrorHandlers(errorReporter, startupSession, () => startupPhases.elapsedMs)
+      const late = new Late(async () => {
+        const { GlobalErrorHandlers } = await import('@/core/diagnostics/reports/GlobalErrorHandlers')
+        return new GlobalErrorHandlers(errorReporter, startupSession, () => startupPhases.elapsedMs)
+      })
+      return {
+        onError: (error) => late.do((handlers) => handlers.onError(error)),
+        onRejection: (reason) => late.do((handlers) => handlers.onRejection(reason)),
+        onRenderError: (failure) => late.do((handlers) => handlers.onRenderError(failure)),
+      }
     })
   }
   get performance() {

@@ -8,6 +8,7 @@ import { NotificationOpener } from '@/features/notifications/opening/Notificatio
 import { PushNotificationProvider } from '@/features/notifications/PushNotificationProvider'
 import { PermissionPrompts } from '@/features/notifications/permission/PermissionPrompts'
 import { PushPermissionService } from '@/features/notifications/permission/PushPermissionService'
+import { BrowserSubscription } from '@/features/notifications/push/BrowserSubscription'
 import { InAppMessageGate } from '@/features/notifications/push/InAppMessageGate'
 import { PushDiagnostics } from '@/features/notifications/push/PushDiagnostics'
 import { PushNotificationService } from '@/features/notifications/push/PushNotificationService'
@@ -90,11 +91,7 @@ export class NotificationParts {
 
   /** Nothing more for the reader who leaves. */
   async forget(): Promise<void> {
-    try {
-      await this.push?.signOut()
-    } finally {
-      await this.centre.forget()
-    }
+    await Promise.all([this.push?.signOut(), this.centre.forget()])
   }
 
   private openService(): PushNotificationService {
@@ -106,18 +103,18 @@ export class NotificationParts {
       centre,
       permission,
       gate,
-      // The newsroom knows each browser from the start.
       subscription:
-        push && runtime.platform !== 'web'
-          ? new PushSubscriptionSync({
+        push &&
+        (runtime.platform === 'web'
+          ? new BrowserSubscription({ permission, onReady: () => this.tellWhatWaited() })
+          : new PushSubscriptionSync({
               push,
               permission,
               config,
               diagnostics,
               isInForeground: () => lifecycle.isInForeground,
               onReady: ({ token }) => this.tellWhatWaited(token),
-            })
-          : undefined,
+            })),
       opener: new NotificationOpener({
         site,
         coordinator,
@@ -133,7 +130,7 @@ export class NotificationParts {
   }
 
   /** The push service knows this device now. */
-  private async tellWhatWaited(pushToken: string) {
+  private async tellWhatWaited(pushToken = '') {
     const { cleverTap, tags, vehicleTags } = this.late.audience
     if (pushToken) cleverTap?.setPushToken(pushToken)
     await this.topics.syncTopicTags({})

@@ -1,16 +1,12 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { radius, useTheme } from '@/ui/theme'
 
-/** Stands in a slot's box while there is nothing to see: something is on its way, or the newspaper says something itself. */
+/** Stands in a slot's box while there is no advertisement to see: empty, or with what the newspaper says itself. */
 export function AdBox({ children }: { children?: ReactNode }) {
   const { roles } = useTheme()
   const look = { backgroundColor: roles.surfaceMuted, borderColor: roles.divider }
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.box, look]}>
-      {children ?? <ActivityIndicator aria-hidden size={32} color={roles.textTertiary} />}
-    </View>
-  )
+  return <View style={[StyleSheet.absoluteFill, styles.box, look]}>{children}</View>
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
-import { View, type ViewInstance } from 'react-native'
+import { ActivityIndicator, View, type ViewInstance } from 'react-native'
 import { bannerSize } from '@/platform/ads/AdsSdk'
+import { useTheme } from '@/ui/theme'
 import { AdBox } from './AdBox'
 import type { AdsDesk } from './AdsDesk'
 import { HouseAd } from './house/HouseAd'
@@ -16,13 +17,21 @@ export interface BannerAdPlaceProps {
 
 /** The box of a slot: an advertisement, or the newspaper's own line where none came. */
 export const BannerAdPlace = observer(function BannerAdPlace({ desk, ...slotOf }: BannerAdPlaceProps) {
+  const { roles } = useTheme()
   const room = useRef<ViewInstance>(null)
   const slot = useBannerAdSlot(desk, room, slotOf)
   return (
     <View ref={room} style={bannerSize}>
       {slot?.ad}
       {!slot?.shownAd && (
-        <AdBox>{slot?.isWaiting === false ? <HouseAd adUnitId={slotOf.adUnitId} /> : undefined}</AdBox>
+        <AdBox>
+          {slot?.isWaiting === false ? (
+            <HouseAd adUnitId={slotOf.adUnitId} />
+          ) : (
+            // Nothing turns in a place that nobody has come to yet.
+            slot?.ad && <ActivityIndicator aria-hidden size={32} color={roles.textTertiary} />
+          )}
+        </AdBox>
       )}
     </View>
   )

@@ -120,8 +120,14 @@ describe('the button for listening', () => {
     }
     unobserve() {}
   }
-  beforeAll(() => void vi.stubGlobal('IntersectionObserver', Sight))
-  afterAll(() => void vi.unstubAllGlobals())
+  beforeAll(() => {
+    vi.stubGlobal('IntersectionObserver', Sight)
+    vi.useFakeTimers()
+  })
+  afterAll(() => {
+    vi.useRealTimers()
+    vi.unstubAllGlobals()
+  })
 
   const answers = new Map<string, (isThere: boolean) => void>()
   const audio: BoardAudio = {
@@ -133,7 +139,12 @@ describe('the button for listening', () => {
     board: 'ciudades',
     articles: [testArticle({ id, audioUrl })],
   })
-  const answer = (url: string, isThere: boolean) => act(async () => answers.get(url)?.(isThere))
+  /** Long enough for a card to count as seen. */
+  const linger = () => act(() => vi.advanceTimersByTimeAsync(500))
+  const answer = async (url: string, isThere: boolean) => {
+    await linger()
+    await act(async () => answers.get(url)?.(isThere))
+  }
   const button = () => screen.queryByRole('button', { name: 'Reproducir audio' })
 
   it('shows when the recording is there', async () => {
@@ -153,10 +164,20 @@ describe('the button for listening', () => {
     expect(button()).toBeNull()
   })
 
+  it('is not asked for while the card flies past', async () => {
+    const { container, showInstead } = show(boardOf(1, 'passing.wav'), audio)
+    await act(() => vi.advanceTimersByTimeAsync(100))
+    showInstead({ board: 'ciudades', articles: [] })
+    await linger()
+    expect(container.textContent).toBe('')
+    expect(audio.isAvailable).not.toHaveBeenCalledWith('passing.wav', expect.anything())
+  })
+
   it('looks for a missing recording again with the next edition', async () => {
     const { showInstead } = show(boardOf(1, 'a.wav'), audio)
     await answer('a.wav', false)
     showInstead(boardOf(1, 'a.wav'))
+    await linger()
     expect(audio.isAvailable).toHaveBeenLastCalledWith('a.wav', { forceRefresh: true })
     await answer('a.wav', true)
     expect(button()).not.toBeNull()

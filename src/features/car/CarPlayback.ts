@@ -209,7 +209,8 @@ export class CarPlayback {
       currentTime: sound.position,
       duration: sound.duration,
       playbackRate: speed,
-      isWaiting: player.isWaiting || player.isCutOff,
+      // Also while it rings between two recordings.
+      isWaiting: player.isWaiting || player.isCutOff || (isPlaying && player.phase === 'ended'),
       hasPrevious: player.index > 0,
       hasNext: player.nextIndex !== undefined,
     })

@@ -5,7 +5,10 @@ import { engine } from '@/platform/engine/engine'
 /** How far above and below the screen rows are drawn, so that a fast finger never gets ahead of them. */
 const reach = 1600
 
-/** A browser draws a row of a scrolling list only once it is in sight, which is too late: this has it drawn before. */
+/**
+ * A browser draws a row of a scrolling list only once it is in sight, which is too late. This has each row laid out
+ * before, in a quiet moment or when the reader comes near, and then lets it be: every change costs the list a frame.
+ */
 export function useNearRows(
   scroller: RefObject<HTMLElement | null>,
   items: readonly unknown[],
@@ -13,56 +16,83 @@ export function useNearRows(
   isComplete: boolean,
 ) {
   const watcher = useRef<IntersectionObserver>(undefined)
-  const near = useRef(new WeakSet<Element>()).current
+  const near = useRef(new Set<Element>()).current
   const laidOut = useRef(new WeakSet<Element>()).current
 
   useEffect(() => {
-    if (!engine.canDrawRowsAhead()) return
-    const draw = (entries: IntersectionObserverEntry[]) => {
-      for (const { target, isIntersecting } of entries) {
-        if (isIntersecting) near.add(target)
-        else near.delete(target)
-        show(target, isIntersecting)
-      }
+    const list = scroller.current
+    if (!list || !engine.canDrawRowsAhead()) return
+    let hasMoved = false
+    watcher.current = new IntersectionObserver(
+      (entries) => {
+        for (const { target, isIntersecting } of entries) {
+          if (isIntersecting) {
+            near.add(target)
+            laidOut.add(target)
+            draw(target)
+          } else {
+            near.delete(target)
+            if (laidOut.has(target)) leave(target)
+          }
+        }
+        if (hasMoved)
+          for (const { target, isIntersecting } of entries) if (isIntersecting) fetchPictures(target)
+      },
+      { root: list, rootMargin: `${reach}px 0px` },
+    )
+    // Who only looks at the top pays for no more pictures than those there.
+    const onMove = () => {
+      hasMoved = true
+      for (const row of near) fetchPictures(row)
     }
-    watcher.current = new IntersectionObserver(draw, {
-      root: scroller.current,
-      rootMargin: `${reach}px 0px`,
-    })
-    return () => watcher.current?.disconnect()
-  }, [scroller, near])
+    list.addEventListener('scroll', onMove, { once: true, passive: true })
+    return () => {
+      watcher.current?.disconnect()
+      near.clear()
+      list.removeEventListener('scroll', onMove)
+    }
+  }, [scroller, near, laidOut])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rows are watched as well
   useEffect(() => {
     for (const row of rowsOf(scroller)) watcher.current?.observe(row)
   }, [scroller, items, made])
 
-  // Each row is laid out once in a quiet moment: its true height is known from then on, and it costs less later.
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rows are laid out as well
   useEffect(() => {
     if (!isComplete || !engine.canDrawRowsAhead()) return
     const rows = rowsOf(scroller).filter((row) => !laidOut.has(row))
-    let current: Element | undefined
-    const leave = () => current && show(current, near.has(current))
+    let last: Element | undefined
     let callOff = whenIdle(function next() {
-      leave()
-      current = rows.shift()
-      if (!current) return
-      laidOut.add(current)
-      show(current, true)
+      if (last && !near.has(last)) leave(last)
+      last = rows.shift()
+      if (!last) return
+      laidOut.add(last)
+      draw(last)
       callOff = whenIdle(next)
     })
-    return () => {
-      callOff()
-      leave()
-    }
+    return () => callOff()
   }, [scroller, items, isComplete, near, laidOut])
 }
 
 const rowsOf = (scroller: RefObject<HTMLElement | null>) => [
-  ...(scroller.current?.querySelectorAll(':scope > [data-row]') ?? []),
+  ...(scroller.current?.querySelectorAll<HTMLElement>(':scope > [data-row]') ?? []),
 ]
 
-function show(row: Element, isDrawn: boolean) {
-  ;(row as HTMLElement).style.contentVisibility = isDrawn ? 'visible' : 'auto'
+function draw(row: Element) {
+  ;(row as HTMLElement).style.contentVisibility = 'visible'
+}
+
+/** Far from the reader only what moves by itself is put to rest. */
+function leave(row: Element) {
+  if (row.getAnimations({ subtree: true }).length > 0) (row as HTMLElement).style.contentVisibility = 'auto'
+}
+
+/**
+ * In a scrolling list browsers ask for a picture only once it is in sight. What lies further along a row that moves
+ * sideways waits until then all the same, and so does a picture whose width only its browser knows.
+ */
+function fetchPictures(row: Element) {
+  for (const picture of row.querySelectorAll<HTMLImageElement>('img[loading=lazy]:not([sizes^=auto])'))
+    if (picture.getBoundingClientRect().left < innerWidth) picture.loading = 'eager'
 }

@@ -56,7 +56,6 @@ const imageStyle = {
   inset: 0,
   width: '100%',
   height: '100%',
-  transition: 'opacity 200ms linear',
 }
 
 const styles = StyleSheet.create({

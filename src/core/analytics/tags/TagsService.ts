@@ -10,6 +10,8 @@ interface Needs {
   lifecycle: Pick<AppLifecycle, 'isInForeground'>
   /** Until a sign-out is over, the push service takes all that it is told for the reader who leaves. */
   whenSignedOut?: () => Promise<void>
+  /** What fails without a network is told when there is one again. */
+  reloadAfterLoss?: (load: () => unknown) => unknown
 }
 
 /** The push service takes in what it was told before it is told more. */
@@ -39,11 +41,18 @@ export class TagsService {
   async getTags(): Promise<Record<string, string> | undefined> {
     if (!(await this.isReady())) return undefined
     try {
-      return await this.needs.tags?.read()
+      const told = await this.needs.tags?.read()
+      return told && this.withPending(told)
     } catch (error) {
       log.debug(`TAGS_SERVICE: ❌ Error leyendo tags de OneSignal: ${error}`)
       return undefined
     }
+  }
+
+  /** What still waits is newer than what the push service knows. */
+  private withPending(told: Record<string, string>): Record<string, string> {
+    const changed = new Map([...Object.entries(told), ...this.pending])
+    return Object.fromEntries([...changed].filter((tag): tag is [string, string] => tag[1] !== undefined))
   }
 
   /** Also for whoever hears that the device can receive notifications from now on. */
@@ -63,6 +72,8 @@ export class TagsService {
   forgetPending() {
     this.pending.clear()
   }
+
+  private readonly retry = () => void this.processPendingQueue()
 
   private async apply(changes: ReadonlyMap<string, string | undefined>) {
     const named = [...changes].map(([name, value]) => [name.trim(), value] as const).filter(([name]) => name)
@@ -95,6 +106,7 @@ export class TagsService {
       return true
     } catch (error) {
       log.debug(`TAGS_SERVICE: ❌ Error ${action} tags directamente: ${error}`)
+      this.needs.reloadAfterLoss?.(this.retry)
       return false
     }
   }

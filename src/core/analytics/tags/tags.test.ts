@@ -17,11 +17,15 @@ function device() {
       Object.assign(tags, added)
     },
     async remove(names: readonly string[]) {
+      if (state.isBroken) throw new Error('broken')
       for (const name of names) delete tags[name]
     },
     read: async () => ({ ...tags }),
   }
-  return { tags, state, service: new TagsService({ tags: sdk, lifecycle: state }) }
+  const waiting = new Set<() => unknown>()
+  const reloadAfterLoss = (load: () => unknown) => waiting.add(load)
+  const service = new TagsService({ tags: sdk, lifecycle: state, reloadAfterLoss })
+  return { tags, state, service, waiting }
 }
 
 test('tags wait until the device can receive notifications', async () => {
@@ -52,6 +56,20 @@ test('what is wished while others are on their way is not lost, nor what failed'
   void service.processPendingQueue()
   await vi.advanceTimersByTimeAsync(3000)
   expect(tags).toEqual({ topic: 'new' })
+})
+
+test('a wish that found no network counts all the same, and is told when there is one', async () => {
+  const { tags, state, service, waiting } = device()
+  tags.old = 'true'
+  state.isBroken = true
+  await service.sendTags({ topic: 'true' })
+  await service.deleteTags(['old'])
+  expect([tags, await service.getTags()]).toEqual([{ old: 'true' }, { topic: 'true' }])
+  state.isBroken = false
+  expect(waiting.size).toBe(1)
+  for (const load of waiting) load()
+  await vi.advanceTimersByTimeAsync(4000)
+  expect(tags).toEqual({ topic: 'true' })
 })
 
 test('nothing that was said of one reader reaches the next', async () => {

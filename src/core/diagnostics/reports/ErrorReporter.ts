@@ -8,11 +8,9 @@ import {
   ErrorReportPolicy,
 } from './ErrorDescriptor'
 import { enumText } from './enumText'
-import { hasUserVisibleImpact } from './errorClassification'
 import { errorName, errorStack, errorText } from './errorText'
-import { type Judgement, judgeFailure, type ReportedFailure } from './failureJudgement'
+import type { Judgement, ReportedFailure } from './failureJudgement'
 import { RecentFailures } from './RecentFailures'
-import { reportKeys } from './reportKeys'
 
 interface ReportOptions {
   /** What failed, in a few words: "App navigation failure". */
@@ -22,6 +20,8 @@ interface ReportOptions {
   /** Where it failed, when the error itself does not know. */
   readonly stack?: string
 }
+
+type Judging = typeof import('./judging')
 
 interface EventOptions {
   readonly descriptor?: ErrorDescriptor
@@ -54,19 +54,23 @@ export class ErrorReporter {
     if (!this.crashReporter.isAvailable) return
     const { reason = '', fatal = false, stack = errorStack(error) } = options
     const failure: ReportedFailure = { error, descriptor, reason, stack, requestedFatal: fatal }
+    const calledFrom = stack || (new Error().stack ?? '')
     try {
-      const judgement = judgeFailure(failure)
+      const judging = await import('./judging')
+      const judgement = judging.judgeFailure(failure)
       const policy = enumText('ErrorReportPolicy', ErrorReportPolicy, judgement.policy)
       const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.originLayer)
       log.debug(`ErrorReporter: ${layer} ${policy}`)
-      if (this.isReportWanted(failure, judgement)) await this.send(failure, judgement)
+      if (!this.isReportWanted(failure, judgement, judging)) return
+      const keys = judging.reportKeys(failure, judgement, this.buildKeys())
+      await this.send(failure, calledFrom, judgement.effectiveFatal, keys)
     } catch (fault) {
       log.debug(`ErrorReporter: Error not reported: ${fault}`)
     }
   }
 
   /** Leaves a breadcrumb where it answers no, unless the descriptor wants none. */
-  private isReportWanted(failure: ReportedFailure, judgement: Judgement): boolean {
+  private isReportWanted(failure: ReportedFailure, judgement: Judgement, judging: Judging): boolean {
     const { descriptor, effectiveFatal, noiseMarker, fingerprint, policy } = judgement
     const { reason } = failure
     const fatality = {
@@ -75,7 +79,7 @@ export class ErrorReporter {
     }
     const { breadcrumbOnly, drop, sampled } = ErrorReportPolicy
 
-    if (noiseMarker && !hasUserVisibleImpact(descriptor)) {
+    if (noiseMarker && !judging.hasUserVisibleImpact(descriptor)) {
       const suppression_reason = `non_fatal_marker:${noiseMarker}`
       this.logSuppression('error_non_fatal_suppressed', descriptor, {
         reason,
@@ -115,19 +119,14 @@ export class ErrorReporter {
     return false
   }
 
-  private async send(failure: ReportedFailure, judgement: Judgement): Promise<void> {
-    const { error, reason, stack } = failure
-    await this.crashReporter.send(
-      {
-        name: errorName(error),
-        message: errorText(error),
-        reason,
-        stack: stack || (new Error().stack ?? ''),
-        fatal: judgement.effectiveFatal,
-      },
-      reportKeys(failure, judgement, this.buildKeys()),
-      (key) => this.contextKeys.get(key),
-    )
+  private async send(
+    { error, reason }: ReportedFailure,
+    stack: string,
+    fatal: boolean,
+    keys: Readonly<Record<string, string>>,
+  ): Promise<void> {
+    const report = { name: errorName(error), message: errorText(error), reason, stack, fatal }
+    await this.crashReporter.send(report, keys, (key) => this.contextKeys.get(key))
   }
 
   private logSuppression(event: string, descriptor: ErrorDescriptor, fields: Record<string, string>) {

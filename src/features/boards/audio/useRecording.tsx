@@ -5,6 +5,9 @@ import { whenSeen } from '@/ui/layout/whenSeen'
 import { BoardPlace } from '../BoardPlace'
 import { type BoardAudio, useBoards } from '../BoardsScope'
 
+/** Cards that only fly past are not worth a request each. */
+const passingBy = 400
+
 interface Recording {
   /** The player for an item whose recording really exists; nothing for every other item. */
   audio?: BoardAudio
@@ -32,7 +35,7 @@ export function useRecording(article: Article): Recording {
       if (isThere) setAvailable(url)
       else missing.current = url
     }
-    const callOff = whenSeen(place.current, ask)
+    const callOff = whenSeen(place.current, ask, passingBy)
     return () => {
       isWanted = false
       callOff()

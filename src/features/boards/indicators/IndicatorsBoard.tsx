@@ -1,10 +1,11 @@
-import { memo, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { memo, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { isListening } from '@/platform/screenReader/isListening'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { whenSeen } from '@/ui/layout/whenSeen'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
@@ -29,20 +30,20 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   // Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen.
   const [isStopped, setIsStopped] = useState(() => prefersCalm() || isListening())
   const isTurning = pages > 1 && !isStopped
+  const board = useRef<ViewInstance>(null)
 
-  // Counts anew from every page, also from one that the reader has chosen.
+  // Counts anew from every page, also from one that the reader has chosen, and only while the reader looks.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts the time again
   useEffect(() => {
     if (!isTurning) return
-    const timer = setTimeout(() => setPage((current) => (current + 1) % pages), untilNextPage)
-    return () => clearTimeout(timer)
+    return whenSeen(board.current, () => setPage((current) => (current + 1) % pages), untilNextPage)
   }, [isTurning, page, pages])
 
   if (pages === 0) return null
   const columns = isTablet ? 4 : holds(column, 'quarter') ? 2 : 1
   const cellWidth = width / columns
   return (
-    <View style={[styles.board, { width, marginHorizontal: margin }]}>
+    <View ref={board} style={[styles.board, { width, marginHorizontal: margin }]}>
       <BoardHeading title="Indicadores">
         {isTurning && (
           <IconButton

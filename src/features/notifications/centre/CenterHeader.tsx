@@ -46,6 +46,18 @@ export function CenterHeader({ title, onBack, children, action }: CenterHeaderPr
   )
 }
 
+/** What the screen is for, under its title. */
+export function HeaderNote({ text }: { text: string }) {
+  const { width } = useScreen()
+  return (
+    <AppTranslatableText tone="textSecondary" style={headerNote(width)}>
+      {text}
+    </AppTranslatableText>
+  )
+}
+
+export const headerNote = (width: number) => (width < 900 ? styles.note : styles.wideNote)
+
 const styles = StyleSheet.create({
   header: { width: '100%', maxWidth: centreWidth, alignSelf: 'center', paddingBottom: space.xs },
   /** The arrow itself stands in line with the words. */
@@ -55,6 +67,8 @@ const styles = StyleSheet.create({
   low: { flexDirection: 'row', alignItems: 'center' },
   lowLine: { flex: 1, alignItems: 'center' },
   words: { flex: 1, gap: space.xs },
+  note: { fontSize: 13, lineHeight: 18 },
+  wideNote: { fontSize: 15, lineHeight: 21 },
   title: { ...font('IBMPlexSans', 700), fontSize: 22, lineHeight: 30 },
   wideTitle: { fontSize: 24, lineHeight: 32 },
 })

@@ -12,7 +12,7 @@ import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
 import { noNotificationsHere } from '../permission/PushPermissionService'
-import { CenterHeader } from './CenterHeader'
+import { CenterHeader, HeaderNote, headerNote } from './CenterHeader'
 import { CenterTabs } from './CenterTabs'
 import { isLowWindow } from './centreMargins'
 import { NotificationList } from './NotificationList'
@@ -49,7 +49,11 @@ export const NotificationCenterView = observer(function NotificationCenterView()
           <IconButton icon="settings" label="Configurar notificaciones" onPress={() => void openSettings()} />
         }
       >
-        {isAllowed ? <Purpose /> : <Invitation />}
+        {isAllowed ? (
+          <HeaderNote text="Consulta aquí tus notificaciones y mantente al tanto de lo que te interesa." />
+        ) : (
+          <Invitation />
+        )}
       </CenterHeader>
       {isAllowed ? (
         <>
@@ -63,25 +67,11 @@ export const NotificationCenterView = observer(function NotificationCenterView()
   )
 })
 
-function Purpose() {
-  const { width } = useScreen()
-  return (
-    <AppTranslatableText tone="textSecondary" style={width < 900 ? styles.subtitle : styles.wideSubtitle}>
-      Consulta aquí tus notificaciones y mantente al tanto de lo que te interesa.
-    </AppTranslatableText>
-  )
-}
-
 function Invitation() {
   const { permission } = useNotifications()
   const { width } = useScreen()
-  const size = width < 900 ? styles.subtitle : styles.wideSubtitle
-  if (!permission.isPossible)
-    return (
-      <AppTranslatableText tone="textSecondary" style={size}>
-        {noNotificationsHere}
-      </AppTranslatableText>
-    )
+  const size = headerNote(width)
+  if (!permission.isPossible) return <HeaderNote text={noNotificationsHere} />
   return (
     <AppText tone="textSecondary" style={size}>
       <AppTranslatableText tone="textSecondary" style={[size, styles.lead]}>
@@ -113,8 +103,6 @@ const AllowButton = observer(function AllowButton() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  subtitle: { fontSize: 13, lineHeight: 18 },
-  wideSubtitle: { fontSize: 15, lineHeight: 21 },
   lead: font('IBMPlexSans', 600),
   invitation: { padding: space.l, paddingTop: space.xxl, alignItems: 'center', gap: space.l },
   allow: { width: 320, maxWidth: '100%', borderRadius: radius.m },

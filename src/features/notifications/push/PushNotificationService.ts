@@ -19,7 +19,7 @@ interface PushNeeds {
   centre: PushNotificationProvider
   permission: PushPermissionService
   gate: InAppMessageGate
-  subscription: PushSubscriptionSync | undefined
+  subscription: Pick<PushSubscriptionSync, 'syncPushSubscription' | 'recover'> | undefined
   opener: NotificationOpener
   diagnostics: PushDiagnostics
   session: Pick<ReaderSession, 'reader' | 'isSignedIn' | 'onChange'>
@@ -85,8 +85,9 @@ export class PushNotificationService {
   }
 
   private followPermission(isGranted: boolean) {
-    const { centre, diagnostics, permission } = this.needs
+    const { centre, diagnostics, permission, subscription } = this.needs
     diagnostics.recordOneSignalBreadcrumb('permission_observer', { permission: isGranted })
+    void subscription?.syncPushSubscription('permission_observer')
     void permission.reportPermission('permission_observer')
     void centre.refreshPermissionState()
   }

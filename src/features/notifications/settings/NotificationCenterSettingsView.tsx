@@ -9,9 +9,8 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
-import { CenterHeader } from '../centre/CenterHeader'
+import { CenterHeader, HeaderNote } from '../centre/CenterHeader'
 import { centreMargin, centreWidth } from '../centre/centreMargins'
 import { useNotifications } from '../NotificationsScope'
 import { FoldingGroup } from './FoldingGroup'
@@ -78,9 +77,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <ScrollView contentContainerStyle={styles.content}>
         <CenterHeader title="Configurar notificaciones" onBack={router.back}>
-          <AppTranslatableText variant="label" tone="textSecondary">
-            Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa.
-          </AppTranslatableText>
+          <HeaderNote text="Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa." />
         </CenterHeader>
         <View style={column}>
           <SwitchTile

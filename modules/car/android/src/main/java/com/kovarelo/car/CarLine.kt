@@ -12,6 +12,8 @@ object CarLine {
   private val unsaid = ArrayList<String>()
   private var toApp: ((String) -> Unit)? = null
   private var count = 0
+  /** In milliseconds. The app itself answers sooner, unless it can't start. */
+  private const val patience = 20_000L
 
   /** What the app tells the car. */
   var onCall: (method: String, details: JSONObject) -> Unit = { _, _ -> }
@@ -30,8 +32,10 @@ object CarLine {
 
   fun call(method: String, details: Map<String, Any?> = emptyMap(), answered: (Any?) -> Unit = {}) {
     count += 1
-    waiting[count] = answered
-    say(JSONObject().put("id", count).put("method", method).put("details", JSONObject(details)))
+    val id = count
+    waiting[id] = answered
+    main.postDelayed({ waiting.remove(id)?.invoke(null) }, patience)
+    say(JSONObject().put("id", id).put("method", method).put("details", JSONObject(details)))
   }
 
   fun hear(text: String) {

@@ -23,7 +23,10 @@ class CarPictures : ContentProvider() {
     if (!file.exists()) {
       val arriving = File.createTempFile("car-", null, context?.cacheDir)
       try {
-        URL(address).openStream().use { picture -> arriving.outputStream().use { picture.copyTo(it) } }
+        val line = URL(address).openConnection()
+        line.connectTimeout = patience
+        line.readTimeout = patience
+        line.getInputStream().use { picture -> arriving.outputStream().use { picture.copyTo(it) } }
       } catch (error: IOException) {
         arriving.delete()
         throw FileNotFoundException(error.message)
@@ -45,6 +48,7 @@ class CarPictures : ContentProvider() {
   override fun delete(uri: Uri, which: String?, arguments: Array<String>?) = 0
 
   companion object {
+    private const val patience = 10_000
     private val addresses = ConcurrentHashMap<String, String>()
 
     fun uriOf(context: Context, address: String): Uri? {

@@ -2,11 +2,8 @@ package com.kovarelo.car
 
 import android.media.AudioManager
 import android.media.MediaDescription
-import android.media.MediaMetadata
 import android.media.ToneGenerator
 import android.media.browse.MediaBrowser.MediaItem
-import android.media.session.MediaSession
-import android.media.session.PlaybackState
 import android.os.Bundle
 import android.service.media.MediaBrowserService
 import com.facebook.react.ReactApplication
@@ -16,17 +13,20 @@ import com.facebook.react.bridge.ReactContext
 import com.facebook.react.bridge.UiThreadUtil
 import com.facebook.react.jstasks.HeadlessJsTaskConfig
 import com.facebook.react.jstasks.HeadlessJsTaskContext
+import com.kovarelo.lockscreen.Driver
+import com.kovarelo.lockscreen.SharedSession
 import org.json.JSONArray
 import org.json.JSONObject
 
-/** Android Auto looks for the app's lists here. The sound stays with the app's own player; the car only steers it. */
+/** Android Auto looks for the app's lists here. It steers the app's own player, as a locked phone does. */
 class CarService : MediaBrowserService() {
-  private lateinit var session: MediaSession
+  private val driver = Wishes()
   private var news = emptyList<JSONObject>()
   private var states = JSONObject()
   private var isPlaylistLocked = false
-  private var playing: JSONObject? = null
+  private var owner = ""
   private var endTask = {}
+  private var hasLeft = false
   private val settings by lazy { getSharedPreferences("car", MODE_PRIVATE) }
   private var bell: ToneGenerator? = null
 
@@ -37,11 +37,8 @@ class CarService : MediaBrowserService() {
 
   override fun onCreate() {
     super.onCreate()
-    session = MediaSession(this, "car")
-    session.setCallback(Commands())
-    session.isActive = true
-    sessionToken = session.sessionToken
-    showPlayer(null)
+    sessionToken = SharedSession.serve(driver, this)
+    offerVersion()
     CarLine.onCall = this::hear
     startApp()
     CarLine.call("onAndroidAutoConnected", mapOf("preferSummary" to prefersSummary))
@@ -50,8 +47,9 @@ class CarService : MediaBrowserService() {
 
   override fun onDestroy() {
     CarLine.onCall = { _, _ -> }
+    hasLeft = true
     endTask()
-    session.release()
+    SharedSession.leave(driver)
     bell?.release()
     super.onDestroy()
   }
@@ -91,6 +89,8 @@ class CarService : MediaBrowserService() {
 
   private fun startTask(context: ReactContext) {
     UiThreadUtil.runOnUiThread {
+      // The app may take longer to start than the car was there.
+      if (hasLeft) return@runOnUiThread
       val tasks = HeadlessJsTaskContext.getInstance(context)
       val task = tasks.startTask(HeadlessJsTaskConfig("car", Arguments.createMap(), 0, true))
       endTask = { tasks.finishTask(task) }
@@ -102,11 +102,19 @@ class CarService : MediaBrowserService() {
       "refreshNews" -> lists.keys.forEach(this::notifyChildrenChanged)
       "setSourceLoadStates" -> states = details.getJSONObject("states")
       "setPlaylistLoginRequired" -> isPlaylistLocked = details.getBoolean("required")
-      "syncSharedPlayerState" -> showPlayer(details)
-      "clearSharedPlayerState" -> showPlayer(null)
+      // The player tells the phone all the rest by itself.
+      "syncSharedPlayerState" -> SharedSession.showWaiting(details.optBoolean("isWaiting"))
+      "clearSharedPlayerState" -> SharedSession.showWaiting(false)
+      "setVehicleSnapshotContext" -> serve(details.getString("ownerFingerprint"))
       "playCompletionBeep" -> ring()
       "clearCachedNews" -> news = emptyList()
     }
+  }
+
+  /** Nobody hears of what another reader had. */
+  private fun serve(reader: String) {
+    if (reader != owner) news = emptyList()
+    owner = reader
   }
 
   private fun ring() {
@@ -130,9 +138,11 @@ class CarService : MediaBrowserService() {
   private fun folder(id: String, name: String) =
     MediaItem(MediaDescription.Builder().setMediaId(id).setTitle(name).build(), MediaItem.FLAG_BROWSABLE)
 
+  private fun idOf(item: JSONObject) = "${item.getString("source")}/${item.getInt("id")}"
+
   private fun entry(item: JSONObject) = MediaItem(
     MediaDescription.Builder()
-      .setMediaId("${item.getString("source")}/${item.getInt("id")}")
+      .setMediaId(idOf(item))
       .setTitle(item.getString("title"))
       .setSubtitle(item.getString("section"))
       .setIconUri(CarPictures.uriOf(this, item.getString("imageUrl")))
@@ -140,42 +150,9 @@ class CarService : MediaBrowserService() {
     MediaItem.FLAG_PLAYABLE
   )
 
-  private fun showPlayer(item: JSONObject?) {
-    playing = item
-    val state = when {
-      item == null -> PlaybackState.STATE_NONE
-      item.optBoolean("isWaiting") -> PlaybackState.STATE_BUFFERING
-      item.getBoolean("isPlaying") -> PlaybackState.STATE_PLAYING
-      else -> PlaybackState.STATE_PAUSED
-    }
-    val position = milliseconds(item, "currentTime")
-    val speed = item?.getDouble("playbackRate")?.toFloat() ?: 1f
-    val (name, icon) =
-      if (prefersSummary) "Escuchar completo" to R.drawable.car_whole else "Escuchar el resumen" to R.drawable.car_summary
-    session.setPlaybackState(
-      PlaybackState.Builder()
-        .setActions(actionsFor(item))
-        .setState(state, position, speed)
-        .addCustomAction(otherVersion, name, icon)
-        .build()
-    )
-    if (item == null) return session.setMetadata(null)
-    session.setMetadata(
-      MediaMetadata.Builder()
-        .putString(MediaMetadata.METADATA_KEY_TITLE, item.getString("title"))
-        .putString(MediaMetadata.METADATA_KEY_ARTIST, item.getString("section"))
-        .putString(MediaMetadata.METADATA_KEY_ART_URI, CarPictures.uriOf(this, item.getString("imageUrl"))?.toString())
-        .putLong(MediaMetadata.METADATA_KEY_DURATION, milliseconds(item, "duration"))
-        .build()
-    )
-  }
-
-  private fun milliseconds(item: JSONObject?, key: String) = ((item?.getDouble(key) ?: 0.0) * 1000).toLong()
-
-  private fun actionsFor(item: JSONObject?): Long {
-    val next = if (item?.optBoolean("hasNext") == true) PlaybackState.ACTION_SKIP_TO_NEXT else 0
-    val previous = if (item?.optBoolean("hasPrevious") == true) PlaybackState.ACTION_SKIP_TO_PREVIOUS else 0
-    return actions or next or previous
+  private fun offerVersion() {
+    if (prefersSummary) SharedSession.offerVersion("Escuchar completo", R.drawable.car_whole)
+    else SharedSession.offerVersion("Escuchar el resumen", R.drawable.car_summary)
   }
 
   /** With all that it says of itself: the app may have newer lists by now. */
@@ -184,36 +161,23 @@ class CarService : MediaBrowserService() {
     CarLine.call("playAudio", wish + ("newsId" to item.getInt("id")))
   }
 
-  private inner class Commands : MediaSession.Callback() {
-    override fun onPlay() = CarLine.call("resumeAudio")
+  private inner class Wishes : Driver {
+    override fun resume() = CarLine.call("resumeAudio")
 
-    override fun onPause() = CarLine.call("pauseAudio")
-
-    override fun onStop() = CarLine.call("stopAudio")
-
-    override fun onSeekTo(position: Long) = CarLine.call("seekTo", mapOf("position" to position))
-
-    override fun onSkipToNext() = CarLine.call("skipToNext")
-
-    override fun onSkipToPrevious() = CarLine.call("skipToPrevious")
-
-    override fun onPlayFromMediaId(id: String, extras: Bundle?) {
-      news.find { "${it.getString("source")}/${it.getInt("id")}" == id }?.let(::play)
+    override fun play(id: String) {
+      news.find { idOf(it) == id }?.let(::play)
     }
 
-    /** Spoken wishes. Whoever names nothing goes on, or gets the day's news. */
-    override fun onPlayFromSearch(query: String?, extras: Bundle?) {
-      val named = if (query.isNullOrBlank()) null else news.find { it.getString("title").contains(query, true) }
-      if (named == null) onPlay() else play(named)
+    /** Whoever names nothing that is there goes on, or gets the day's news. */
+    override fun search(words: String) {
+      val named = news.find { it.getString("title").contains(words, true) }
+      if (named == null) resume() else play(named)
     }
 
-    override fun onCustomAction(action: String, extras: Bundle?) {
-      if (action != otherVersion) return
+    override fun changeVersion() {
       prefersSummary = !prefersSummary
-      showPlayer(playing)
-      CarLine.call("setPreferSummary", mapOf("preferSummary" to prefersSummary)) {
-        lists.keys.forEach(this@CarService::notifyChildrenChanged)
-      }
+      offerVersion()
+      CarLine.call("setPreferSummary", mapOf("preferSummary" to prefersSummary))
     }
   }
 
@@ -221,8 +185,5 @@ class CarService : MediaBrowserService() {
     /** Android Auto, and the program with which developers try it. */
     val cars = setOf("com.google.android.projection.gearhead", "com.google.android.autosimulator")
     val lists = mapOf("home" to "Portada", "audios-3-min" to "En 3 minutos", "playlist" to "Mi lista")
-    const val actions = PlaybackState.ACTION_PLAY or PlaybackState.ACTION_PAUSE or PlaybackState.ACTION_STOP or
-      PlaybackState.ACTION_SEEK_TO or PlaybackState.ACTION_PLAY_FROM_MEDIA_ID or PlaybackState.ACTION_PLAY_FROM_SEARCH
-    const val otherVersion = "otherVersion"
   }
 }

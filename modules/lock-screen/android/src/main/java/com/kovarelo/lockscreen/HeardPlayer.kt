@@ -15,6 +15,12 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
   private var hasNext = false
   private var hasPrevious = false
 
+  var isWaiting = false
+    set(value) {
+      field = value
+      invalidateState()
+    }
+
   fun show(title: String, album: String, image: String?) {
     shown = MediaMetadata.Builder().setTitle(title).setArtist(album).setArtworkUri(image?.let(Uri::parse)).build()
     invalidateState()
@@ -31,10 +37,13 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
     val commands = state.availableCommands.buildUpon().removeAll(*toNext, *toPrevious)
     if (hasNext) commands.addAll(*toNext)
     if (hasPrevious) commands.addAll(*toPrevious)
-    return state.buildUpon()
+    val told = state.buildUpon()
       .setAvailableCommands(commands.build())
       .setPlaylist(player.currentTimeline, player.currentTracks, shown)
-      .build()
+      // The app goes on by itself after a failure, and says in its own words where it can't.
+      .setPlayerError(null)
+    if (isWaiting && !player.currentTimeline.isEmpty) told.setPlaybackState(Player.STATE_BUFFERING)
+    return told.build()
   }
 
   override fun handleSeek(mediaItemIndex: Int, positionMs: Long, seekCommand: Int): ListenableFuture<*> {
@@ -49,9 +58,12 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
   /** The library asks the other apps to be silent first. */
   override fun handleSetPlayWhenReady(playWhenReady: Boolean): ListenableFuture<*> {
     if (!playWhenReady) return super.handleSetPlayWhenReady(false)
-    sound.requestPlay()
+    if (player.currentTimeline.isEmpty) SharedSession.resume() else sound.requestPlay()
     return Futures.immediateVoidFuture()
   }
+
+  /** Cars say so when the phone is taken out, and its reader wants to go on somewhere else. */
+  override fun handleStop(): ListenableFuture<*> = super.handleSetPlayWhenReady(false)
 
   private companion object {
     val toNext = intArrayOf(Player.COMMAND_SEEK_TO_NEXT, Player.COMMAND_SEEK_TO_NEXT_MEDIA_ITEM)
