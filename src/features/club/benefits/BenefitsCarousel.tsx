@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { PageDots } from '@/ui/pager/PageDots'
@@ -25,7 +26,7 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   const pages = Math.max(1, (benefits?.length ?? 0) - atOnce + 1)
   const goTo = (page: number) => {
     setCurrent(page)
-    list.current?.scrollTo({ x: page * step, animated: true })
+    list.current?.scrollTo({ x: page * step, animated: !prefersCalm() })
   }
   return (
     <View role="region" aria-label={useTranslated(label)} accessibilityHint={useTranslated(hint)}>
