@@ -234,3 +234,26 @@ async function isInMemory(page: Page, text: string): Promise<boolean> {
   await session.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false })
   return parts.join('').includes(text)
 }
+
+test('a browser that has forgotten what scripts kept still knows its reader, unless they have left', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/walkthrough')
+  const forget = async () => {
+    await page.goto('about:blank')
+    await page.goto('/_newsroom/outbox')
+    await page.evaluate(() => localStorage.clear())
+    await page.goto('/home')
+  }
+  await forget()
+  await page.getByRole('tab', { name: 'Preferencias' }).waitFor()
+
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await page.getByRole('tab', { name: 'Iniciar Sesión' }).waitFor()
+  const isAsked = page.waitForResponse('**/session/kept')
+  await forget()
+  await isAsked
+  await page.waitForTimeout(1000)
+  expect(await page.getByRole('tab', { name: 'Iniciar Sesión' }).count()).toBe(1)
+})

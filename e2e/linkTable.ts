@@ -15,6 +15,7 @@ export const linkTable: [written: string, place: string][] = [
   ['{site}/home', '/home'],
   ['{site}/economia', '/home?section=economia'],
   ['{site}/Econom%C3%ADa/?utm_campaign=x', '/home?section=economia'],
+  ['{site}/section/economia', '/home?section=economia'],
   ['{site}/economia/empresas', '/subsection-news?section=economia%2Fempresas'],
 
   // Screens of their own

@@ -120,9 +120,14 @@ export class Phone {
     else await this.press(what)
   }
 
-  /** All that can be seen now: in the sheet, dialog or menu on top, if there is one, otherwise on the page. */
+  /** What the reader has before them: the sheet, dialog or menu on top, if there is one, otherwise the page. */
+  get top(): Native {
+    return this.layers.findLast(isOpen) ?? screen.container
+  }
+
+  /** All that can be seen now. */
   all(what: What): Native[] {
-    return seenIn(this.layers.findLast(isOpen) ?? screen.container, (view) =>
+    return seenIn(this.top, (view) =>
       namesOf(view).some((name) => (typeof what === 'string' ? name === what : what.test(name))),
     )
   }

@@ -59,6 +59,7 @@ export class LateServices extends MadeOnce {
     this.account.config.printConfiguration()
     // Also when it was in another tab. A sign-out in this one tells it once more, and waits for them: see `accountNeeds`.
     this.session.onChange((isSignedIn) => void app.happenings.tell('readerChanged', { isSignedIn }))
+    void this.account.recall()
   }
 
   /** A screen within everything that it gets from the app. */
