@@ -1,5 +1,6 @@
 const { existsSync, readdirSync } = require('node:fs')
 const { withAppDelegate, withPodfile } = require('expo/config-plugins')
+const { hasKeys } = require('./modules/outside-services/keyedPackages')
 
 /** The files that the crash, performance and analytics project gives out. Without them the app runs without it. */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' }
@@ -56,24 +57,28 @@ const privacyReasons = {
   SystemBootTime: '35F9.1',
 }
 
+/** The newspaper's campaigns know readers by name, what they do, and where they are. */
+const hasCampaigns = hasKeys('clevertap-react-native')
+const own = hasCampaigns ? ['AppFunctionality', 'DeveloperAdvertising'] : ['AppFunctionality']
+
 /** What the reader gives us, and what for. Nothing of it follows them into other apps. */
 const collectedData = {
-  EmailAddress: { isLinked: true, for: ['AppFunctionality'] },
-  Name: { isLinked: true, for: ['AppFunctionality'] },
-  PhoneNumber: { isLinked: true, for: ['AppFunctionality'] },
-  UserID: { isLinked: true, for: ['AppFunctionality'] },
+  EmailAddress: { isLinked: true, for: own },
+  Name: { isLinked: true, for: own },
+  PhoneNumber: { isLinked: true, for: own },
+  UserID: { isLinked: true, for: own },
   DeviceID: { isLinked: false, for: ['Analytics', 'AppFunctionality'] },
-  ProductInteraction: { isLinked: false, for: ['Analytics', 'ProductPersonalization'] },
+  ProductInteraction: { isLinked: hasCampaigns, for: ['Analytics', 'ProductPersonalization'] },
   CrashData: { isLinked: false, for: ['AppFunctionality'] },
   PerformanceData: { isLinked: false, for: ['AppFunctionality'] },
-  CoarseLocation: { isLinked: false, for: ['AppFunctionality'] },
+  [hasCampaigns ? 'PreciseLocation' : 'CoarseLocation']: { isLinked: hasCampaigns, for: own },
 }
 
 /** iOS has one reason for each device, whatever it is used for. */
 const reasons = {
   microphone: 'Para que busques o preguntes con tu voz, y para grabar el sonido de los videos que adjuntes.',
   speech: 'Para convertir en texto lo que dictas.',
-  location: 'Para mostrarte en el mapa lo que queda cerca de ti.',
+  location: `Para mostrarte en el mapa lo que queda cerca de ti${hasCampaigns ? ' y avisarte de lo que pasa en tu ciudad' : ''}.`,
   camera: 'Para tomar la foto o el video que quieras adjuntar a un formulario.',
   photos: 'Para adjuntar a un formulario las fotos que elijas.',
   addPhotos: 'Para guardar en tus fotos las imágenes que elijas.',

@@ -145,6 +145,21 @@ test('who signs out without a network leaves nothing to the next person, by day 
   await expect.poll(() => readerCookies(next), { timeout: 30_000 }).toEqual([])
 })
 
+test('who signs out in one tab leaves no conversation in another', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/walkthrough')
+  await page.goto('/chatbot')
+  await press(page, 'Aceptar')
+  await press(page, '¿Cómo va el precio del dólar?')
+  await page.getByText(/^El dólar se negoció/).waitFor()
+  const other = await page.context().newPage()
+  await other.goto('/home-profile')
+  await press(other, 'Cerrar sesión')
+  await other.waitForURL('**/tour')
+  await expect.poll(() => page.getByText(/^El dólar se negoció/).count()).toBe(0)
+})
+
 test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
   const page = await world.open('/home/article-detail/3500001')
   const title = (await page.getByRole('heading', { level: 1 }).textContent()) ?? ''
@@ -219,3 +234,26 @@ async function isInMemory(page: Page, text: string): Promise<boolean> {
   await session.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false })
   return parts.join('').includes(text)
 }
+
+test('a browser that has forgotten what scripts kept still knows its reader, unless they have left', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/walkthrough')
+  const forget = async () => {
+    await page.goto('about:blank')
+    await page.goto('/_newsroom/outbox')
+    await page.evaluate(() => localStorage.clear())
+    await page.goto('/home')
+  }
+  await forget()
+  await page.getByRole('tab', { name: 'Preferencias' }).waitFor()
+
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await page.getByRole('tab', { name: 'Iniciar Sesión' }).waitFor()
+  const isAsked = page.waitForResponse('**/session/kept')
+  await forget()
+  await isAsked
+  await page.waitForTimeout(1000)
+  expect(await page.getByRole('tab', { name: 'Iniciar Sesión' }).count()).toBe(1)
+})

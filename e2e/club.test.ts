@@ -221,14 +221,15 @@ test('sixty benefits in one street are all within reach, also for who hides wher
   // Not now: there is a map all the same, and the question only comes again when it is wished for.
   await button(page, 'Configurar más tarde').click()
   await page.getByText('Activa tu ubicación para ver primero').waitFor()
-  await page.getByText('© Kovarelo · ciudad inventada').waitFor()
+  const map = page.getByRole('main', { name: 'Beneficios cerca de ti' })
+  await map.getByText('© Kovarelo · ciudad inventada').waitFor()
   await page.context().grantPermissions(['geolocation'])
   // The question, which has the same button, is on its way out.
   await expect.poll(() => button(page, 'Activar ubicación').count()).toBe(1)
   await button(page, 'Activar ubicación').click()
   await page.getByRole('img', { name: 'Tu ubicación' }).waitFor()
   const counter = page.getByText(/^\d+ de \d+$/)
-  await expect.poll(() => page.getByRole('main').getByText('Calle del Club').count()).toBeGreaterThan(0)
+  await expect.poll(() => map.getByText('Calle del Club').count()).toBeGreaterThan(0)
   const total = Number((await counter.innerText()).split(' de ')[1])
   for (let seen = 1; seen < total; seen++) {
     await button(page, 'Beneficio siguiente').click()

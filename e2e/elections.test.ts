@@ -213,10 +213,51 @@ test('the section of the election has its results, what to know before the vote 
   await expect.poll(() => question.count()).toBe(0)
 })
 
+test('when the files of the night fail readers are told, and plan B brings front page and map back', async () => {
+  await publish(12)
+  await world.fault({ path: files, status: 503 })
+  try {
+    const resultsOn = (page: Page) => page.locator('[data-row^="free-html resultados"]')
+    const board = resultsOn(await world.open('/home'))
+    await board.scrollIntoViewIfNeeded()
+    await board.getByText('No pudimos cargar los resultados').waitFor()
+    // No empty room for figures that don't come.
+    expect((await board.boundingBox())!.height).toBeLessThan(phone.height)
+
+    await world.control('PUT', 'remote-config', {
+      elecciones_2026_plan_b_section_enabled: 'true',
+      elecciones_2026_live_free_html_paths: '["/en-otra-parte"]',
+      elecciones_2026_plan_b_free_html_paths: '["/elecciones-envivo/index.html"]',
+    })
+    const page = await world.open('/home')
+    await resultsOn(page).scrollIntoViewIfNeeded()
+    const { BOLETIN } = await (await fetch(`${world.origin}/elecciones/plan-b/presidencia.json`)).json()
+    await bulletin(page, BOLETIN.nb).waitFor()
+    await resultsOn(page)
+      .getByRole('link', { name: /^Mapa interactivo/i })
+      .click()
+    const led = page.getByRole('list', { name: 'Departamentos que lidera cada candidato' })
+    await expect.poll(() => led.getByRole('listitem').count()).toBeGreaterThan(0)
+  } finally {
+    await world.heal()
+    await world.control('DELETE', 'remote-config')
+  }
+})
+
 test('an article of the night has the bulletin under its page of results', async () => {
   await publish(12)
   const page = await world.open('/home/article-detail/3500004')
   await page.getByRole('heading', { name: 'Así va el conteo' }).scrollIntoViewIfNeeded()
   await page.getByRole('button', { name: 'Comparta los resultados en vivo' }).waitFor()
   await bulletin(page, (await file<Country>('colombiaglobal')).nb).waitFor()
+
+  await world.control('PUT', 'remote-config', { elecciones_2026_live_enabled: 'false' })
+  try {
+    const next = await world.open('/home/article-detail/3500004')
+    await next.getByRole('heading', { name: 'Así va el conteo' }).scrollIntoViewIfNeeded()
+    await next.getByRole('button', { name: 'IR A ELECCIONES 2026' }).click()
+    await next.waitForURL('**/subsection-news?**')
+  } finally {
+    await world.control('DELETE', 'remote-config')
+  }
 })

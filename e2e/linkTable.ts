@@ -15,6 +15,7 @@ export const linkTable: [written: string, place: string][] = [
   ['{site}/home', '/home'],
   ['{site}/economia', '/home?section=economia'],
   ['{site}/Econom%C3%ADa/?utm_campaign=x', '/home?section=economia'],
+  ['{site}/section/economia', '/home?section=economia'],
   ['{site}/economia/empresas', '/subsection-news?section=economia%2Fempresas'],
 
   // Screens of their own
@@ -27,6 +28,7 @@ export const linkTable: [written: string, place: string][] = [
   ['{site}/zona-usuario/version-impresa', '/print-version'],
   ['{site}/club-brisala', '/home-club'],
   ['{site}/club-perfil', '/club-profile'],
+  ['{site}/detail-challenge-view', '/home-club'],
 
   // What the app shows in the address bar of a browser, and readers send on
   ['{site}/home/article-detail/3500102', '/home/article-detail/3500102'],

@@ -23,9 +23,29 @@ const ofTheFrontPage: Record<string, Setting> = {
   home_notification_center_enabled: { published: false, usual: button('Notificaciones') },
   home_express_video_enabled: { published: false, usual: tab(/En Vídeo/), instead: tab(/3 minutos/) },
   elections_map_bottom_nav_enabled: { published: false, usual: tab(/Mapa/) },
+  chatbot_enabled: { published: false, usual: button('Pregúntale a Kovarelo') },
+}
+
+const text = (words: string | RegExp) => (page: Page) => page.getByText(words)
+const image = (name: RegExp) => (page: Page) => page.getByRole('img', { name })
+const title = (words: string) => ({ prefix: words, highlight: '', suffix: '' })
+
+const ofTheElections: Record<string, Setting> = {
+  elecciones_2026_countdown_title_parts: {
+    published: JSON.stringify({ mobile: title('Ya casi votamos'), tablet: title('Ya casi votamos') }),
+    usual: image(/^Cuenta regresiva/),
+    instead: image(/^Ya casi votamos/),
+  },
+  elecciones_2026_newsletter_cta: {
+    published: 'Quiero saberlo todo',
+    usual: text('RECIBIR BOLETINES'),
+    instead: text('Quiero saberlo todo'),
+  },
+  elecciones_2026_faq_enabled: { published: false, usual: text('Preguntas frecuentes') },
 }
 
 const ofAnArticle: Record<string, Setting> = {
+  article_topic_follow_enabled: { published: false, usual: text(/^Agrega este tema/) },
   saved_articles_enabled: { published: false, usual: button('Guardar artículo') },
   logora_comments_enabled: {
     published: false,
@@ -45,8 +65,19 @@ async function readOn(page: Page) {
   await end.scrollIntoViewIfNeeded()
 }
 
+/** Each row of a section is made when somebody comes near it. */
+async function lookThrough(page: Page) {
+  await page.getByRole('heading').first().waitFor()
+  await page.mouse.move(200, 500)
+  for (let step = 0; step < 40; step++) {
+    await page.mouse.wheel(0, 400)
+    await page.waitForTimeout(40)
+  }
+}
+
 test.each([
   ['the front page', '/home', ofTheFrontPage, async () => {}],
+  ['the elections', '/politica/elecciones-colombia-2026', ofTheElections, lookThrough],
   ['an article', '/home/article-detail/3500206', ofAnArticle, readOn],
 ] as const)('what the newsroom publishes changes what %s shows', async (_name, path, settings, go) => {
   const before = await world.open(path)

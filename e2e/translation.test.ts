@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Request } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { World } from './world'
 
@@ -115,6 +115,38 @@ test('of five languages chosen in a row the last one holds everywhere', async ()
   await page.waitForTimeout(2_000)
   expect(await page.getByText(lead.en).count()).toBe(0)
   expect(await page.getByText(lead.fr).count()).toBe(0)
+})
+
+test('through the front page and back, no text is asked for again', async () => {
+  const page = await openInEnglish('/file-that-nobody-has.txt')
+  const [underWay, known, again] = [new Set<string>(), new Set<string>(), new Set<string>()]
+  const textsOf = (request: Request) =>
+    request.url().includes(translator) ? new URL(request.url()).searchParams.get('q')!.split('\n') : []
+  page.on('request', (request) => {
+    for (const text of textsOf(request)) {
+      if (underWay.has(text) || known.has(text)) again.add(text)
+      underWay.add(text)
+    }
+  })
+  page.on('requestfinished', (request) => {
+    for (const text of textsOf(request)) known.add(text)
+  })
+  // What the app gave up waiting for it may ask for once more.
+  page.on('requestfailed', (request) => {
+    for (const text of textsOf(request)) underWay.delete(text)
+  })
+  await page.goto('/home')
+  await headline(page, lead.en).waitFor()
+  await page.mouse.move(200, 500)
+  for (const way of [1, -1, 1])
+    for (let step = 0; step < 12; step++) {
+      await page.mouse.wheel(0, way * 900)
+      await page.waitForTimeout(150)
+    }
+  await page.getByRole('tab', { name: 'Economy' }).click()
+  await page.getByText('Inflation falls to 4.8%, and the potato explains almost half of it').last().waitFor()
+  expect(known.size).toBeGreaterThan(200)
+  expect([...again]).toEqual([])
 })
 
 test('without the translator there is Spanish at once and no message, and English once it is back', async () => {

@@ -1,6 +1,11 @@
-import { act } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
+
+interface LoggedRequest {
+  path: string
+  status: number
+}
 
 test('the night of an election: each return to the app brings the newest bulletin, also out of a tunnel', async () => {
   const phone = await Phone.open()
@@ -30,6 +35,14 @@ test('the night of an election: each return to the app brings the newest bulleti
   const second = await publish(12)
   await comeBack()
   await phone.see(`BOLETÍN NACIONAL #${second}`)
+
+  // What the phone has already is not sent again.
+  await comeBack()
+  await waitFor(async () => {
+    const asked = (await (await phone.newsroom.control('GET', 'requests')).json()) as LoggedRequest[]
+    const looks = asked.filter(({ path }) => path.startsWith('/elecciones/resultados/'))
+    expect(looks.slice(-4).map(({ status }) => status)).toEqual([304, 304, 304, 304])
+  })
 
   const third = await publish(16)
   nativeSide.hasNetwork = false

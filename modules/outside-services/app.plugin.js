@@ -24,6 +24,9 @@ const push = [
   {
     mode: env.EXPO_PUBLIC_ENV === 'production' ? 'production' : 'development',
     iPhoneDeploymentTarget: '16.4',
+    // Without one of its own, each notification on Android has the bell of the push service.
+    smallIcons: ['./assets/brand/notification-icon.png'],
+    smallIconAccentColor: '#0B5891',
     iosNSEFilePath: `${__dirname}/../caught-notifications/ios/NotificationService.swift`,
   },
 ]

@@ -29,6 +29,9 @@ export const iconGround = (size: number) => field(size, ground(size))
 /** Nothing that matters may stand in the outer tenth, which some phones cut off. */
 export const maskableIcon = (size: number) => field(size, ground(size) + initial(size, 0.42, '#FFFFFF'))
 
+/** Beside the clock of Android phones, which paint the shape in a colour of their own. */
+export const notificationIcon = field(96, initial(96, 0.66, '#FFFFFF'))
+
 export const favicon = field(64, ground(64, 14) + initial(64, 0.6, '#FFFFFF'))
 
 /** The paper's name, as the phone shows it while the app is loaded. */

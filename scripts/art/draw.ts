@@ -2,7 +2,15 @@ import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { drawPicture } from '../../backend/pictures'
-import { appIcon, favicon, iconGround, launchPicture, layeredIcon, maskableIcon } from './brand'
+import {
+  appIcon,
+  favicon,
+  iconGround,
+  launchPicture,
+  layeredIcon,
+  maskableIcon,
+  notificationIcon,
+} from './brand'
 import { candidatePortraits } from './elections/candidatePortraits'
 import { adding } from './playlist/adding'
 import { anywhere } from './playlist/anywhere'
@@ -108,6 +116,7 @@ async function brandPictures() {
     // Four times the width at which it is shown.
     savePng(launchPicture(440, '#000000'), join(brand, 'launch-light.png')),
     savePng(launchPicture(440, '#FFFFFF'), join(brand, 'launch-dark.png')),
+    savePng(notificationIcon, join(brand, 'notification-icon.png')),
     savePng(appIcon(180), join(site, 'apple-touch-icon.png')),
     savePng(appIcon(192), join(site, 'icon-192.png')),
     savePng(maskableIcon(512), join(site, 'icon-512.png')),

@@ -3,14 +3,17 @@ import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
 import { clubKeysFor } from '../../server/askers/appKeys'
 import { placeOf } from '../../server/askers/placeOf'
-import { leftCookie, siteCookie } from '../../server/askers/siteReader'
+import { hasLeft, leftCookie, siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
 import { isOwnPage, originOf } from '../../server/Server'
+import { renewalIn } from './renewalIn'
 import { isStandIn, putTokens, takeTokens } from './standIns'
 
 const prefix = '/session'
 const keyCookie = 'kovarelo_session'
+/** Not a name that any answer gives to a token. */
+const renewal = 'renewal'
 /** Left by the identity server's pages when a reader came in through them. */
 const identityCookies = ['_session', '_session.sig']
 
@@ -26,6 +29,14 @@ export const session: Service = async (server, newsroom) => {
   await server.register(cookies)
   server.removeAllContentTypeParsers()
   server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) => done(null, body))
+
+  // Some browsers forget after a week without a visit what scripts have kept. The cookie lasts longer, and leads back to
+  // the session: by the name of what renews it.
+  server.get('/kept', async (request, reply) => {
+    if (!isOwnPage(request, newsroom)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
+    const kept = hasLeft(request) ? undefined : browsers.find(request.cookies[keyCookie] ?? '', renewal)
+    return reply.header('Cache-Control', 'no-store').send(kept ? JSON.parse(atob(kept)) : {})
+  })
 
   server.route({
     method: ['GET', 'POST'],
@@ -73,6 +84,8 @@ export const session: Service = async (server, newsroom) => {
         // Who signs in gets a new key: the old one may be somebody else's.
         const key = isSignedIn ? oldKey : randomToken()
         if (!isSignedIn) browsers.forget(oldKey)
+        const newest = renewalIn(readable)
+        if (newest) tokens.set(renewal, btoa(JSON.stringify(newest)))
         browsers.keep(key, tokens)
         reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
         if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })

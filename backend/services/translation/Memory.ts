@@ -10,7 +10,7 @@ const longestPhrase = 400
 /**
  * What was once translated by hand into one language. Its files hold stories, each under its number with its texts line by
  * line, for as far as the translator has come; `words.txt` holds all else, a Spanish text and its translation in a line.
- * There `{}` stands for any words: "Redacción {}|{} newsroom".
+ * There `{}` stands for any words, and in Spanish `{0}` for a number: "Redacción {}|{} newsroom", "{0} de {0}|{} of {}".
  */
 export class Memory {
   private readonly known = new Map<string, string>()
@@ -70,7 +70,7 @@ export class Memory {
   private learnWords(line: string) {
     const [spanish = '', translation] = line.split('|')
     if (translation === undefined) throw new Error(`no translation of "${line}"`)
-    if (!spanish.includes('{}')) this.known.set(keyOf(spanish), translation)
+    if (!/\{0?\}/.test(spanish)) this.known.set(keyOf(spanish), translation)
     else this.patterns.push({ spanish: patternOf(spanish), translation })
   }
 
@@ -92,6 +92,6 @@ export class Memory {
 const keyOf = (text: string) => text.replace(/\s+/g, ' ').trim()
 
 function patternOf(spanish: string): RegExp {
-  const parts = spanish.split('{}').map((part) => part.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
-  return new RegExp(`^${parts.join('(.+?)')}$`)
+  const written = spanish.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+  return new RegExp(`^${written.replaceAll('\\{\\}', '(.+?)').replaceAll('\\{0\\}', '(\\d+)')}$`)
 }

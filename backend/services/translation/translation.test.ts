@@ -13,6 +13,8 @@ it.each([
     'Cada familia pintó su propia fachada. Ilustración: Kovarelo',
     'Each family painted its own façade. Illustration: Kovarelo',
   ],
+  ['2 de 14', '2 of 14'],
+  ['Cuarto de hora', 'Cuarto de hora'],
   ['Amparo Quintanar Lozada', 'Amparo Quintanar Lozada'],
 ])('translates %j', (spanish, expected) => {
   expect(english.translate(spanish)).toBe(expected)

@@ -57,10 +57,9 @@ export class LateServices extends MadeOnce {
     this.audio = new AudioParts(app)
     this.account = new Account(accountNeeds(this))
     this.account.config.printConfiguration()
-    // Of the sign-out they hear while it lasts: see `accountNeeds`.
-    this.session.onChange((isSignedIn) => {
-      if (isSignedIn) void app.happenings.tell('readerChanged', { isSignedIn })
-    })
+    // Also when it was in another tab. A sign-out in this one tells it once more, and waits for them: see `accountNeeds`.
+    this.session.onChange((isSignedIn) => void app.happenings.tell('readerChanged', { isSignedIn }))
+    void this.account.recall()
   }
 
   /** A screen within everything that it gets from the app. */

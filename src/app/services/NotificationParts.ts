@@ -91,11 +91,7 @@ export class NotificationParts {
 
   /** Nothing more for the reader who leaves. */
   async forget(): Promise<void> {
-    try {
-      await this.push?.signOut()
-    } finally {
-      await this.centre.forget()
-    }
+    await Promise.all([this.push?.signOut(), this.centre.forget()])
   }
 
   private openService(): PushNotificationService {

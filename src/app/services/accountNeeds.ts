@@ -5,6 +5,7 @@ import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
+import { askForSession } from '@/platform/readerFetch/askForSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
 import { openGoogleSignIn } from '@/platform/socialSignIn/openGoogleSignIn'
@@ -47,6 +48,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     reloadMenu: () => menu.loadMenu(),
     ...socialSignIn(services),
     readEarlierSession,
+    askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],

@@ -37,7 +37,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
           item({
             ...article,
             image: article.image || article.sourceImage,
-            section: article.section || article.category || 'General',
+            section: article.category || article.section || 'General',
           }),
         ),
     received() {

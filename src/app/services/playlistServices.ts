@@ -41,6 +41,8 @@ export class PlaylistParts {
         isAvailable: (url) => recordings.isAvailable(url),
       },
     })
+    // The reader may have left in another tab.
+    session.onChange((isSignedIn) => isSignedIn || this.playback.forget())
   }
 
   /** The next reader of this device neither sees nor hears it. */

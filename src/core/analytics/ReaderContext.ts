@@ -3,7 +3,7 @@ import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { clubMemberFrom, clubProperties } from './reader/clubTypes'
-import { analyticsUserType, marfeelUserTypeCode } from './reader/readerTypes'
+import { analyticsUserType, marfeelTypeOfPlan } from './reader/readerTypes'
 import type { ClarityService } from './services/ClarityService'
 import type { CleverTapService } from './services/CleverTapService'
 import type { FirebaseAnalytics } from './services/FirebaseAnalytics'
@@ -40,10 +40,7 @@ export class ReaderContext {
       planLabel: label,
       isSubscriber: isSignedIn && plan !== undefined && isPaid(label, plan.tier),
       userType: isSignedIn ? analyticsUserType(label || 'Sin Suscripción') : 'Anonimo',
-      // Plans without a name are still told apart by what they cost.
-      marfeelType: isSignedIn
-        ? marfeelUserTypeCode(label ? analyticsUserType(label) : (plan?.tier ?? 'free'))
-        : '0',
+      marfeelType: isSignedIn ? marfeelTypeOfPlan(plan) : '0',
       club: clubProperties(clubMemberFrom(preferences.getText('userCB'))),
     }
   }

@@ -24,7 +24,8 @@ export interface NewSession {
   isFromIdentityServer: boolean
 }
 
-const identityServerKey = 'loggedWithKeycloak'
+/** Says who renews the session: the identity server or the account API. */
+export const identityServerKey = 'loggedWithKeycloak'
 const leavingKey = 'is_signing_out'
 
 /** The session as the device keeps it: the one truth about who reads. */

@@ -6,6 +6,8 @@ const deviceKeys = new Set([
   'theme_mode',
   'font_size_article',
   'locale',
+  'translation_enabled',
+  'translation_target_language',
   'isFirstLogin',
   'firebase_debug_mode',
   'live_articles_tracking',
@@ -35,7 +37,7 @@ const deviceKeys = new Set([
 ])
 
 /** Guides and hints that were shown once are not shown again to the next reader of the same phone. */
-const deviceKeyPattern = /tutorial|onboarding|coach_?mark|walkthrough|_snooze/i
+const deviceKeyPattern = /tutorial|onboarding|coach_?mark|walkthrough|_seen_|_snooze/i
 
 export function isDeviceKey(key: string): boolean {
   return deviceKeys.has(key) || deviceKeyPattern.test(key)

@@ -25,6 +25,7 @@ import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import { AccountSession } from './session/AccountSession'
 import { LogoutCleanUp, type LogoutStep } from './session/LogoutCleanUp'
 import { type Fetch, ReaderRequests } from './session/ReaderRequests'
+import { recallSession } from './session/recallSession'
 import { SessionRefresh } from './session/SessionRefresh'
 import { RememberedEmail } from './signIn/RememberedEmail'
 import { SignInPages } from './signIn/SignInPages'
@@ -60,6 +61,8 @@ export interface AccountNeeds {
   socialKits: Partial<Record<SocialLoginProvider, SocialSignIn>>
   /** What the app before this one left on the phone. */
   readEarlierSession: () => Promise<unknown>
+  /** In browsers: what the newsroom knows of a session that they have forgotten. */
+  askForSession?: () => Promise<unknown>
   /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
   identify: (pseudonym: string) => unknown
   /** What else in the app knows the reader and must forget them. */
@@ -78,6 +81,8 @@ export class Account {
   readonly social: SocialAuthProvider
   readonly rememberedEmail: RememberedEmail
   readonly earlierApp: LegacySessionMigrator
+  /** Finds the reader again whom this browser has forgotten. */
+  readonly recall: () => Promise<void>
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
@@ -111,6 +116,12 @@ export class Account {
         this.rememberedEmail.keep('')
       },
     })
+    this.recall = async () => {
+      const mark = needs.signOutMark ?? signOutMark
+      const ask = needs.askForSession
+      const renew = () => this.session.callRefreshSession({ force: true })
+      if (ask) await recallSession({ kept, preferences, hasLeft: mark.isSet(), ask, renew })
+    }
     this.analytics = new AccountAnalytics(needs.analytics)
     this.auth = new AuthProvider({
       session: this.session,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { AnalyticsService, type EventParameters } from '@/core/analytics/AnalyticsService'
-import { tabAccessibilityText, trimmedLines } from './frame/bottomTabs'
+import { trimmedLines } from './frame/bottomTabs'
+import { tabAccessibilityText } from './frame/tabAccessibilityText'
 import { MenuAnalytics } from './MenuAnalytics'
 import { buildDefaultMenu } from './model/defaultMenu'
 import { electionsAlias } from './model/MenuItem'

@@ -106,7 +106,7 @@ const rules: Rule[] = [
   },
 
   ({ text, path }, _, { sectionLocation }) => {
-    const url = isPdfUrl(path) ? undefined : sectionLocation(text)
+    const url = isPdfUrl(path) ? undefined : sectionLocation(text.replace(/\/section(?=\/)/, ''))
     return url ? { kind: 'place', url } : undefined
   },
 

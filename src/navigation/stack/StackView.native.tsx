@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
 import { justCome } from './justCome'
@@ -8,6 +9,10 @@ import type { StackViewProps } from './StackViewProps'
 import { OwnWayContext, useOwnWay } from './useBackButton.native'
 
 const animations = { default: 'default', animated: 'fade', instant: 'none' } as const
+
+/** Who wants little movement sees pages fade in, not slide. */
+const animationOf = ({ route: { transition } }: Entry) =>
+  animations[transition === 'default' && prefersCalm() ? 'animated' : transition]
 
 /** The pages of the stack as the phone's own screens, with its gestures. */
 export function StackView({ entries, fixed = 1, isOnTop = true, ground, render, onClosed }: StackViewProps) {
@@ -55,7 +60,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       accessibilityElementsHidden={depth > 0}
       importantForAccessibility={depth > 0 ? 'no-hide-descendants' : 'auto'}
       headerConfig={{ hidden: true }}
-      stackAnimation={animations[entry.route.transition]}
+      stackAnimation={animationOf(entry)}
       transitionDuration={entry.route.duration}
       replaceAnimation={isReturning ? 'pop' : 'push'}
       gestureEnabled={Platform.OS === 'ios' && canBeSwiped}

@@ -2,4 +2,6 @@
 export const engine = {
   /** Firefox leaves a row blank for good when its `content-visibility` goes from `auto` to `visible`. */
   canDrawRowsAhead: () => !CSS.supports('-moz-appearance', 'none'),
+  /** Safari says when a movement has ended only from 26.2 on. */
+  tellsScrollEnd: () => 'onscrollend' in window,
 }

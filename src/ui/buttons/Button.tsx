@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface ButtonProps {
@@ -50,7 +50,7 @@ export function Button({
   return (
     <Pressable
       role="button"
-      accessibilityHint={useTranslated(hint)}
+      accessibilityHint={useHint(hint)}
       aria-busy={busy}
       disabled={disabled || busy}
       onPress={(event) => {

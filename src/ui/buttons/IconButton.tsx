@@ -3,7 +3,9 @@ import { notePress } from '@/platform/screenReader/pressedControl'
 import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
-import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useHeardAsAction } from '@/ui/layout/useHeardAsAction'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, useTheme } from '@/ui/theme'
 
 interface IconButtonProps {
@@ -38,8 +40,9 @@ export function IconButton({
     <Pressable
       role="button"
       aria-label={useTranslatedLabel(label)}
-      accessibilityHint={useTranslated(hint)}
+      accessibilityHint={useHint(hint)}
       {...chosen(selected)}
+      {...useHeardAsAction()}
       disabled={disabled}
       onPress={(event) => {
         // Inside a card, which is a link, the browser would follow that as well.

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { Motion, TransitionProps } from './TransitionProps'
 
 const rest: Required<Motion> = { opacity: 1, translateY: 0, shiftX: 0, scale: 1, scaleX: 1 }
@@ -26,7 +27,13 @@ export function Transition({ from, to, duration, curve, onEnd, style, children }
     const places = { opacity, translateY, shiftX, scale, scaleX }
     const movement = Animated.parallel(
       (Object.keys(places) as (keyof Motion)[]).map((part) =>
-        Animated.timing(values[part], { toValue: places[part], duration, easing, useNativeDriver: true }),
+        Animated.timing(values[part], {
+          toValue: places[part],
+          // Who wants little movement sees what comes and goes, but not on its way.
+          duration: part !== 'opacity' && prefersCalm() ? 0 : duration,
+          easing,
+          useNativeDriver: true,
+        }),
       ),
     )
     movement.start(({ finished }) => finished && end.current?.())

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { memo, type ReactElement, useCallback, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
@@ -47,13 +48,13 @@ function AllRows<Item>({
       const seen = list.current?.computeVisibleIndices()
       const isSeen = seen && index >= seen.startIndex && index <= seen.endIndex
       if (index >= 0 && !isSeen)
-        void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 })
+        void list.current?.scrollToIndex({ index, animated: !prefersCalm(), viewPosition: 0.5 })
     },
   }))
 
   const moveBy = useCallback((distance: number) => {
     const offset = (list.current?.getAbsoluteLastScrollOffset() ?? 0) + distance
-    list.current?.scrollToOffset({ offset, animated: true })
+    list.current?.scrollToOffset({ offset, animated: !prefersCalm() })
   }, [])
 
   const refresh = async () => {

@@ -91,7 +91,8 @@ export function LongList<Item>({
       if (!list || list.scrollTop <= 0) return undefined
       const edge = list.getBoundingClientRect().top
       const rows = [...list.querySelectorAll<HTMLElement>(':scope > [data-row]')]
-      const top = rows.find((row) => row.getBoundingClientRect().bottom > edge)
+      // Below the last row a reader may still go a long way through what ends the page.
+      const top = rows.find((row) => row.getBoundingClientRect().bottom > edge) ?? rows.at(-1)
       return top && { row: top.dataset.row!, offset: Math.round(edge - top.getBoundingClientRect().top) }
     },
     returnTo: ({ row, offset }) => {

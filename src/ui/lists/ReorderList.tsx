@@ -7,6 +7,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
@@ -59,7 +60,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
     const timer = setTimeout(() => {
       const above = keys.slice(0, index).reduce((height, key) => height + rowOf(key).height, place.header)
       const middle = above + rowOf(keys[index]!).height / 2
-      scroller.current?.scrollTo({ y: Math.max(0, middle - place.window / 2), animated: true })
+      scroller.current?.scrollTo({ y: Math.max(0, middle - place.window / 2), animated: !prefersCalm() })
     }, 100)
     return () => clearTimeout(timer)
   }, [shownKey, items.length > 0])

@@ -1,9 +1,8 @@
 import { createElement, startTransition, useEffect, useRef, useState } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { engine } from '@/platform/engine/engine'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { PagerProps } from './PagerProps'
-
-const tellsScrollEnd = () => 'onscrollend' in window
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({
@@ -22,6 +21,7 @@ export function Pager({
   /** Set while the app itself moves the pages, so that those passed by are not chosen. */
   const heading = useRef<number>(undefined)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isHeld = useRef(false)
 
   const make = (page: number) => {
     if (page < 0 || page >= count) return
@@ -70,9 +70,17 @@ export function Pager({
       make(Math.floor(place))
       make(Math.ceil(place))
     }
-    if (tellsScrollEnd()) return
+    waitForRest()
+  }
+
+  /** Where the browser doesn't say it, pages rest that have stood still for a moment with no finger on them. */
+  const waitForRest = () => {
     clearTimeout(resting.current)
-    resting.current = setTimeout(onRest, 150)
+    if (!engine.tellsScrollEnd() && !isHeld.current) resting.current = setTimeout(onRest, 150)
+  }
+  const onTouch = ({ touches }: TouchEvent) => {
+    isHeld.current = touches.length > 0
+    waitForRest()
   }
 
   /** A finger that only pauses has not chosen yet: the browser says when the pages truly rest. */
@@ -105,6 +113,8 @@ export function Pager({
       onScrollEnd: onRest,
       // From here on the reader moves the pages.
       onPointerDown: takeOver,
+      onTouchStart: onTouch,
+      onTouchEnd: onTouch,
       onWheel: takeOver,
       className: 'pager',
       style: {

@@ -19,8 +19,13 @@ const runOrders =
  */
 export function WebPage(props: WebPageProps) {
   const life = useFrameLife(props.kind)
-  return life === 'ends' ? null : <Frame {...props} life={life} />
+  const isGone = life === 'ends' || (life === 'alone' && !isReachable(props.source))
+  return isGone ? null : <Frame {...props} life={life} />
 }
+
+/** Out of a page that is not at the app's own address nobody can take the strangers in it. */
+const isReachable = (source: WebPageProps['source']) =>
+  'address' in source && new URL(source.address, location.href).origin === location.origin
 
 function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) {
   const { kind, source, scripts = [], title, life } = props

@@ -4,7 +4,12 @@ import { buildCleverTapProfile } from './buildCleverTapProfile'
 import { clubMemberFrom, clubProfile, clubProperties, clubSegmentName, clubUserSegment } from './clubTypes'
 import { normalisePhone } from './normalisePhone'
 import { ageInYears } from './profileDates'
-import { analyticsUserType, clarityUserTypeLabel, marfeelUserTypeCode } from './readerTypes'
+import {
+  analyticsUserType,
+  clarityUserTypeLabel,
+  marfeelTypeOfPlan,
+  marfeelUserTypeCode,
+} from './readerTypes'
 
 test.each([
   [' Sin Suscripción ', 'registrado'],
@@ -29,6 +34,16 @@ test.each([
   ['sinsegmento', '0'],
   [undefined, '0'],
 ])('Marfeel knows "%s" as %s', (type, code) => expect(marfeelUserTypeCode(type)).toBe(code))
+
+test.each([
+  ['Premium', 'premium', '3'],
+  ['Suscriptor Digital Plus', 'premium', '3'],
+  ['Plan Anual', 'premium', '3'],
+  ['', 'basic', '2'],
+  ['Sin Suscripción', 'free', '2'],
+] as const)('a reader with the plan "%s" for %s is %s there', (label, tier, code) =>
+  expect(marfeelTypeOfPlan({ label, tier })).toBe(code),
+)
 
 test.each([
   ['2', undefined, 'registrado'],

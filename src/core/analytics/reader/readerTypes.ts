@@ -1,3 +1,5 @@
+import type { ReaderPlan } from '@/core/session/ReaderPlan'
+
 /** The few words by which the analytics services sort readers. Each service has its own. */
 
 const guests = new Set(['', 'null', 'anonimo', 'anónimo', 'anonymous', 'logout', 'guest'])
@@ -32,6 +34,12 @@ export function marfeelUserTypeCode(type: string | undefined): string {
   if (/^[+-]?\d+$/.test(text)) return String(Number(text))
   if (marfeelRegistered.test(text)) return '2'
   return marfeelSubscribers.has(text) ? '3' : '0'
+}
+
+/** Of somebody with an account. A plan whose name says nothing is still known by what it costs. */
+export function marfeelTypeOfPlan({ label = '', tier = 'free' }: Partial<ReaderPlan> = {}): string {
+  const names = [label, analyticsUserType(label), tier === 'basic' ? 'basico' : tier]
+  return names.map(marfeelUserTypeCode).find((code) => code !== '0') ?? '2'
 }
 
 const isSubscriberText = (text: string) => /suscriptor|beneficiario|premium|subscriber/.test(text)

@@ -21,6 +21,7 @@ const earlierTopicProperties = ['Mis_Noticias_Secciones', 'Mis_Noticias_Subsecci
 /** The one door to the service that campaigns come from. No failure reaches a caller. */
 export class CleverTapService {
   private identity: unknown
+  private pushToken = ''
 
   constructor(private readonly needs: Needs) {
     this.do('inicializando SDK', (sdk) => sdk.start())
@@ -72,6 +73,8 @@ export class CleverTapService {
 
   /** Where the push service reaches this device. */
   setPushToken(token: string) {
+    if (token === this.pushToken) return
+    this.pushToken = token
     this.do('sincronizando push token', (sdk) => sdk.setPushToken(token))
   }
 

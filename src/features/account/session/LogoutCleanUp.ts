@@ -32,6 +32,7 @@ interface Needs {
 }
 
 const patience = 8 * seconds
+const stepPatience = 5 * seconds
 
 /** Makes the app forget a reader. A step that fails stops none of the others. */
 export class LogoutCleanUp {
@@ -128,7 +129,9 @@ export class LogoutCleanUp {
 
   private async runLogoutStep(name: string, step: () => unknown) {
     try {
-      await step()
+      // Some of them tell a server, which may never answer.
+      if (!(await within(stepPatience, Promise.resolve(step()))))
+        throw new Error('The step goes on by itself')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error en ${name}: ${error}`)
       reportAuthError(this.needs.reporter, error, 'logout_step', `Logout step failed: ${name}`, {

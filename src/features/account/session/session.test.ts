@@ -122,6 +122,8 @@ test('another reader on the same phone gets nothing that the first one asked for
   const { account, session, askSaved, preferences } = await signedIn()
   await preferences.setText('my_news_preferences_ids', '7')
   await preferences.setText('theme_mode', 'dark')
+  await preferences.setText('translation_target_language', 'en')
+  await preferences.setText('election_map_legend_notice_seen_v1', 'true')
   await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 400 })
   const late = askSaved()
   expect(await account.auth.loginWithSocial({ accessToken, refreshToken }, 'Google')).toBe(true)
@@ -130,6 +132,9 @@ test('another reader on the same phone gets nothing that the first one asked for
   expect(session.reader?.firstName).toBe('Beto')
   expect(preferences.getText('my_news_preferences_ids')).toBeUndefined()
   expect(preferences.getText('theme_mode')).toBe('dark')
+  // Whoever doesn't read Spanish would not find the way back to their language.
+  expect(preferences.getText('translation_target_language')).toBe('en')
+  expect(preferences.getText('election_map_legend_notice_seen_v1')).toBe('true')
 })
 
 test('who leaves without a connection is forgotten by the server as soon as there is one', async () => {
@@ -172,6 +177,18 @@ test('who closes the app while a slow sign-out is under way is signed out', asyn
   expect(forgotten).toEqual(['saved copies'])
   expect(preferences.getBool('is_signing_out')).toBeUndefined()
   await faults('DELETE')
+})
+
+test('a sign-out ends, though one of those who must forget the reader never answers', async () => {
+  const forgotten = vi.fn()
+  const { session } = await signedIn({
+    logoutSteps: [
+      ['notifications', () => new Promise(() => {})],
+      ['rooms', forgotten],
+    ],
+  })
+  await session.logout()
+  expect(forgotten).toHaveBeenCalled()
 })
 
 test('an account that was made just before the connection broke is there at the second attempt', async () => {

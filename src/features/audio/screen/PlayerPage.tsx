@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -31,8 +31,6 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
   const insets = useSafeInsets()
   const [controlsHeight, setControlsHeight] = useState(usualHeight + insets.bottom)
   const { queue, index, current } = player
-  const staysWithPage = useRef(false)
-  staysWithPage.current = player.owner === 'single'
   usePageTitle(current?.title ?? 'Escuchar')
 
   useEffect(() => {
@@ -43,7 +41,8 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
   // An article of its own is heard on its page. Whatever else is heard goes on in the small player.
   useEffect(
     () => () => {
-      if (staysWithPage.current) player.stopAndClearPlayer()
+      // Asked now: the reader may have let it go on with the very press that closed the page.
+      if (player.owner === 'single') player.stopAndClearPlayer()
     },
     [player],
   )

@@ -6,7 +6,8 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { CardProps } from './CardProps'
 import { Headline } from './parts/Headline'
@@ -20,7 +21,7 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
     <LinkPressable
       address={articleAddress(article)}
       accessibilityLabel={useTranslatedLabel(article.title ? `Juego: ${article.title}` : 'Juego interactivo')}
-      accessibilityHint={useTranslated('Doble toque para jugar')}
+      accessibilityHint={useHint('Doble toque para jugar')}
       onPress={() => onPress(article)}
       style={({ pressed }) => [styles.card, isNarrow && styles.upright, pressed && styles.pressed]}
     >

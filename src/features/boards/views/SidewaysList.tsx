@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { space } from '@/ui/theme'
 
 interface SidewaysListProps {
@@ -18,7 +19,7 @@ export function SidewaysList({ name, margin, children }: SidewaysListProps) {
       showsHorizontalScrollIndicator={false}
       role="region"
       accessibilityLabel={useTranslated(`Lista horizontal de ${name}`)}
-      accessibilityHint={useTranslated('Deslice horizontalmente para ver más contenido')}
+      accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
       style={[endsHere, { marginHorizontal: -margin }]}
       contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
     >

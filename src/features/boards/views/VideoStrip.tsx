@@ -10,6 +10,7 @@ import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
+import { useHint } from '@/ui/text/useHint'
 import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
 import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'
@@ -79,7 +80,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         onScroll={onScroll}
         role="region"
         accessibilityLabel={useTranslated(`Lista horizontal de ${name}`)}
-        accessibilityHint={useTranslated('Deslice horizontalmente para ver más contenido')}
+        accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
         style={{ marginHorizontal: -margin }}
         contentContainerStyle={{ width: margin + count * step, height: cardHeight }}
       >

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { PageDots } from '@/ui/pager/PageDots'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
@@ -13,18 +15,18 @@ const hint = 'Deslice horizontalmente para ver más contenido'
 const cardWidth = 300
 const gap = space.m
 
-/** The best benefits beside each other, as high as their words need. */
-export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListItem[] }) {
+/** The best benefits beside each other, as high as their words need. While they are coming, their place is kept. */
+export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
   const { roles } = useTheme()
   const list = useRef<ScrollViewInstance>(null)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)
   const atOnce = Math.max(1, Math.floor((width + gap) / (cardWidth + gap)))
   const step = (width + gap) / atOnce
-  const pages = Math.max(1, benefits.length - atOnce + 1)
+  const pages = Math.max(1, (benefits?.length ?? 0) - atOnce + 1)
   const goTo = (page: number) => {
     setCurrent(page)
-    list.current?.scrollTo({ x: page * step, animated: true })
+    list.current?.scrollTo({ x: page * step, animated: !prefersCalm() })
   }
   return (
     <View role="region" aria-label={useTranslated(label)} accessibilityHint={useTranslated(hint)}>
@@ -40,14 +42,14 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
           contentContainerStyle={styles.cards}
         >
           {width > 0 &&
-            benefits.map((benefit) => (
-              <View key={benefit.benefitId} style={{ width: step - gap }}>
-                <FeaturedBenefitCard benefit={benefit} />
+            (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit, index) => (
+              <View key={benefit?.benefitId ?? index} style={{ width: step - gap }}>
+                {benefit ? <FeaturedBenefitCard benefit={benefit} /> : <ComingCard />}
               </View>
             ))}
         </ScrollView>
       </View>
-      {pages > 1 && (
+      {(pages > 1 || !benefits) && (
         <View style={styles.controls}>
           <IconButton
             icon="chevronLeft"
@@ -73,7 +75,18 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   )
 }
 
+/** As high as most cards. */
+function ComingCard() {
+  return (
+    <View style={styles.coming}>
+      <ShimmerGlow aspectRatio={16 / 9} />
+      <SkeletonLines count={5} />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   cards: { gap },
+  coming: { gap: space.l, paddingBottom: space.xl },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

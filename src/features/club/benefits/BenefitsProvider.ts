@@ -27,8 +27,9 @@ type Store = Pick<
 
 /** The benefits before the reader. A slow answer never takes the place of a newer one. */
 export class BenefitsProvider {
-  banners: readonly BenefitListItem[] = []
-  featured: readonly BenefitListItem[] = []
+  /** Nothing yet while these two are on their way. */
+  banners: readonly BenefitListItem[] | undefined = undefined
+  featured: readonly BenefitListItem[] | undefined = undefined
 
   items: readonly BenefitListItem[] = []
   total = 0
@@ -76,12 +77,12 @@ export class BenefitsProvider {
 
   /** The home of the club, as far as it isn't here already. */
   async visit(): Promise<void> {
-    const banners = this.banners.length === 0 && this.loadHomeBanners()
+    const banners = !this.banners?.length && this.loadHomeBanners()
     // On the map the reader may have chosen another kind.
     if (this.listedCategory !== this.filters.selectedCategory?.id) await this.changeCategory()
     else
       await Promise.all([
-        this.featured.length === 0 && this.loadFeaturedBenefits(),
+        !this.featured?.length && this.loadFeaturedBenefits(),
         this.items.length === 0 && this.listClubBenefits(),
       ])
     await banners
@@ -91,7 +92,7 @@ export class BenefitsProvider {
   async changeCategory(): Promise<void> {
     this.page = 1
     this.total = 0
-    this.featured = []
+    this.featured = undefined
     await Promise.all([this.listClubBenefits(), this.loadFeaturedBenefits()])
   }
 
@@ -187,8 +188,8 @@ export class BenefitsProvider {
   async forget(): Promise<void> {
     this.latest.cancel()
     this.clearSearchResults()
-    this.banners = []
-    this.featured = []
+    this.banners = undefined
+    this.featured = undefined
     this.items = []
     this.kept = []
     this.listedCategory = undefined
@@ -200,15 +201,19 @@ export class BenefitsProvider {
 
   private async bring(slot: 'banners' | 'featured', ask: () => Promise<BenefitListItem[]>): Promise<void> {
     const isCurrent = this.latest.start(slot)
-    try {
-      const items = await this.benefits.complete((await ask()).slice(0, mostOnCarousel))
+    if (!this[slot]?.length) this[slot] = undefined
+    const settle = (items: readonly BenefitListItem[]) => {
       if (isCurrent())
         runInAction(() => {
           this[slot] = items
         })
+    }
+    try {
+      settle(await this.benefits.complete((await ask()).slice(0, mostOnCarousel)))
     } catch (error) {
       // The page says by its list what is wrong.
       log.debug(`error en getCarrouselHome club brisala ${error}`)
+      settle(this[slot] ?? [])
     }
   }
 }

@@ -18,7 +18,7 @@ import { RegisterBeneficiary } from './RegisterBeneficiary'
 
 /** Whom the member lets share what they get. */
 export const BeneficiariesView = observer(function BeneficiariesView() {
-  const { beneficiaries, members } = useClub()
+  const { analytics, beneficiaries, members } = useClub()
   const { isActive } = usePage()
   const router = useRouter()
   const snackBars = useSnackBars()
@@ -32,6 +32,9 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
   useEffect(() => {
     if (isActive && isMember) void beneficiaries.loadBeneficiaries()
   }, [isActive, isMember, beneficiaries])
+  useEffect(() => {
+    if (isActive) analytics.logScreenView('Club_Register_Beneficiary', 'BeneficiariesView')
+  }, [isActive, analytics])
   useEffect(() => beneficiaries.closeForm, [beneficiaries])
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>

@@ -10,6 +10,7 @@ import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useFields } from '../frame/useFields'
 import { DocumentFields } from '../member/DocumentFields'
 import { type BeneficiaryDraft, beneficiaryProblems } from './beneficiaryForm'
 import { type ClubBeneficiary, isSamePerson } from './ClubBeneficiary'
@@ -53,6 +54,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
   const [isAsking, setIsAsking] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
 
+  const { field, goToFirst } = useFields<'name' | 'lastName' | 'document' | 'email'>()
   const problems = beneficiaryProblems(draft)
   const hasOtherDocument = person !== undefined && !isSamePerson(person, { document: draft.number })
   if (hasOtherDocument && beneficiaries.isFull)
@@ -94,7 +96,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
   const press = () => {
     const isComplete = Object.values(problems).every((problem) => problem === undefined)
     setIsShowingErrors(!isComplete)
-    if (!isComplete) return
+    if (!isComplete) return goToFirst(problems)
     Keyboard.dismiss()
     // Another document is another invitation: without a letter nobody would know of it.
     if (person && !hasOtherDocument) setIsAsking(true)
@@ -103,6 +105,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
   return (
     <View style={styles.form}>
       <TextField
+        ref={field('name')}
         label="Nombre"
         value={draft.name}
         onChangeText={(name) => change({ name })}
@@ -111,6 +114,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         error={shown.name}
       />
       <TextField
+        ref={field('lastName')}
         label="Apellido"
         value={draft.lastName}
         onChangeText={(lastName) => change({ lastName })}
@@ -119,6 +123,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         error={shown.lastName}
       />
       <DocumentFields
+        ref={field('document')}
         type={draft.type}
         number={draft.number}
         onChange={(type, number) => change({ type, number })}
@@ -126,6 +131,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         disabled={isSubmitting}
       />
       <TextField
+        ref={field('email')}
         label="Correo electrónico"
         value={draft.email}
         onChangeText={(text) => change({ email: text })}
@@ -146,7 +152,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         wide
       />
       <AppTranslatableText variant="caption">
-        * Solamente se podrán vincular como beneficiarios personas naturales mayores de 18 años de edad.
+        * Solamente se podran vincular como beneficiarios personas naturales mayores de 18 años de edad.
       </AppTranslatableText>
       <AppTranslatableText variant="caption">
         * Declaro que cuento con la autorización previa y expresa de mi Beneficiario para ingresar sus datos
@@ -157,7 +163,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         onClose={() => setIsAsking(false)}
         title="Reenviar invitación"
         message="Volveremos a enviar la invitación a tu beneficiario al siguiente correo:"
-        confirm={{ label: 'Confirmar envío', onPress: () => void submit(true) }}
+        confirm={{ label: 'Confirmar envio', onPress: () => void submit(true) }}
         cancel={{ label: 'Solo guardar', onPress: () => void submit(false) }}
       >
         <Recipient email={email} />

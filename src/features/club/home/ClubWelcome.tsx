@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { Fade } from '@/ui/layout/Fade'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
+import { ClubJoy, clubJoys } from '../frame/ClubJoy'
 import { ClubLogo } from '../frame/ClubLogo'
 import { tierOf } from '../frame/tiers'
 
@@ -18,6 +20,7 @@ const reasons: readonly [icon: IconName, title: string, text: string][] = [
 export function ClubWelcome({ onEnter }: { onEnter: () => void }) {
   const { roles } = useTheme()
   const { colors } = tierOf(1)
+  const growth = Math.min(1.5, useGrowth())
   return (
     <View style={styles.page}>
       <View style={styles.hero}>
@@ -40,6 +43,18 @@ export function ClubWelcome({ onEnter }: { onEnter: () => void }) {
           style={styles.enter}
         />
       </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.joys}
+      >
+        {clubJoys.map((joy) => (
+          <View key={joy.picture} style={[styles.joy, { width: 168 * growth, height: 112 * growth }]}>
+            <ClubJoy joy={joy} foot={space.s} />
+          </View>
+        ))}
+      </ScrollView>
       {reasons.map(([icon, title, text]) => (
         <View key={title} style={styles.reason}>
           <View style={[styles.badge, { backgroundColor: roles.accentSoft }]}>
@@ -67,6 +82,10 @@ const styles = StyleSheet.create({
   breeze: { position: 'absolute', right: -50, bottom: -46 },
   white: { color: '#FFFFFF' },
   enter: { alignSelf: 'flex-start' },
+  // To the edges of the page, so that it can be seen to go on.
+  strip: { flexGrow: 0, marginHorizontal: -space.l },
+  joys: { gap: space.m, paddingHorizontal: space.l },
+  joy: { borderRadius: radius.m, overflow: 'hidden' },
   reason: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.xs },
   badge: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 2 },

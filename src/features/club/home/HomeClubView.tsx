@@ -4,6 +4,7 @@ import { Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-nati
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { clubHomeArguments } from '@/navigation/screenArguments'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -67,7 +68,7 @@ export const HomeClubView = observer(function HomeClubView() {
   const selectPage = (page: number) => {
     void benefits.selectPage(page)
     // The new page begins where the old one did.
-    list.current?.scrollTo({ y: listPlace.current, animated: true })
+    list.current?.scrollTo({ y: listPlace.current, animated: !prefersCalm() })
   }
   const { banners, featured, items, total, page, isListLoading, listFailure } = benefits
   const saved = isClubUserLoggedIn ? (savings.summary?.totalSaving ?? 0) : 0
@@ -82,14 +83,16 @@ export const HomeClubView = observer(function HomeClubView() {
             onPress={door.open}
           />
         )}
-        {banners.length > 0 && <BenefitsCarousel benefits={banners} />}
+        {banners?.length !== 0 && <BenefitsCarousel benefits={banners} />}
         {saved > 0 && <SavedWithClub total={saved} onPress={() => router.goNamed('club-savings')} />}
         <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
         <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
         <Section title="Categorías">
           <BenefitCategoriesGrid onSelect={selectCategory} />
         </Section>
-        {featured.length > 0 && <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />}
+        {featured?.length !== 0 && (
+          <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />
+        )}
         <View
           style={styles.list}
           onLayout={({ nativeEvent }) => {

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import type { Ref } from 'react'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Chip } from '@/ui/chips/Chip'
 import { TextField } from '@/ui/fields/TextField'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -13,10 +14,20 @@ interface DocumentFieldsProps {
   error?: string
   disabled?: boolean
   onSubmit?: () => void
+  /** Of the number. */
+  ref?: Ref<TextInputInstance>
 }
 
 /** An identity document: its kind, and its number as far as that kind has digits. */
-export function DocumentFields({ type, number, onChange, error, disabled, onSubmit }: DocumentFieldsProps) {
+export function DocumentFields({
+  type,
+  number,
+  onChange,
+  error,
+  disabled,
+  onSubmit,
+  ref,
+}: DocumentFieldsProps) {
   return (
     <View style={styles.fields}>
       <View style={styles.types}>
@@ -36,6 +47,7 @@ export function DocumentFields({ type, number, onChange, error, disabled, onSubm
         </View>
       </View>
       <TextField
+        ref={ref}
         label="Número de documento"
         value={number}
         onChangeText={(text) => onChange(type, fittingDocument(text, type))}

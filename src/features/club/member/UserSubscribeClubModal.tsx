@@ -11,6 +11,7 @@ import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useFields } from '../frame/useFields'
 import { DocumentFields } from './DocumentFields'
 import { joiningDocumentError, type TypeDocument } from './documents'
 import { JoiningSlides } from './JoiningSlides'
@@ -43,9 +44,13 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
   const [isShowingErrors, setIsShowingErrors] = useState(false)
   const [state, setState] = useState<'form' | 'submitting' | 'activated'>('form')
 
-  const nameError = names.trim() === '' ? 'Los nombres son requeridos' : undefined
-  const lastNameError = lastNames.trim() === '' ? 'Los apellidos son requeridos' : undefined
-  const documentError = joiningDocumentError(number, type)
+  const { field, goToFirst } = useFields<'document' | 'names' | 'lastNames'>()
+
+  const problems = {
+    document: joiningDocumentError(number, type),
+    names: names.trim() === '' ? 'Los nombres son requeridos' : undefined,
+    lastNames: lastNames.trim() === '' ? 'Los apellidos son requeridos' : undefined,
+  }
   const edit = (set: () => void) => {
     set()
     setIsShowingErrors(false)
@@ -53,9 +58,9 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
   }
   const submit = async () => {
     if (state !== 'form') return
-    const isComplete = !nameError && !lastNameError && !documentError
+    const isComplete = Object.values(problems).every((problem) => problem === undefined)
     setIsShowingErrors(!isComplete)
-    if (!isComplete || !type) return
+    if (!isComplete || !type) return goToFirst(problems)
     Keyboard.dismiss()
     setState('submitting')
     try {
@@ -88,7 +93,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
         <Button label="Explorar beneficios" onPress={onDone} wide />
       </View>
     )
-  const shown = (error: string | undefined) => (isShowingErrors ? error : undefined)
+  const shown: Partial<typeof problems> = isShowingErrors ? problems : {}
   return (
     <View style={styles.form}>
       <JoiningSlides />
@@ -104,6 +109,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
         ]}
       />
       <DocumentFields
+        ref={field('document')}
         type={type}
         number={number}
         onChange={(newType, newNumber) =>
@@ -112,22 +118,24 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
             setNumber(newNumber)
           })
         }
-        error={failure ?? shown(documentError)}
+        error={failure ?? shown.document}
         disabled={state === 'submitting'}
       />
       <TextField
+        ref={field('names')}
         label="Nombres"
         value={names}
         onChangeText={(text) => edit(() => setNames(text))}
         autoComplete="given-name"
-        error={shown(nameError)}
+        error={shown.names}
       />
       <TextField
+        ref={field('lastNames')}
         label="Apellidos"
         value={lastNames}
         onChangeText={(text) => edit(() => setLastNames(text))}
         autoComplete="family-name"
-        error={shown(lastNameError)}
+        error={shown.lastNames}
       />
       <TranslatableSegmentsText
         variant="caption"

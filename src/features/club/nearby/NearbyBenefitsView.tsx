@@ -1,37 +1,27 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { Chip } from '@/ui/chips/Chip'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { FailureMessage } from '@/ui/loading/FailureMessage'
-import { Spinner } from '@/ui/loading/Spinner'
 import { type Camera, pointAt, type Size } from '@/ui/map/camera'
 import { MapMarks } from '@/ui/map/MapMarks'
 import { MapPin } from '@/ui/map/MapPin'
 import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
-import { Pager } from '@/ui/pager/Pager'
 import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
 import { LocationSoftPrompt } from '@/ui/position/LocationSoftPrompt'
 import { AppText } from '@/ui/text/AppText'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
-import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFiltersProvider'
 import { useClub } from '../ClubScope'
 import { useClubDoor } from '../member/useClubDoor'
-import { type BenefitsMapProvider, cityCentre } from './BenefitsMapProvider'
+import { cityCentre } from './BenefitsMapProvider'
+import { MapBenefitPanel, Trouble } from './MapBenefitPanel'
 import { MapCredit } from './MapCredit'
 import { mapLimits, marksFor, placePicture, placeSize, streetsIn } from './mapLook'
-import { distanceBetween } from './NearbyBenefit'
-import { NearbyBenefitCard } from './NearbyBenefitCard'
 import { ReaderMark } from './ReaderMark'
-import { useDirections } from './useDirections'
 
 const chosenSize = { width: 42, height: 56 }
 /** Of the panel where it stands beside the map. */
@@ -44,7 +34,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const { isActive } = usePage()
   const router = useRouter()
   const { roles, isDark } = useTheme()
-  const { top } = useSafeInsets()
+  const { top, bottom } = useSafeInsets()
   const door = useClubDoor({ opensByItself: true })
   const [map] = useState(nearby.openMap)
   const [size, setSize] = useState<Size>()
@@ -146,13 +136,18 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         <View style={styles.credit}>
           <MapCredit text={nearby.credit} />
         </View>
-        {isSignedIn ? (
-          <MapBenefitPanel map={map} onChoose={choose} />
-        ) : (
-          <Trouble text="Ingresa para ver los beneficios que tienes cerca.">
-            <Button label="Ingresar al club" shape="pill" onPress={door.open} />
-          </Trouble>
-        )}
+        {/* However large the letters are, there is a map above it. */}
+        <ScrollView style={{ maxHeight: size && size.height * (isLow ? 0.9 : 0.6) }}>
+          {isSignedIn ? (
+            <MapBenefitPanel map={map} onChoose={choose} />
+          ) : (
+            <View style={{ paddingBottom: bottom + space.m }}>
+              <Trouble text="Ingresa para ver los beneficios que tienes cerca.">
+                <Button label="Ingresar al club" shape="pill" onPress={door.open} />
+              </Trouble>
+            </View>
+          )}
+        </ScrollView>
       </View>
       <LocationSoftPrompt
         isOpen={map.question.question === 'softPrompt'}
@@ -167,153 +162,6 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
     </View>
   )
 })
-
-const troubles = {
-  refused: { text: 'Activa tu ubicación para ver primero lo que tienes cerca.', action: 'Activar ubicación' },
-  off: { text: 'La ubicación de tu celular está apagada. Enciéndela en sus ajustes.', action: 'Reintentar' },
-  lost: { text: 'No pudimos saber dónde estás.', action: 'Reintentar' },
-}
-
-interface MapBenefitPanelProps {
-  map: BenefitsMapProvider
-  onChoose: (index: number) => void
-}
-
-/** The same benefits one by one: also those that stand too close together for a finger. */
-const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: MapBenefitPanelProps) {
-  const { analytics, filters } = useClub()
-  const router = useRouter()
-  const { bottom } = useSafeInsets()
-  const growth = useGrowth()
-  const { lead, dialog } = useDirections()
-  const { benefits, failure, index, isLoading, isLocating, reader, trouble } = map
-  const count = benefits?.length ?? 0
-  const selectCategory = (category: BenefitCategory | undefined) => {
-    if (category)
-      analytics.logEvent('club_category_selected', {
-        category_id: String(category.id),
-        category_name: category.name,
-        source: 'club_map',
-      })
-    filters.selectCategory(category)
-    void map.load()
-  }
-  return (
-    <View style={{ paddingBottom: bottom + space.s }}>
-      {trouble && !isLocating && (
-        <Trouble text={troubles[trouble].text}>
-          <Button
-            label={troubles[trouble].action}
-            kind="link"
-            onPress={() => void map.locate({ isWished: true })}
-          />
-        </Trouble>
-      )}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        role="group"
-        aria-label={useTranslated('Categorías')}
-        contentContainerStyle={styles.categories}
-      >
-        <Chip
-          label="Todos"
-          icon="gift"
-          selected={!filters.selectedCategory}
-          onPress={() => selectCategory(undefined)}
-        />
-        {benefitCategories.map((category) => (
-          <Chip
-            key={category.id}
-            label={category.name}
-            icon={category.icon}
-            selected={category.id === filters.selectedCategory?.id}
-            onPress={() => selectCategory(category)}
-          />
-        ))}
-      </ScrollView>
-      {failure !== undefined && count === 0 ? (
-        <FailureMessage
-          failure={failure}
-          title="No pudimos cargar los beneficios"
-          onRetry={() => map.load()}
-          fillsPage={false}
-        />
-      ) : count === 0 ? (
-        <View style={styles.empty}>
-          {isLoading || isLocating || !benefits ? (
-            <Spinner />
-          ) : (
-            <AppTranslatableText variant="summary">
-              {filters.selectedCategory
-                ? 'No hay beneficios de esta categoría por aquí. Mueve el mapa o elige otra.'
-                : 'No hay beneficios por aquí. Mueve el mapa hacia una ciudad.'}
-            </AppTranslatableText>
-          )}
-        </View>
-      ) : (
-        <>
-          <View style={styles.head}>
-            <AppTranslatableText variant="kicker" role="heading" style={styles.title}>
-              RECOMENDACIONES CERCANAS
-            </AppTranslatableText>
-            <View style={styles.steps}>
-              <IconButton
-                icon="chevronLeft"
-                label="Beneficio anterior"
-                size={20}
-                disabled={index === 0}
-                onPress={() => onChoose(index - 1)}
-              />
-              <AppTranslatableText variant="caption">{`${index + 1} de ${count}`}</AppTranslatableText>
-              <IconButton
-                icon="chevronRight"
-                label="Beneficio siguiente"
-                size={20}
-                disabled={index === count - 1}
-                onPress={() => onChoose(index + 1)}
-              />
-            </View>
-          </View>
-          <View style={{ height: 124 * growth }}>
-            <Pager
-              count={count}
-              index={index}
-              onIndexChange={onChoose}
-              label="Recomendaciones cercanas"
-              hint="Deslice horizontalmente para ver más contenido"
-              renderPage={(page) => {
-                const benefit = benefits![page]!
-                return (
-                  <NearbyBenefitCard
-                    benefit={benefit}
-                    distance={reader && distanceBetween(reader, benefit)}
-                    onOpen={() =>
-                      router.pushNamed('detail-benefit-view', { idBenefit: String(benefit.benefitId) })
-                    }
-                    onLead={(app) => lead(benefit, app)}
-                  />
-                )
-              }}
-            />
-          </View>
-        </>
-      )}
-      {dialog}
-    </View>
-  )
-})
-
-function Trouble({ text, children }: { text: string; children: ReactNode }) {
-  return (
-    <View style={styles.trouble}>
-      <AppTranslatableText variant="summary" style={styles.troubleText}>
-        {text}
-      </AppTranslatableText>
-      {children}
-    </View>
-  )
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
@@ -335,26 +183,6 @@ const styles = StyleSheet.create({
   },
   beside: { right: 0, alignSelf: 'auto', width: besideWidth },
   credit: { position: 'absolute', right: space.s, top: -22 },
-  trouble: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    paddingHorizontal: space.l,
-    paddingTop: space.m,
-  },
-  troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
-  categories: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.xs },
-  empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
-  // Large letters make two lines of it.
-  head: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    paddingLeft: space.l,
-    paddingRight: space.s,
-  },
-  title: { flexGrow: 1 },
-  steps: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   chosen: { alignItems: 'center', gap: 3, pointerEvents: 'none' },
   name: { maxWidth: 200, paddingHorizontal: 10, paddingVertical: 4, borderRadius: radius.pill },
 })

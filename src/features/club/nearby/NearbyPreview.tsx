@@ -8,6 +8,7 @@ import { MapMarks } from '@/ui/map/MapMarks'
 import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { cityCentre } from './BenefitsMapProvider'
@@ -36,7 +37,7 @@ export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpe
   return (
     <Pressable
       role="button"
-      aria-label="Cerca de ti. Ver Mapa"
+      aria-label={useTranslated('Cerca de ti. Ver Mapa')}
       onPress={onOpen}
       style={({ pressed }) => pressed && styles.pressed}
     >

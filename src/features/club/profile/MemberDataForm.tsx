@@ -7,6 +7,7 @@ import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useFields } from '../frame/useFields'
 import type { ClubDocument, ClubUser } from '../member/ClubUser'
 import { DocumentFields } from '../member/DocumentFields'
 import { type TypeDocument, validateClubDocument } from '../member/documents'
@@ -24,6 +25,7 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
   const [failure, setFailure] = useState<string>()
   const [isSaving, setIsSaving] = useState(false)
 
+  const { field, goToFirst } = useFields<'firstName' | 'lastName' | 'document'>()
   const problems = {
     firstName: firstName.trim() === '' ? 'El nombre es requerido' : undefined,
     lastName: lastName.trim() === '' ? 'El apellido es requerido' : undefined,
@@ -34,7 +36,7 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
     if (isSaving) return
     const isComplete = Object.values(problems).every((problem) => problem === undefined)
     setIsShowingErrors(!isComplete)
-    if (!isComplete || !type) return
+    if (!isComplete || !type) return goToFirst(problems)
     Keyboard.dismiss()
     setFailure(undefined)
     setIsSaving(true)
@@ -51,6 +53,7 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
   return (
     <View style={styles.form}>
       <TextField
+        ref={field('firstName')}
         label="Nombre"
         placeholder="Ingresa tu nombre"
         value={firstName}
@@ -60,6 +63,7 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
         error={shown.firstName}
       />
       <TextField
+        ref={field('lastName')}
         label="Apellido"
         placeholder="Ingresa tu apellido"
         value={lastName}
@@ -69,6 +73,7 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
         error={shown.lastName}
       />
       <DocumentFields
+        ref={field('document')}
         type={type}
         number={number}
         onChange={(newType, newNumber) => {

@@ -7,6 +7,7 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubPage } from '../frame/ClubPage'
@@ -65,13 +66,15 @@ export const MySavingsView = observer(function MySavingsView() {
 /** For whoever has saved nothing yet. */
 function EmptySavingsView({ action }: { action?: { label: string; onPress: () => void } }) {
   const router = useRouter()
+  // In one line, also in large letters.
+  const size = Math.min(44, 64 / useGrowth())
   const next = action ?? { label: 'Ver beneficios', onPress: () => router.goNamed('home-club') }
   return (
     <View style={styles.empty}>
       <AppTranslatableText variant="label" style={styles.centered}>
         ¡TENEMOS SUSCRIPTORES QUE HAN AHORRADO
       </AppTranslatableText>
-      <AppText variant="display" tone="accent" style={styles.amount}>
+      <AppText variant="display" tone="accent" style={{ fontSize: size, lineHeight: size * 1.2 }}>
         $600.000
       </AppText>
       <AppTranslatableText variant="summary" style={styles.centered}>
@@ -94,7 +97,6 @@ const styles = StyleSheet.create({
   waiting: { height: 240 },
   empty: { alignItems: 'center', gap: space.s, paddingVertical: space.l },
   centered: { textAlign: 'center' },
-  amount: { fontSize: 44, lineHeight: 52 },
   question: { marginVertical: space.l },
   allies: { marginTop: space.xxl + space.l, marginBottom: space.l },
 })

@@ -47,7 +47,8 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
     const camera = controls.current?.camera()
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
   }
-  const explanation = notice && selectedCode === undefined && !map.hasNewBulletin && (
+  const isExplained = notice === 'notLeading' || (notice && !map.isFilterOpen && !map.hasNewBulletin)
+  const explanation = isExplained && selectedCode === undefined && (
     <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
   )
   return (
@@ -67,13 +68,14 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
       </View>
       {/* A card that needs the room gets it. */}
       <View style={[styles.foot, isLow && styles.low, isCrowded && styles.away]}>
-        <View style={[styles.filter, isLow && styles.filterAbove]}>
+        <View style={styles.filter}>
           {!isLow && explanation}
           {selectedCode === undefined && !map.isFilterOpen && <ColorKey map={map} />}
           {map.isFilterOpen && (
             <CandidateFilterStrip
               candidates={results?.candidates ?? []}
               selected={map.filter}
+              isLow={isLow}
               onSelectCandidate={map.filterBy}
             />
           )}
@@ -117,9 +119,8 @@ const styles = StyleSheet.create({
     gap: space.m,
     pointerEvents: 'box-none',
   },
-  low: { flexDirection: 'column', bottom: space.s },
+  low: { bottom: space.s },
   away: { display: 'none' },
   // Below the country there is most room.
   filter: { flex: 1, minWidth: 0, gap: space.s, alignItems: 'flex-start', pointerEvents: 'box-none' },
-  filterAbove: { flex: 0, maxWidth: '100%' },
 })

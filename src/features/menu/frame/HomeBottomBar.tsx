@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useTextScale } from '@/platform/textScale/useTextScale'
 import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
@@ -8,7 +9,8 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { readingWidth, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { tabKeys } from '../tabKeys'
-import { type BottomTab, bottomTabs, oneLine, tabAccessibilityText, trimmedLines } from './bottomTabs'
+import { useTabHint } from '../useTabHint'
+import { type BottomTab, bottomTabs, oneLine, trimmedLines } from './bottomTabs'
 
 interface HomeBottomBarProps {
   selected: number
@@ -83,15 +85,16 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
   const name = useTranslated(tab.label)
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
   const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
+  const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
   return (
     <Pressable
       ref={useCoachMarkTarget(tab.hint)}
       role="tab"
       nativeID={`bottom-tab-${tab.index}`}
       accessibilityLabel={oneLine(name)}
-      accessibilityHint={useTranslated(tabAccessibilityText(tab.label, isSelected))}
+      accessibilityHint={useTabHint(isSelected, tab.label)}
       aria-selected={isSelected}
-      // The names keep their size; iPhones show them large under a long press.
+      // The names grow as far as their room goes; iPhones show them large under a long press.
       accessibilityShowsLargeContentViewer
       accessibilityLargeContentTitle={oneLine(name)}
       tabIndex={isSelected ? 0 : -1}
@@ -105,10 +108,8 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
         numberOfLines={isTablet || isTight ? 1 : 2}
         style={[
           styles.label,
-          isTablet && styles.wide,
-          isTight && styles.tight,
           isSelected && styles.selected,
-          { color },
+          { color, fontSize: size, lineHeight: size * 1.15 },
         ]}
       >
         {isTablet ? oneLine(name) : trimmedLines(name)}
@@ -124,8 +125,6 @@ const styles = StyleSheet.create({
   beside: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingVertical: 2 },
   pressed: { opacity: 0.6 },
   mark: { width: 28, height: 3, marginBottom: 2, borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
-  label: { ...font('IBMPlexSans', 400), fontSize: 10, lineHeight: 12, textAlign: 'center' },
-  wide: { fontSize: 12, lineHeight: 15 },
-  tight: { fontSize: 9 },
+  label: { ...font('IBMPlexSans', 400), textAlign: 'center' },
   selected: font('IBMPlexSans', 600),
 })

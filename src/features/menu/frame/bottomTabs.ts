@@ -48,6 +48,3 @@ export const trimmedLines = (label: string) =>
     .split('\n')
     .map((line) => line.trim())
     .join('\n')
-
-export const tabAccessibilityText = (label: string, isSelected: boolean) =>
-  `${isSelected ? 'Actualmente en ' : 'Doble toque para ir a '}${oneLine(label)}`

@@ -10,8 +10,8 @@ import { useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { isSameItem, type MenuItem } from '../model/MenuItem'
 import { tabs } from '../model/tabs'
-import { tabKeys } from '../tabKeys'
 import { labelPadding, SectionTab } from './SectionTab'
+import { SectionTabs } from './SectionTabs'
 import { Underline } from './Underline'
 import { useFollowedTab } from './useFollowedTab'
 
@@ -51,7 +51,6 @@ export const SectionStrip = observer(function SectionStrip({
     position: hinted >= 0 ? undefined : position,
   })
   const listName = useTranslated('Lista de secciones')
-  const listHint = useTranslated('Deslice horizontalmente para ver más secciones')
   const selectedColor = isDark ? roles.accent : roles.text
 
   const togglePersonalization = () => {
@@ -96,12 +95,12 @@ export const SectionStrip = observer(function SectionStrip({
         onLayout={onListLayout}
         style={styles.list}
       >
-        <View
-          role="tablist"
-          accessibilityLabel={listName}
-          accessibilityHint={listHint}
+        <SectionTabs
+          label={listName}
+          sections={sections}
+          selected={selected}
+          onSectionTap={onSectionTap}
           style={styles.tabs}
-          {...tabKeys}
         >
           {sections.map((item, index) => (
             <SectionTab
@@ -114,7 +113,7 @@ export const SectionStrip = observer(function SectionStrip({
               onWidth={onTabWidth}
             />
           ))}
-        </View>
+        </SectionTabs>
         {!stripHint && sections.length > 0 && <Underline ref={underline} color={selectedColor} />}
       </ScrollView>
     </View>

@@ -4,6 +4,7 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { MenuItem } from '../model/MenuItem'
+import { useTabHint } from '../useTabHint'
 import { SectionTabLabel } from './SectionTabLabel'
 
 /** Room on both sides of each label. */
@@ -26,7 +27,7 @@ export const SectionTab = memo(function SectionTab(props: SectionTabProps) {
     <Pressable
       role="tab"
       accessibilityLabel={useTranslated(item.title)}
-      accessibilityHint={useTranslated(isSelected ? 'Seleccionado' : 'Doble toque para abrir')}
+      accessibilityHint={useTabHint(isSelected)}
       aria-selected={isSelected}
       tabIndex={isSelected ? 0 : -1}
       disabled={isDimmed}

@@ -42,7 +42,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
       <AppTranslatableText variant="title" role="heading" aria-level={1} style={styles.title}>
         Configurar notificaciones
       </AppTranslatableText>
-      <AppTranslatableText variant="label" style={styles.explanation}>
+      <AppTranslatableText variant="summary" style={styles.explanation}>
         Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa.
       </AppTranslatableText>
       <SwitchTile

@@ -128,6 +128,16 @@ test.each([0, 1, 3, 7])(
   },
 )
 
+test('a change that the newspaper never took is none', async () => {
+  const fetch = async (_: unknown, init?: RequestInit) =>
+    new Response('{"data":{"sections":["1"]}}', {
+      status: init?.method === 'POST' ? 412 : 200,
+      headers: { ETag: 'another each time' },
+    })
+  const source = sourceWith(new ApiClient({ baseUrl: '', fetch }))
+  await expect(source.changePreferenceIds(adding('2'))).rejects.toThrow()
+})
+
 test('where the newspaper knows no versions, a change that was overwritten at once is made again', async () => {
   const { deviceAt, ids } = sharedChoice(false)
   await Promise.all(['2', '3'].map((id) => deviceAt(0).changePreferenceIds(adding(id))))

@@ -50,18 +50,22 @@ export class MyNewsDatasource {
   /**
    * Changes the choice as it is now, and gives what it became. Another device may do the same at this moment, and each
    * would undo what the other did: so the newspaper takes a change only to what was read (`If-Match`), and whoever came
-   * second reads again. One that can't tell versions apart is asked afterwards whether the change stands.
+   * second reads again. One that can't tell versions apart is asked afterwards whether the change stands. Rejects when the
+   * others were faster each time.
    */
   async changePreferenceIds(
     change: (ids: readonly string[]) => readonly string[],
   ): Promise<readonly string[]> {
     let wanted: readonly string[] = []
+    let isTaken = false
     for (let turn = 0; turn < mostTurns; turn++) {
       const { ids, version } = await this.readChoice(true)
       wanted = change(ids)
       if (isSameChoice(ids, wanted)) return ids
-      if ((await this.writeChoice(wanted, version)) && version) return wanted
+      isTaken = await this.writeChoice(wanted, version)
+      if (isTaken && version) return wanted
     }
+    if (!isTaken) throw ApiException.forStatus(412)
     return wanted
   }
 

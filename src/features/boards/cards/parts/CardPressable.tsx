@@ -9,6 +9,7 @@ import { Unheard } from '@/ui/layout/Unheard'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { HeadingAround } from '@/ui/text/HeadingAround'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { BoardPlace } from '../../BoardPlace'
 import { cardSemantics } from '../../model/itemTexts'
 import { type CardAction, CardActionContext } from './cardAction'
@@ -56,7 +57,7 @@ export const CardPressable = observer(function CardPressable({
         role={headlineRole}
         address={articleAddress(article)}
         accessibilityLabel={joinSentences(useTranslations(said) ?? said)}
-        accessibilityHint={useTranslated(hint)}
+        accessibilityHint={useHint(hint)}
         accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>
           actions.find(({ label }) => label === actionName)?.run()

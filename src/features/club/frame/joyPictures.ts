@@ -1,6 +1,6 @@
 import type { PictureAsset } from '@/ui/pictures/LocalPicture'
 
-export const joiningPictures: Record<
+export const joyPictures: Record<
   'marcas' | 'gastronomia' | 'entretenimiento' | 'ropa' | 'turismo',
   PictureAsset
 > = {

@@ -1,0 +1,198 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
+import { Button } from '@/ui/buttons/Button'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { Chip } from '@/ui/chips/Chip'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { MessageView } from '@/ui/loading/MessageView'
+import { Spinner } from '@/ui/loading/Spinner'
+import { Pager } from '@/ui/pager/Pager'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { space } from '@/ui/theme'
+import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFiltersProvider'
+import { useClub } from '../ClubScope'
+import type { BenefitsMapProvider } from './BenefitsMapProvider'
+import { distanceBetween } from './NearbyBenefit'
+import { NearbyBenefitCard } from './NearbyBenefitCard'
+import { useDirections } from './useDirections'
+
+const troubles = {
+  refused: { text: 'Activa tu ubicación para ver primero lo que tienes cerca.', action: 'Activar ubicación' },
+  off: { text: 'La ubicación de tu celular está apagada. Enciéndela en sus ajustes.', action: 'Reintentar' },
+  lost: { text: 'No pudimos saber dónde estás.', action: 'Reintentar' },
+}
+
+interface MapBenefitPanelProps {
+  map: BenefitsMapProvider
+  onChoose: (index: number) => void
+}
+
+/** The same benefits one by one: also those that stand too close together for a finger. */
+export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose }: MapBenefitPanelProps) {
+  const { analytics, filters } = useClub()
+  const router = useRouter()
+  const { bottom } = useSafeInsets()
+  const growth = useGrowth()
+  const { lead, dialog } = useDirections()
+  const { benefits, failure, index, isLoading, isLocating, reader, trouble } = map
+  const count = benefits?.length ?? 0
+  const selectCategory = (category: BenefitCategory | undefined) => {
+    if (category)
+      analytics.logEvent('club_category_selected', {
+        category_id: String(category.id),
+        category_name: category.name,
+        source: 'club_map',
+      })
+    filters.selectCategory(category)
+    void map.load()
+  }
+  return (
+    <View style={{ paddingBottom: bottom + space.s }}>
+      {trouble && !isLocating && (
+        <Trouble text={troubles[trouble].text}>
+          <Button
+            label={troubles[trouble].action}
+            kind="link"
+            onPress={() => void map.locate({ isWished: true })}
+          />
+        </Trouble>
+      )}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        role="group"
+        aria-label={useTranslated('Categorías')}
+        contentContainerStyle={styles.categories}
+      >
+        <Chip
+          label="Todos"
+          icon="gift"
+          selected={!filters.selectedCategory}
+          onPress={() => selectCategory(undefined)}
+        />
+        {benefitCategories.map((category) => (
+          <Chip
+            key={category.id}
+            label={category.name}
+            icon={category.icon}
+            selected={category.id === filters.selectedCategory?.id}
+            onPress={() => selectCategory(category)}
+          />
+        ))}
+      </ScrollView>
+      {failure !== undefined && count === 0 ? (
+        <FailureMessage
+          failure={failure}
+          title="No pudimos cargar los beneficios"
+          onRetry={() => map.load()}
+          fillsPage={false}
+        />
+      ) : count === 0 ? (
+        <View style={styles.empty}>
+          {isLoading || isLocating || !benefits ? (
+            <Spinner />
+          ) : filters.selectedCategory ? (
+            <AppTranslatableText variant="summary">
+              No hay beneficios de esta categoría por aquí. Mueve el mapa o elige otra.
+            </AppTranslatableText>
+          ) : (
+            <MessageView
+              icon="map"
+              title="¡No te pierdas las promociones exclusivas que el Club Kovarelo tiene para ti!"
+              message="Aunque por ahora no encontramos comercios cercanos a tu ubicación, te invitamos a revisar nuevamente el mapa cuando estés más cerca de un centro urbano. Así podrás aprovechar todos los beneficios y descuentos disponibles para nuestros afiliados."
+              style={styles.message}
+            />
+          )}
+        </View>
+      ) : (
+        <>
+          <View style={styles.head}>
+            <AppTranslatableText variant="kicker" role="heading" style={styles.title}>
+              RECOMENDACIONES CERCANAS
+            </AppTranslatableText>
+            <View style={styles.steps}>
+              <IconButton
+                icon="chevronLeft"
+                label="Beneficio anterior"
+                size={20}
+                disabled={index === 0}
+                onPress={() => onChoose(index - 1)}
+              />
+              <AppTranslatableText variant="caption">{`${index + 1} de ${count}`}</AppTranslatableText>
+              <IconButton
+                icon="chevronRight"
+                label="Beneficio siguiente"
+                size={20}
+                disabled={index === count - 1}
+                onPress={() => onChoose(index + 1)}
+              />
+            </View>
+          </View>
+          <View style={{ height: 124 * growth }}>
+            <Pager
+              count={count}
+              index={index}
+              onIndexChange={onChoose}
+              label="Recomendaciones cercanas"
+              hint="Deslice horizontalmente para ver más contenido"
+              renderPage={(page) => {
+                const benefit = benefits![page]!
+                return (
+                  <NearbyBenefitCard
+                    benefit={benefit}
+                    distance={reader && distanceBetween(reader, benefit)}
+                    onOpen={() =>
+                      router.pushNamed('detail-benefit-view', { idBenefit: String(benefit.benefitId) })
+                    }
+                    onLead={(app) => lead(benefit, app)}
+                  />
+                )
+              }}
+            />
+          </View>
+        </>
+      )}
+      {dialog}
+    </View>
+  )
+})
+
+export function Trouble({ text, children }: { text: string; children: ReactNode }) {
+  return (
+    <View style={styles.trouble}>
+      <AppTranslatableText variant="summary" style={styles.troubleText}>
+        {text}
+      </AppTranslatableText>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  trouble: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    paddingHorizontal: space.l,
+    paddingTop: space.m,
+  },
+  troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  categories: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.xs },
+  empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
+  // Large letters make two lines of it.
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    paddingLeft: space.l,
+    paddingRight: space.s,
+  },
+  title: { flexGrow: 1, paddingVertical: space.s },
+  steps: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  message: { padding: space.s },
+})

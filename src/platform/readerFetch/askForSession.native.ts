@@ -1,0 +1,2 @@
+/** Phones forget nothing by themselves. */
+export const askForSession = undefined
