@@ -100,7 +100,9 @@ export class AudienceParts extends MadeOnce {
         sdk,
         isEnabled: () => enablement.isUsable,
         profile: () => buildCleverTapProfile({ session, preferences }),
-        topics: () => preferences.getTextList('notification_topics_preferences_v1') ?? [],
+        // Whoever leaves is gone a moment before what the device has kept of them.
+        topics: () =>
+          (session.isSignedIn && preferences.getTextList('notification_topics_preferences_v1')) || [],
       })
     })
   }
