@@ -42,3 +42,48 @@ test('what takes the place of a pressed button takes the keyboard as well', asyn
   await page.keyboard.press('Enter')
   await expect.poll(() => page.evaluate(() => document.activeElement !== document.body)).toBe(true)
 })
+
+test('a game takes the letters that are typed, without a click', async () => {
+  const page = await world.open('/juegos-mentales/palabra-oculta')
+  const game = page.frameLocator('iframe').first()
+  await game.getByRole('button', { name: 'Probar' }).waitFor()
+  await page.waitForTimeout(800)
+  for (const letter of 'agua') await page.keyboard.press(letter)
+  await expect.poll(() => game.locator('#game').innerText()).toMatch(/^A\s*G\s*U\s*A/)
+})
+
+test('who has only a keyboard signs in, and hears an article while they read on', async () => {
+  const page = await world.open('/login')
+  /** Goes on from stop to stop until it is there, as long as anybody would. */
+  const go = async (name: string | RegExp) => {
+    const isThere = () =>
+      page.evaluate(() => {
+        const at = document.activeElement
+        return at?.getAttribute('aria-label') || at?.getAttribute('placeholder') || at?.textContent || ''
+      })
+    for (let stops = 0; stops < 25; stops++) {
+      const place = await isThere()
+      if (typeof name === 'string' ? place === name : name.test(place)) return
+      await page.keyboard.press('Tab')
+    }
+    throw new Error(`Nobody comes to ${name} by keyboard`)
+  }
+  await page.getByRole('textbox', { name: 'Email' }).waitFor()
+  await go('Email')
+  await page.keyboard.type('ana@example.test')
+  await page.keyboard.press('Enter')
+  await page.getByRole('textbox', { name: 'Contraseña' }).waitFor()
+  await go('Contraseña')
+  await page.keyboard.type('cafe con pan')
+  await page.keyboard.press('Enter')
+  await page.waitForURL('**/walkthrough')
+
+  await page.goto('/home/article-detail/3500001')
+  await page.getByRole('button', { name: 'Escuchar artículo' }).waitFor()
+  await go('Escuchar artículo')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'Seguir escuchando mientras lees' }).waitFor()
+  await go('Seguir escuchando mientras lees')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: /^Abrir el reproductor/ }).waitFor()
+})

@@ -28,6 +28,7 @@ export const linkTable: [written: string, place: string][] = [
   ['{site}/zona-usuario/version-impresa', '/print-version'],
   ['{site}/club-brisala', '/home-club'],
   ['{site}/club-perfil', '/club-profile'],
+  ['{site}/detail-challenge-view', '/home-club'],
 
   // What the app shows in the address bar of a browser, and readers send on
   ['{site}/home/article-detail/3500102', '/home/article-detail/3500102'],

@@ -57,6 +57,24 @@ test('a choice is found on another device; two devices that change it at once en
   await other.getByRole('button', { name: 'Elegir temas' }).waitFor()
 })
 
+test('whoever leaves while their choice is on its way stays where they have gone', async () => {
+  const page = await world.open('/home')
+  await page.goto(choice)
+  await topic(page, 'Salud').click()
+  await signIn(page)
+  await topic(page, 'Salud').click()
+  await world.fault({ path: '/profiling/v1/user-themes/set', delayMs: 2500 })
+  const isSaved = page.waitForResponse(/user-themes\/set/)
+  await save(page)
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await page.getByRole('button', { name: 'Buscar' }).click()
+  await page.waitForURL(/search-home-view/)
+  await isSaved
+  await page.waitForTimeout(500)
+  expect(page.url()).toContain('search-home-view')
+  await world.heal()
+})
+
 test('who follows the topic of an article finds it among their news at once', async () => {
   const page = await world.open('/home/article-detail/3500403')
   const add = page.getByRole('button', { name: 'Agregar', exact: true })

@@ -9,6 +9,8 @@ export interface Content {
 
 const hour = 3_600_000
 const leastInSection = 24
+/** Who reads about cycling wants no tennis below it. */
+const leastInSport = 4
 const journalism = new Set<Story['kind']>(['article', 'gente', 'video'])
 
 /** Today's paper: everything written, dated from now. */
@@ -84,6 +86,7 @@ export class Edition {
     if (section === 'ultimas-noticias') return this.latest()
     const stories = new Set(this.ownOf(section))
     const parent = section.includes('/') ? section.slice(0, section.lastIndexOf('/')) : undefined
+    const least = parent === 'deportes' ? leastInSport : leastInSection
     const lenders = [
       ...(parent ? [parent] : []),
       ...(menuEntry(section)?.kin ?? []),
@@ -91,7 +94,7 @@ export class Edition {
     ]
     for (const lender of lenders) {
       for (const story of this.ownOf(lender)) {
-        if (stories.size >= leastInSection) return [...stories]
+        if (stories.size >= least) return [...stories]
         stories.add(story)
       }
     }
@@ -101,7 +104,8 @@ export class Edition {
   /** Stories to read next: the ones that the writer named, then the section's newest. */
   relatedTo(story: Story, count: number): Story[] {
     const named = (story.related ?? []).flatMap((id) => this.story(id) ?? [])
-    const next = new Set([...named, ...this.section(story.section)])
+    const [wholeSection = ''] = story.section.split('/')
+    const next = new Set([...named, ...this.section(story.section), ...this.section(wholeSection)])
     next.delete(story)
     return [...next].slice(0, count)
   }

@@ -112,7 +112,7 @@ export class Phone {
 
   /** Waits until it is there and can be pressed. */
   async press(what: What) {
-    const find = () => this.all(what).find(canBePressed)
+    const find = () => this.all(what).find((view) => canBePressed(view) && canBeReached(view))
     await this.wait(`press ${what}`, find)
     // What was found may have been drawn anew by now, and nobody hears a press on what is gone.
     const control = find()
@@ -281,6 +281,18 @@ const textOf = (children: Native['children']): string =>
 
 const canBePressed = (view: Native | null): boolean =>
   view === null || (!view.props.accessibilityState?.disabled && canBePressed(view.parent))
+
+/**
+ * To iPhones a control is one thing: what lies inside another one can only be had by the actions that this offers to
+ * those who listen.
+ */
+function canBeReached(view: Native): boolean {
+  if (Platform.OS !== 'ios') return true
+  const around: Native[] = []
+  for (let at: Native | null = view; at; at = at.parent)
+    if (at.type !== 'Text' && at.props.accessible) around.push(at)
+  return around.slice(1).every(({ props }) => props.accessibilityActions?.length > 0)
+}
 
 const isOpen = (layer: Native) =>
   layer.queryAll(({ props }) => props.accessibilityViewIsModal && !props['aria-hidden']).length > 0

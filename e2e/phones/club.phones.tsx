@@ -68,7 +68,7 @@ test('a member invites a relative, sends the letter again and thinks better of i
   await phone.press('Sí, deseo eliminar')
   await phone.press('Volver a mi perfil')
   await phone.press('Reenviar invitación')
-  await phone.press('Confirmar envío')
+  await phone.press('Confirmar envio')
   await phone.see('tomas@example.test')
   await phone.press('Entendido')
   await phone.press('Volver')

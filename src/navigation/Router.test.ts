@@ -83,11 +83,11 @@ test.each([
 
 test("the browser's buttons find each page again, with what was handed over", () => {
   const { bar, router } = openedAt('/home')
-  router.push('/detail-challenge-view', { name: 'Reto' })
+  router.push('/recovery-password', { email: 'ana@example.test' })
   const { key } = router.current
   router.push('/login')
   bar.press('back')
-  expect(router.current).toMatchObject({ key, extra: { name: 'Reto' } })
+  expect(router.current).toMatchObject({ key, extra: { email: 'ana@example.test' } })
   bar.press('back')
   expect(stackOf(router)).toEqual(['/home'])
   bar.press('forward')
@@ -111,7 +111,7 @@ test('a reload keeps the place and the way back', () => {
 
 test('a page whose extra is lost in a reload leads to the home; below another page it is left out', () => {
   const { bar, router } = openedAt('/home')
-  router.push('/detail-challenge-view', {})
+  router.push('/recovery-password', {})
   const reloaded = bar.reloaded()
   const onTop = new Router(reloaded)
   onTop.start()
@@ -119,7 +119,7 @@ test('a page whose extra is lost in a reload leads to the home; below another pa
   expect(reloaded.location).toBe('/home')
 
   const other = openedAt('/home')
-  other.router.push('/detail-challenge-view', {})
+  other.router.push('/recovery-password', {})
   other.router.push('/login')
   const below = new Router(other.bar.reloaded())
   below.start()

@@ -68,7 +68,7 @@ const table = {
   'board-videos-player': ['/board-videos-player', { needsExtra: true, isBlack: true }],
   'audio-player-article': ['/audio-player-article', { isBlack: true }],
   'detail-benefit-view': ['/detail-benefit-view/:idBenefit', { transition: 'animated' }],
-  'detail-challenge-view': ['/detail-challenge-view', { transition: 'animated', needsExtra: true }],
+  'detail-challenge-view': ['/detail-challenge-view', { transition: 'animated' }],
   'detail-challenge-view-by-id': ['/detail-challenge-view/:challengeId', { transition: 'animated' }],
   'nearby-benefits-view': ['/nearby-benefits-view', {}],
   'club-beneficiaries': ['/club-beneficiaries', {}],

@@ -87,8 +87,7 @@ const wish = {
 }
 
 /** Keeps cookies as a browser does, and shows where an answer leads. */
-function newBrowser() {
-  const jar = new Map<string, string>()
+function newBrowser(jar = new Map<string, string>()) {
   return async function visit(address: string, fields?: Record<string, string>) {
     const answer = await fetch(new URL(address, newsroom.origin), {
       method: fields ? 'POST' : 'GET',
@@ -105,7 +104,8 @@ function newBrowser() {
 }
 
 test('the page in the browser leads back to the app with a code that only the app can use', async () => {
-  const visit = newBrowser()
+  const jar = new Map<string, string>()
+  const visit = newBrowser(jar)
   const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams(wish)}`
   const { next: form } = await visit(door)
   expect((await visit(form)).text).toContain('Ingresa a tu cuenta')
@@ -123,6 +123,15 @@ test('the page in the browser leads back to the app with a code that only the ap
   // The browser lets the same reader in without a question, until the app signs out.
   const again = await visit(door)
   expect(again.next).toContain('?code=')
+  // They may have signed out while there was no network: the next person is somebody else.
+  const next = newBrowser(new Map([...jar, ['kovarelo_left', '1']]))
+  const { next: nextForm } = await next(door)
+  expect(nextForm).toContain('/login-actions/authenticate/')
+  const { next: nextBack } = await next(nextForm, {
+    email: credentials.username,
+    password: credentials.password,
+  })
+  expect((await next(nextBack)).next).toContain('?code=')
   await fetch(`${newsroom.origin}/auth/v2/zizidedavivevevivorur/sso/logout`, {
     method: 'POST',
     headers: { authorization: `Bearer ${tokens.access_token}` },

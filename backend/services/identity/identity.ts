@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify'
 import type { Provider } from 'oidc-provider'
+import { hasLeft } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import type { Server } from '../../server/Server'
 import { identityProvider } from './identityProvider'
@@ -28,6 +29,8 @@ export const identity: Service = async (server, { readers }) => {
       handler: async (request, reply) => {
         if (request.fault) return ''
         const { raw } = request
+        const isNewWish = /\/openid-connect\/auth(?:\?|$)/.test(request.url)
+        if (isNewWish && hasLeft(request)) raw.headers.cookie = withoutSession(raw.headers.cookie)
         const handle = (await providerFor(request)).callback()
         reply.hijack()
         // Answered before it was all there: whoever goes on sending is not listened to.
@@ -40,3 +43,10 @@ export const identity: Service = async (server, { readers }) => {
   await signInPages(server, readers, providerFor)
   await passwordPages(server, readers)
 }
+
+/** Without the cookies by which this server lets the same reader in again without a question. */
+const withoutSession = (cookies = '') =>
+  cookies
+    .split(/; */)
+    .filter((pair) => !pair.startsWith('_session'))
+    .join('; ')

@@ -22,11 +22,12 @@ export function menuServices(services: Services): MenuServices {
       },
       /** Whoever gets none is asked first, now and then. */
       async open() {
+        const { name } = router.current.route
         try {
           const { permission, prompts } = (await services.late.load()).notifications
           if (!(await permission.isSubscribed())) await prompts.maybeShowSoftPrompt()
         } finally {
-          router.pushNamed('notification-center')
+          if (router.current.route.name === name) router.pushNamed('notification-center')
         }
       },
     },

@@ -22,6 +22,8 @@ export function navigationRules({ site, isSignedIn, recover }: Circumstances): R
         const target = recover(location)
         return target === home ? '/' : target
       }
+      // Without its number a mission is one of those that the club lists.
+      if (route.name === 'detail-challenge-view') return '/home-club'
       if (forReaders.has(route.name) && !isSignedIn()) return '/anonymous-user'
       return forGuests.has(route.name) && isSignedIn() ? '/home-profile' : undefined
     },

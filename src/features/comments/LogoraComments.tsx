@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useWeb } from '@/features/web/WebScope'
+import { useFrameLetters } from '@/platform/textScale/useFrameLetters'
 import { MessageView } from '@/ui/loading/MessageView'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
@@ -66,18 +67,19 @@ const DebateView = observer(function DebateView({ thread }: { thread: LogoraThre
   const { phase, settings } = thread
 
   // As the page is made; later it only changes its dress.
-  const dress = useRef({ roles, isDark })
-  dress.current = { roles, isDark }
+  const letters = useFrameLetters()
+  const dress = useRef({ roles, isDark, letters })
+  dress.current = { roles, isDark, letters }
   const page = useMemo(() => {
     if (!settings) return undefined
-    const { roles: worn, isDark: isWornDark } = dress.current
+    const { roles: worn, ...rest } = dress.current
     return {
       source: {
         html: buildDocument({
           initialHeight: thread.config.initialHeight,
           published: settings.source.published_date,
           colors: worn,
-          isDark: isWornDark,
+          ...rest,
           siteOrigin: hosts.origin,
         }),
         home: thread.commentsUrl,
@@ -90,7 +92,7 @@ const DebateView = observer(function DebateView({ thread }: { thread: LogoraThre
       ],
     }
   }, [thread, settings, hosts])
-  useEffect(() => view.current?.run(changeDress(roles, isDark)), [roles, isDark])
+  useEffect(() => view.current?.run(changeDress(roles, isDark, letters)), [roles, isDark, letters])
 
   const handlers = useMemo(
     () => ({

@@ -2,6 +2,7 @@ import { requireOptionalNativeModule } from 'expo'
 import type { AudioPlayer } from 'expo-audio'
 import { secured } from '../requests/secured'
 import type { AudioListener, Recording } from './AudioOutput'
+import { lockScreenPicture } from './lockScreenPicture'
 
 /** Our own module, in `modules/lock-screen`. */
 interface LockScreenModule {
@@ -27,7 +28,7 @@ export class PhoneLockScreen {
   show(player: AudioPlayer, { title, album, image: address }: Recording) {
     const { native } = this
     // Phones refuse the whole recording for an address that is none.
-    const image = address && /^https?:\/\/./i.test(address) ? secured(address) : undefined
+    const image = address && /^https?:\/\/./i.test(address) ? secured(lockScreenPicture(address)) : undefined
     const shown = { title, albumTitle: album, artworkUrl: image }
     const buttons = { showSeekBackward: true, showSeekForward: true }
     if (native?.show) void native.show(player, title, album, image ?? null)

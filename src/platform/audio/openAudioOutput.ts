@@ -1,4 +1,5 @@
 import type { AudioListener, AudioOutput, Sound } from './AudioOutput'
+import { lockScreenPicture } from './lockScreenPicture'
 
 const skip = 10
 const changes = 'play playing pause waiting canplay durationchange timeupdate seeked ended error'.split(' ')
@@ -50,7 +51,7 @@ export function openAudioOutput(): AudioOutput | undefined {
       if (!lockScreen) return
       const { title, album, image } = recording ?? {}
       lockScreen.metadata = recording
-        ? new MediaMetadata({ title, album, artwork: image ? [{ src: image }] : [] })
+        ? new MediaMetadata({ title, album, artwork: image ? [{ src: lockScreenPicture(image) }] : [] })
         : null
     },
 

@@ -27,7 +27,8 @@ const isNowhere = () => !document.activeElement || document.activeElement === do
 
 /**
  * Readers who move by keyboard always stand somewhere. When what had the focus is gone, it goes to what was around it;
- * and while it rests on the page as a whole, the keys that scroll move the page's text. Answers with the way to end it.
+ * and while it rests on the page as a whole, the keys that scroll move the page's text, and letters reach the page of the
+ * site that fills the screen: games are played with them. Answers with the way to end it.
  */
 export function keepKeyboard(): () => void {
   let trail: HTMLElement[] = []
@@ -47,21 +48,26 @@ export function keepKeyboard(): () => void {
     }, 400)
   }
 
-  const scroll = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) => {
-    if (!scrollingKeys.has(key) || altKey || ctrlKey || metaKey) return
+  const passOn = ({ key, code, altKey, ctrlKey, metaKey }: KeyboardEvent) => {
+    const scrolls = scrollingKeys.has(key)
+    if (!(scrolls || key.length === 1) || altKey || ctrlKey || metaKey) return
     const page = currentPage()
     const isOnPage = isNowhere() || document.activeElement === page
     const scroller = isOnPage && page && scrollerIn(page)
-    if (scroller) focus(scroller)
+    const site = (scroller as HTMLIFrameElement | undefined)?.contentDocument
+    if (!scroller || !(scrolls || site)) return
+    focus(scroller)
+    // Later ones go there by themselves.
+    if (!scrolls) site?.body.dispatchEvent(new KeyboardEvent('keydown', { key, code, bubbles: true }))
   }
 
   document.addEventListener('focusin', remember)
   document.addEventListener('keyup', findAgain)
-  document.addEventListener('keydown', scroll, true)
+  document.addEventListener('keydown', passOn, true)
   return () => {
     clearTimeout(timer)
     document.removeEventListener('focusin', remember)
     document.removeEventListener('keyup', findAgain)
-    document.removeEventListener('keydown', scroll, true)
+    document.removeEventListener('keydown', passOn, true)
   }
 }

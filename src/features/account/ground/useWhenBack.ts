@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { usePage } from '@/navigation/RouterScope'
-import { useIsOnTop } from './useIsOnTop'
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 
 /**
  * For an answer that the page goes on with. A link may have led the reader away meanwhile: then it waits until they are

@@ -4,9 +4,9 @@ import { seconds } from '@/core/time/durations'
 import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
-import { useIsOnTop } from '../ground/useIsOnTop'
 import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
 
 const openedEvents: Readonly<Record<string, string>> = {

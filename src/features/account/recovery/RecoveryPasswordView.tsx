@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react'
 import { emailProblem } from '@/core/text/isValidEmail'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { useFormProblem } from '../ground/useFormProblem'
-import { useIsOnTop } from '../ground/useIsOnTop'
 
 /** Asks for a letter with the way to a new password. */
 export const RecoveryPasswordView = observer(function RecoveryPasswordView() {

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { Button } from '@/ui/buttons/Button'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
-import { useIsOnTop } from '../ground/useIsOnTop'
 import { isSigningIn } from '../signIn/isSigningIn'
 import type { SocialLoginProvider } from './SocialAuthProvider'
 

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { hasContent } from '@/features/embeds/html/hasContent'
 import type { SocialNetwork } from '@/features/embeds/model/networks'
 import { networkOfLonePost, pageAddressIn, socialPostAddress } from './embeddedPages'
 
@@ -46,3 +47,15 @@ it.each([
 ])('tells the code of a single post from other HTML: %s', (html, network) => {
   expect(networkOfLonePost(html)).toBe(network)
 })
+
+it.each(['<iframe src=x ', '<blockquote ', '<blockquote>', '<style>', '<'])(
+  'half a million letters of %s hold up nobody',
+  (piece) => {
+    const html = piece.repeat(500_000 / piece.length)
+    const start = performance.now()
+    pageAddressIn(html)
+    networkOfLonePost(html)
+    hasContent(html)
+    expect(performance.now() - start).toBeLessThan(10_000)
+  },
+)

@@ -1,5 +1,8 @@
 import { decodeEntities } from '@/core/text/entities'
 import type { SocialNetwork } from '@/features/embeds/model/networks'
+import { attributesOf } from '@/features/news/html/attributes'
+import { htmlTokens } from '@/features/news/html/htmlTokens'
+import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 
 const networks = {
   twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },
@@ -28,22 +31,37 @@ export function socialPostAddress(text: string, network: SocialNetwork): string 
 
 /** The page inside a piece of HTML: the source of its frame, else its first link. */
 export function pageAddressIn(html: string): string {
-  const frame = /<(?:iframe|embed)\b[^>]*?\ssrc=["']([^"']+)["']/i.exec(html)?.[1]
-  return webAddressesIn(frame ?? html)[0]?.href ?? ''
+  const sources = htmlTokens(html).map((token) =>
+    (token.kind === 'unreadable' && token.name === 'iframe') ||
+    (token.kind === 'open' && token.name === 'embed')
+      ? attributesOf(token.attributes).get('src')
+      : undefined,
+  )
+  return webAddressesIn(sources.find(Boolean) ?? html)[0]?.href ?? ''
 }
 
-const postMarks: readonly [SocialNetwork, RegExp][] = [
-  ['twitter', /<blockquote\b[^>]*\btwitter-tweet\b/gi],
-  ['instagram', /<blockquote\b[^>]*\binstagram-media\b/gi],
-  ['tiktok', /<blockquote\b[^>]*\btiktok-embed\b/gi],
-  ['facebook', /<div\b[^>]*\bfb-post\b/gi],
+const postMarks: readonly [SocialNetwork, element: string, RegExp][] = [
+  ['twitter', 'blockquote', /\btwitter-tweet\b/i],
+  ['instagram', 'blockquote', /\binstagram-media\b/i],
+  ['tiktok', 'blockquote', /\btiktok-embed\b/i],
+  ['facebook', 'div', /\bfb-post\b/i],
 ]
 
 /** The network of a piece of HTML that is the code of one post and nothing else. */
 export function networkOfLonePost(html: string): SocialNetwork | undefined {
-  const found = postMarks.flatMap(([network, mark]) => (html.match(mark) ?? []).map(() => network))
-  const around = html.replace(/<(blockquote|script|style)\b[\s\S]*<\/\1>|<[^>]*>|&nbsp;/gi, '')
-  return found.length === 1 && around.trim() === '' ? found[0] : undefined
+  const found: SocialNetwork[] = []
+  let quotes = 0
+  for (const token of htmlTokens(html)) {
+    const { kind } = token
+    if (kind === 'text' && quotes === 0 && stripHtmlToText(token.text) !== '') return undefined
+    if (kind === 'close' && token.name === 'blockquote') quotes = Math.max(0, quotes - 1)
+    if (kind !== 'open') continue
+    if (token.name === 'blockquote') quotes++
+    const post = postMarks.find(([, element, mark]) => element === token.name && mark.test(token.attributes))
+    if (post) found.push(post[0])
+  }
+  // A quote that never ends may hold the rest of the article.
+  return found.length === 1 && quotes === 0 ? found[0] : undefined
 }
 
 /** HTML that needs no page of its own: words, links, lists and simple tables. */

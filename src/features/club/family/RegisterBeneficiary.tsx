@@ -152,7 +152,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         wide
       />
       <AppTranslatableText variant="caption">
-        * Solamente se podrán vincular como beneficiarios personas naturales mayores de 18 años de edad.
+        * Solamente se podran vincular como beneficiarios personas naturales mayores de 18 años de edad.
       </AppTranslatableText>
       <AppTranslatableText variant="caption">
         * Declaro que cuento con la autorización previa y expresa de mi Beneficiario para ingresar sus datos
@@ -163,7 +163,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         onClose={() => setIsAsking(false)}
         title="Reenviar invitación"
         message="Volveremos a enviar la invitación a tu beneficiario al siguiente correo:"
-        confirm={{ label: 'Confirmar envío', onPress: () => void submit(true) }}
+        confirm={{ label: 'Confirmar envio', onPress: () => void submit(true) }}
         cancel={{ label: 'Solo guardar', onPress: () => void submit(false) }}
       >
         <Recipient email={email} />

@@ -3,6 +3,7 @@ import { describeRequestError } from '@/core/network/failures/describeRequestErr
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
+import { AppText } from '@/ui/text/AppText'
 import { useClub } from '../ClubScope'
 import type { BeneficiaryActions } from './BeneficiaryCard'
 import { type ClubBeneficiary, displayName } from './ClubBeneficiary'
@@ -58,25 +59,26 @@ export function useBeneficiaryActions(edit: BeneficiaryActions['edit']): {
           isOpen={kind === 'remove'}
           onClose={close}
           title="¿Estás seguro de que quieres eliminar a tu beneficiario?"
-          message={person && `${displayName(person)} ya no tendrá los beneficios del club.`}
+          message="Los datos de tu invitado se perderán"
           confirm={{
             label: 'Sí, deseo eliminar',
             isDestructive: true,
             onPress: () => person && void remove(person),
           }}
           cancel={{ label: 'No, volver a mi perfil', onPress: close }}
-        />
+        >
+          <AppText variant="label">{person && displayName(person)}</AppText>
+        </Dialog>
         <Dialog
           isOpen={kind === 'removed'}
           onClose={close}
-          title="Desvinculación exitosa"
-          message="Tu beneficiario fue eliminado"
+          title="Desvinculación exitosa, Tu beneficiario fue eliminado"
           confirm={{ label: 'Volver a mi perfil', onPress: close }}
         />
         <Dialog
           isOpen={kind === 'kept'}
           onClose={close}
-          title="Desvinculación no exitosa, inténtalo más tarde"
+          title="Desvinculación no exitosa, inténtalo mas tarde"
           message={question?.kind === 'kept' ? question.why : undefined}
           confirm={{ label: 'Volver a mi perfil', onPress: close }}
         />
@@ -85,7 +87,7 @@ export function useBeneficiaryActions(edit: BeneficiaryActions['edit']): {
           onClose={close}
           title="Reenviar invitación"
           message="Volveremos a enviar la invitación a tu beneficiario al siguiente correo:"
-          confirm={{ label: 'Confirmar envío', onPress: () => person && void resend(person) }}
+          confirm={{ label: 'Confirmar envio', onPress: () => person && void resend(person) }}
           cancel={{ label: 'Cancelar', onPress: close }}
         >
           <Recipient email={person?.email} />

@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
     paddingLeft: space.l,
     paddingRight: space.s,
   },
-  title: { flexGrow: 1 },
+  title: { flexGrow: 1, paddingVertical: space.s },
   steps: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   message: { padding: space.s },
 })

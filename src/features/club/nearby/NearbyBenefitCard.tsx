@@ -19,6 +19,7 @@ interface NearbyBenefitCardProps {
 export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyBenefitCardProps) {
   const { roles } = useTheme()
   const { name, discount, description, address, logo } = benefit
+  const isShare = discount.includes('%')
   const where = [distance === undefined ? '' : distanceInWords(distance), address].filter(Boolean).join(' · ')
   return (
     <View style={styles.card}>
@@ -33,12 +34,22 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
             {name}
           </AppText>
           <AppTranslatableText variant="caption" numberOfLines={1} style={{ color: roles.accent }}>
-            {[discount, description].filter(Boolean).join(' · ')}
+            {[!isShare && discount, description].filter(Boolean).join(' · ')}
           </AppTranslatableText>
           <AppText variant="caption" numberOfLines={2}>
             {where}
           </AppText>
         </View>
+        {isShare && (
+          <View style={styles.badge}>
+            <AppText variant="title" style={styles.white}>
+              {discount}
+            </AppText>
+            <AppTranslatableText variant="kicker" style={styles.white}>
+              DE DTO.
+            </AppTranslatableText>
+          </View>
+        )}
       </Pressable>
       <View style={styles.ways}>
         <AppTranslatableText variant="caption" style={styles.strong}>
@@ -57,6 +68,9 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   logo: { width: 64, height: 50, borderRadius: radius.s },
   words: { flex: 1, gap: 1 },
+  // The club's green, deep enough for white letters.
+  badge: { alignItems: 'center', padding: space.xs, borderRadius: radius.s, backgroundColor: '#1B7A31' },
+  white: { color: '#FFFFFF' },
   strong: { fontWeight: '600' },
   ways: { flexDirection: 'row', alignItems: 'center' },
 })

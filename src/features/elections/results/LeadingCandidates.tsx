@@ -14,7 +14,9 @@ import { SectionLabel } from './SectionLabel'
 
 /** The two who lead, to be read from across the room. They change places before the reader's eyes. */
 export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
-  const isSideways = holds(useColumn(useScreen().width), 'slim')
+  const { width, isLandscapeTablet } = useScreen()
+  // There the results have half of the page, beside the bulletin.
+  const isSideways = holds(useColumn(isLandscapeTablet ? width / 2 - 60 : width), 'slim')
   return (
     <View style={styles.block}>
       <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />
@@ -32,7 +34,7 @@ export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
 
 function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: boolean }) {
   const { roles } = useTheme()
-  const { width, isTablet } = useScreen()
+  const { width, isTablet, isLandscapeTablet } = useScreen()
   const growth = useGrowth()
   // Where names need two lines, everybody has two: nothing moves when the leaders change.
   const lines = (height: number) => isBeside && !isTablet && { minHeight: height * growth }
@@ -73,7 +75,7 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
       <AppText
         variant="display"
         tone={isFirst ? 'accent' : 'text'}
-        style={[styles.percent, width < 360 && styles.smallPercent]}
+        style={[styles.percent, (width < 360 || (isLandscapeTablet && width < 1000)) && styles.smallPercent]}
       >
         {row.percentText}
       </AppText>

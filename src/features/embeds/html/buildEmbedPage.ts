@@ -2,11 +2,16 @@ import type { Theme } from '@/ui/theme'
 import { embedFontFamily, embedFonts } from './embedFonts'
 
 /** The page in which a piece of HTML stands, in the app's colours. */
-export function buildEmbedPage(body: string, { isDark, roles }: Theme, siteOrigin: string): string {
+export function buildEmbedPage(
+  body: string,
+  { isDark, roles }: Theme,
+  siteOrigin: string,
+  letters = 1,
+): string {
   const style = `${embedFonts(siteOrigin)}
 *,*::before,*::after{box-sizing:border-box}
 :root{color-scheme:${isDark ? 'dark' : 'light'}}
-html,body{margin:0;padding:0;background:${colorToCssHex(roles.background)};-webkit-touch-callout:none;-webkit-text-size-adjust:100%}
+html,body{margin:0;padding:0;background:${colorToCssHex(roles.background)};-webkit-touch-callout:none;-webkit-text-size-adjust:${Math.round(letters * 100)}%}
 body{color:${roles.text};font:17px/1.5 ${embedFontFamily};overflow-wrap:break-word}
 a{color:${roles.accent}}
 .embed-container{width:100%;display:flow-root}

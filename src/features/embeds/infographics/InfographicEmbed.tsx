@@ -17,12 +17,12 @@ interface InfographicEmbedProps {
 const widestPhonePicture = 598
 
 /** What was found, and how high it was, the last time. */
-const known = new Map<string, InfographicImages | 'none'>()
+const known = new Map<string, InfographicImages>()
 const shapes = new Map<string, number>()
 
 /** An infographic as the picture that it is. Pages that are more than a picture stand as pages. */
 export function InfographicEmbed({ address, title = 'Infografia', fallback }: InfographicEmbedProps) {
-  const [found, setFound] = useState(known.get(address))
+  const [found, setFound] = useState<InfographicImages | 'none' | undefined>(known.get(address))
   const [width, setWidth] = useState(0)
   const [hasFailed, setFailed] = useState(false)
   const [, setShape] = useState<number>()
@@ -30,7 +30,8 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
     let isHere = true
     if (!known.has(address))
       void findInfographicImages(address).then((images) => {
-        known.set(address, images ?? 'none')
+        // Without an answer the next time may bring one.
+        if (images) known.set(address, images)
         if (isHere) setFound(images ?? 'none')
       })
     return () => {

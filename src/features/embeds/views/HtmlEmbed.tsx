@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react'
 import { useWeb } from '@/features/web/WebScope'
+import { useFrameLetters } from '@/platform/textScale/useFrameLetters'
 import { useTheme } from '@/ui/theme'
 import { useEmbeds } from '../EmbedsScope'
 import { buildEmbedPage } from '../html/buildEmbedPage'
@@ -23,6 +24,7 @@ export function HtmlEmbed({ html, title, fallback }: HtmlEmbedProps) {
   const { hosts, siteOrigin } = useWeb()
   const embeds = useEmbeds()
   const theme = useTheme()
+  const letters = useFrameLetters()
   const mayOpen = useEmbedLinks('html')
   const directory = embeds.directory()
   const body = useMemo(
@@ -30,8 +32,8 @@ export function HtmlEmbed({ html, title, fallback }: HtmlEmbedProps) {
     [html, hosts, directory],
   )
   const embed = useMemo(
-    () => ({ kind: 'text', html: buildEmbedPage(body, theme, siteOrigin) }) as const,
-    [body, theme, siteOrigin],
+    () => ({ kind: 'text', html: buildEmbedPage(body, theme, siteOrigin, letters) }) as const,
+    [body, theme, siteOrigin, letters],
   )
   const limits = useMemo(() => ({ start: 200, most: htmlBlockMaxHeight(html) }), [html])
   const scripts = useMemo(() => [fitFrames({ scripts: directory.scripts })], [directory])

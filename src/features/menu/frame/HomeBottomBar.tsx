@@ -85,7 +85,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
   const name = useTranslated(tab.label)
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
   const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
-  const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.2 : 1)
+  const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
   return (
     <Pressable
       ref={useCoachMarkTarget(tab.hint)}
@@ -109,7 +109,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
         style={[
           styles.label,
           isSelected && styles.selected,
-          { color, fontSize: size, lineHeight: size * 1.2 },
+          { color, fontSize: size, lineHeight: size * 1.15 },
         ]}
       >
         {isTablet ? oneLine(name) : trimmedLines(name)}

@@ -1,10 +1,15 @@
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useMyNews } from '../MyNewsScope'
 
-/** Saves what was switched; true once the newspaper has it. The reader is told when it hasn't. */
+/**
+ * Saves what was switched. True once the newspaper has it and the reader, who is told when it hasn't, still waits here to
+ * go on.
+ */
 export function useTopicSaving() {
   const { myNews, session, analytics } = useMyNews()
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
 
   return async ({ isForNotifications = false } = {}): Promise<boolean> => {
     if (!session.isSignedIn) {
@@ -20,6 +25,6 @@ export function useTopicSaving() {
       return false
     }
     void myNews.loadNews({ noCache: true })
-    return true
+    return isOnTop()
   }
 }

@@ -5,6 +5,7 @@ import { misNoticiasBanner } from '@/core/network/banner/bannerMessages'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { normaliseNotificationTopic } from '@/core/topics/notificationTopics'
 import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
@@ -31,6 +32,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   const { analytics, banners, centre, ensureCategories, menu, prompts, topics } = useNotifications()
   const { isActive } = usePage()
   const router = useRouter()
+  const isOnTop = useIsOnTop()
   const { roles } = useTheme()
   const { width } = useScreen()
   const { bottom } = useSafeInsets()
@@ -58,6 +60,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 
   const apply = async () => {
     await choice.apply(managed, sectionAliasTags(sections))
+    if (!isOnTop()) return
     if (router.canGoBack) router.back()
     else router.go('/home')
     banners.showBanner(misNoticiasBanner(saved))

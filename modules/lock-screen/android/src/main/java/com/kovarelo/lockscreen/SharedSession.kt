@@ -49,6 +49,7 @@ object SharedSession {
     if (this.driver !== driver) return
     this.driver = null
     version = emptyList()
+    showWaiting(false)
     showButtons()
   }
 

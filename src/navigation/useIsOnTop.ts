@@ -1,4 +1,4 @@
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePage, useRouter } from './RouterScope'
 
 /** For when an answer arrives: nobody is led away from where they have gone meanwhile, or told of what they left. */
 export function useIsOnTop(): () => boolean {

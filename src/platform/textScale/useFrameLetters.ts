@@ -1,0 +1,2 @@
+/** Browsers write larger in frames as well. */
+export const useFrameLetters = () => 1
