@@ -31,11 +31,11 @@ export async function measureElectionMap({ slowdown = 4 } = {}): Promise<Record<
     await page.getByRole('region', { name: /^Mapa de Colombia/ }).waitFor()
     await page.waitForTimeout(3000)
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
-    // There and back again, so that the map never comes to its edge.
+    // There and back again, and farther than the map is painted beyond its edges.
     const wave = (part: number) => Math.sin(part * 6 * Math.PI)
     return {
       dragged: await watch(page, devtools, (part) => [
-        { x: 195 + 120 * wave(part), y: 460 + 140 * wave(part) },
+        { x: 195 + 120 * wave(part), y: 440 + 260 * wave(part) },
       ]),
       pinched: await watch(page, devtools, (part) => {
         const reach = 50 + 45 * (1 + wave(part))

@@ -49,6 +49,41 @@ test('a section and back: the front page stands where it was left', async () => 
   await expect.poll(() => card.boundingBox()).toEqual(place)
 })
 
+test('scrolling down costs little: nothing moves far from the reader, no style is worked out anew, no recording asked for', async () => {
+  const page = await world.open('/home')
+  const list = frontPage(page)
+  await list.getByRole('link').first().waitFor()
+  const heads: string[] = []
+  page.on('request', (request) => request.method() === 'HEAD' && heads.push(request.url()))
+  // The page grows meanwhile: its end is where "Volver arriba" stands.
+  const end = page.getByRole('button', { name: 'Volver arriba' })
+  const isAtEnd = () =>
+    list.evaluate((element) => {
+      element.scrollBy(0, 1200)
+      return element.scrollTop + element.clientHeight >= element.scrollHeight - 2
+    })
+  await expect.poll(async () => (await isAtEnd()) && (await end.isVisible()), { interval: 50 }).toBe(true)
+  const found = await list.evaluate((element) => {
+    const animations = element
+      .getAnimations({ subtree: true })
+      .filter(({ playState }) => playState === 'running')
+    const targets = animations.map(({ effect }) => (effect as KeyframeEffect).target!)
+    const sheet = (document.getElementById('react-native-stylesheet') as HTMLStyleElement).sheet!
+    return {
+      // A browser lets movements rest in rows that it need not draw.
+      moving: targets.filter((target) => {
+        const row = target.closest<HTMLElement>('[data-row]')
+        const isFar = Math.abs(target.getBoundingClientRect().top) > 4000
+        return isFar && row?.style.contentVisibility !== 'auto'
+      }).length,
+      // One such rule among the others, and the browser looks at every element of the page again.
+      movements: [...sheet.cssRules].filter((rule) => rule instanceof CSSKeyframesRule).length,
+    }
+  })
+  expect(found).toEqual({ moving: 0, movements: 0 })
+  expect(heads.length).toBeLessThan(20)
+})
+
 test('a finger that goes sideways turns the section, however crooked; a tab far along the strip stays in sight', async () => {
   const page = await world.open('/home')
   await frontPage(page).getByRole('link').first().waitFor()

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
-import { readdir, readFile, rename, writeFile } from 'node:fs/promises'
+import { readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
@@ -67,7 +67,7 @@ async function letScriptsWait() {
   const file = join(root, 'dist/index.html')
   const page = await readFile(file, 'utf8')
   const tag = /<script src="([^"]+)" defer><\/script>/g
-  const scripts = [...page.matchAll(tag)].map(([, address]) => address)
+  const scripts = [await joinScripts([...page.matchAll(tag)].map(([, address]) => address))]
   const early = scripts.map(
     (address) => `<link rel="preload" as="script" fetchpriority="low" href="${address}">`,
   )
@@ -79,6 +79,17 @@ async function letScriptsWait() {
       .replace('</head>', `${early.join('')}</head>`)
       .replace('</body>', `${start}</body>`),
   )
+}
+
+/** The bundler gives its own few lines a file, and the reader a request, of their own. */
+async function joinScripts(addresses) {
+  const files = addresses.map((address) => join(root, 'dist', address))
+  const code = (await Promise.all(files.map((file) => readFile(file, 'utf8')))).join('\n')
+  await Promise.all(files.map((file) => rm(file)))
+  const digest = createHash('sha256').update(code).digest('hex').slice(0, 8)
+  const address = addresses.at(-1).replace(/-[^-]+$/, `-${digest}.js`)
+  await writeFile(join(root, 'dist', address), code)
+  return address
 }
 
 /** What the app loads when it opens an article: few files, which hold all that they need. */

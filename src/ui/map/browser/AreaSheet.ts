@@ -6,7 +6,9 @@ const space = 'http://www.w3.org/2000/svg'
 const writtenZoom = 8
 const scale = worldSize(writtenZoom)
 /** What is painted beyond each edge, so that the map can slide that far. */
-export const margin = 200
+const margin = 200
+/** Around all areas, for their borders. */
+const edge = 4
 /** A painted picture may be stretched so far while it moves. */
 const [least, most] = [0.55, 1.8]
 
@@ -24,9 +26,13 @@ export class AreaSheet {
   private corner: { x: number; y: number } | undefined
   /** What the picture was painted for. */
   private painted: Camera | undefined
+  /** Nothing lies beyond it: it can slide as far as it likes. */
+  private isWhole = false
+  /** Around all outlines, counted as they are written. */
+  private readonly reach = { left: 0, top: 0, right: 0, bottom: 0 }
 
   constructor() {
-    this.element.style.cssText = `position:absolute;left:${-margin}px;top:${-margin}px;will-change:transform;pointer-events:none`
+    this.element.style.cssText = 'position:absolute;will-change:transform;pointer-events:none'
     this.stage.setAttribute('stroke-linejoin', 'round')
     this.element.append(this.stage)
   }
@@ -64,7 +70,7 @@ export class AreaSheet {
     const middle = placeOf(painted.centre, camera, size)
     const [x, y] = [middle.x - size.width / 2, middle.y - size.height / 2]
     const reaches = (length: number, slid: number) =>
-      (length / 2 + margin) * stretch - length / 2 >= Math.abs(slid)
+      this.isWhole || (length / 2 + margin) * stretch - length / 2 >= Math.abs(slid)
     if (!reaches(size.width, x) || !reaches(size.height, y) || stretch < least || stretch > most) return
     if (stretch === 1) return `translate(${whole(x)}px, ${whole(y)}px)`
     return `translate(${x}px, ${y}px) scale(${stretch})`
@@ -75,7 +81,7 @@ export class AreaSheet {
     if (!this.painted) return false
     const { x, y } = placeOf(this.painted.centre, camera, size)
     const slid = Math.max(Math.abs(x - size.width / 2), Math.abs(y - size.height / 2))
-    return this.painted.zoom !== camera.zoom || slid > margin / 4
+    return this.painted.zoom !== camera.zoom || (!this.isWhole && slid > margin / 4)
   }
 
   lay(camera: Camera, size: Size): void {
@@ -84,11 +90,31 @@ export class AreaSheet {
     this.element.style.transform = 'none'
     const { centre, zoom } = camera
     const [middle, length, stretch] = [toWorld(centre), worldSize(zoom), 2 ** (zoom - writtenZoom)]
-    const x = (this.corner.x - middle.x) * length + size.width / 2 + margin
-    const y = (this.corner.y - middle.y) * length + size.height / 2 + margin
-    this.element.setAttribute('width', `${size.width + 2 * margin}`)
-    this.element.setAttribute('height', `${size.height + 2 * margin}`)
-    this.stage.setAttribute('transform', `matrix(${stretch} 0 0 ${stretch} ${x} ${y})`)
+    // In the view, from its middle.
+    const [x, y] = [(this.corner.x - middle.x) * length, (this.corner.y - middle.y) * length]
+    const { left, top, right, bottom } = this.reach
+    const all = {
+      left: Math.floor(x + left * stretch) - edge,
+      top: Math.floor(y + top * stretch) - edge,
+      width: Math.ceil((right - left) * stretch) + 2 * edge,
+      height: Math.ceil((bottom - top) * stretch) + 2 * edge,
+    }
+    const around = {
+      left: -size.width / 2 - margin,
+      top: -size.height / 2 - margin,
+      width: size.width + 2 * margin,
+      height: size.height + 2 * margin,
+    }
+    this.isWhole = all.width * all.height <= around.width * around.height
+    const box = this.isWhole ? all : around
+    const { style } = this.element
+    style.left = `${size.width / 2 + box.left}px`
+    style.top = `${size.height / 2 + box.top}px`
+    // It grows around the middle of the view.
+    style.transformOrigin = `${-box.left}px ${-box.top}px`
+    this.element.setAttribute('width', `${box.width}`)
+    this.element.setAttribute('height', `${box.height}`)
+    this.stage.setAttribute('transform', `matrix(${stretch} 0 0 ${stretch} ${x - box.left} ${y - box.top})`)
   }
 
   private makePath(id: string): SVGPathElement {
@@ -110,8 +136,14 @@ export class AreaSheet {
   }
 
   private write(point: GeoPoint): string {
-    const { x, y } = toWorld(point)
-    return `${((x - this.corner!.x) * scale).toFixed(2)} ${((y - this.corner!.y) * scale).toFixed(2)}`
+    const at = toWorld(point)
+    const [x, y] = [(at.x - this.corner!.x) * scale, (at.y - this.corner!.y) * scale]
+    const { reach } = this
+    reach.left = Math.min(reach.left, x)
+    reach.right = Math.max(reach.right, x)
+    reach.top = Math.min(reach.top, y)
+    reach.bottom = Math.max(reach.bottom, y)
+    return `${x.toFixed(2)} ${y.toFixed(2)}`
   }
 }
 
