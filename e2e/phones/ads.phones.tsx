@@ -10,9 +10,14 @@ test("a slot of the front page shows Google's banner once it has loaded", async 
   const phone = await Phone.open()
   const banner = () => screen.container.queryAll(({ type }) => type === 'RNGoogleMobileAdsBannerView')[0]
   await waitFor(() => expect(banner()?.props.sizeConfig.sizes).toEqual(['MEDIUM_RECTANGLE']))
-  const spinners = () => screen.container.queryAll(({ type }) => type === 'ActivityIndicator').length
-  const before = spinners()
+  // Other parts of the page may still be on their way.
+  const isWaiting = (place: ReturnType<typeof banner> | null) =>
+    place !== null &&
+    place !== undefined &&
+    place.queryAll(({ type }) => type === 'ActivityIndicator').length > 0
+  let slot = banner()!.parent
+  while (slot && !isWaiting(slot)) slot = slot.parent
   await phone.tell(banner()!.props.onNativeEvent, { type: 'onAdLoaded', width: 300, height: 250 })
   expect(banner()?.props.style).toEqual({ width: 300, height: 250 })
-  expect(spinners()).toBe(before - 1)
+  expect(isWaiting(slot)).toBe(false)
 })

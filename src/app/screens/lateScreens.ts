@@ -84,7 +84,6 @@ export const lateScreens = {
     async () => (await import('@/features/notifications/permission/PermissionQuestions')).PermissionQuestions,
   ),
   coachMark: new LateScreen(async () => (await import('@/ui/coachMarks/CoachMarkLayer')).CoachMarkLayer),
-  coming: new LateScreen(async () => (await import('./ComingScreen')).ComingScreen),
   savedArticles: new LateScreen(
     async () => (await import('@/features/saved/screen/SavedArticlesView')).SavedArticlesView,
   ),

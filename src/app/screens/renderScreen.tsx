@@ -16,7 +16,7 @@ import { PageTitle } from './PageTitle'
 import { prepareRoomOf } from './prepareScreens'
 import { SavedArticleDetailView } from './SavedArticleDetailView'
 
-/** Which component shows which route. A route without one shows a plain page with its name. */
+/** Which component shows which route. */
 const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   splash: SplashView,
   home: BoardsNewsView,
@@ -56,7 +56,7 @@ export function prepareScreen(name: RouteName | undefined, services: Services['l
 
 export function renderScreen(entry: Entry) {
   const { name } = entry.route
-  const Screen = screens[name] ?? lateScreens.coming
+  const Screen = screens[name] ?? NoScreen
   return (
     <PageBoundary name={name}>
       <PageRoom>
@@ -66,6 +66,11 @@ export function renderScreen(entry: Entry) {
       </PageRoom>
     </PageBoundary>
   )
+}
+
+/** For whoever adds a route before its screen: the page says that it couldn't be opened, and reports why. */
+function NoScreen(): never {
+  throw new Error('No room has a screen for this route')
 }
 
 function PageRoom({ children }: { children: ReactNode }) {

@@ -250,7 +250,7 @@ test('a question waits, is answered, and stays in its place; the next one follow
     answer: 'Sí [doc1]',
     sources: [source],
   }))
-  const { conversation, history } = openConversation(query)
+  const { conversation, history, queries } = openConversation(query)
   const first = conversation.ask('¿Uno?')
   void conversation.ask('¿Otra mientras tanto?')
   const [{ id, state }] = conversation.messages as [(typeof conversation.messages)[0]]
@@ -260,6 +260,10 @@ test('a question waits, is answered, and stays in its place; the next one follow
   expect(history.items).toMatchObject([{ id, query: '¿Uno?' }])
   await conversation.ask('¿Dos?')
   expect(query.mock.lastCall![0].exchanges).toEqual([{ question: '¿Uno?', answer: 'Sí [doc1]' }])
+  // Deleted from the history.
+  queries.drop('¿Uno?')
+  await conversation.ask('¿Tres?')
+  expect(query.mock.lastCall![0].exchanges).toEqual([{ question: '¿Dos?', answer: 'Sí [doc1]' }])
 })
 
 test('what fails can be asked again, and what nobody knows is not kept', async () => {

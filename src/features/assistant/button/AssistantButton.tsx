@@ -48,7 +48,8 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const [moved, setMoved] = useState<{ x: number; y: number }>()
   const movedAt = useRef(0)
   const url = resolveChatbotIconUrl(config)
-  const [isAwake, setIsAwake] = useState(true)
+  // It comes to its resting place: a page that has just opened is there to be read and touched.
+  const [isAwake, setIsAwake] = useState(false)
   const isMoving = moved !== undefined
   useEffect(() => {
     if (!isAwake || isMoving) return

@@ -57,7 +57,7 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
 })
 
 function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
-  const { history } = useAssistant()
+  const { history, queries } = useAssistant()
   const router = useRouter()
   const { roles } = useTheme()
   return (
@@ -84,7 +84,10 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
           label={`Eliminar consulta: ${entry.query}`}
           size={20}
           color={roles.textSecondary}
-          onPress={() => void history.delete(entry)}
+          onPress={() => {
+            queries.drop(entry.query)
+            void history.delete(entry)
+          }}
         />
       </View>
     </View>

@@ -36,6 +36,11 @@ export class ChatbotQueryProvider {
     return response
   }
 
+  /** What the reader has deleted is told to nobody any more. */
+  drop(question: string) {
+    this.exchanges = this.exchanges.filter((exchange) => exchange.question !== question)
+  }
+
   forget() {
     this.exchanges = []
     this.userId = ''

@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
     paddingTop: 13,
     paddingBottom: 13,
     outlineWidth: 0,
-    // Browsers keep it as high as its text.
-    ...({ fieldSizing: 'content', resize: 'none' } as object),
+    // Browsers keep it as high as its text, and the line that is written off the edge.
+    ...({ fieldSizing: 'content', resize: 'none', scrollPaddingBlock: 13 } as object),
   },
   besideMicrophone: { paddingRight: 0 },
   send: { width: 48, height: 48 },
