@@ -15,7 +15,7 @@ test.each([
   ['/home', 0, true, true],
   ['/home-express', 1, false, true],
   ['/club-savings', 2, false, true],
-  ['/home-club/search-benefit-view', 0, false, true],
+  ['/home-club/search-benefit-view', 2, false, true],
   ['/home-interactive-map', 3, false, true],
   ['/home-profile', 4, true, true],
   ['/anonymous-user', 4, false, true],

@@ -71,7 +71,8 @@ export const HomeClubView = observer(function HomeClubView() {
     list.current?.scrollTo({ y: listPlace.current, animated: !prefersCalm() })
   }
   const { banners, featured, items, total, page, isListLoading, listFailure } = benefits
-  const saved = isClubUserLoggedIn ? (savings.summary?.totalSaving ?? 0) : 0
+  const { summary, failure } = savings
+  const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
   return (
     <ClubPage title="Club Brisala" scroller={list}>
       <View style={styles.content}>
@@ -84,7 +85,9 @@ export const HomeClubView = observer(function HomeClubView() {
           />
         )}
         {banners?.length !== 0 && <BenefitsCarousel benefits={banners} />}
-        {saved > 0 && <SavedWithClub total={saved} onPress={() => router.goNamed('club-savings')} />}
+        {hasSaved && (
+          <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
+        )}
         <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
         <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
         <Section title="Categorías">
@@ -143,29 +146,36 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
   )
 }
 
-/** What the club has been worth so far. */
-function SavedWithClub({ total, onPress }: { total: number; onPress: () => void }) {
+/** What the club has been worth so far. While that is being added up, its place is kept. */
+function SavedWithClub({ total, onPress }: { total: number | undefined; onPress: () => void }) {
   const { roles, colors } = useTheme()
+  const isComing = total === undefined
+  const color = isComing ? 'transparent' : roles.onAccentSoft
   return (
     <Pressable
       role="link"
+      aria-hidden={isComing}
+      disabled={isComing}
       onPress={onPress}
       style={({ pressed }) => [
         styles.saved,
-        { backgroundColor: roles.accentSoft },
+        { backgroundColor: isComing ? roles.skeleton : roles.accentSoft },
         pressed && styles.pressed,
       ]}
     >
-      <Icon name="savings" size={24} color={colors.brandGreen} />
-      <AppTranslatableText variant="label" style={{ color: roles.onAccentSoft }}>
+      <Icon name="savings" size={24} color={isComing ? color : colors.brandGreen} />
+      <AppTranslatableText variant="label" style={{ color }}>
         Con el club has ahorrado
       </AppTranslatableText>
-      <AppText variant="title" style={{ color: roles.onAccentSoft }}>
-        {formatCurrencyCop(total)}
+      <AppText variant="title" style={{ color }}>
+        {formatCurrencyCop(total ?? usualSaving)}
       </AppText>
     </Pressable>
   )
 }
+
+/** As wide as most sums. */
+const usualSaving = 100_000
 
 interface InvitationProps {
   icon: IconName

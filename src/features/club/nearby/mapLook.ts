@@ -8,9 +8,9 @@ export { placePicture } from './placePicture'
 export const mapLimits = { minZoom: 12, maxZoom: 18 }
 export const placeSize = { width: 30, height: 40 }
 
-/** Streets as bright as the page around them. */
+/** Streets as bright as the page around them, on the ground that they are drawn on: they may take a moment. */
 export const streetsIn = (tiles: string, isDark: boolean) => ({
-  background: isDark ? '#212121' : '#EEF0F2',
+  background: isDark ? '#212121' : '#F1EFE9',
   tiles: tiles.replace('{paint}', isDark ? 'dark' : 'light'),
 })
 

@@ -93,3 +93,9 @@ export const mostUsedEntries = (summary: ClubUsageSummary | undefined): readonly
     (summary?.categories ?? []).filter(({ percentage }) => percentage !== 0),
     ({ percentage }) => percentage,
   )
+
+/** Always with a decimal: the list rounds. */
+export function preciseShare(percentage: number): string {
+  const rounded = Number(percentage.toFixed(2))
+  return `${Number.isInteger(rounded) ? rounded.toFixed(1) : rounded}%`
+}

@@ -1,12 +1,17 @@
+import { Fragment } from 'react'
 import Svg, { Path } from 'react-native-svg'
-import { type Arc, field, thickness } from './arcs'
+import { lineWidth, thickness, viewBox } from './arcs'
+import type { RingProps } from './RingProps'
 
-/** A ring of colours. What it says stands beside it in words. */
-export function Ring({ arcs, size }: { arcs: readonly Arc[]; size: number }) {
+/** A ring of colours, with a line from each piece to its words. Those stand over it. */
+export function Ring({ arcs, labels, size }: RingProps) {
   return (
-    <Svg width={size} height={size} viewBox={`0 0 ${field} ${field}`} fill="none" accessible={false}>
-      {arcs.map(({ color, path }) => (
-        <Path key={path} d={path} stroke={color} strokeWidth={thickness} />
+    <Svg width={size} height={size} viewBox={viewBox} fill="none" accessible={false}>
+      {arcs.map(({ color, path }, index) => (
+        <Fragment key={path}>
+          <Path d={path} stroke={color} strokeWidth={thickness} />
+          <Path d={labels[index]!.line} stroke={color} strokeWidth={lineWidth} />
+        </Fragment>
       ))}
     </Svg>
   )

@@ -1,13 +1,15 @@
 import { createElement } from 'react'
-import { type Arc, field, thickness } from './arcs'
+import { lineWidth, thickness, viewBox } from './arcs'
+import type { RingProps } from './RingProps'
 
-/** A ring of colours. What it says stands beside it in words. */
-export function Ring({ arcs, size }: { arcs: readonly Arc[]; size: number }) {
+/** A ring of colours, with a line from each piece to its words. Those stand over it. */
+export function Ring({ arcs, labels, size }: RingProps) {
   return createElement(
     'svg',
-    { width: size, height: size, viewBox: `0 0 ${field} ${field}`, fill: 'none', 'aria-hidden': true },
-    arcs.map(({ color, path }) =>
+    { width: size, height: size, viewBox, fill: 'none', 'aria-hidden': true },
+    arcs.map(({ color, path }, index) => [
       createElement('path', { key: path, d: path, stroke: color, strokeWidth: thickness }),
-    ),
+      createElement('path', { key: index, d: labels[index]!.line, stroke: color, strokeWidth: lineWidth }),
+    ]),
   )
 }

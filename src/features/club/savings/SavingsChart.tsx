@@ -3,16 +3,26 @@ import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { Icon } from '@/ui/icons/Icon'
+import { Unheard } from '@/ui/layout/Unheard'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import { arcsOf } from './arcs'
-import { type ClubUsageSummary, mostUsedEntries } from './ClubUsageSummary'
+import { arcsOf, labelsOf, wholeField } from './arcs'
+import {
+  type ClubCategoryShare,
+  type ClubUsageSummary,
+  mostUsedEntries,
+  preciseShare,
+} from './ClubUsageSummary'
 import { Ring } from './Ring'
 
-const ringSize = 196
+const ringSize = 216
+/** Of a share that is written beside its piece. */
+const label = { width: 48, height: 16 }
 
 /** How much was saved, and on what. */
 export const SavingsChart = observer(function SavingsChart({
@@ -21,9 +31,7 @@ export const SavingsChart = observer(function SavingsChart({
   summary: ClubUsageSummary | undefined
 }) {
   const { savings } = useClub()
-  const { colors } = useTheme()
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
-  const arcs = useMemo(() => arcsOf(shares), [shares])
   return (
     <View style={styles.chart}>
       <AppTranslatableText variant="smallTitle" role="heading" style={styles.centered}>
@@ -38,12 +46,7 @@ export const SavingsChart = observer(function SavingsChart({
       ) : (
         summary && (
           <View style={styles.figures}>
-            <View style={styles.ring}>
-              <Ring arcs={arcs} size={ringSize} />
-              <View style={styles.middle}>
-                <Icon name="savings" size={58} color={colors.brandGreen} />
-              </View>
-            </View>
+            <SharesRing shares={shares} />
             <View style={styles.legend}>
               <View>
                 <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
@@ -71,6 +74,43 @@ export const SavingsChart = observer(function SavingsChart({
     </View>
   )
 })
+
+/** The list beside it says the same to whoever listens. */
+function SharesRing({ shares }: { shares: readonly ClubCategoryShare[] }) {
+  const { colors } = useTheme()
+  const growth = useGrowth()
+  // Large letters take some of the ring's room.
+  const size = ringSize / Math.min(growth, 1.35)
+  const scale = size / wholeField
+  const height = label.height * growth
+  const arcs = useMemo(() => arcsOf(shares), [shares])
+  const labels = useMemo(() => labelsOf(shares, height / scale), [shares, height, scale])
+  return (
+    <Unheard>
+      <View style={[styles.ring, { marginHorizontal: label.width * growth, marginVertical: height / 2 }]}>
+        <Ring arcs={arcs} labels={labels} size={size} />
+        <View style={styles.middle}>
+          <Icon name="savings" size={58} color={colors.brandGreen} />
+        </View>
+        {labels.map(({ x, y, isLeft }, index) => (
+          <AppText
+            key={shares[index]!.category}
+            variant="caption"
+            tone="text"
+            numberOfLines={1}
+            style={[
+              styles.label,
+              { top: y * scale - height / 2 },
+              isLeft ? { right: size - x * scale + 3 } : { left: x * scale + 3 },
+            ]}
+          >
+            {preciseShare(shares[index]!.percentage)}
+          </AppText>
+        ))}
+      </View>
+    </Unheard>
+  )
+}
 
 const Period = observer(function Period({ months }: { months: 6 | 12 }) {
   const { savings } = useClub()
@@ -111,6 +151,7 @@ const styles = StyleSheet.create({
   },
   ring: { alignItems: 'center', justifyContent: 'center' },
   middle: { position: 'absolute' },
+  label: { ...font('IBMPlexSans', 700), position: 'absolute' },
   large: { fontSize: 28, lineHeight: 34 },
   legend: { gap: space.m },
   shares: { gap: space.s },

@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { typeDocuments } from '../member/documents'
+import { labelsOf } from './arcs'
 import { ClubSavingsProvider } from './ClubSavingsProvider'
 import {
   type ClubUsageSummary,
   emptySavingsIn,
   mostUsedAllies,
   mostUsedEntries,
+  preciseShare,
   savingsEntries,
   usageSummaryFromReply,
 } from './ClubUsageSummary'
@@ -72,4 +74,20 @@ test('the newest period wins, and campaigns that fail take no savings away', asy
   expect(savings.summary?.totalSaving).toBe(6)
   expect(savings.isLoading).toBe(false)
   expect(updateProfile.mock.calls).toEqual([[{ Ahorro_6_Meses: 6 }]])
+})
+
+test('each piece of the ring says its share, and no two shares stand in each other', () => {
+  expect([33.4, 35, 100 / 3].map(preciseShare)).toEqual(['33.4%', '35.0%', '33.33%'])
+  const shares = [60, 30, 4, 2, 2, 1, 1].map((percentage) => ({ percentage }))
+  for (const lineHeight of [16, 40]) {
+    const labels = labelsOf(shares, lineHeight)
+    expect(labels[0]!.isLeft).toBe(false)
+    for (const side of [true, false]) {
+      const heights = labels.filter(({ isLeft }) => isLeft === side).map(({ y }) => y)
+      const sorted = heights.sort((one, other) => one - other)
+      for (const [index, y] of sorted.slice(1).entries())
+        expect(y - sorted[index]!).toBeGreaterThanOrEqual(lineHeight - 0.01)
+    }
+  }
+  expect(labelsOf([{ percentage: 100 }], 16)[0]!.line).not.toContain('NaN')
 })

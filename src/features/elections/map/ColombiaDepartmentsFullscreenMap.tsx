@@ -29,6 +29,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   const colors = useMapColors()
   const [size, setSize] = useState<Size>()
   const [card, setCard] = useState({ code: '', height: 0 })
+  const [footHeight, setFootHeight] = useState<number>()
   const controls = useRef<MapControls>(null)
   const { selected, selectedResults, isDetail, departments, failure } = map
   const detail = isDetail ? selected : undefined
@@ -36,7 +37,9 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
 
   const cardHeight = card.code === selected?.code ? card.height : 0
   const panel = size && panelOf(size)
-  const covered = detail ? panel!.covered : { ...free, top: chooserHeight }
+  // However large the letters below the country are, it stays to be seen.
+  const bottom = selected || !size ? 0 : Math.min((footHeight ?? 0) + space.s, size.height / 3)
+  const covered = detail ? panel!.covered : { ...free, top: chooserHeight, bottom }
   return (
     <View style={styles.page}>
       <ElectionBulletinHeader
@@ -53,15 +56,17 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
         {!departments && failure === undefined && <MessageView icon="map" title="Cargando mapa..." />}
         {departments && size && (
           <>
-            <ColombiaDepartmentsMap
-              map={map}
-              size={size}
-              covered={covered}
-              controls={controls}
-              restoresCamera={settings.restoresMap}
-              cardHeight={cardHeight}
-              onCardHeight={(code, height) => setCard({ code, height })}
-            />
+            {footHeight !== undefined && (
+              <ColombiaDepartmentsMap
+                map={map}
+                size={size}
+                covered={covered}
+                controls={controls}
+                restoresCamera={settings.restoresMap}
+                cardHeight={cardHeight}
+                onCardHeight={(code, height) => setCard({ code, height })}
+              />
+            )}
             {detail ? (
               <>
                 <View style={[styles.panel, panel!.place]}>
@@ -82,7 +87,13 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
                 </View>
               </>
             ) : (
-              <MapInstruments map={map} size={size} cardHeight={cardHeight} controls={controls} />
+              <MapInstruments
+                map={map}
+                size={size}
+                cardHeight={cardHeight}
+                controls={controls}
+                onFootHeight={setFootHeight}
+              />
             )}
           </>
         )}

@@ -84,6 +84,11 @@ function cardWidth(width: number, isLow: boolean): number {
   return width < 600 ? Math.min(340, width - 24) : 360
 }
 
+const isSame = (one: Camera, other: Camera) =>
+  Math.abs(one.zoom - other.zoom) < 0.01 &&
+  Math.abs(one.centre.latitude - other.centre.latitude) < 0.05 &&
+  Math.abs(one.centre.longitude - other.centre.longitude) < 0.05
+
 type MapMoves = Omit<ColombiaDepartmentsMapProps, 'onCardHeight'>
 
 const moveTime = 520
@@ -93,6 +98,8 @@ function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera 
   const { selected, isDetail, countryWishes } = map
   const before = useRef<Camera>(undefined)
   const shown = useRef({ code: selected?.code, countryWishes, width: size.width, height: size.height })
+  /** Where all of the country was last to be seen. */
+  const home = useRef(countryCamera(size, covered))
   const { top, right, bottom, left } = covered
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the edges say when what covers them has changed
@@ -111,8 +118,11 @@ function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera 
       )
     }
     const isWished = countryWishes !== last.countryWishes
-    if (last.code || isWished || isResized)
-      move((!isWished && !isResized && before.current) || countryCamera(size, covered))
+    const whole = countryCamera(size, covered)
+    if (last.code || isWished || isResized) move((!isWished && !isResized && before.current) || whole)
+    // What stood below the country has gone: it takes the room, unless the reader has moved it.
+    else if (!isSame(whole, home.current) && isSame(home.current, view.camera())) move(whole)
     before.current = undefined
+    home.current = whole
   }, [selected, isDetail, cardHeight, countryWishes, size.width, size.height, top, right, bottom, left])
 }

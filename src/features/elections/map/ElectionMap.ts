@@ -129,6 +129,14 @@ export class ElectionMap {
     return this.results?.departments.find((department) => department.code === code)
   }
 
+  /** What is explained to whoever looks at the whole country and reads nothing more important. */
+  get shownNotice() {
+    if (this.selectedCode !== undefined) return undefined
+    return this.notice === 'notLeading' || !(this.isFilterOpen || this.hasNewBulletin)
+      ? this.notice
+      : undefined
+  }
+
   allows(code: string): boolean {
     return !this.filter || this.leaders.get(code)?.candidate.number === this.filter.number
   }

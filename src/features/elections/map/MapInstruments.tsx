@@ -10,11 +10,11 @@ import { useElections } from '../ElectionsScope'
 import { BulletinNotice } from './BulletinNotice'
 import { CandidateFilterStrip } from './CandidateFilterStrip'
 import { ColorKey } from './ColorKey'
-import { chooserHeight, lowMap } from './cameras'
+import { chooserHeight, columnSize, lowMap } from './cameras'
 import { DepartmentChooser } from './DepartmentChooser'
 import type { ElectionMap } from './ElectionMap'
 import { ListenersList } from './ListenersList'
-import { MapOptionsColumn } from './MapOptionsColumn'
+import { MapOptionsColumn, MapZoom } from './MapOptionsColumn'
 import { useLiveFilm } from './useLiveFilm'
 
 interface MapInstrumentsProps {
@@ -23,10 +23,9 @@ interface MapInstrumentsProps {
   /** Of the open card. */
   cardHeight: number
   controls: RefObject<MapControls | null>
+  /** How much lies below the country, beside the buttons. */
+  onFootHeight: (height: number) => void
 }
-
-/** Of the buttons beside an open card, with the air below them. */
-const columnHeight = 244
 
 const notices = {
   legend: 'El color en el mapa indica el candidato con mayor votación en esa región',
@@ -35,21 +34,22 @@ const notices = {
 
 /** What lies over the map of the whole country. */
 export const MapInstruments = observer(function MapInstruments(props: MapInstrumentsProps) {
-  const { map, size, cardHeight, controls } = props
+  const { map, size, cardHeight, controls, onFootHeight } = props
   const { settings, position } = useElections()
   const share = useShare()
   const live = useLiveFilm()
-  const { departments = [], selectedCode, ownCode, notice, results } = map
+  const { departments = [], selectedCode, ownCode, shownNotice, results } = map
   const isLow = size.height < lowMap
   const isCrowded =
-    cardHeight > 0 && size.width < 900 && (isLow || chooserHeight + cardHeight > size.height - columnHeight)
+    cardHeight > 0 &&
+    size.width < 900 &&
+    (isLow || chooserHeight + cardHeight > size.height - columnSize.height)
   const zoom = (step: number) => {
     const camera = controls.current?.camera()
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
   }
-  const isExplained = notice === 'notLeading' || (notice && !map.isFilterOpen && !map.hasNewBulletin)
-  const explanation = isExplained && selectedCode === undefined && (
-    <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
+  const explanation = shownNotice && (
+    <BulletinNotice key={shownNotice} text={notices[shownNotice]} onClose={map.closeNotice} />
   )
   return (
     <>
@@ -65,10 +65,14 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
           onLocationTap={() => void map.findMe()}
         />
         {isLow && <View style={styles.atStart}>{explanation}</View>}
+        {selectedCode === undefined && !isLow && <MapZoom onZoom={zoom} />}
       </View>
       {/* A card that needs the room gets it. */}
       <View style={[styles.foot, isLow && styles.low, isCrowded && styles.away]}>
-        <View style={styles.filter}>
+        <View
+          style={styles.filter}
+          onLayout={({ nativeEvent }) => onFootHeight(isLow ? 0 : nativeEvent.layout.height)}
+        >
           {!isLow && explanation}
           {selectedCode === undefined && !map.isFilterOpen && <ColorKey map={map} />}
           {map.isFilterOpen && (
@@ -82,7 +86,6 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
         </View>
         <MapOptionsColumn
           isRow={isLow}
-          onZoom={selectedCode === undefined && !isLow ? zoom : undefined}
           onShareMap={() => {
             map.log('elections_map_share')
             void share(settings.shareMessage)

@@ -6,8 +6,6 @@ import { radius, space, useTheme } from '@/ui/theme'
 interface MapOptionsColumnProps {
   /** Side by side, where the map is low. */
   isRow: boolean
-  /** Left out while a department is looked at. */
-  onZoom?: (step: 1 | -1) => void
   onShareMap: () => void
   /** Left out when the newsroom is not on air. */
   onLiveVideo?: () => void
@@ -22,16 +20,9 @@ interface MapOptionsColumnProps {
 
 /** What can be done with the map, besides touching it. */
 export function MapOptionsColumn(props: MapOptionsColumnProps) {
-  const { onZoom, onLiveVideo, onMyLocation, isLive, isLocationSelected, isFilterOpen } = props
-  const { roles } = useTheme()
+  const { onLiveVideo, onMyLocation, isLive, isLocationSelected, isFilterOpen } = props
   return (
     <View style={[styles.column, props.isRow && styles.row]}>
-      {onZoom && (
-        <View style={[styles.round, { backgroundColor: roles.raised }]}>
-          <IconButton icon="plus" label="Acercar mapa" color={roles.accent} onPress={() => onZoom(1)} />
-          <IconButton icon="minus" label="Alejar mapa" color={roles.accent} onPress={() => onZoom(-1)} />
-        </View>
-      )}
       <MapOptionButton icon="share" label="Compartir mapa" onPress={props.onShareMap} />
       {onLiveVideo && (
         <MapOptionButton
@@ -55,6 +46,17 @@ export function MapOptionsColumn(props: MapOptionsColumnProps) {
         isActive={isFilterOpen}
         onPress={props.onToggleOptions}
       />
+    </View>
+  )
+}
+
+/** Stands in the corner over Venezuela, where it covers nothing of the country. */
+export function MapZoom({ onZoom }: { onZoom: (step: 1 | -1) => void }) {
+  const { roles } = useTheme()
+  return (
+    <View style={[styles.round, styles.zoom, { backgroundColor: roles.raised }]}>
+      <IconButton icon="plus" label="Acercar mapa" color={roles.accent} onPress={() => onZoom(1)} />
+      <IconButton icon="minus" label="Alejar mapa" color={roles.accent} onPress={() => onZoom(-1)} />
     </View>
   )
 }
@@ -85,5 +87,6 @@ function MapOptionButton({ icon, label, isActive, onPress }: MapOptionButtonProp
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end', gap: space.m },
   row: { flexDirection: 'row' },
+  zoom: { alignSelf: 'flex-end', marginTop: space.xs, marginRight: space.m },
   round: { borderRadius: radius.pill, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 })

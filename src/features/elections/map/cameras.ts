@@ -5,6 +5,7 @@ import {
   fitted,
   type GeoBounds,
   type Insets,
+  placeOf,
   pointAt,
   type Size,
 } from '@/ui/map/camera'
@@ -18,6 +19,8 @@ export const country: GeoBounds = {
 export const chooserHeight = 56
 /** A map that isn't as high lays down what stands on it. */
 export const lowMap = 400
+/** Of the buttons in the map's corner, with the air around them. */
+export const columnSize = { width: 64, height: 244 }
 
 const closest = 10.5
 /** Closer, nobody would know where in the country a small department lies. */
@@ -33,8 +36,30 @@ const more = (covered: Insets, x: number, top: number, bottom: number): Insets =
   bottom: covered.bottom + bottom,
 })
 
-/** All of it, the islands too. */
-export const countryCamera = (size: Size, covered: Insets) => fitted(country, size, more(covered, 12, 8, 20))
+/** Guainía and Amazonas: what of the country lies next to the map's lower right corner. */
+const cornersBelow = [
+  { latitude: 1.2, longitude: -66.9 },
+  { latitude: -4.3, longitude: -69.3 },
+]
+
+/** All of it, the islands too, and as large as the buttons in the corner allow. */
+export function countryCamera(size: Size, covered: Insets): Camera {
+  const free = more(covered, 12, 8, 20)
+  const whole = fitted(country, size, free)
+  if (size.height < lowMap) return whole
+  const isClear = (camera: Camera) =>
+    cornersBelow.every((corner) => {
+      const { x, y } = placeOf(corner, camera, size)
+      return x <= size.width - columnSize.width || y <= size.height - columnSize.height
+    })
+  const north = placeOf(country.northEast, whole, size).y
+  const middle = { x: size.width / 2, y: size.height / 2 + north - free.top }
+  const raised = { ...whole, centre: pointAt(middle, whole, size) }
+  return (
+    [whole, raised].find(isClear) ??
+    fitted(country, size, { ...free, right: covered.right + columnSize.width })
+  )
+}
 
 /** Whoever looks at a department at the edge sees beyond it, to have room for its card. */
 export function limitsOf(size: Size, covered: Insets, isFocused: boolean): CameraLimits {

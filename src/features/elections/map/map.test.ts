@@ -178,6 +178,28 @@ test.each([
   }
 })
 
+test.each([
+  ['phone', 390, 690],
+  ['phone with bars of its own', 390, 600],
+  ['small phone', 360, 480],
+  ['tablet', 834, 960],
+])('on a %s the buttons in the corner cover nothing of the country', async (_, width, height) => {
+  const size = { width, height }
+  const shapes = await loadDepartmentShapes()
+  for (const bottom of [30, height / 3]) {
+    const camera = countryCamera(size, { ...covered, bottom })
+    const spots = shapes
+      .flatMap(({ polygons }) => polygons.flatMap(({ outerRing }) => outerRing))
+      .map((at) => placeOf(at, camera, size))
+    const isCovered = spots.some(({ x, y }) => x > width - 56 && y > height - 236)
+    expect(isCovered).toBe(false)
+    const [lowest, leftmost] = [Math.max(...spots.map(({ y }) => y)), Math.min(...spots.map(({ x }) => x))]
+    expect(lowest).toBeLessThan(height - bottom)
+    expect(leftmost).toBeGreaterThan(0)
+    expect(Math.max(...spots.map(({ x }) => x)) - leftmost).toBeGreaterThan(width / 2.4)
+  }
+})
+
 test('a finger finds every department on the map of the country, also the smallest', async () => {
   const size = { width: 390, height: 690 }
   const shapes = await loadDepartmentShapes()

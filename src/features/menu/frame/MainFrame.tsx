@@ -44,7 +44,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
 
   const chooseTab = (chosen: number) => {
     // The front page, touched once more, goes back to its top.
-    if (chosen === tabs.home && tab === tabs.home && menu.isTodaySelected) menu.returnToStart()
+    if (chosen === tabs.home && top.route.name === 'home' && menu.isTodaySelected) menu.returnToStart()
     else menu.onNavigate(chosen)
   }
 

@@ -31,6 +31,7 @@ export function routeOfTab(tab: number, isMapTabEnabled: boolean): RouteName {
 const tabsOfPaths: Readonly<Record<string, number>> = {
   '/home-express': tabs.express,
   '/home-club': tabs.club,
+  '/home-club/search-benefit-view': tabs.club,
   '/club-savings': tabs.club,
   '/club-preferences': tabs.club,
   '/club-profile': tabs.club,

@@ -70,12 +70,17 @@ export class TileSheet {
     const [left, right] = range(middle.x, reachX) as [number, number]
     const [top, bottom] = range(middle.y, reachY) as [number, number]
     const wanted = new Set<string>()
+    const missing: { key: string; x: number; y: number; distance: number }[] = []
     for (let y = Math.max(0, top); y <= Math.min(count - 1, bottom); y++)
       for (let x = left; x <= right; x++) {
         const key = `${x}/${y}`
         wanted.add(key)
-        if (!layer.tiles.has(key)) layer.tiles.set(key, this.addTile(layer, level, x, y))
+        const distance = Math.hypot(x + 0.5 - middle.x * count, y + 0.5 - middle.y * count)
+        if (!layer.tiles.has(key)) missing.push({ key, x, y, distance })
       }
+    // The streets around the middle are looked at first.
+    missing.sort((one, other) => one.distance - other.distance)
+    for (const { key, x, y } of missing) layer.tiles.set(key, this.addTile(layer, level, x, y))
     if (layer.tiles.size < 3 * wanted.size) return
     for (const [key, tile] of layer.tiles) {
       if (wanted.has(key)) continue
@@ -90,10 +95,16 @@ export class TileSheet {
     tile.alt = ''
     tile.decoding = 'async'
     tile.draggable = false
-    tile.style.cssText = `position:absolute;left:${(x - corner.x) * side}px;top:${(y - corner.y) * side}px;max-width:none`
+    tile.style.cssText = `position:absolute;left:${(x - corner.x) * side}px;top:${(y - corner.y) * side}px;max-width:none;transition:opacity 200ms`
     // One that doesn't come leaves the ground to be seen, no broken picture.
     tile.onerror = () => tile.remove()
-    tile.onload = () => this.clearUp()
+    // Out of the bare ground streets rise softly; over those of another zoom they stand at once.
+    const isFirst = this.layers.size === 1
+    if (isFirst) tile.style.opacity = '0'
+    tile.onload = () => {
+      tile.style.opacity = '1'
+      this.clearUp()
+    }
     tile.src = this.address!.replace('{z}', `${level}`)
       .replace('{x}', `${((x % count) + count) % count}`)
       .replace('{y}', `${y}`)
