@@ -1,8 +1,7 @@
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest'
-import { chooserHeight, countryCamera } from '@/features/elections/map/cameras'
 import { loadDepartmentShapes } from '@/features/elections/map/shapes/loadDepartmentShapes'
-import { placeOf } from '@/ui/map/camera'
+import { toWorld } from '@/ui/map/camera'
 import { phone, tablet, World } from './world'
 
 let world: World
@@ -24,21 +23,32 @@ async function openMap(device: BrowserContextOptions = {}) {
   await page.getByRole('button', { name: 'Mapa nacional' }).waitFor()
   const map = page.getByRole('region', { name: /^Mapa de Colombia/ })
   await map.waitFor()
+  // Without what is explained below it the country takes more room.
+  const explained = page.getByRole('button', { name: 'Cerrar', exact: true })
+  if (await explained.isVisible()) await explained.click()
+  await page.waitForTimeout(700)
   return { page, map }
 }
 
 const boxOf = async (place: Locator) => (await place.boundingBox())!
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** With a finger, where it is drawn on the map of the whole country. */
+/** With a finger, where it is drawn. */
 async function touch(page: Page, map: Locator, name: string) {
-  const { x, y, width, height } = await boxOf(map)
-  const size = { width, height }
-  const { anchor } = (await loadDepartmentShapes()).find((shape) => shape.name === name)!
-  const camera = countryCamera(size, { left: 0, top: chooserHeight, right: 0, bottom: 0 })
-  const place = placeOf(anchor, camera, size)
-  await page.touchscreen.tap(x + place.x, y + place.y)
+  const shapes = await loadDepartmentShapes()
+  const outlines = shapes
+    .flatMap(({ polygons }) => polygons.flatMap(({ outerRing }) => outerRing))
+    .map(toWorld)
+  const [left, right] = edges(outlines.map(({ x }) => x))
+  const [top, bottom] = edges(outlines.map(({ y }) => y))
+  const { x, y, width, height } = await boxOf(map.locator('svg > g').first())
+  const anchor = toWorld(shapes.find((shape) => shape.name === name)!.anchor)
+  await page.touchscreen.tap(
+    x + ((anchor.x - left) / (right - left)) * width,
+    y + ((anchor.y - top) / (bottom - top)) * height,
+  )
 }
+const edges = (all: readonly number[]) => [Math.min(...all), Math.max(...all)] as const
 
 /** Its lines are sharp: the picture of the country is not stretched. */
 const rests = (map: Locator) =>

@@ -14,6 +14,8 @@ const hint = 'Deslice horizontalmente para ver más contenido'
 /** A card is about this wide: broad screens show several at once. */
 const cardWidth = 300
 const gap = space.m
+/** On most phones, where there is one at a time. */
+const screenCard = 358
 
 /** The best benefits beside each other, as high as their words need. While they are coming, their place is kept. */
 export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
@@ -41,12 +43,17 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
           onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / step))}
           contentContainerStyle={styles.cards}
         >
-          {width > 0 &&
+          {width > 0 ? (
             (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit, index) => (
               <View key={benefit?.benefitId ?? index} style={{ width: step - gap }}>
                 {benefit ? <FeaturedBenefitCard benefit={benefit} /> : <ComingCard />}
               </View>
-            ))}
+            ))
+          ) : (
+            <View style={styles.first}>
+              <ComingCard />
+            </View>
+          )}
         </ScrollView>
       </View>
       {(pages > 1 || !benefits) && (
@@ -87,6 +94,8 @@ function ComingCard() {
 
 const styles = StyleSheet.create({
   cards: { gap },
-  coming: { gap: space.l, paddingBottom: space.xl },
+  // Until the room for cards has been measured.
+  first: { width: screenCard },
+  coming: { gap: space.l, paddingBottom: 30 },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

@@ -45,15 +45,15 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1940, more: 900 },
-    lying: { usual: 1110, more: 750 },
-    narrow: { usual: 2260, more: 1900 },
+    standing: { usual: 1940, more: 910 },
+    lying: { usual: 1110, more: 1190 },
+    narrow: { usual: 2260, more: 2230 },
   },
   article: {
     wraps: 'phone',
-    standing: { usual: 840, more: 190 },
-    lying: { usual: 840, more: 190 },
-    narrow: { usual: 1290, more: 500 },
+    standing: { usual: 850, more: 190 },
+    lying: { usual: 850, more: 190 },
+    narrow: { usual: 1290, more: 560 },
   },
 } as const
 
