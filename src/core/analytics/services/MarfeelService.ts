@@ -43,11 +43,16 @@ export class MarfeelService {
     return this.tell('setUserType', 'user_type', code.trim())
   }
 
-  setSiteUserId(pseudonym: string) {
-    return this.tell('setSiteUserId', 'user_id', pseudonym.trim())
+  /** The empty text is a guest. */
+  async setSiteUserId(pseudonym: string) {
+    if (this.isInitialized) await this.call('setSiteUserId', { user_id: pseudonym })
   }
 
-  private async tell(method: Exclude<keyof typeof operations, 'initialize'>, name: string, value = '') {
+  private async tell(
+    method: Exclude<keyof typeof operations, 'initialize' | 'setSiteUserId'>,
+    name: string,
+    value = '',
+  ) {
     if (!this.isInitialized) return log.debug(`⚠️ Marfeel: ${method} omitido porque SDK no está inicializado`)
     if (value === '') return log.debug(`⚠️ Marfeel: ${method} omitido por ${name} inválido o vacío`)
     await this.call(method, { [name]: value })
