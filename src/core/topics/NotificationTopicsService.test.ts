@@ -70,11 +70,16 @@ test('what was told once is not told again, since another device may have switch
   // Without a network both a yes and a no wait, also for the next start.
   isOffline = true
   await told({ selected: ['futbol'], deselected: ['ciclismo'] })
+  tags.getTags.mockResolvedValue({ ciclismo: 'true', movilidad: 'true' })
+  expect(await service.syncFromPushTags(['ciclismo', 'futbol', 'movilidad'], new Map())).toEqual([
+    'futbol',
+    'movilidad',
+  ])
   isOffline = false
   expect(await told()).toEqual([['futbol'], ['ciclismo']])
   expect(await told()).toEqual([[], undefined])
 
   // The push service doesn't know yet what the next reader wants.
   reader = 'luis'
-  expect(await told()).toEqual([['movilidad', 'futbol'], expect.any(Array)])
+  expect(await told()).toEqual([['futbol', 'movilidad'], expect.any(Array)])
 })

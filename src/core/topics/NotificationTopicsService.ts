@@ -110,7 +110,9 @@ export class NotificationTopicsService {
     names: ReadonlyMap<string, string>,
   ): Promise<readonly string[] | undefined> {
     await this.needs.preferences.ensureInitialized()
-    const known = normaliseNotificationTopics(managed)
+    // What the reader has said since, the push service will still hear.
+    const untold = this.needs.preferences.getTextList(this.untoldKey) ?? []
+    const known = normaliseNotificationTopics(managed).filter((topic) => !untold.includes(topic))
     if (known.length === 0) return this.topics
     const tags = await this.needs.tags().getTags()
     if (!tags) return undefined
