@@ -75,8 +75,10 @@ export class ReaderContext {
     const pseudonym = email && hashUserIdFromEmail(email)
     void firebase.setUserId(pseudonym || null)
     if (earlier) clarity?.startNewVisit()
-    if (pseudonym) clarity?.setCustomUserId(pseudonym)
-    if (pseudonym || earlier) void marfeel.setSiteUserId(pseudonym || '')
+    if (pseudonym) {
+      clarity?.setCustomUserId(pseudonym)
+      void marfeel.setSiteUserId(pseudonym)
+    } else if (earlier) void marfeel.forgetSiteUserId()
   }
 }
 

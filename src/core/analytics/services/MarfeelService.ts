@@ -43,16 +43,16 @@ export class MarfeelService {
     return this.tell('setUserType', 'user_type', code.trim())
   }
 
-  /** The empty text is a guest. */
-  async setSiteUserId(pseudonym: string) {
-    if (this.isInitialized) await this.call('setSiteUserId', { user_id: pseudonym })
+  setSiteUserId(pseudonym: string) {
+    return this.tell('setSiteUserId', 'user_id', pseudonym.trim())
   }
 
-  private async tell(
-    method: Exclude<keyof typeof operations, 'initialize' | 'setSiteUserId'>,
-    name: string,
-    value = '',
-  ) {
+  /** A guest reads from now on: for the service that is the empty text. */
+  async forgetSiteUserId() {
+    if (this.isInitialized) await this.call('setSiteUserId', { user_id: '' })
+  }
+
+  private async tell(method: Exclude<keyof typeof operations, 'initialize'>, name: string, value = '') {
     if (!this.isInitialized) return log.debug(`⚠️ Marfeel: ${method} omitido porque SDK no está inicializado`)
     if (value === '') return log.debug(`⚠️ Marfeel: ${method} omitido por ${name} inválido o vacío`)
     await this.call(method, { [name]: value })
