@@ -1,15 +1,16 @@
 import './productionBuild'
 
-import { type Browser, chromium } from 'playwright-core'
+import { type Browser, chromium, type Page } from 'playwright-core'
 import { startNewsroom } from '../backend/server/startNewsroom'
 
 const phone = { width: 390, height: 844 }
 
-/** Notes when the first piece of news was painted. Runs in the page, as it stands. */
+/** Says when the first piece of news was painted. Runs in the page, as it stands. */
 const watchForNews = `
   new PerformanceObserver((paints) => {
     const news = paints.getEntries().find(({ element }) => element && element.closest('[data-row], article'))
-    if (news && !window.firstNewsAt) window.firstNewsAt = news.startTime
+    if (news && !window.isSaid) console.log('shown at ' + news.startTime)
+    window.isSaid ||= !!news
   }).observe({ type: 'largest-contentful-paint', buffered: true })`
 
 /**
@@ -43,6 +44,16 @@ export async function drawFirstSight(origin: string, article = '') {
   await fetch(`${origin}/first-sight.json?width=${width}&height=${height}&dark=0${article}`)
 }
 
+/**
+ * Opens the address and waits until the page says when its headline was there. It isn't asked: the first question brings
+ * a script of 330 kB along, which would run just before a late headline and after an early one.
+ */
+export async function shownAt(page: Page, address: string): Promise<number> {
+  const said = page.waitForEvent('console', (message) => message.text().startsWith('shown at '))
+  await page.goto(address)
+  return Number((await said).text().slice('shown at '.length))
+}
+
 async function visits(browser: Browser, address: string, slowdown: number, times: number): Promise<number[]> {
   const context = await browser.newContext({ viewport: phone })
   const page = await context.newPage()
@@ -51,9 +62,7 @@ async function visits(browser: Browser, address: string, slowdown: number, times
   await page.addInitScript(watchForNews)
   const taken: number[] = []
   for (let time = 0; time < times; time++) {
-    await page.goto(address)
-    await page.waitForFunction('window.firstNewsAt')
-    taken.push(await page.evaluate<number>('window.firstNewsAt'))
+    taken.push(await shownAt(page, address))
     if (time + 1 === times) break
     // What the app keeps for the next visit is written in a quiet moment.
     await page.waitForFunction("localStorage['kovarelo-kept.first-sight']")

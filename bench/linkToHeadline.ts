@@ -2,17 +2,17 @@ import './productionBuild'
 
 import { type Browser, chromium } from 'playwright-core'
 import { startNewsroom } from '../backend/server/startNewsroom'
-import { drawFirstSight } from './firstContent'
+import { drawFirstSight, shownAt } from './firstContent'
 
 const phone = { width: 390, height: 844 }
 
-/** Notes when the headline was painted. Runs in the page, as it stands. */
+/** Says when the headline was painted. Runs in the page, as it stands. */
 const watchForHeadline = `
   const watch = () => {
     // The home below has a name too, which only screen readers hear.
     const headline = [...document.querySelectorAll('h1')].find((each) => each.offsetHeight > 20 && each.textContent.trim())
     if (headline)
-      requestAnimationFrame(() => { window.headlineAt = performance.now() })
+      requestAnimationFrame(() => console.log('shown at ' + performance.now()))
     else requestAnimationFrame(watch)
   }
   watch()`
@@ -46,9 +46,7 @@ async function visit(browser: Browser, address: string, slowdown: number): Promi
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await page.addInitScript(watchForHeadline)
-  await page.goto(address)
-  await page.waitForFunction('window.headlineAt')
-  const taken = await page.evaluate<number>('window.headlineAt')
+  const taken = await shownAt(page, address)
   await context.close()
   return taken
 }

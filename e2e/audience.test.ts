@@ -122,28 +122,32 @@ test('a visit from the front page to the sign-in is told in its order, each thin
     expect(JSON.stringify(noted)).not.toContain(secret)
 
   // Campaigns know who reads, and nothing that they weren't meant to.
-  const profile = await page.evaluate<Record<string, unknown>>('kovarelo.diagnostics.profile')
-  expect(Object.keys(profile).sort()).toEqual([
-    'Apellido',
-    'Cantidad_Audios_Guardados',
-    'Correo',
-    'Email',
-    'Id_Piano',
-    'Id_Usuario_Interno',
-    'Identity',
-    'Name',
-    'Nombre',
-    'Permiso_Notificaciones',
-    'Permiso_Ubicacion',
-    'Phone',
-    'Telefono',
-    'Tiene_Audios_Guardados',
-    'Tipo_Plan_Digital',
-    'Tipo_Segmento',
-    'Tipo_Usuario',
-    'Tipo_Usuario_Club',
-    'notifications_preference',
-  ])
+  const known = () => page.evaluate<string[]>('Object.keys(kovarelo.diagnostics.profile).sort()')
+  await expect
+    .poll(known, { timeout: 10_000 })
+    .toEqual([
+      'Apellido',
+      'Cantidad_Articulos_Guardados',
+      'Cantidad_Audios_Guardados',
+      'Correo',
+      'Email',
+      'Id_Piano',
+      'Id_Usuario_Interno',
+      'Identity',
+      'Name',
+      'Nombre',
+      'Permiso_Notificaciones',
+      'Permiso_Ubicacion',
+      'Phone',
+      'Telefono',
+      'Tiene_Articulos_Guardados',
+      'Tiene_Audios_Guardados',
+      'Tipo_Plan_Digital',
+      'Tipo_Segmento',
+      'Tipo_Usuario',
+      'Tipo_Usuario_Club',
+      'notifications_preference',
+    ])
 })
 
 const slots = (page: Page) => page.getByRole('group', { name: 'Publicidad' })

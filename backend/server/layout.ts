@@ -32,23 +32,23 @@ const style = `${faces}
 :root{color-scheme:light dark;--ink:#000;--soft:#535353;--line:#d8d8d8;--ground:#fff;--tint:#f3f6f8;--blue:#0b5891}
 @media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#d2d2d2;--line:#4c4c4c;--ground:#363636;--tint:#2a2a2a;--blue:#52bff7}}
 *{box-sizing:border-box}html{-webkit-text-size-adjust:100%}
-body{margin:0;overflow-wrap:break-word;background:var(--ground);color:var(--ink);font:17px/1.55 IBMPlexSans,system-ui,sans-serif}
+body{margin:0;overflow-wrap:break-word;background:var(--ground);color:var(--ink);font:1.0625rem/1.55 IBMPlexSans,system-ui,sans-serif}
 main{max-width:720px;margin:0 auto;padding:20px 20px 56px}
 h1,h2,h3,blockquote,.logo{font-family:PublicoHeadline,Georgia,serif;line-height:1.18}
-h1{font-size:30px;margin:8px 0 12px}h2{font-size:22px;margin:32px 0 10px}h3{font-size:18px;margin:0 0 4px}
+h1{font-size:1.875rem;margin:8px 0 12px}h2{font-size:1.375rem;margin:32px 0 10px}h3{font-size:1.125rem;margin:0 0 4px}
 a{color:var(--blue);text-underline-offset:2px}img{max-width:100%;height:auto;display:block;background:var(--tint)}
-p{margin:0 0 16px}.note{background:var(--tint);border-radius:10px;padding:12px 16px}.hello{float:right;margin:2px 0 0 16px;color:var(--soft);font-size:14px}.lead{font-size:19px;color:var(--soft)}.soft{color:var(--soft);font-size:14px}
-.logo{font-size:28px;font-weight:700;color:var(--blue);text-decoration:none}
+p{margin:0 0 16px}.note{background:var(--tint);border-radius:10px;padding:12px 16px}.hello{float:right;margin:2px 0 0 16px;color:var(--soft);font-size:.875rem}.lead{font-size:1.1875rem;color:var(--soft)}.soft{color:var(--soft);font-size:.875rem}
+.logo{font-size:1.75rem;font-weight:700;color:var(--blue);text-decoration:none}
 header.site,footer.site{border-color:var(--line);border-style:solid;border-width:0 0 1px;padding:14px 20px}
-header.site{display:flex;justify-content:space-between;align-items:center}header.site a:last-child{color:inherit;font-size:15px}
-footer.site{text-align:center;border-width:1px 0 0;color:var(--soft);font-size:14px}footer.site a{margin:0 8px;white-space:nowrap}
+header.site{display:flex;justify-content:space-between;align-items:center}header.site a:last-child{color:inherit;font-size:.9375rem}
+footer.site{text-align:center;border-width:1px 0 0;color:var(--soft);font-size:.875rem}footer.site a{margin:0 8px;white-space:nowrap}
 .list{list-style:none;margin:0;padding:0}.list>li{border-top:1px solid var(--line);padding:18px 0}
 .list .soft,.grid .soft{display:block;line-height:1.45}.list a{color:inherit;text-decoration:none}.card{display:grid;grid-template-columns:1fr auto;gap:16px}.card img{width:128px;border-radius:6px;aspect-ratio:16/9;object-fit:cover}.card .face{width:72px;height:72px;aspect-ratio:1;border-radius:50%;justify-self:end}
 .grid{display:grid;grid-template-columns:repeat(auto-fill,minmax(200px,1fr));gap:20px}
-blockquote{margin:24px 0;padding:4px 0 4px 18px;border-left:4px solid var(--blue);font-size:20px}
+blockquote{margin:24px 0;padding:4px 0 4px 18px;border-left:4px solid var(--blue);font-size:1.25rem}
 button,.button{font:inherit;font-weight:600;color:#fff;background:#0b5891;border:0;border-radius:8px;padding:12px 20px;min-height:44px;text-decoration:none;display:inline-block;cursor:pointer}
 button:disabled{opacity:.45;cursor:default}button.quiet,.button.quiet{background:none;color:var(--blue);box-shadow:inset 0 0 0 1px var(--blue)}button.ticked::after{content:' ✓' / ''}
-input,select{font:inherit;color:inherit;background:var(--ground);border:1px solid var(--soft);border-radius:8px;padding:10px 12px;min-height:44px;max-width:100%}
+input,select{font:inherit;color:inherit;background:var(--ground);border:1px solid var(--soft);border-radius:8px;padding:10px 12px;min-height:44px;max-width:100%}select{padding-inline:8px}
 :focus-visible{outline:3px solid #f2b33d;outline-offset:2px}
 `
 

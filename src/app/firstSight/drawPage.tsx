@@ -27,6 +27,9 @@ export interface PageWish {
   zone: number
 }
 
+/** Three letters and the room around them, in points. */
+const narrowestTab = 45
+
 enableStaticRendering(true)
 
 /**
@@ -45,7 +48,8 @@ export async function drawPage(wish: PageWish): Promise<Drawing | undefined> {
   services.theme.setSystemIsDark(isDark)
   services.router.start()
   await Promise.all([services.config.initialise(), services.menu.ensureLoaded()])
-  const isReady = article === undefined ? await loadFrontPage(services) : await openArticle(services, article)
+  const isReady =
+    article === undefined ? await loadFrontPage(services, width) : await openArticle(services, article)
   if (!isReady) return undefined
   const html = renderToStaticMarkup(
     <ThemeScope provider={services.theme}>
@@ -57,8 +61,12 @@ export async function drawPage(wish: PageWish): Promise<Drawing | undefined> {
   return { html: html.replace(notDrawn, ''), css: rulesFor(html) }
 }
 
-async function loadFrontPage({ boardNews }: Services): Promise<boolean> {
+async function loadFrontPage({ boardNews, menu }: Services, width: number): Promise<boolean> {
   await boardNews.ensureLoaded()
+  // A browser would lay out the tabs beyond the edge as well before it shows the first headline.
+  runInAction(() => {
+    menu.items = menu.menuItems.slice(0, Math.ceil(width / narrowestTab))
+  })
   return boardNews.boards.length > 0
 }
 

@@ -180,9 +180,9 @@ export class LateServices extends MadeOnce {
   get saved() {
     return this.once('saved', () => {
       const { session, readerApi: api, savedCopies: copies } = this
-      const { connection, environment, errorReporter: reporter } = this.app
+      const { analytics, connection, environment, errorReporter: reporter } = this.app
       const repository = new SavedArticlesRepository({ api, environment, reporter })
-      return new SavedArticlesProvider({ session, repository, copies, connection })
+      return new SavedArticlesProvider({ session, repository, copies, connection, analytics })
     })
   }
   get playlist() {

@@ -74,6 +74,7 @@ export class NotificationParts {
     this.topics = new NotificationTopicsService({
       preferences,
       tags: () => late.audience.tags,
+      reader: () => session.reader?.uid,
       onChosen: (topics) => late.audience.cleverTap?.pushNotificationsPreference(topics),
     })
   }

@@ -54,12 +54,7 @@ export class ReaderContext {
     const { firebase, cleverTap, marfeel, clarity, tags, usage } = this.needs
     // What still waits was said of the reader before.
     if (before && before.id !== reader.id) tags.forgetPending()
-    if (reader.email && reader.email !== before?.email) {
-      const pseudonym = hashUserIdFromEmail(reader.email)
-      void firebase.setUserId(pseudonym)
-      clarity?.setCustomUserId(pseudonym)
-      void marfeel.setSiteUserId(pseudonym)
-    }
+    if (!before || reader.email !== before.email) this.tellWho(reader.email, before?.email)
     for (const [name, value] of Object.entries({ tipo_Usuario: reader.userType, ...reader.club }))
       void firebase.setUserProperty(name, value)
     void marfeel.setUserType(reader.marfeelType)
@@ -72,6 +67,18 @@ export class ReaderContext {
       usuario_registrado: String(reader.id !== undefined),
       usuario_suscrito: String(reader.isSubscriber),
     })
+  }
+
+  /** A guest isn't counted as whoever read before. Firebase remembers that reader even beyond a restart. */
+  private tellWho(email: string | undefined, earlier: string | undefined) {
+    const { firebase, marfeel, clarity } = this.needs
+    const pseudonym = email && hashUserIdFromEmail(email)
+    void firebase.setUserId(pseudonym || null)
+    if (earlier) clarity?.startNewVisit()
+    if (pseudonym) {
+      clarity?.setCustomUserId(pseudonym)
+      void marfeel.setSiteUserId(pseudonym)
+    } else if (earlier) void marfeel.forgetSiteUserId()
   }
 }
 

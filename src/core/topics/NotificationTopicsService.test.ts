@@ -1,34 +1,50 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { NotificationTopicsService } from './NotificationTopicsService'
 
-let stored: string[] | undefined
-const tags = { sendTags: vi.fn(async () => {}), deleteTags: vi.fn(async () => {}), getTags: vi.fn() }
+const kept = new Map<string, readonly string[]>()
+const keep = (...topics: string[]) => kept.set('notification_topics_preferences_v1', topics)
+let isOffline = false
+let reader = 'ana'
+const tags = {
+  sendTags: vi.fn(async (_: Readonly<Record<string, string>>) => {}),
+  deleteTags: vi.fn(async (_: readonly string[]) => {}),
+  getTags: vi.fn(),
+  isWaiting: () => isOffline,
+}
 const preferences = {
   ensureInitialized: async () => {},
-  getTextList: () => stored,
-  async setTextList(_: string, list: readonly string[]) {
-    stored = [...list]
+  getTextList: (key: string) => kept.get(key)?.slice(),
+  async setTextList(key: string, list: readonly string[]) {
+    kept.set(key, list)
     return true
   },
 }
 const onChosen = vi.fn()
-const service = new NotificationTopicsService({ preferences, tags: () => tags, onChosen })
+const service = new NotificationTopicsService({
+  preferences,
+  tags: () => tags,
+  reader: () => reader,
+  onChosen,
+})
 
-beforeEach(() => void vi.clearAllMocks())
+beforeEach(() => {
+  vi.clearAllMocks()
+  kept.clear()
+})
 
 test('one topic comes, another goes, and a third stays as it was', async () => {
-  stored = ['en-vivo', 'movilidad']
+  keep('en-vivo', 'movilidad')
   await service.syncTopicTags({ selected: ['Última hora'], deselected: ['en-vivo', 'ultima-hora'] })
   expect(service.topics).toEqual(['movilidad', 'ultima-hora'])
   expect(tags.sendTags).toHaveBeenCalledWith({ movilidad: 'true', 'ultima-hora': 'true' })
-  const [gone] = tags.deleteTags.mock.lastCall as unknown as [string[]]
+  const [gone] = tags.deleteTags.mock.lastCall as [string[]]
   expect(gone).toEqual(expect.arrayContaining(['en-vivo', 'live', 'breaking', 'mobility']))
   expect(gone).not.toContain('ultima-hora')
   expect(onChosen).toHaveBeenCalledWith(['movilidad', 'ultima-hora'])
 })
 
 test('what the push service knows holds for the topics that are asked for, by any of their names', async () => {
-  stored = ['movilidad', 'ciclismo']
+  keep('movilidad', 'ciclismo')
   tags.getTags.mockResolvedValue({ breaking: '1', movilidad: 'false', colombia_bogota: 'TRUE', otro: 'true' })
   const managed = ['ultima-hora', 'movilidad', 'Bogotá']
   const names = new Map([['colombia_bogota', 'bogota']])
@@ -37,4 +53,33 @@ test('what the push service knows holds for the topics that are asked for, by an
   tags.getTags.mockResolvedValue(undefined)
   expect(await service.syncFromPushTags(managed, names)).toBeUndefined()
   expect(service.topics).toEqual(['ciclismo', 'ultima-hora', 'bogota'])
+})
+
+test('what was told once is not told again, since another device may have switched it off', async () => {
+  const told = async (change: Parameters<typeof service.syncTopicTags>[0] = {}) => {
+    vi.clearAllMocks()
+    await service.syncTopicTags(change)
+    await new Promise((resolve) => setTimeout(resolve))
+    return [Object.keys(tags.sendTags.mock.lastCall?.[0] ?? {}), tags.deleteTags.mock.lastCall?.[0]]
+  }
+  keep('movilidad')
+  expect(await told()).toEqual([['movilidad'], expect.any(Array)])
+  expect(await told()).toEqual([[], undefined])
+  expect(await told({ selected: ['ciclismo'] })).toEqual([['ciclismo'], undefined])
+
+  // Without a network both a yes and a no wait, also for the next start.
+  isOffline = true
+  await told({ selected: ['futbol'], deselected: ['ciclismo'] })
+  tags.getTags.mockResolvedValue({ ciclismo: 'true', movilidad: 'true' })
+  expect(await service.syncFromPushTags(['ciclismo', 'futbol', 'movilidad'], new Map())).toEqual([
+    'futbol',
+    'movilidad',
+  ])
+  isOffline = false
+  expect(await told()).toEqual([['futbol'], ['ciclismo']])
+  expect(await told()).toEqual([[], undefined])
+
+  // The push service doesn't know yet what the next reader wants.
+  reader = 'luis'
+  expect(await told()).toEqual([['futbol', 'movilidad'], expect.any(Array)])
 })

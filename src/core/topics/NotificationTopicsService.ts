@@ -12,7 +12,9 @@ const key = 'notification_topics_preferences_v1'
 interface TopicNeeds {
   preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList' | 'ensureInitialized'>
   /** What the push service knows of this reader, so that it can send a topic to whoever wants it. */
-  tags(): Pick<TagsService, 'sendTags' | 'deleteTags' | 'getTags'>
+  tags(): Pick<TagsService, 'sendTags' | 'deleteTags' | 'getTags' | 'isWaiting'>
+  /** The push service knows the topics of each reader by themselves. Nothing for a guest. */
+  reader(): string | undefined
   /** Whoever else wants to know what the reader chose. */
   onChosen?: (topics: readonly string[]) => unknown
 }
@@ -47,7 +49,10 @@ export class NotificationTopicsService {
     return topics
   }
 
-  /** Adds and takes away, and leaves all other topics as they are. Gives the new list. */
+  /**
+   * Adds and takes away, and leaves all other topics as they are. Gives the new list. The push service hears what it
+   * wasn't told yet, and no more: the reader's other devices change topics too.
+   */
   async syncTopicTags({
     selected = [],
     deselected = [],
@@ -59,20 +64,41 @@ export class NotificationTopicsService {
     const unwanted = normaliseNotificationTopics(deselected)
     const removed = unwanted.filter((topic) => !wanted.includes(topic))
     const topics = [...new Set([...stored.filter((topic) => !removed.includes(topic)), ...wanted])]
+    const { preferences } = this.needs
+    // Earlier versions noted nothing of the kind.
+    const untold = preferences.getTextList(this.untoldKey) ?? stored
+    const changed = [...new Set([...untold, ...wanted, ...unwanted])]
+    const others = Array.from(extraKeysToDelete, (name) => name.trim()).filter(Boolean)
+    if (changed.length + others.length === 0) return topics
     await this.keep(topics)
-
-    const tags = this.needs.tags()
-    const gone = new Set([
-      ...removed,
-      ...expandTopicAliases([...stored, ...wanted, ...unwanted]),
-      ...Array.from(extraKeysToDelete, (name) => name.trim()).filter(Boolean),
-    ])
-    for (const topic of topics) gone.delete(topic)
+    await preferences.setTextList(this.untoldKey, changed)
     // What can't be told yet waits there; the reader needn't.
-    if (topics.length > 0) void tags.sendTags(Object.fromEntries(topics.map((topic) => [topic, 'true'])))
-    if (gone.size > 0) void tags.deleteTags([...gone])
+    void this.tell(changed, others)
     this.needs.onChosen?.(topics)
     return topics
+  }
+
+  private get untoldKey() {
+    return `notification_topics_untold_v1:${this.needs.reader() ?? ''}`
+  }
+
+  private async tell(changed: readonly string[], others: readonly string[]) {
+    const { preferences } = this.needs
+    const { topics, untoldKey } = this
+    const tags = this.needs.tags()
+    const chosen = changed.filter((topic) => topics.includes(topic))
+    const gone = new Set([...changed, ...expandTopicAliases(changed), ...others])
+    for (const topic of topics) gone.delete(topic)
+    await Promise.all([
+      chosen.length > 0 && tags.sendTags(Object.fromEntries(chosen.map((topic) => [topic, 'true']))),
+      gone.size > 0 && tags.deleteTags([...gone]),
+    ])
+    const untold = preferences.getTextList(untoldKey)
+    if (untold && !tags.isWaiting(changed))
+      await preferences.setTextList(
+        untoldKey,
+        untold.filter((topic) => !changed.includes(topic)),
+      )
   }
 
   /**
@@ -84,7 +110,9 @@ export class NotificationTopicsService {
     names: ReadonlyMap<string, string>,
   ): Promise<readonly string[] | undefined> {
     await this.needs.preferences.ensureInitialized()
-    const known = normaliseNotificationTopics(managed)
+    // What the reader has said since, the push service will still hear.
+    const untold = this.needs.preferences.getTextList(this.untoldKey) ?? []
+    const known = normaliseNotificationTopics(managed).filter((topic) => !untold.includes(topic))
     if (known.length === 0) return this.topics
     const tags = await this.needs.tags().getTags()
     if (!tags) return undefined

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
@@ -14,6 +15,7 @@ interface Needs {
   repository: Pick<SavedArticlesRepository, 'list' | 'add' | 'remove'>
   copies: Pick<SavedCopies, 'list' | 'follow' | 'clear'>
   connection?: Pick<Connection, 'reloadOnReturn'>
+  analytics: Pick<AnalyticsService, 'updateProfile'>
 }
 
 /** What the reader keeps to read later. */
@@ -66,7 +68,7 @@ export class SavedArticlesProvider {
       const items = await repository.list()
       if (!isCurrent()) return
       this.arrive(items)
-      void copies.follow(items)
+      this.follow(items)
     } catch (error) {
       if (isCurrent()) {
         this.fail('Error al cargar los artículos guardados', error)
@@ -125,7 +127,17 @@ export class SavedArticlesProvider {
     this.latest.cancel()
     this.isLoading = false
     this.show(items)
-    void this.needs.copies.follow(items)
+    this.follow(items)
+  }
+
+  /** The reader's account has them now: what else goes by it. */
+  private follow(items: readonly SavedArticle[]) {
+    const { analytics, copies } = this.needs
+    void copies.follow(items)
+    analytics.updateProfile({
+      Tiene_Articulos_Guardados: items.length > 0,
+      Cantidad_Articulos_Guardados: items.length,
+    })
   }
 
   private arrive(items: readonly SavedArticle[]) {

@@ -42,7 +42,10 @@ async function phone(files = memoryFiles()) {
   })
   const { reporter } = testReporter()
   const repository = new SavedArticlesRepository({ api, environment, reporter })
-  return { saved: new SavedArticlesProvider({ session, repository, copies }), copies, files, session, auth }
+  const profile: Record<string, unknown> = {}
+  const analytics = { updateProfile: (told: object) => void Object.assign(profile, told) }
+  const saved = new SavedArticlesProvider({ session, repository, copies, analytics })
+  return { saved, copies, files, session, auth, profile }
 }
 
 const article = (id: number) => ({
@@ -68,7 +71,7 @@ beforeEach(async () => {
 })
 
 test('what is saved on one device is there on the next, once, and readable without a connection', async () => {
-  const { saved, auth, files, copies } = ana
+  const { saved, auth, files, copies, profile } = ana
   expect(await saved.saveArticle(article(3500001))).toBe(true)
   const other = await phone()
   await other.auth.loginWithPassword('ana@example.test', 'cafe con pan')
@@ -79,6 +82,7 @@ test('what is saved on one device is there on the next, once, and readable witho
   expect(await other.saved.saveArticle(article(3500002))).toBe(true)
   expect(await saved.saveArticle(article(3500002))).toBe(true)
   expect(saved.items.map(({ id }) => id)).toEqual([3500002, 3500001])
+  expect(profile).toEqual({ Tiene_Articulos_Guardados: true, Cantidad_Articulos_Guardados: 2 })
   await copies.follow(saved.items)
   await control('PUT', 'offline')
   const later = await phone(files)

@@ -1,6 +1,8 @@
 /** Plays visits back, without what readers type. False when it refuses. */
 export interface ClaritySdk {
   start(projectId: string): void
+  /** What was said of the reader ends with the visit. Done once the next one has begun. */
+  startNewSession(): Promise<void>
   setCurrentScreenName(name: string): Promise<boolean>
   setCustomTag(name: string, value: string): Promise<boolean>
 }

@@ -9,6 +9,7 @@ export function openClarity(): ClaritySdk | undefined {
   return (
     sdk && {
       start: (projectId) => sdk.initialize(projectId),
+      startNewSession: () => new Promise((resolve) => sdk.startNewSession(() => resolve())),
       setCurrentScreenName: (name) => sdk.setCurrentScreenName(name),
       setCustomTag: (name, value) => sdk.setCustomTag(name, value),
     }

@@ -26,7 +26,8 @@ export interface Firebase {
   logEvent(name: string, parameters?: Readonly<Record<string, string | number | boolean>>): Promise<void>
   /** Null clears it. */
   setUserProperty(name: string, value: string | null): Promise<void>
-  setUserId(pseudonym: string): Promise<void>
+  /** Null for a guest. */
+  setUserId(pseudonym: string | null): Promise<void>
   /** The id by which the project knows this installation. */
   installationId(): Promise<string | undefined>
   /** Shows this device's events at once in the analytics console; true when the device obeyed. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { iconOfAsset } from '@/ui/icons/assetIcons'
-import { useTheme } from '@/ui/theme'
+import { useColumn } from '@/ui/layout/columns'
+import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { Chip } from './Chip'
 
 interface ChipItem {
@@ -13,7 +14,7 @@ interface ChipItem {
 /** Its icon is green, wherever it stands. */
 const clubKind = 5
 
-/** Shortcuts, two to a row. */
+/** Shortcuts, two to a row; one where the reader's letters leave no room for a word in half of it. */
 export function ShortcutChipGrid<Item extends ChipItem>({
   items,
   onPress,
@@ -22,10 +23,12 @@ export function ShortcutChipGrid<Item extends ChipItem>({
   onPress: (item: Item) => void
 }) {
   const { colors, roles } = useTheme()
+  const { width } = useScreen()
+  const isNarrow = useColumn((Math.min(width, readingWidth) - 2 * space.xl - gap) / 2) === 'scrap'
   return (
     <View style={styles.grid}>
       {items.map((item) => (
-        <View key={`${item.kind} ${item.label}`} style={styles.half}>
+        <View key={`${item.kind} ${item.label}`} style={[styles.half, isNarrow && styles.whole]}>
           <Chip
             kind="card"
             label={item.label}
@@ -45,5 +48,6 @@ const gap = 12
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -gap / 2 },
   half: { width: '50%', padding: gap / 2 },
+  whole: { width: '100%' },
   chip: { flex: 1 },
 })

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface CheckTileProps {
@@ -26,6 +27,8 @@ export function BorderedCheckTile({
   disabled,
 }: CheckTileProps) {
   const { roles } = useTheme()
+  // In the middle of the first line, however large its letters.
+  const marginTop = 11 * (useGrowth() - 1)
   const change = () => onChanged(!checked)
   const control = { role, 'aria-label': useTranslated(label), 'aria-checked': checked, disabled }
   // A screen reader takes a control as one piece: links in its title would be out of reach.
@@ -42,7 +45,7 @@ export function BorderedCheckTile({
         style={[
           styles.box,
           role === 'radio' && styles.round,
-          { borderColor: roles.accent },
+          { borderColor: roles.accent, marginTop },
           checked && { backgroundColor: roles.accent },
         ]}
       >

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useHeaderHeight } from './headerHeight'
 import { useSafeInsets } from './SafeArea'
@@ -17,9 +18,10 @@ interface BackArrowAppBarProps {
 export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps) {
   const { roles } = useTheme()
   const { top } = useSafeInsets()
-  const height = useHeaderHeight() + top
+  const minHeight = useHeaderHeight() + top
+  const growth = useGrowth()
   return (
-    <View style={[styles.bar, { paddingTop: top, height, backgroundColor: roles.background }]}>
+    <View style={[styles.bar, { paddingTop: top, minHeight, backgroundColor: roles.background }]}>
       <IconButton icon="back" label="Volver" size={22} onPress={onBack} />
       <View style={styles.title}>
         {title !== undefined && (
@@ -28,7 +30,7 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
             tone="text"
             role="heading"
             aria-level={1}
-            numberOfLines={1}
+            numberOfLines={growth > 1 ? 2 : 1}
             maxFontSizeMultiplier={2}
             style={styles.titleText}
           >

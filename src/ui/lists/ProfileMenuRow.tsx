@@ -36,32 +36,40 @@ export function ProfileMenuRow<Item extends MenuRowItem>({
       onPress={() => onPress(item)}
       style={({ pressed }) => [
         styles.row,
+        subtitle !== undefined && styles.tall,
         { borderColor: roles.divider },
         pressed && { backgroundColor: roles.pressed },
       ]}
     >
-      <View style={styles.line}>
-        {icon && (
-          <View style={styles.icon}>
-            <Icon name={icon} size={isFeatured ? 26 : 21} color={iconColor} />
-          </View>
-        )}
-        <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
-        <Icon name="chevronRight" size={21} color={roles.textTertiary} />
-      </View>
-      {subtitle !== undefined && (
-        <AppTranslatableText variant="caption" style={[styles.subtitle, { color: subtitleColor }]}>
-          {subtitle}
-        </AppTranslatableText>
+      {icon && (
+        <View style={styles.icon}>
+          <Icon name={icon} size={isFeatured ? 26 : 21} color={iconColor} />
+        </View>
       )}
+      <View style={styles.texts}>
+        <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
+        {subtitle !== undefined && (
+          <AppTranslatableText variant="caption" style={{ color: subtitleColor }}>
+            {subtitle}
+          </AppTranslatableText>
+        )}
+      </View>
+      <Icon name="chevronRight" size={21} color={roles.textTertiary} />
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 56 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 57,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+  },
+  tall: { minHeight: 68 },
   icon: { width: 26, alignItems: 'center' },
-  title: { flex: 1, fontSize: 15, lineHeight: 20 },
-  subtitle: { marginTop: -space.s, marginLeft: 40, marginRight: space.l, marginBottom: space.l },
+  texts: { flex: 1 },
+  title: { fontSize: 15, lineHeight: 20 },
 })

@@ -11,7 +11,7 @@ const field = (label: string, attributes: string, value: string) =>
   `<label>${label}<input ${attributes} value="${escapeHtml(value)}"></label>`
 
 const style =
-  '<style>form.data{display:grid;gap:18px;max-width:440px;margin:24px 0}form.data label{display:grid;gap:6px;font-weight:600;font-size:15px}form.data input,form.data select{font-weight:400;width:100%;min-height:48px}</style>'
+  '<style>form.data{display:grid;gap:18px;max-width:440px;margin:24px 0}form.data label{display:grid;gap:6px;font-weight:600;font-size:.9375rem}form.data input,form.data select{font-weight:400;width:100%;min-height:48px}</style>'
 
 /** What a reader's account holds, to look at and to change. */
 export function accountPages(request: SiteRequest): SitePage | undefined {

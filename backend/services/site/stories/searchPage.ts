@@ -62,7 +62,7 @@ const sections = [
 
 function filters(wanted: string, { query, embedded }: SiteRequest): string {
   const choice = (label: string, name: string, options: Record<string, string>, more = '') =>
-    `<label style="display:grid;gap:4px;font-size:14px">${label}<select name="${name}" ${more}>${Object.entries(
+    `<label style="display:grid;gap:4px;font-size:.875rem">${label}<select name="${name}" ${more}>${Object.entries(
       options,
     )
       .map(

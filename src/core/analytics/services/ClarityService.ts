@@ -1,4 +1,6 @@
+import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
+import { seconds } from '@/core/time/durations'
 import type { ClaritySdk } from '@/platform/analytics/ClaritySdk'
 import { clarityUserTypeLabel } from '../reader/readerTypes'
 import { pageOf } from './webUrls'
@@ -8,7 +10,15 @@ const pseudonym = /^[a-f0-9]{64}$/
 
 /** Lets the newspaper see visits as they were. Made for readers' builds only. */
 export class ClarityService {
+  /** Until a new visit has begun, all that is said belongs to the one before. */
+  private visit: Promise<unknown> = Promise.resolve()
+
   constructor(private readonly sdk: ClaritySdk) {}
+
+  /** Somebody else reads from now on. */
+  startNewVisit() {
+    this.visit = within(10 * seconds, this.sdk.startNewSession())
+  }
 
   trackScreenUrl(url: string) {
     const page = pageOf(url)
@@ -30,6 +40,7 @@ export class ClarityService {
   }
 
   private async tell(operation: string, work: () => Promise<boolean>) {
+    await this.visit
     const isDone = await work().catch(() => false)
     if (!isDone) log.debug(`[Clarity] ${operation} failed`)
   }

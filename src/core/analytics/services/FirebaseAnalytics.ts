@@ -24,7 +24,7 @@ export class FirebaseAnalytics {
     return guarded('Error setting user property', () => this.sdk.setUserProperty(name, value))
   }
 
-  setUserId(pseudonym: string) {
+  setUserId(pseudonym: string | null) {
     return guarded('Error setting user ID', () => this.sdk.setUserId(pseudonym))
   }
 }

@@ -47,6 +47,11 @@ export class MarfeelService {
     return this.tell('setSiteUserId', 'user_id', pseudonym.trim())
   }
 
+  /** A guest reads from now on: for the service that is the empty text. */
+  async forgetSiteUserId() {
+    if (this.isInitialized) await this.call('setSiteUserId', { user_id: '' })
+  }
+
   private async tell(method: Exclude<keyof typeof operations, 'initialize'>, name: string, value = '') {
     if (!this.isInitialized) return log.debug(`⚠️ Marfeel: ${method} omitido porque SDK no está inicializado`)
     if (value === '') return log.debug(`⚠️ Marfeel: ${method} omitido por ${name} inválido o vacío`)

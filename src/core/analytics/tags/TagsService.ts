@@ -37,6 +37,11 @@ export class TagsService {
     return this.apply(new Map(names.map((name) => [name, undefined])))
   }
 
+  /** The push service hasn't heard of one of them yet. */
+  isWaiting(names: readonly string[]): boolean {
+    return names.some((name) => this.pending.has(name))
+  }
+
   /** Nothing when they can't be had now. */
   async getTags(): Promise<Record<string, string> | undefined> {
     if (!(await this.isReady())) return undefined

@@ -10,7 +10,8 @@ import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
-import { readingWidth, space, useTheme } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { readingWidth, space, useIsLow, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { AnonymousUserView } from './AnonymousUserView'
 import { currentLocationText } from './currentLocationText'
@@ -34,6 +35,9 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
   const { roles } = useTheme()
   const { open, signOut, isTextSizeOpen, closeTextSize, ...languages } = useProfileActions()
   const [isLeaving, setIsLeaving] = useState(false)
+  // Who they are goes away with the rest where it would take a quarter of the page.
+  const isLow = useIsLow()
+  const isCramped = useGrowth() >= 1.5 || isLow
   usePageTitle('Preferencias')
 
   useEffect(() => {
@@ -69,16 +73,14 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
       ),
     )
 
+  const header = (
+    <ProfileHeaderCard reader={reader} plan={session.plan?.label} place={currentLocationText(preferences)} />
+  )
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      <View style={styles.column}>
-        <ProfileHeaderCard
-          reader={reader}
-          plan={session.plan?.label}
-          place={currentLocationText(preferences)}
-        />
-      </View>
+      {!isCramped && <View style={styles.column}>{header}</View>}
       <ScrollView contentContainerStyle={[styles.column, styles.content]}>
+        {isCramped && <View style={styles.scrolledHeader}>{header}</View>}
         {rows(menu.accountItems)}
         <Group title="Contenido">
           {menu.featuredContent.length > 0 && (
@@ -99,11 +101,13 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
           onPress={leave}
           style={({ pressed }) => [styles.leave, pressed && { backgroundColor: roles.pressed }]}
         >
-          {isLeaving ? (
-            <Spinner size={21} color={roles.accent} immediate />
-          ) : (
-            <Icon name="logout" size={21} color={roles.accent} />
-          )}
+          <View style={styles.leaveIcon}>
+            {isLeaving ? (
+              <Spinner size={21} color={roles.accent} immediate />
+            ) : (
+              <Icon name="logout" size={21} color={roles.accent} />
+            )}
+          </View>
           <AppTranslatableText variant="button">Cerrar sesión</AppTranslatableText>
         </Pressable>
         <TranslatableSegmentsText
@@ -146,8 +150,10 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center' },
   content: { paddingHorizontal: space.xl, paddingBottom: space.xxl },
+  scrolledHeader: { marginHorizontal: -space.xl },
   group: { marginTop: space.xxl },
   tiles: { marginTop: space.l, marginBottom: space.s },
   leave: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 56, marginTop: space.xl },
+  leaveIcon: { width: 26, alignItems: 'center' },
   version: { marginTop: space.s },
 })

@@ -68,6 +68,6 @@ function stepName(step: number): string {
 
 const styles = StyleSheet.create({
   // Tall enough for the largest letters, so that the slider stays under the finger.
-  preview: { minHeight: 92 },
+  preview: { minHeight: 92, paddingBottom: space.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
 })

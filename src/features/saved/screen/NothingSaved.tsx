@@ -1,14 +1,15 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useIsLow, useTheme } from '@/ui/theme'
 
 export function NothingSaved() {
   const { roles } = useTheme()
+  const isLow = useIsLow()
   return (
-    <View role="status" style={styles.view}>
+    <ScrollView role="status" contentContainerStyle={[styles.view, isLow && styles.low]}>
       <AppTranslatableText variant="headline" role="heading" style={styles.words}>
         En este momento no tienes artículos guardados
       </AppTranslatableText>
@@ -40,13 +41,13 @@ export function NothingSaved() {
         terms={['"Guardar"']}
         highlightStyle={font('IBMPlexSans', 700)}
       />
-    </View>
+    </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
   view: {
-    flex: 1,
+    flexGrow: 1,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
@@ -55,6 +56,7 @@ const styles = StyleSheet.create({
     paddingBottom: 96,
     gap: space.xxl,
   },
+  low: { paddingVertical: space.s, gap: space.l },
   words: { textAlign: 'center' },
   picture: { width: 180, height: 150 },
   card: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { AppText } from '@/ui/text/AppText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../../audio/ListenButton'
 import { bylineOf } from '../../model/itemTexts'
@@ -18,12 +19,13 @@ interface CardFooterProps {
  */
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
+  const growth = useGrowth()
   return (
     <View style={[styles.row, isCentered && styles.centered]}>
       {byline !== '' && (
         <AppText
           variant="caption"
-          numberOfLines={4}
+          numberOfLines={growth > 1 ? 4 : 2}
           style={[styles.byline, !isCentered && styles.filling, color !== undefined && { color }]}
         >
           {byline}

@@ -1,0 +1,2 @@
+/** The newsroom draws for readers whom it doesn't know. */
+export { signOutMark } from './signOutMark.native'
