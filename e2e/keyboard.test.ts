@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { World } from './world'
 
@@ -6,6 +7,19 @@ beforeAll(async () => {
   world = await World.create()
 })
 afterAll(() => world.close())
+
+/** Goes on from stop to stop until it is there, as long as anybody would. */
+const goBy = (page: Page) => async (name: string | RegExp) => {
+  for (let stops = 0; stops < 25; stops++) {
+    const place = await page.evaluate(() => {
+      const at = document.activeElement
+      return at?.getAttribute('aria-label') || at?.getAttribute('placeholder') || at?.textContent || ''
+    })
+    if (typeof name === 'string' ? place === name : name.test(place)) return
+    await page.keyboard.press('Tab')
+  }
+  throw new Error(`Nobody comes to ${name} by keyboard`)
+}
 
 const placeOf = () =>
   Math.max(
@@ -36,11 +50,47 @@ test('the front page and an article scroll by keyboard alone', async () => {
     .toBeGreaterThan(200)
 })
 
-test('what takes the place of a pressed button takes the keyboard as well', async () => {
+test('who has only a keyboard turns the pages of the bulletin, reads one in short, hears it and opens it', async () => {
   const page = await world.open('/home?section=en-3-minutos')
-  await page.getByRole('button', { name: 'Empezar a ver las noticias' }).focus()
+  const go = goBy(page)
+  const news = page.getByRole('region', { name: /^En 3 minutos/ })
+  const title = () =>
+    news
+      .getByRole('heading')
+      .evaluateAll((all) => all.find((each) => !each.closest('[inert]'))?.textContent ?? '')
+  await page.getByRole('button', { name: 'Empezar a ver las noticias' }).waitFor()
+  await go('Empezar a ver las noticias')
   await page.keyboard.press('Enter')
+  // What takes the place of a pressed button takes the keyboard as well.
   await expect.poll(() => page.evaluate(() => document.activeElement !== document.body)).toBe(true)
+
+  await go('RESUMEN')
+  await page.keyboard.press('Enter')
+  await page.getByText('Construido con ayuda de IA').waitFor()
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  // Back at the button, from where the arrows go on turning pages, and the keyboard with them.
+  await go('RESUMEN')
+  for (const _ of ['second', 'third']) {
+    const before = await title()
+    await page.keyboard.press('ArrowDown')
+    await expect.poll(title).not.toBe(before)
+    expect(await page.evaluate(() => document.activeElement !== document.body)).toBe(true)
+    await page.waitForTimeout(600)
+  }
+  const heard = await title()
+  await go('Escuchar')
+  await page.keyboard.press('Enter')
+  await page.waitForURL('**/express-media-player')
+  await go('Pausar')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'Reproducir', exact: true }).first().waitFor()
+  await go('Minimizar el reproductor')
+  await page.keyboard.press('Enter')
+  await page.waitForURL(/home/)
+  await go(heard)
+  await page.keyboard.press('Enter')
+  await page.waitForURL('**/article-detail/*')
 })
 
 test('a game takes the letters that are typed, without a click', async () => {
@@ -54,20 +104,7 @@ test('a game takes the letters that are typed, without a click', async () => {
 
 test('who has only a keyboard signs in, and hears an article while they read on', async () => {
   const page = await world.open('/login')
-  /** Goes on from stop to stop until it is there, as long as anybody would. */
-  const go = async (name: string | RegExp) => {
-    const isThere = () =>
-      page.evaluate(() => {
-        const at = document.activeElement
-        return at?.getAttribute('aria-label') || at?.getAttribute('placeholder') || at?.textContent || ''
-      })
-    for (let stops = 0; stops < 25; stops++) {
-      const place = await isThere()
-      if (typeof name === 'string' ? place === name : name.test(place)) return
-      await page.keyboard.press('Tab')
-    }
-    throw new Error(`Nobody comes to ${name} by keyboard`)
-  }
+  const go = goBy(page)
   await page.getByRole('textbox', { name: 'Email' }).waitFor()
   await go('Email')
   await page.keyboard.type('ana@example.test')

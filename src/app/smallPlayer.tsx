@@ -7,10 +7,11 @@ import { sideBarWidth } from '@/features/menu/frame/SideBar'
 import { isFooterVisibleFor, isHeaderVisibleFor } from '@/features/menu/model/tabs'
 import type { Entry } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
+import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { FootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
-import { useIsLow, useIsTablet } from '@/ui/theme'
+import { useIsLow, useIsTablet, useScreen } from '@/ui/theme'
 import { LateScreenView } from './screens/LateScreen'
 import { lateScreens } from './screens/lateScreens'
 import type { Services } from './services/Services'
@@ -44,10 +45,19 @@ const reachingBelow = new Set<RouteName>([
 /** Height of the player with the air around it. */
 const playerHeight = 74
 
-/** What is heard on a page or in a sheet of its own is shown there. */
-function isShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolean {
+/** Lower windows have no room for it: those of phones held sideways, above a keyboard. */
+const lowestWindow = 300
+
+/**
+ * What is heard on a page or in a sheet of its own is shown there. While the reader writes, what is left of the screen
+ * belongs to what they write about.
+ */
+function useIsShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolean {
+  const isTyping = useIsTyping()
+  const { height } = useScreen()
   const { current, owner } = late.value?.audio.player ?? {}
-  return current !== undefined && owner !== 'single' && owner !== 'summary' && !withoutPlayer.has(route.name)
+  const isHeard = current !== undefined && owner !== 'single' && owner !== 'summary'
+  return isHeard && !isTyping && height >= lowestWindow && !withoutPlayer.has(route.name)
 }
 
 /** What the bars of the frame take at the side and below. */
@@ -67,7 +77,7 @@ export function useTakenEdges() {
   const services = useServices()
   const { current } = services.router
   const { left, bottom } = useBars(current)
-  return { left, bottom: bottom + (isShown(services, current) ? playerHeight : 0) }
+  return { left, bottom: bottom + (useIsShown(services, current) ? playerHeight : 0) }
 }
 
 export const useFootHeight = () => useTakenEdges().bottom
@@ -88,7 +98,7 @@ export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
   const insets = useSafeInsets()
   const { late, router } = services
   const bars = useBars(router.current)
-  if (!isShown(services, router.current)) return null
+  if (!useIsShown(services, router.current)) return null
   const open = () => {
     const owner = late.value?.audio.player.owner
     const bulletinOrArticle = owner === 'threeMin' ? 'express-media-player' : 'audio-player-article'
@@ -115,7 +125,7 @@ export const RoomForSmallPlayer = observer(function RoomForSmallPlayer({
 }) {
   // Where no bar with tabs stands below it, the player itself keeps clear of the phone's home line.
   const { bottom } = useSafeInsets()
-  const room = isShown(useServices(), entry) ? playerHeight : 0
+  const room = useIsShown(useServices(), entry) ? playerHeight : 0
   const reaches = reachingBelow.has(entry.route.name)
   return (
     <FootRoom value={reaches && room > 0 ? room + bottom : 0}>

@@ -34,6 +34,13 @@ export function EndlessPager(props: EndlessPagerProps) {
     return () => watcher.disconnect()
   }, [])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a button on the page that went can't keep the keyboard
+  useLayoutEffect(() => {
+    const element = room.current!
+    if (document.activeElement?.closest('[inert]') && element.contains(document.activeElement))
+      element.focus({ preventScroll: true })
+  }, [page])
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page moves the pager
   useEffect(() => {
     // The reader's own choice lies before them. To ask where would have the browser lay out the new pages right here.

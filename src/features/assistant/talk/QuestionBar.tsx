@@ -4,6 +4,7 @@ import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { MicrophoneButton } from '../voice/MicrophoneButton'
@@ -25,6 +26,8 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
   useOpenField()
   const hint = useTranslated('¿Qué te gustaría encontrar hoy?')
   const { speech } = useAssistant()
+  /** Three lines, and the air around them. */
+  const maxHeight = 26 + 66 * useGrowth()
   const isEmpty = text.trim() === ''
   return (
     <View
@@ -44,7 +47,7 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
             placeholder={hint}
             placeholderTextColor={roles.textTertiary}
             selectionColor={roles.accent}
-            style={[styles.field, speech && styles.besideMicrophone, { color: roles.text }]}
+            style={[styles.field, speech && styles.besideMicrophone, { color: roles.text, maxHeight }]}
           />
           {speech && <MicrophoneButton speech={speech} onWords={onChange} />}
         </View>
@@ -80,7 +83,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: 48,
-    maxHeight: 92,
     fontSize: 16,
     lineHeight: 22,
     paddingHorizontal: space.l,

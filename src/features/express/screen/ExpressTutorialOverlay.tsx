@@ -7,6 +7,7 @@ import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useIsTablet } from '@/ui/theme'
 import { useIsUpright } from './useIsUpright'
 
@@ -25,6 +26,9 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   const gestureHeight = isFlat ? 64 : isTablet ? 220 : isLow ? 96 : 150
   const headline = [styles.headline, isTablet || !isLow ? styles.tall : undefined]
   const instruction = [styles.instruction, isTablet && styles.largeInstruction]
+  const growth = useGrowth()
+  /** Larger letters find their own ends of lines. */
+  const inLines = (text: string) => (growth > 1 ? text.replace('\n', ' ') : text)
   const today = formatDateSpanish(new Date(), "dd 'de' MMMM 'de' yyyy")
   return (
     <Pressable
@@ -49,13 +53,13 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
             <View style={styles.gesture}>
               <SwipeUp height={gestureHeight} />
               <AppTranslatableText style={instruction}>
-                {'DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.'}
+                {inLines('DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.')}
               </AppTranslatableText>
             </View>
             <View style={styles.gesture}>
               <Icon name="tap" size={icon} color={white} />
               <AppTranslatableText style={instruction}>
-                {'HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.'}
+                {inLines('HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.')}
               </AppTranslatableText>
             </View>
           </View>

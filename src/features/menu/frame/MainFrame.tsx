@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useContext, useEffect, useMemo, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { Entry } from '@/navigation/Router'
@@ -8,9 +8,10 @@ import type { FrameProps } from '@/navigation/stack/PageStack'
 import { StackView } from '@/navigation/stack/StackView'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
-import { darkTheme, FixedTheme, KeptScreenSize, useIsLow, useIsTablet, useScreen, useTheme } from '@/ui/theme'
+import { darkTheme, FixedTheme, useIsLow, useIsTablet, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation, tabs } from '../model/tabs'
+import { Beside } from './Beside'
 import { bottomBarHeight, HomeBottomBar } from './HomeBottomBar'
 import { HomeTopBar } from './HomeTopBar'
 import { SideBar, sideBarWidth } from './SideBar'
@@ -137,14 +138,6 @@ function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }
       </InnerInsets>
     </View>
   )
-}
-
-/** What remains beside a bar is the whole screen for the page. */
-function Beside({ bar, children }: { bar: number; children: React.ReactNode }) {
-  const whole = useContext(KeptScreenSize)
-  const { width, height } = useScreen()
-  const room = useMemo(() => ({ width: width - bar, height }), [width, height, bar])
-  return <KeptScreenSize value={bar > 0 ? room : whole}>{children}</KeptScreenSize>
 }
 
 const styles = StyleSheet.create({

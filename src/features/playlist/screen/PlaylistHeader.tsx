@@ -3,20 +3,22 @@ import { StyleSheet, View } from 'react-native'
 import { SwitchRow } from '@/features/account/profile/SwitchRow'
 import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { readingWidth, space, useTheme } from '@/ui/theme'
+import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 
 /** Plays the list as a whole, and says in which way. */
 export const PlaylistHeader = observer(function PlaylistHeader() {
   const { playlist, playback } = usePlaylist()
   const { roles } = useTheme()
+  const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
   const { isPlaying, isShuffled, isSummaryMode } = playback
   const count = playlist.items.length
   return (
     <View style={styles.header}>
-      <View style={styles.row}>
-        <View style={styles.words}>
+      <View style={[styles.row, !hasRoomBeside && styles.stacked]}>
+        <View style={hasRoomBeside ? styles.words : styles.whole}>
           <AppTranslatableText variant="headline" role="heading">
             Reproducir Lista
           </AppTranslatableText>
@@ -55,5 +57,7 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
 const styles = StyleSheet.create({
   header: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', paddingHorizontal: space.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.m },
+  stacked: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  whole: { width: '100%' },
   words: { flex: 1 },
 })

@@ -4,13 +4,14 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { AudioLevelBars } from '@/ui/loading/LevelBars'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
-import { radius, readingWidth, space, useIsTablet, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import type { SavedAudio } from '../data/SavedAudio'
 import { usePlaylist } from '../PlaylistScope'
 
@@ -25,7 +26,8 @@ export const PlaylistRow = observer(function PlaylistRow({ audio, handle, onDele
   const { playback } = usePlaylist()
   const { player } = useAudio()
   const { roles } = useTheme()
-  const isTablet = useIsTablet()
+  const { width, isTablet } = useScreen()
+  const hasRoomBeside = holds(useColumn(width), 'slim')
   const snackBars = useSnackBars()
   const shareButton = useRef<ViewInstance>(null)
   const { id, url, thumbnail } = audio
@@ -50,54 +52,56 @@ export const PlaylistRow = observer(function PlaylistRow({ audio, handle, onDele
         isCurrent && isTablet && styles.round,
       ]}
     >
-      <Pressable
-        // The title beside it is the same button, with a name.
-        aria-hidden
-        tabIndex={-1}
-        onPress={select}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        {thumbnail !== '' && <NetworkPicture url={thumbnail} alt="" width={80} style={styles.picture} />}
-        <View style={[styles.sign, thumbnail === '' && styles.alone]}>
-          <Icon name={isHeard ? 'pause' : 'play'} size={14} color="#FFFFFF" filled />
-        </View>
-      </Pressable>
-      <View style={styles.words}>
+      <View style={[styles.audio, !hasRoomBeside && styles.stacked]}>
         <Pressable
-          role="button"
-          accessibilityLabel={useTranslatedLabel(`${isHeard ? 'Pausar' : 'Reproducir'}: ${title}`)}
+          // The title beside it is the same button, with a name.
+          aria-hidden
+          tabIndex={-1}
           onPress={select}
           style={({ pressed }) => pressed && styles.pressed}
         >
-          <AppTranslatableText
-            variant="smallTitle"
-            tone={isCurrent ? 'accent' : 'text'}
-            numberOfLines={4}
-            style={styles.title}
-          >
-            {title}
-          </AppTranslatableText>
-        </Pressable>
-        <View style={styles.actions}>
-          <View style={styles.bars}>
-            {isCurrent && <AudioLevelBars color={roles.accent} isActive={isHeard} />}
+          {thumbnail !== '' && <NetworkPicture url={thumbnail} alt="" width={80} style={styles.picture} />}
+          <View style={[styles.sign, thumbnail === '' && styles.alone]}>
+            <Icon name={isHeard ? 'pause' : 'play'} size={14} color="#FFFFFF" filled />
           </View>
-          <View ref={shareButton} collapsable={false}>
+        </Pressable>
+        <View style={hasRoomBeside && styles.words}>
+          <Pressable
+            role="button"
+            accessibilityLabel={useTranslatedLabel(`${isHeard ? 'Pausar' : 'Reproducir'}: ${title}`)}
+            onPress={select}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <AppTranslatableText
+              variant="smallTitle"
+              tone={isCurrent ? 'accent' : 'text'}
+              numberOfLines={hasRoomBeside ? 4 : undefined}
+              style={styles.title}
+            >
+              {title}
+            </AppTranslatableText>
+          </Pressable>
+          <View style={styles.actions}>
+            <View style={styles.bars}>
+              {isCurrent && <AudioLevelBars color={roles.accent} isActive={isHeard} />}
+            </View>
+            <View ref={shareButton} collapsable={false}>
+              <IconButton
+                icon="share"
+                label={`Compartir: ${title}`}
+                size={18}
+                color={roles.textSecondary}
+                onPress={() => void share()}
+              />
+            </View>
             <IconButton
-              icon="share"
-              label={`Compartir: ${title}`}
+              icon="trash"
+              label={`Eliminar de la lista: ${title}`}
               size={18}
               color={roles.textSecondary}
-              onPress={() => void share()}
+              onPress={onDelete}
             />
           </View>
-          <IconButton
-            icon="trash"
-            label={`Eliminar de la lista: ${title}`}
-            size={18}
-            color={roles.textSecondary}
-            onPress={onDelete}
-          />
         </View>
       </View>
       {handle}
@@ -121,6 +125,9 @@ const styles = StyleSheet.create({
   },
   /** Where the list doesn't reach the edges of the screen. */
   round: { borderRadius: radius.m },
+  audio: { flex: 1, flexDirection: 'row', gap: space.m },
+  /** Large letters want the whole width. */
+  stacked: { flexDirection: 'column' },
   words: { flex: 1 },
   pressed: { opacity: 0.6 },
   picture: { width: 80, height: 80, borderRadius: radius.m },

@@ -2,10 +2,11 @@ import { useRef } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import type { SavedArticle } from '../data/SavedArticle'
 
 interface SavedArticleRowProps {
@@ -16,6 +17,7 @@ interface SavedArticleRowProps {
 
 export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowProps) {
   const { roles } = useTheme()
+  const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
   const shareText = useShare()
   const shareButton = useRef<ViewInstance>(null)
   const share = async () => {
@@ -29,13 +31,13 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
       <Pressable
         role="link"
         onPress={onOpen}
-        style={({ pressed }) => [styles.article, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.article, !hasRoomBeside && styles.stacked, pressed && styles.pressed]}
       >
         {article.thumbnail !== '' && (
           <NetworkPicture url={article.thumbnail} alt="" style={styles.picture} placeholder={<View />} />
         )}
-        <View style={styles.words}>
-          <AppTranslatableText variant="smallTitle" numberOfLines={5}>
+        <View style={[styles.words, hasRoomBeside && styles.beside]}>
+          <AppTranslatableText variant="smallTitle" numberOfLines={hasRoomBeside ? 5 : undefined}>
             {article.title}
           </AppTranslatableText>
           <AppTranslatableText variant="caption">
@@ -76,8 +78,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   article: { flex: 1, flexDirection: 'row', gap: space.m },
+  /** Large letters want the whole width. */
+  stacked: { flexDirection: 'column' },
   pressed: { opacity: 0.6 },
   picture: { width: 84, height: 84, borderRadius: radius.m },
-  words: { flex: 1, gap: 6 },
+  words: { gap: 6 },
+  beside: { flex: 1 },
   actions: { justifyContent: 'space-between' },
 })

@@ -13,6 +13,9 @@ interface CardFooterProps {
   isCentered?: boolean
 }
 
+/** With less room than two surnames take, a name stands on a line of its own. */
+const nameRoom = 130
+
 /**
  * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
  * and without headphones, for they may come later than the card.
@@ -21,12 +24,16 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
   const growth = useGrowth()
   return (
-    <View style={[styles.row, isCentered && styles.centered]}>
+    <View style={[styles.row, isCentered ? styles.centered : styles.wrapping]}>
       {byline !== '' && (
         <AppText
           variant="caption"
           numberOfLines={growth > 1 ? 4 : 2}
-          style={[styles.byline, !isCentered && styles.filling, color !== undefined && { color }]}
+          style={[
+            styles.byline,
+            !isCentered && { flexGrow: 1, flexBasis: nameRoom * growth },
+            color !== undefined && { color },
+          ]}
         >
           {byline}
         </AppText>
@@ -40,11 +47,11 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: space.s },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
-  atEnd: { minWidth: 72, justifyContent: 'flex-end', marginEnd: -9 },
+  atEnd: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto', marginEnd: -9 },
+  wrapping: { flexWrap: 'wrap' },
   centered: { justifyContent: 'center' },
-  filling: { flex: 1 },
   byline: { flexShrink: 1, fontSize: 11, lineHeight: 15, letterSpacing: 0.5, textTransform: 'uppercase' },
 })
