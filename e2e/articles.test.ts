@@ -123,7 +123,8 @@ test('an article with every kind of block is read to its end without a fault', a
   page.on('console', (message) => {
     // Some articles have no recording, and the browser notes each answer that says so.
     const isAboutRecording = message.location().url.includes('/audios/')
-    if (message.type() === 'error' && !isAboutRecording) faults.push(message.text())
+    if (message.type() === 'error' && !isAboutRecording)
+      faults.push(`${message.text()} ${message.location().url}`)
   })
   await page.goto(address(3599999))
   await page.getByRole('heading', { name: 'Fuentes' }).scrollIntoViewIfNeeded()

@@ -15,7 +15,7 @@ const hint = (page: Page) => page.getByRole('dialog')
 async function expectToPointAt(page: Page, target: Locator) {
   // In a turned window it may just be moving to another bar.
   await expect.poll(() => target.boundingBox()).not.toBeNull()
-  const wanted = await boxOf(target)
+  let wanted = await boxOf(target)
   const isOver = (box: { x: number; y: number; width: number; height: number }) =>
     box.x < wanted.x + wanted.width &&
     box.x + box.width > wanted.x &&
@@ -23,6 +23,7 @@ async function expectToPointAt(page: Page, target: Locator) {
     box.y + box.height > wanted.y
   await expect
     .poll(async () => {
+      wanted = await boxOf(target)
       const window = await hint(page).evaluate((dialog) => {
         const bright = [...dialog.querySelectorAll('div')].find((element) =>
           getComputedStyle(element).boxShadow.includes('6000px'),

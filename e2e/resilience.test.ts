@@ -70,7 +70,7 @@ test('the newsroom goes away and comes back: the reader is told, and keeps what 
   await page.goBack()
   await page.context().setOffline(true)
   await page.getByText('No hay conexión a internet').waitFor({ timeout: 15_000 })
-  expect(await story(page).innerText()).toBe(headline)
+  await expect.poll(() => story(page).innerText()).toBe(headline)
 
   await world.control('DELETE', 'offline')
   await page.context().setOffline(false)

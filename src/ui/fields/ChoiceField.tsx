@@ -51,7 +51,8 @@ export function ChoiceField({ label, value, isOpen, onPress, icon, children, ref
 }
 
 const styles = StyleSheet.create({
-  box: { gap: space.s, paddingHorizontal: space.m },
+  // As high as text fields are, with large letters too.
+  box: { gap: space.s, paddingHorizontal: space.m, paddingVertical: 9 },
   chosen: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
   pressed: { opacity: 0.7 },
 })

@@ -47,7 +47,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: space.s },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: space.s, rowGap: 10 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
   atEnd: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto', marginEnd: -9 },
