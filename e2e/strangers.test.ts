@@ -74,8 +74,17 @@ test('a foreign frame that grabs for the keyboard gets nothing of a password or 
 test('a foreign frame opens no address when the reader touches the app', async () => {
   const { page } = await openChart()
   const article = page.url()
-  await page.getByRole('heading').last().click()
-  await page.mouse.click(phone.width / 2, 120)
+  // Where nothing leads anywhere by itself.
+  const plain = await page.evaluate(() => {
+    for (let y = innerHeight - 90; y > 110; y -= 10)
+      for (let x = 8; x < innerWidth; x += 20) {
+        const found = document.elementFromPoint(x, y)
+        if (found && !found.closest('a, button, iframe, [role=button], [role=link], [role=tab]'))
+          return { x, y }
+      }
+    return undefined
+  })
+  await page.mouse.click(plain!.x, plain!.y)
   await page.waitForTimeout(500)
   expect(page.url()).toBe(article)
   expect(page.context().pages()).toHaveLength(1)

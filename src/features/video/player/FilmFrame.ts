@@ -85,8 +85,10 @@ export class FilmFrame {
     let waited = 0
     this.timer = setInterval(() => {
       if (playback.state !== 'loading') clearInterval(this.timer)
-      else if (++waited > patience) playback.fail()
-      else this.greet()
+      else if (++waited > patience) {
+        clearInterval(this.timer)
+        playback.fail()
+      } else this.greet()
     }, greetingInterval)
     if (this.isOpen) this.load()
     else this.greet()

@@ -147,3 +147,16 @@ test('after a return to the app a film counts as playing only if it moves', () =
   expect(film.isPlaying).toBe(true)
   vi.useRealTimers()
 })
+
+test('a page that was asked for before its film was seen gets a second chance when it stays silent, and only one', () => {
+  let now = 0
+  const film = new VideoPlayback(new SoundFloor(), { autoplay: true }, () => now)
+  film.open(() => {})
+  now = 5000
+  film.setSeen(true)
+  film.fail()
+  expect(film).toMatchObject({ state: 'loading', attempt: 1 })
+  film.open(() => {})
+  film.fail()
+  expect(film).toMatchObject({ state: 'failed', attempt: 1 })
+})

@@ -14,9 +14,21 @@ export interface VideoPlaybackOptions {
 const obedience = 500
 /** In so long a film that plays has moved on. */
 const proof = 500
+/** Whoever sees a film only so long after its page was asked for has come to one that waited its turn. */
+const lead = 200
 
 /** What no screen watches. */
-type Inner = 'floor' | 'clock' | 'send' | 'mustPlay' | 'orderedAt' | 'place' | 'isStuck' | 'proving'
+type Inner =
+  | 'floor'
+  | 'clock'
+  | 'send'
+  | 'openedAt'
+  | 'isOldPage'
+  | 'mustPlay'
+  | 'orderedAt'
+  | 'place'
+  | 'isStuck'
+  | 'proving'
 
 /**
  * A film and what the reader wants of it. The page that shows the film may come and go, the wishes stay.
@@ -34,6 +46,8 @@ export class VideoPlayback {
   time = 0
   duration = 0
   fault?: FilmFault
+  /** Each is made with a new page. */
+  attempt = 0
   /** Width by height, where the page can tell. */
   shape?: number
   isFullScreen = false
@@ -49,6 +63,9 @@ export class VideoPlayback {
   /** Another film has the reader's attention: this one doesn't begin by itself. */
   private isHeldBack = false
   private send?: (message: string) => void
+  private openedAt = 0
+  /** Asked for while nobody looked, perhaps when nothing could be had: its silence says little. */
+  private isOldPage = false
   /** The last order; none yet after a jump, which lets some pages play. */
   private mustPlay?: boolean = false
   private orderedAt = Number.NEGATIVE_INFINITY
@@ -73,6 +90,8 @@ export class VideoPlayback {
         floor: false,
         clock: false,
         send: false,
+        openedAt: false,
+        isOldPage: false,
         mustPlay: false,
         orderedAt: false,
         place: false,
@@ -121,7 +140,10 @@ export class VideoPlayback {
   /** Out of sight a film waits; seen again it goes on, unless the reader had paused it or watches another one. */
   setSeen(isSeen: boolean, isHeldBack = false): void {
     // A page that did not come while nobody looked may come now.
-    if (isSeen && !this.isSeen && this.fault === 'unreachable') this.retry()
+    if (isSeen && !this.isSeen) {
+      if (this.fault === 'unreachable') this.retry()
+      else this.isOldPage = this.send !== undefined && this.clock() - this.openedAt > lead
+    }
     this.isSeen = isSeen
     this.isHeldBack = isHeldBack
     this.steer()
@@ -159,11 +181,14 @@ export class VideoPlayback {
   retry(): void {
     this.state = 'loading'
     this.fault = undefined
+    this.isOldPage = false
+    this.attempt++
   }
 
   /** Gets a page, which has to load the film first. It is its own until the returned function is called. */
   open(send: (message: string) => void): () => void {
     this.send = send
+    this.openedAt = this.clock()
     this.state = 'loading'
     return action(() => {
       // The next page may already be there.
@@ -186,9 +211,13 @@ export class VideoPlayback {
   }
 
   fail(fault: FilmFault = 'unreachable'): void {
-    this.state = 'failed'
-    this.fault = fault
-    this.stop()
+    const mayBeOld = fault === 'unreachable' && this.state === 'loading' && this.isOldPage && this.isSeen
+    if (mayBeOld) this.retry()
+    else {
+      this.state = 'failed'
+      this.fault = fault
+      this.stop()
+    }
   }
 
   /** What the page has to say of the film. */

@@ -58,7 +58,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
       )}
       {hasPage && (
         <View aria-hidden={isFailed} style={[StyleSheet.absoluteFill, isFailed && styles.hidden]}>
-          <FilmPage {...page} isWaiting={slot === 'cold'} />
+          <FilmPage key={playback.attempt} {...page} isWaiting={slot === 'cold'} />
         </View>
       )}
       {isSlow && (
