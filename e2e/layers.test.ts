@@ -21,6 +21,8 @@ test('the browser’s back button takes away what lies over the page before it l
   await page.getByRole('button', { name: 'Más opciones' }).click()
   await page.getByText('Reportar error').click()
   await page.getByRole('textbox', { name: 'Mensaje' }).fill('Falta un acento')
+  // The menu leaves in its own time.
+  await page.getByRole('dialog', { name: 'Más opciones' }).waitFor({ state: 'hidden' })
 
   // A notification opens its page over the sheet, which is there again afterwards.
   await page.evaluate(() =>
