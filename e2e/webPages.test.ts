@@ -62,6 +62,9 @@ test('a search, a result, and the results are still there', async () => {
   const results = await siteOf(page, '/buscar?buscar=agua')
   const result = results.locator('.c-article--lateral').nth(5)
   const title = await result.getByRole('heading').innerText()
+  // A new page is held at its top until the reader moves it.
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 200)
   await result.click()
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   await back(page)
