@@ -17,6 +17,8 @@ export function openSpeech(): Speech | undefined {
 class PhoneSpeech implements Speech {
   /** Until the phone says that it has ended. A new one begun before would be ended in its place. */
   private running: Promise<void> | undefined
+  /** Its end is on the way. Told to end once more, the phone would end the next one. */
+  private isEnding = false
 
   constructor(private readonly library: Library) {}
 
@@ -25,10 +27,11 @@ class PhoneSpeech implements Speech {
     const { granted } = await library.requestPermissionsAsync()
     if (!granted) return onEnd('permission', 'not granted')
     if (this.running) {
-      library.abort()
+      this.cancel()
       await within(2 * seconds, this.running)
     }
     const giveBack = takeAudioSession(library)
+    this.isEnding = false
     this.running = new Promise((resolve) => {
       let hasEnded = false
       const end = (...failure: Parameters<SpeechListener['onEnd']>) => {
@@ -41,7 +44,10 @@ class PhoneSpeech implements Speech {
           ({ results }) => !hasEnded && onWords(results[0]?.transcript.trim() ?? ''),
         ),
         // Where iOS can't even begin, nothing else comes.
-        library.addListener('error', ({ error, message }) => end(faultOf(error), `${error} ${message}`)),
+        library.addListener('error', ({ error, message }) => {
+          this.isEnding = true
+          end(faultOf(error), `${error} ${message}`)
+        }),
         library.addListener('end', () => {
           for (const listener of listeners) listener.remove()
           this.running = undefined
@@ -65,7 +71,9 @@ class PhoneSpeech implements Speech {
   }
 
   cancel() {
-    if (this.running) this.library.abort()
+    if (!this.running || this.isEnding) return
+    this.isEnding = true
+    this.library.abort()
   }
 
   async diagnostics() {
