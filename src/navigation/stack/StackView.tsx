@@ -51,9 +51,9 @@ function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps)
     [enters, transition, duration],
   )
   const room = useKeptFocus(isActive, !enters)
-  const [isReady, setReady] = useState(!enters)
+  const [hasJustCome, setJustCome] = useState(enters)
   useEffect(() => {
-    const timer = setTimeout(() => setReady(true), justCome)
+    const timer = setTimeout(() => setJustCome(false), justCome)
     return () => clearTimeout(timer)
   }, [])
   const [title, setTitle] = useState<string>()
@@ -67,7 +67,6 @@ function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps)
       role={isPage ? 'main' : undefined}
       aria-label={title}
       style={[StyleSheet.absoluteFill, styles.layer, entrance, !isTop && styles.covered]}
-      pointerEvents={isReady ? 'auto' : 'none'}
       aria-hidden={!isTop}
     >
       <PageTitleContext.Provider value={setTitle}>
@@ -75,6 +74,8 @@ function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps)
           {children}
         </PageScope>
       </PageTitleContext.Provider>
+      {/* Not `pointerEvents`: Chromium never scrolls a foreign page again that was laid out without them. */}
+      {hasJustCome && <View style={StyleSheet.absoluteFill} />}
     </View>
   )
 }
