@@ -93,7 +93,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
           onPress={() =>
             walkthrough.isLast ? router.goNamed('home') : walkthrough.show(walkthrough.currentPage + 1)
           }
-          style={isTablet ? styles.tabletButton : styles.phoneButton}
+          style={isTablet && !isLow ? styles.tabletButton : styles.phoneButton}
         />
       </View>
       <PicturesToCome of="walkthrough" page={walkthrough.currentPage} />
