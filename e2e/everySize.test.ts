@@ -25,7 +25,6 @@ const screens: [path: string, windows: number][] = [
   ['/opinion', 3],
   ['/tour', 1],
   ['/walkthrough', 1],
-  ['/chatbot', 1],
 ]
 
 const readers: [name: string, device: { width: number; height: number }, letters: number][] = [

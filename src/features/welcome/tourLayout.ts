@@ -20,12 +20,15 @@ interface TourLayout {
   buttonsInRow: boolean
 }
 
+/** Lower screens show words and buttons beside the picture, or side by side. */
+export const lowWelcome = 560
+
 const gapBetweenButtons = 20
 const dots = 10
 
 /** Sizes of the tour. Its texts stand over its buttons on every screen, however low that is. */
 export function tourLayout({ width, height, isTablet, isLandscapeTablet, growth }: Screen): TourLayout {
-  const isLow = isTablet && height < 560
+  const isLow = isTablet && height < lowWelcome
   // The longest word has to fit in a line, on an enlarged page and with large letters too.
   const largestTitle = Math.round(width / 9.6 / growth)
   if (isLow) {

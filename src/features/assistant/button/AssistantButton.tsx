@@ -45,6 +45,8 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const isTyping = useIsTyping()
   const [kept, setKept] = useState(() => loadFabPosition(preferences))
   const [moved, setMoved] = useState<{ x: number; y: number }>()
+  /** A mouse gets all of it: more to aim at, and enough to take hold of. */
+  const [isHovered, setIsHovered] = useState(false)
   const movedAt = useRef(0)
   const url = resolveChatbotIconUrl(config)
   const isMoving = moved !== undefined
@@ -75,14 +77,17 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   }, [preferences])
 
   const isRight = resting.x > width / 2
-  const isResting = !isMoving && width < wide
+  const isAside = !isMoving && width < wide
+  const isResting = isAside && !isHovered
   const label = useTranslated('Pregúntale a Kovarelo')
   if (isTyping) return null
   const restingPlace = isRight ? { right: room.right, top: y } : { left: room.left, top: y }
   return (
     <View style={styles.layer}>
-      <View {...movements} style={[styles.place, isResting ? restingPlace : { left: x, top: y }]}>
+      <View {...movements} style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}>
         <Pressable
+          onHoverIn={() => setIsHovered(true)}
+          onHoverOut={() => setIsHovered(false)}
           role="button"
           aria-label={label}
           onPress={() => {
