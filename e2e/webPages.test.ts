@@ -25,19 +25,31 @@ async function siteOf(page: Page, path: string): Promise<Frame> {
   }
 }
 
+/** A new page is held at its top until the reader moves it, and hears nobody in its first moments. */
+async function readOn(page: Page, site: Frame) {
+  await page.mouse.move(195, 500)
+  while ((await site.evaluate(() => scrollY)) === 0) {
+    await page.mouse.wheel(0, 200)
+    await page.waitForTimeout(100)
+  }
+}
+
 test('from the menu to the specials, to an article in them, and back to the same place', async () => {
   const page = await world.open('/home')
   await page.getByRole('button', { name: 'Abrir menú' }).click()
   await page.getByRole('link', { name: 'Especiales' }).click()
   const specials = await siteOf(page, '/especiales')
   const card = specials.locator('.c-especial').nth(9)
-  await page.mouse.move(200, 500)
+  await readOn(page, specials)
   while (((await card.boundingBox())?.y ?? 0) > 700) await page.mouse.wheel(0, 500)
   const title = await card.getByRole('heading').innerText()
   // The whole card is a link, its picture too.
   const picture = card.locator('img')
   await picture.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  const seen = await card.boundingBox()
   const place = await restingPlace(card)
+  // The advertisement above has left meanwhile: nothing moved under the reader's eyes.
+  expect(place?.y).toBe(seen?.y)
   await picture.click()
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   expect(page.url()).toContain('/article-detail/')
@@ -62,9 +74,7 @@ test('a search, a result, and the results are still there', async () => {
   const results = await siteOf(page, '/buscar?buscar=agua')
   const result = results.locator('.c-article--lateral').nth(5)
   const title = await result.getByRole('heading').innerText()
-  // A new page is held at its top until the reader moves it.
-  await page.mouse.move(195, 500)
-  await page.mouse.wheel(0, 200)
+  await readOn(page, results)
   await result.click()
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   await back(page)

@@ -32,12 +32,15 @@ export const RenderWebView = observer(function RenderWebView() {
     () => title !== undefined && height >= tallEnoughForAds && !placesOfVisit.of(entry.key),
   )
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // The page tells of its own moving, too, before anything here is drawn anew.
+  const hasMoved = useRef(false)
   useEffect(() => () => clearTimeout(rest.current), [])
   /** When the reader has read past it and rests, the advertisement goes; the text stays where it is. */
   const onScroll = (top: number) => {
     clearTimeout(rest.current)
-    if (!hasAd || top < adRoom) return
+    if (!hasAd || hasMoved.current || top < adRoom) return
     rest.current = setTimeout(() => {
+      hasMoved.current = true
       setHasAd(false)
       page.view.current?.run(`scrollBy(0,${-adRoom})`)
     }, 200)
