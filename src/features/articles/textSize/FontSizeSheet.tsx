@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -38,7 +39,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
     >
       <View style={[styles.preview, { minHeight: 92 * growth }]}>
         <Text style={[font('IBMPlexSans', 400), { fontSize: selected * 2 + 14, color: roles.textSecondary }]}>
-          Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad.
+          <TranslatableTextBuilder text="Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad." />
         </Text>
       </View>
       <View style={styles.row}>
