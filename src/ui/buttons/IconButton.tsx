@@ -12,6 +12,8 @@ interface IconButtonProps {
   icon: IconName
   /** The button's name for screen readers: it has no other text. */
   label: string
+  /** Whom the button is for. Said after the label, in every language as it is written. */
+  person?: string
   /** What a screen reader says when the label alone is not enough. */
   hint?: string
   onPress: () => void
@@ -26,6 +28,7 @@ interface IconButtonProps {
 export function IconButton({
   icon,
   label,
+  person,
   hint,
   onPress,
   size = 24,
@@ -36,10 +39,11 @@ export function IconButton({
   style,
 }: IconButtonProps) {
   const { roles } = useTheme()
+  const name = useTranslatedLabel(label)
   return (
     <Pressable
       role="button"
-      aria-label={useTranslatedLabel(label)}
+      aria-label={person ? `${name} ${person}` : name}
       accessibilityHint={useHint(hint)}
       {...chosen(selected)}
       {...useHeardAsAction()}
