@@ -55,7 +55,7 @@ export async function shownAt(page: Page, address: string): Promise<number> {
 }
 
 async function visits(browser: Browser, address: string, slowdown: number, times: number): Promise<number[]> {
-  const context = await browser.newContext({ viewport: phone })
+  const context = await browser.newContext({ viewport: phone, timezoneId: 'America/Bogota' })
   const page = await context.newPage()
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })

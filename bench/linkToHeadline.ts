@@ -41,7 +41,7 @@ export async function measureLinkToHeadline({ rounds = 7, slowdown = 4 } = {}) {
 }
 
 async function visit(browser: Browser, address: string, slowdown: number): Promise<number> {
-  const context = await browser.newContext({ viewport: phone })
+  const context = await browser.newContext({ viewport: phone, timezoneId: 'America/Bogota' })
   const page = await context.newPage()
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })

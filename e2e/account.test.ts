@@ -185,9 +185,11 @@ test('an article that a guest wants to keep is kept after the sign-in, and opens
   await page.getByRole('button', { name: 'Guardar artículo' }).waitFor()
 })
 
-/** All cookies but the answers that this browser gave to the question about cookies. */
+/** All cookies but those that are the browser's: its answers to the question about cookies, and that the app was opened. */
 const readerCookies = async (page: Page) =>
-  (await page.context().cookies()).filter(({ name }) => !['cookies-info', 'kovarelo-gdpr'].includes(name))
+  (await page.context().cookies()).filter(
+    ({ name }) => !['cookies-info', 'kovarelo-gdpr', 'kovarelo_known'].includes(name),
+  )
 
 /** The first text in a table of kept articles. */
 const savedCopy = /\ntexts\n\[\["/

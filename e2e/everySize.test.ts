@@ -23,6 +23,8 @@ const screens: [path: string, windows: number][] = [
   ['/register', 2],
   ['/notification-center', 1],
   ['/opinion', 3],
+  ['/tour', 1],
+  ['/walkthrough', 1],
 ]
 
 const readers: [name: string, device: { width: number; height: number }, letters: number][] = [

@@ -50,6 +50,31 @@ test('the front page and an article scroll by keyboard alone', async () => {
     .toBeGreaterThan(200)
 })
 
+test('who pressed something in a bar reads on by keyboard, also in a page of the site', async () => {
+  const page = await world.open('/home', { viewport: { width: 1280, height: 800 } })
+  await page.getByRole('tab', { name: 'Economía' }).click()
+  const list = page.getByRole('region', { name: 'Economía', exact: true })
+  await list.getByRole('link').first().waitFor()
+  const top = () => list.evaluate((element) => element.scrollTop)
+  await page.keyboard.press('PageDown')
+  await expect.poll(top).toBeGreaterThan(200)
+
+  await page.getByRole('tab', { name: 'Portada' }).click()
+  await page.keyboard.press(' ')
+  await expect
+    .poll(() => page.getByRole('region', { name: 'Portada', exact: true }).evaluate((it) => it.scrollTop))
+    .toBeGreaterThan(200)
+
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await page.getByRole('link', { name: 'Versión Impresa' }).click()
+  await page.waitForURL('**/print-version')
+  const site = page.frameLocator('iframe').last()
+  await site.getByRole('heading').first().waitFor()
+  await page.waitForTimeout(800)
+  await page.keyboard.press('PageDown')
+  await expect.poll(() => site.locator('html').evaluate((html) => html.scrollTop)).toBeGreaterThan(200)
+})
+
 test('who has only a keyboard turns the pages of the bulletin, reads one in short, hears it and opens it', async () => {
   const page = await world.open('/home?section=en-3-minutos')
   const go = goBy(page)

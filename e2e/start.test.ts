@@ -18,6 +18,28 @@ test('a new reader passes the splash and the tour to the home; a reload stays th
   expect(new URL(page.url()).pathname).toBe('/home')
 })
 
+test('what others were shown is in the page itself for a new reader, before anything runs', async () => {
+  const drawn = (window: string) => async () =>
+    (await fetch(`${world.origin}/first-sight.json?height=844&${window}`)).status
+  for (const window of [
+    'width=390&dark=1',
+    'width=360&dark=0&article=3500101',
+    'width=430&dark=0&article=3500101',
+  ])
+    await expect.poll(drawn(window), { timeout: 30_000 }).toBe(200)
+
+  const still = { javaScriptEnabled: false, viewport: { width: 390, height: 700 } } as const
+  const home = await world.open('/home', { ...still, colorScheme: 'dark' })
+  const headline = home.locator('#kept [data-row] a').filter({ hasText: /\S/ }).first()
+  await headline.waitFor()
+  expect((await headline.boundingBox())!.y).toBeLessThan(400)
+  const article = await world.open('/economia/el-titular-3500101', still)
+  await article.locator('#kept').getByText('La inflación baja').first().waitFor()
+  // Nobody has seen the front page in this light yet: whoever can ask for it does.
+  const light = await world.open('/home', still)
+  expect(await light.locator('#kept').isVisible()).toBe(false)
+})
+
 test('front page and articles are there before the app: drawn by the newsroom, or kept from the last visit', async () => {
   const headline = (page: Page) => page.locator('#kept [data-row]').filter({ hasText: /\S/ }).first()
   const page = await world.open('about:blank')

@@ -90,6 +90,13 @@ test('English chosen in the profile: front page, section and article, and back t
   await page.goto('/politica/congreso/x-3500001')
   await page.getByText('With 118 votes in favour and 23 against').waitFor()
   await vi.waitFor(async () => expect(await leftInSpanish(page)).toEqual([]), { timeout: 20_000 })
+  await press(page, 'Adjust text size')
+  await page.getByText('Read articles the way you prefer').waitFor()
+  await page.keyboard.press('Escape')
+  await page.context().setOffline(true)
+  await page.getByText('No internet connection').waitFor()
+  await page.context().setOffline(false)
+  await page.getByText('You’re back online').waitFor()
 
   await page.goto('/home')
   await page.getByRole('tab', { name: 'Preferences' }).click()

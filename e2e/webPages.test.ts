@@ -65,6 +65,21 @@ test('from the menu to the specials, to an article in them, and back to the same
   await page.getByRole('list', { name: 'Secciones' }).waitFor()
 })
 
+test('a page that came while a dialog lay over it can be scrolled afterwards', async () => {
+  const page = await world.open('/home')
+  await page.evaluate(() => document.body.appendChild(document.createElement('dialog')).showModal())
+  await page.evaluate((address) => {
+    history.pushState(null, '', address)
+    dispatchEvent(new PopStateEvent('popstate'))
+  }, pageOf('/especiales'))
+  const specials = await siteOf(page, '/especiales')
+  await specials.getByRole('heading', { name: 'Especiales' }).waitFor()
+  // A page that isn't at rest yet would be laid out once more.
+  await page.waitForTimeout(4000)
+  await page.keyboard.press('Escape')
+  await readOn(page, specials)
+})
+
 test('a search, a result, and the results are still there', async () => {
   const page = await world.open('/home')
   await page.getByRole('button', { name: 'Buscar' }).click()

@@ -1,5 +1,6 @@
 import type { Content } from '../edition/Edition'
 import type { Readers } from '../readers/Readers'
+import type { AppPage } from './appPage/AppPage'
 import type { RemoteConfig } from './RemoteConfig'
 import type { Server } from './Server'
 
@@ -15,6 +16,7 @@ export interface Newsroom {
   readonly keptFolder?: string
   /** Folder of the built app. */
   readonly app: string
+  readonly appPage: AppPage
   /** For whoever watches it run. */
   readonly log: (line: string) => void
   /** Where the stand-ins for other companies' services are. Known as soon as somebody can ask. */

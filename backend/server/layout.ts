@@ -44,6 +44,7 @@ header.site{display:flex;justify-content:space-between;align-items:center}header
 footer.site{text-align:center;border-width:1px 0 0;color:var(--soft);font-size:.875rem}footer.site a{margin:0 8px;white-space:nowrap}
 .list{list-style:none;margin:0;padding:0}.list>li{border-top:1px solid var(--line);padding:18px 0}
 .list .soft,.grid .soft{display:block;line-height:1.45}.list a{color:inherit;text-decoration:none}.card{display:grid;grid-template-columns:1fr auto;gap:16px}.card img{width:128px;border-radius:6px;aspect-ratio:16/9;object-fit:cover}.card .face{width:72px;height:72px;aspect-ratio:1;border-radius:50%;justify-self:end}
+@media(max-width:18rem){.card{grid-template-columns:minmax(0,1fr)}.card img{order:-1;width:100%}.card .face{justify-self:start}}
 .grid{display:grid;grid-template-columns:repeat(auto-fill,minmax(200px,1fr));gap:20px}
 blockquote{margin:24px 0;padding:4px 0 4px 18px;border-left:4px solid var(--blue);font-size:1.25rem}
 button,.button{font:inherit;font-weight:600;color:#fff;background:#0b5891;border:0;border-radius:8px;padding:12px 20px;min-height:44px;text-decoration:none;display:inline-block;cursor:pointer}

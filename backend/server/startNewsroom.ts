@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path'
 import { authors, cartoons, stories } from '../content'
 import { Readers } from '../readers/Readers'
 import { outsideServices, services } from '../services'
+import { AppPage } from './appPage/AppPage'
 import { buildServer } from './buildServer'
 import type { Newsroom } from './Newsroom'
 import { Faults } from './orders/Faults'
@@ -52,6 +53,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     cacheFolder: join(projectFolder, '.cache'),
     keptFolder: options.store && options.store !== ':memory:' ? dirname(options.store) : undefined,
     app,
+    appPage: new AppPage(app, clock),
     log: options.log ?? (() => {}),
     outsidePort: 0,
     port: 0,

@@ -19,6 +19,14 @@ export const siteSessionOf = (request: FastifyRequest) => cookieOf(request, site
 /** The reader has signed out in this browser, perhaps without a network: what is left of the session opens nothing. */
 export const hasLeft = (request: FastifyRequest) => cookieOf(request, leftCookie) !== ''
 
+/** Says of a browser that the app was opened in it, and of nobody who. */
+const knownCookie = 'kovarelo_known'
+export const knownNow = `${knownCookie}=1; Path=/; Max-Age=31536000; HttpOnly; SameSite=Lax`
+
+/** Somebody opens the app in this browser for the first time. */
+export const isNewReader = (request: FastifyRequest) =>
+  cookieOf(request, knownCookie) === '' && (request.headers['sec-fetch-dest'] ?? 'document') === 'document'
+
 function cookieOf({ headers }: FastifyRequest, wanted: string): string {
   for (const pair of (headers.cookie ?? '').split(';')) {
     const [name, value = ''] = pair.trim().split('=')

@@ -20,8 +20,12 @@ const look = z.object({
   dark: z.enum(['0', '1']).transform((dark) => dark === '1'),
 })
 
+/** On a phone that is held upright its height makes no difference. */
+const phoneHeight = 844
+const isPhone = ({ width, height }: { width: number; height: number }) => width < 600 && height >= 560
+
 /** The top of a page as the app will draw it, for a browser that has nothing of the app yet. Drawn once an hour. */
-export const firstSight: Service = async (server, { clock, cacheFolder, log }) => {
+export const firstSight: Service = async (server, { clock, cacheFolder, log, appPage }) => {
   const draughtsman = new Draughtsman(join(cacheFolder, 'first-sight.cjs'), log)
   const prints = new Shelf<Print>(shelfBytes)
   const underWay = new Map<string, Promise<Print | undefined>>()
@@ -33,6 +37,8 @@ export const firstSight: Service = async (server, { clock, cacheFolder, log }) =
       .then((drawing) => {
         if (!drawing) return undefined
         const text = JSON.stringify(drawing).replaceAll(wish.origin, '')
+        const { article, zone, width, isDark } = wish
+        if (isPhone(wish)) appPage.keep(article, zone, { ...JSON.parse(text), width, isDark })
         const drawn = new Print(text, 'application/json; charset=utf-8')
         prints.put(key, drawn, drawn.bytes.length)
         return drawn
@@ -45,7 +51,8 @@ export const firstSight: Service = async (server, { clock, cacheFolder, log }) =
   server.get('/first-sight.json', async (request, reply) => {
     const { dark: isDark, ...page } = readInput(look, request.query)
     // Asked here and nowhere else, whatever the reader's browser calls this machine.
-    const wish = { ...page, isDark, origin: `http://127.0.0.1:${request.socket.localPort}` }
+    const height = isPhone(page) ? phoneHeight : page.height
+    const wish = { ...page, height, isDark, origin: `http://127.0.0.1:${request.socket.localPort}` }
     const key = JSON.stringify([Math.floor(clock().getTime() / hour), wish])
     const print = await (prints.get(key) ?? underWay.get(key) ?? draw(key, wish))
     if (!print) throw new Refusal(404, 'No hay nada en esta dirección.')

@@ -52,7 +52,7 @@ describe('who answers an address', () => {
   ])('%s is the app to a reader', async (path) => {
     const answer = await ask(path)
     expect(answer.status).toBe(200)
-    expect(answer.headers.get('cache-control')).toBe('no-cache')
+    expect(answer.headers.get('cache-control')).toContain('no-cache')
     expect(await answer.text()).toContain('the app')
   })
 

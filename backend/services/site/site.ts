@@ -3,7 +3,7 @@ import files from '@fastify/static'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { Edition } from '../../edition/Edition'
 import { homeFeed } from '../../edition/homeFeed'
-import { siteReader } from '../../server/askers/siteReader'
+import { isNewReader, knownNow, siteReader } from '../../server/askers/siteReader'
 import { layout } from '../../server/layout'
 import type { Newsroom, Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
@@ -125,7 +125,12 @@ export const site: Service = async (server, newsroom) => {
     }
     // A reader's browser asks for pages by name. Their addresses may end like files: "/pdf-viewer-view/….pdf".
     const isForPage = byPerson || (accepted.includes('*/*') && !/\.\w+$/.test(path))
-    if (isBuilt && isForPage && !inWebView) return reply.sendFile('index.html')
+    if (isBuilt && isForPage && !inWebView) {
+      if (!isNewReader(request)) return reply.sendFile('index.html')
+      reply.header('Set-Cookie', knownNow).header('Cache-Control', 'private, no-cache')
+      const page = await newsroom.appPage.forNewReader(request.url)
+      return page ? page.send(request, reply) : reply.sendFile('index.html')
+    }
     // Where no app has been built, the front page still answers, for whoever checks that we are here.
     if (path === '/') {
       const asked = await readRequest(path, query, request, newsroom)

@@ -29,6 +29,8 @@ export interface PageWish {
 
 /** Three letters and the room around them, in points. */
 const narrowestTab = 45
+/** One drawing of parts serves all of them. */
+const widestPhone = 480
 
 enableStaticRendering(true)
 
@@ -65,7 +67,7 @@ async function loadFrontPage({ boardNews, menu }: Services, width: number): Prom
   await boardNews.ensureLoaded()
   // A browser would lay out the tabs beyond the edge as well before it shows the first headline.
   runInAction(() => {
-    menu.items = menu.menuItems.slice(0, Math.ceil(width / narrowestTab))
+    menu.items = menu.menuItems.slice(0, Math.ceil(Math.max(width, widestPhone) / narrowestTab))
   })
   return boardNews.boards.length > 0
 }

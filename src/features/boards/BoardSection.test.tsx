@@ -33,7 +33,14 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
     openRelatedLink: vi.fn(),
     openLink: vi.fn(),
     breakingNews: new BreakingNews(),
-    electionPages: vi.fn(),
+    electionPages: () => ({
+      isLiveOn: true,
+      isPlanBShown: false,
+      isPlanBNative: true,
+      livePaths: [],
+      planBPaths: ['/plan_b/index.html'],
+    }),
+    playVideos: vi.fn(),
     renderElectionPiece: ({ kind }: ElectionPiece) => <Text>{kind}</Text>,
     prioritisesText: () => true,
     reportBoardFailure: vi.fn(),
@@ -182,4 +189,25 @@ describe('the button for listening', () => {
     await answer('a.wav', true)
     expect(button()).not.toBeNull()
   })
+})
+
+it('takes no room for the page that stands by on election night', () => {
+  const [page] = testArticles(1)
+  const { container } = show({
+    board: 'free-html',
+    articles: [{ ...page!, mediaUrl: 'https://diario.example/plan_b/index.html' }],
+  })
+  expect(container.firstElementChild?.childElementCount).toBe(0)
+})
+
+it('plays the films of a strip, and never another one for an item without', () => {
+  const film = { ...testArticle({ id: 1, title: 'Con video' }), videoUrl: 'https://youtu.be/abcdefghijk' }
+  const story = testArticle({ id: 2, title: 'Sin video' })
+  const { onPress, services } = show({ board: 'videos', name: 'Videos', articles: [story, film] })
+  const first = (title: string) => screen.getAllByRole('link', { name: new RegExp(title) })[0]!
+  fireEvent.click(first('Sin video'))
+  expect(onPress).toHaveBeenCalledWith(story)
+  expect(services.playVideos).not.toHaveBeenCalled()
+  fireEvent.click(first('Con video'))
+  expect(services.playVideos).toHaveBeenCalledWith([film], 0, 'Videos')
 })

@@ -163,7 +163,7 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   viajarMultimedia: { heading: 'ruled', cards: { phone: arrangeTravelMultimedia } },
   viajarEightNotes: { heading: 'ruled', cards: { phone: arrangeList } },
 
-  freeHtml: { heading: 'none', View: FreeHtml },
+  freeHtml: { heading: 'none', isBanner: true, View: FreeHtml },
 
   countdown: { heading: 'none', isBanner: true, View: Countdown },
   guides: { heading: 'none', View: Guides },

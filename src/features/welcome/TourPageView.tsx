@@ -6,6 +6,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { AppTextStyles, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { useScreen } from '@/ui/theme'
 import { evenLines } from './evenLines'
 import { tourColor } from './tourColor'
@@ -17,11 +18,18 @@ import type { TourPage } from './tourPages'
 const textVeil = [tourColor(0), tourColor(0.52), tourColor(0.66), tourColor(0.45), tourColor(0)] as const
 const veil = [tourColor(0), tourColor(143 / 255), tourColor(185 / 255), tourColor(1)] as const
 
-export function TourPageView({ page }: { page: TourPage }) {
+interface TourPageViewProps {
+  page: TourPage
+  /** What dots and buttons below the words take. */
+  controlsHeight: number
+}
+
+export function TourPageView({ page, controlsHeight }: TourPageViewProps) {
   const screen = useScreen()
   const { width, height, isTablet, isLandscapeTablet } = screen
   const insets = useSafeInsets()
-  const layout = tourLayout(screen)
+  const layout = tourLayout({ ...screen, growth: useGrowth() })
+  const textBottom = Math.max(layout.textBottom, controlsHeight + 16)
   const [textHeight, setTextHeight] = useState(0)
   const image = tourImages[page.image]
   // An upright tablet has room for the picture above the words.
@@ -49,10 +57,10 @@ export function TourPageView({ page }: { page: TourPage }) {
       <Fade colors={veil} style={{ ...styles.veil, height: height * 0.6 }} />
       <Fade
         colors={textVeil}
-        style={{ ...styles.veil, bottom: layout.textBottom - 60, height: textHeight * 1.3 + 80 }}
+        style={{ ...styles.veil, bottom: textBottom - 60, height: textHeight * 1.3 + 80 }}
       />
       <ScrollView
-        style={[styles.texts, { top: insets.top, bottom: layout.textBottom }]}
+        style={[styles.texts, { top: insets.top, bottom: textBottom }]}
         contentContainerStyle={[styles.lowered, { paddingHorizontal: layout.sideMargin }]}
         showsVerticalScrollIndicator={false}
         alwaysBounceVertical={false}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -7,6 +7,7 @@ import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { useScreen, useTheme } from '@/ui/theme'
 import { logOnboardingButton } from './logOnboardingButton'
 import { PicturesToCome } from './PicturesToCome'
@@ -23,7 +24,8 @@ export const TourView = observer(function TourView() {
   const { colors } = useTheme()
   const screen = useScreen()
   const insets = useSafeInsets()
-  const layout = tourLayout(screen)
+  const layout = tourLayout({ ...screen, growth: useGrowth() })
+  const [controlsHeight, setControlsHeight] = useState(0)
   usePageTitle('Bienvenida')
 
   useEffect(() => {
@@ -51,13 +53,14 @@ export const TourView = observer(function TourView() {
         count={tourPages.length}
         index={tour.currentPage}
         onIndexChange={tour.show}
-        renderPage={(index) => <TourPageView page={tourPages[index]!} />}
+        renderPage={(index) => <TourPageView page={tourPages[index]!} controlsHeight={controlsHeight} />}
         label="Tutorial de bienvenida"
         hint="Deslice horizontalmente para ver más contenido"
       />
       <View
         style={[styles.controls, { paddingBottom: Math.max(layout.spaceUnderButtons, insets.bottom + 8) }]}
         pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
       >
         <PageDots
           count={tourPages.length}

@@ -8,6 +8,7 @@ import { publicoHeadlineBoldStyle, publicoHeadlineExtraBoldStyle } from '@/ui/te
 import { useScreen, useTheme } from '@/ui/theme'
 import { evenLines } from './evenLines'
 import { walkthroughImages } from './tourImages'
+import { lowWelcome } from './tourLayout'
 import type { WalkthroughPage } from './walkthroughPages'
 
 interface WalkthroughPageViewProps {
@@ -23,7 +24,13 @@ export function WalkthroughPageView({ page, isTall }: WalkthroughPageViewProps) 
 }
 
 /** Smaller only on a page that the reader has enlarged, where there would be no room for the picture. */
-const headlineSize = (width: number) => Math.min(24, Math.round(width / 13))
+const headlineSize = (cardWidth: number) => Math.min(24, Math.round((cardWidth - 40) / 6.2))
+
+/** On low screens half of it is the picture's. */
+function useCardWidth() {
+  const { width, height, isLandscape } = useScreen()
+  return isLandscape && height < lowWelcome ? width / 2 : width
+}
 
 interface LayoutProps {
   page: WalkthroughPage
@@ -32,7 +39,7 @@ interface LayoutProps {
 
 function HeadlineFirst({ page, image }: LayoutProps) {
   const { isDark, roles } = useTheme()
-  const { width } = useScreen()
+  const width = useCardWidth()
   const insets = useSafeInsets()
   return (
     <View style={[styles.card, { backgroundColor: isDark ? '#838383' : roles.accentSoft }]}>
@@ -61,7 +68,8 @@ function HeadlineFirst({ page, image }: LayoutProps) {
 
 function PictureFirst({ page, image }: LayoutProps) {
   const { isDark, roles } = useTheme()
-  const { width, isTablet } = useScreen()
+  const { isTablet } = useScreen()
+  const width = useCardWidth()
   const insets = useSafeInsets()
   const [first, second] = page.headline.split('\n').map((line) => line.trim())
   const ground = isDark ? '54, 54, 54' : '255, 255, 255'

@@ -14,6 +14,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { evenLines } from './evenLines'
 import { PicturesToCome } from './PicturesToCome'
+import { lowWelcome } from './tourLayout'
 import { WalkthroughPageView } from './WalkthroughPageView'
 import { useWelcome } from './WelcomeScope'
 import { walkthroughPages } from './walkthroughPages'
@@ -26,7 +27,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
   const { isTablet, isLandscape, height } = useScreen()
   const insets = useSafeInsets()
   usePageTitle('Bienvenida')
-  const isLow = isLandscape && height < 560
+  const isLow = isLandscape && height < lowWelcome
   const { title, description } = walkthroughPages[walkthrough.currentPage]!
 
   useEffect(() => {
@@ -93,7 +94,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
           onPress={() =>
             walkthrough.isLast ? router.goNamed('home') : walkthrough.show(walkthrough.currentPage + 1)
           }
-          style={isTablet ? styles.tabletButton : styles.phoneButton}
+          style={isTablet && !isLow ? styles.tabletButton : styles.phoneButton}
         />
       </View>
       <PicturesToCome of="walkthrough" page={walkthrough.currentPage} />

@@ -11,7 +11,13 @@ it.each([
   ['phone on its side', 844, 390],
 ])('keeps the texts of the tour above its buttons on a %s', (_, width, height) => {
   const isTablet = width >= 600
-  const layout = tourLayout({ width, height, isTablet, isLandscapeTablet: isTablet && width > height })
+  const layout = tourLayout({
+    width,
+    height,
+    isTablet,
+    isLandscapeTablet: isTablet && width > height,
+    growth: 1,
+  })
   const buttons = layout.buttonsInRow ? layout.buttonHeight : layout.buttonHeight * 2 + 20
   const controls = layout.spaceUnderButtons + buttons + layout.spaceUnderDots + 10
   expect(layout.textBottom).toBeGreaterThanOrEqual(controls + 16)

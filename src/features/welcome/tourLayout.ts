@@ -3,6 +3,8 @@ interface Screen {
   height: number
   isTablet: boolean
   isLandscapeTablet: boolean
+  /** How much larger the reader's letters are than usual. */
+  growth: number
 }
 
 interface TourLayout {
@@ -18,15 +20,20 @@ interface TourLayout {
   buttonsInRow: boolean
 }
 
+/** Lower screens show words and buttons beside the picture, or side by side. */
+export const lowWelcome = 560
+
 const gapBetweenButtons = 20
 const dots = 10
 
 /** Sizes of the tour. Its texts stand over its buttons on every screen, however low that is. */
-export function tourLayout({ width, height, isTablet, isLandscapeTablet }: Screen): TourLayout {
-  const isLow = isTablet && height < 560
+export function tourLayout({ width, height, isTablet, isLandscapeTablet, growth }: Screen): TourLayout {
+  const isLow = isTablet && height < lowWelcome
+  // The longest word has to fit in a line, on an enlarged page and with large letters too.
+  const largestTitle = Math.round(width / 9.6 / growth)
   if (isLow) {
     return {
-      title: 26,
+      title: Math.min(26, largestTitle),
       description: 15,
       sideMargin: 40,
       textBottom: 112,
@@ -43,8 +50,7 @@ export function tourLayout({ width, height, isTablet, isLandscapeTablet }: Scree
   const room = share - controls - 16
   const spaceUnderDots = Math.max(15, Math.min(isLandscapeTablet ? 15 : 70, room))
   return {
-    // On a page that the reader has enlarged, the longest word still has to fit in a line.
-    title: isTablet ? 50 : Math.min(33, Math.round(width / 9.6)),
+    title: Math.min(isTablet ? 50 : 33, largestTitle),
     description: isTablet ? 19 : 15,
     sideMargin: isTablet ? Math.min(150, Math.round(width * 0.18)) : 20,
     textBottom: Math.max(share, controls + spaceUnderDots + 16),

@@ -93,6 +93,7 @@ export function Button({
 const styles = StyleSheet.create({
   button: {
     minHeight: 48,
+    maxWidth: '100%',
     paddingHorizontal: space.xl,
     paddingVertical: space.s,
     borderRadius: radius.s,

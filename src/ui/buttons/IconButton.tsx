@@ -12,6 +12,8 @@ interface IconButtonProps {
   icon: IconName
   /** The button's name for screen readers: it has no other text. */
   label: string
+  /** Whom the button is for. Said after the label, in every language as it is written. */
+  person?: string
   /** What a screen reader says when the label alone is not enough. */
   hint?: string
   onPress: () => void
@@ -26,6 +28,7 @@ interface IconButtonProps {
 export function IconButton({
   icon,
   label,
+  person,
   hint,
   onPress,
   size = 24,
@@ -36,10 +39,11 @@ export function IconButton({
   style,
 }: IconButtonProps) {
   const { roles } = useTheme()
+  const name = useTranslatedLabel(label)
   return (
     <Pressable
       role="button"
-      aria-label={useTranslatedLabel(label)}
+      aria-label={person ? `${name} ${person}` : name}
       accessibilityHint={useHint(hint)}
       {...chosen(selected)}
       {...useHeardAsAction()}
@@ -53,6 +57,7 @@ export function IconButton({
       hitSlop={4}
       style={({ pressed }) => [
         styles.button,
+        ring,
         pressed && { backgroundColor: roles.pressed },
         disabled && styles.disabled,
         style,
@@ -62,6 +67,9 @@ export function IconButton({
     </Pressable>
   )
 }
+
+/** The keyboard's mark stays within bars that are no higher than their buttons. Written apart: a sheet's rule would lose to the page's. */
+const ring = { outlineOffset: -2 }
 
 const styles = StyleSheet.create({
   button: {

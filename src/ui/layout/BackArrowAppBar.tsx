@@ -21,7 +21,17 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
   const minHeight = useHeaderHeight() + top
   const growth = useGrowth()
   return (
-    <View style={[styles.bar, { paddingTop: top, minHeight, backgroundColor: roles.background }]}>
+    <View
+      style={[
+        styles.bar,
+        {
+          paddingTop: top + (growth > 1 ? space.s : 0),
+          paddingBottom: growth > 1 ? space.s : 0,
+          minHeight,
+          backgroundColor: roles.background,
+        },
+      ]}
+    >
       <IconButton icon="back" label="Volver" size={22} onPress={onBack} />
       <View style={styles.title}>
         {title !== undefined && (

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
-import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { TopBannerCard } from './TopBannerCard'
+import { useAnnouncedBanner } from './useAnnouncedBanner'
 
 interface LastingBannerProps {
   banners: Pick<GlobalBannerStore, 'banner' | 'hideBanner'>
@@ -15,9 +14,7 @@ interface LastingBannerProps {
 /** A banner that stays, such as that of a lost connection, covers nothing: the app moves down to make room for it. */
 export const LastingBanner = observer(function LastingBanner({ banners, insetTop = 0 }: LastingBannerProps) {
   const banner = banners.banner?.autoDismiss === false ? banners.banner : undefined
-  useEffect(() => {
-    if (banner) announce([banner.title, banner.message].filter(Boolean).join('. '))
-  }, [banner])
+  useAnnouncedBanner(banner)
   return (
     <View {...tellsChanges}>
       {banner && (

@@ -31,6 +31,8 @@ it('shows one banner after the other, and lets the reader close what may be clos
 
   show(misNoticiasBanner('Guardado, míralo en la campanita'))
   await waitFor(() => expect(screen.queryByText(offlineBanner.title)).toBeNull(), patience)
+  // In bold, as the place to look.
+  expect(screen.getByText('la campanita')).toBeTruthy()
   fireEvent.click(screen.getByRole('button', { name: 'Cerrar' }))
-  await waitFor(() => expect(screen.queryByText('Guardado')).toBeNull(), patience)
+  await waitFor(() => expect(screen.queryByText('la campanita')).toBeNull(), patience)
 })

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BannerMessage } from '@/core/network/banner/bannerMessages'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
-import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Transition } from '@/ui/layout/Transition'
 import { TopBannerCard } from './TopBannerCard'
+import { useAnnouncedBanner } from './useAnnouncedBanner'
 
 interface TopBannerProps {
   banners: Pick<GlobalBannerStore, 'banner' | 'leavesAt' | 'hideBanner'>
@@ -27,9 +27,7 @@ export const TopBanner = observer(function TopBanner({ banners, insetTop = 0 }: 
     setDrawn([...drawn.filter(({ title }) => title !== banner.title), banner])
   }
 
-  useEffect(() => {
-    if (banner) announce([banner.title, banner.message].filter(Boolean).join('. '))
-  }, [banner])
+  useAnnouncedBanner(banner)
 
   return (
     <View style={[styles.place, { top: insetTop + topBars, pointerEvents: 'box-none' }]} {...tellsChanges}>

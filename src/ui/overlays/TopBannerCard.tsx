@@ -6,9 +6,9 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { Transition } from '@/ui/layout/Transition'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatedPhraseHighlightText } from '@/ui/text/HighlightedTermsText'
 import { useTheme } from '@/ui/theme'
 
 interface Look {
@@ -81,17 +81,13 @@ export function TopBannerCard({
   )
 }
 
-/** A confirmation says first, in bold, that it worked, and then where to look. */
-function BannerTitle({ message, color }: { message: BannerMessage; color: string }) {
-  const comma = message.kind === 'bannerMisNoticias' ? message.title.indexOf(',') : -1
-  const emphasis = comma < 0 ? message.title : message.title.slice(0, comma)
+function BannerTitle({ message: { kind, title }, color }: { message: BannerMessage; color: string }) {
+  // A confirmation shows in bold where to find what was saved.
+  if (kind === 'bannerMisNoticias') return <TranslatedPhraseHighlightText text={title} style={{ color }} />
   return (
-    <AppText variant="label" style={{ color }}>
-      <AppText variant="label" style={[styles.emphasis, { color }]}>
-        {emphasis}
-      </AppText>
-      {message.title.slice(emphasis.length)}
-    </AppText>
+    <AppTranslatableText variant="label" style={[styles.title, { color }]}>
+      {title}
+    </AppTranslatableText>
   )
 }
 
@@ -122,7 +118,7 @@ const styles = StyleSheet.create({
   strip: { borderBottomWidth: 1 },
   content: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 8 },
   texts: { flex: 1, marginLeft: 12, gap: 4 },
-  emphasis: font('IBMPlexSans', 700),
+  title: font('IBMPlexSans', 700),
   // More to touch than to see.
   close: { width: 40, height: 40, margin: -8, marginLeft: 0 },
   track: { height: 4 },

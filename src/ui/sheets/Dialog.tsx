@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     gap: space.s,
-    padding: space.l,
+    padding: space.xxl - space.s,
     paddingTop: space.s,
   },
 })

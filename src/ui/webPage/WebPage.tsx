@@ -1,4 +1,4 @@
-import { createElement, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { useTheme } from '@/ui/theme'
 import { answerCall } from './answerCall'
 import { followDocuments } from './followDocuments'
@@ -6,6 +6,7 @@ import { frameRules, sandboxOf } from './frameRules'
 import { setStrangersAside } from './setStrangersAside'
 import { useFrameLife } from './useFrameLife'
 import type { WebPageProps } from './WebPageProps'
+import { wakeScrolling } from './wakeScrolling'
 
 const style = { border: 0, width: '100%', height: '100%' }
 
@@ -74,6 +75,9 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
     followed.current = followDocuments(frame.current!, latest)
     return followed.current.stop
   }, [isOwn, href])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address has another frame
+  useEffect(() => wakeScrolling(frame.current!), [href])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another address has another frame
   useLayoutEffect(

@@ -39,6 +39,6 @@ export function gamePage({ path, embedded }: SiteRequest): SitePage | undefined 
   return {
     title: 'Juegos mentales',
     greets: true,
-    body: `<h1>Juegos mentales</h1><div class="grid" style="grid-template-columns:repeat(auto-fill,minmax(150px,1fr))">${cards.join('')}</div>`,
+    body: `<h1>Juegos mentales</h1><div class="grid" style="grid-template-columns:repeat(auto-fill,minmax(min(100%,9.375rem),1fr))">${cards.join('')}</div>`,
   }
 }

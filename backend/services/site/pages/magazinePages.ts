@@ -38,7 +38,7 @@ const magazines: Record<string, Magazine> = {
 }
 
 const style =
-  '<style>.kiosk{display:grid;grid-template-columns:repeat(auto-fill,minmax(150px,1fr));gap:28px 18px}.kiosk a{color:inherit;text-decoration:none}.cover{position:relative;display:block;aspect-ratio:3/4;border-radius:6px;overflow:hidden;color:#fff;background:var(--tint);box-shadow:0 10px 24px #0004;margin-bottom:12px}.cover img{width:100%;height:100%;object-fit:cover}.cover b{position:absolute;inset:0 0 auto;padding:12px 12px 40px;font:700 27px/1 PublicoHeadline,Georgia,serif;letter-spacing:-.02em;background:linear-gradient(#000a,transparent)}.cover i{position:absolute;inset:auto 0 0;padding:44px 12px 12px;font:600 14px/1.25 PublicoHeadline,Georgia,serif;background:linear-gradient(transparent,#000c)}</style>'
+  '<style>.kiosk{display:grid;grid-template-columns:repeat(auto-fill,minmax(min(100%,9.375rem),1fr));gap:28px 18px}.kiosk a{color:inherit;text-decoration:none}.cover{position:relative;display:block;aspect-ratio:3/4;border-radius:6px;overflow:hidden;color:#fff;background:var(--tint);box-shadow:0 10px 24px #0004;margin-bottom:12px}.cover img{width:100%;height:100%;object-fit:cover}.cover b{position:absolute;inset:0 0 auto;padding:12px 12px 40px;font:700 1.6875rem/1 PublicoHeadline,Georgia,serif;letter-spacing:-.02em;background:linear-gradient(#000a,transparent)}.cover i{position:absolute;inset:auto 0 0;padding:44px 12px 12px;font:600 .875rem/1.25 PublicoHeadline,Georgia,serif;background:linear-gradient(transparent,#000c)}</style>'
 
 /** The kiosk, and each magazine's newest issue. */
 export function magazinePages(request: SiteRequest): SitePage | undefined {
@@ -80,6 +80,6 @@ function issue(magazine: Magazine, request: SiteRequest): SitePage {
   return {
     title: magazine.name,
     greets: true,
-    body: `${style}<div class="kiosk" style="grid-template-columns:minmax(0,220px)">${cover(magazine, request)}</div><h1>${magazine.name}</h1><p class="lead">${magazine.about}</p>${way}${storyList(writer.items(stories))}`,
+    body: `${style}<div class="kiosk" style="grid-template-columns:minmax(0,13.75rem)">${cover(magazine, request)}</div><h1>${magazine.name}</h1><p class="lead">${magazine.about}</p>${way}${storyList(writer.items(stories))}`,
   }
 }

@@ -64,7 +64,8 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
               icon="mail"
               size={18}
               color={roles.accent}
-              label={`Enviar correo a ${author.name}`}
+              label="Enviar correo a"
+              person={author.name}
               onPress={() => void composeMail({ to: author.mail })}
               style={styles.mail}
             />

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { font } from '@/ui/text/fonts'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { fontSizeSteps } from '../store/ArticleFontSize'
@@ -16,6 +18,7 @@ interface FontSizeSheetProps {
 export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
   const { fontSize } = useArticles()
   const { roles } = useTheme()
+  const growth = useGrowth()
   const [chosen, setChosen] = useState<number>()
   const selected = chosen ?? fontSize.step
   const close = () => {
@@ -34,9 +37,9 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
       title="Ajusta el tamaño de letra"
       footer={<Button label="Aplicar" kind="outlined" onPress={apply} />}
     >
-      <View style={styles.preview}>
+      <View style={[styles.preview, { minHeight: 92 * growth }]}>
         <Text style={[font('IBMPlexSans', 400), { fontSize: selected * 2 + 14, color: roles.textSecondary }]}>
-          Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad.
+          <TranslatableTextBuilder text="Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad." />
         </Text>
       </View>
       <View style={styles.row}>
@@ -68,6 +71,6 @@ function stepName(step: number): string {
 
 const styles = StyleSheet.create({
   // Tall enough for the largest letters, so that the slider stays under the finger.
-  preview: { minHeight: 92, paddingBottom: space.m },
+  preview: { paddingBottom: space.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
 })

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useTheme } from '@/ui/theme'
 import type { StepSliderProps } from './StepSliderProps'
 
@@ -25,8 +26,8 @@ export function StepSlider({ label, smallest, largest, value, valueText, onChang
     <View
       accessible
       accessibilityRole="adjustable"
-      accessibilityLabel={label}
-      accessibilityValue={{ min: smallest, max: largest, now: value, text: valueText }}
+      accessibilityLabel={useTranslated(label)}
+      accessibilityValue={{ min: smallest, max: largest, now: value, text: useTranslated(valueText) }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         choose(value + (nativeEvent.actionName === 'increment' ? 1 : -1))

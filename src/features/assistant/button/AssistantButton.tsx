@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { PanResponder, Pressable, StyleSheet, View } from 'react-native'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import { seconds } from '@/core/time/durations'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
-import { Transition } from '@/ui/layout/Transition'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen, useTheme } from '@/ui/theme'
 import { AssistantIcon } from './AssistantIcon'
@@ -32,9 +30,10 @@ const slack = 6
 /** Browsers count the end of a movement as a click. */
 const afterwards = 100
 
-const restsAfter = 3 * seconds
-/** Then little more than the page's own margin lies under it. */
-const aside = 40 / buttonSize
+/** Words and signs of a page keep 20 points from its edge: the resting button covers neither. */
+const tabWidth = 18
+/** Fingers may be a little off. */
+const reach = 24
 /** From here on pages have room beside them. */
 const wide = 900
 
@@ -46,16 +45,11 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const isTyping = useIsTyping()
   const [kept, setKept] = useState(() => loadFabPosition(preferences))
   const [moved, setMoved] = useState<{ x: number; y: number }>()
+  /** A mouse gets all of it: more to aim at, and enough to take hold of. */
+  const [isHovered, setIsHovered] = useState(false)
   const movedAt = useRef(0)
   const url = resolveChatbotIconUrl(config)
-  // It comes to its resting place: a page that has just opened is there to be read and touched.
-  const [isAwake, setIsAwake] = useState(false)
   const isMoving = moved !== undefined
-  useEffect(() => {
-    if (!isAwake || isMoving) return
-    const timer = setTimeout(() => setIsAwake(false), restsAfter)
-    return () => clearTimeout(timer)
-  }, [isAwake, isMoving])
   const resting = placeOfButton(kept, { width, height }, room)
   const { x, y } = moved ?? resting
 
@@ -71,7 +65,6 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
       const position = { isRightSide: place.x + buttonSize / 2 > now.current.width / 2, dy: place.y }
       movedAt.current = Date.now()
       setMoved(undefined)
-      setIsAwake(true)
       setKept(position)
       saveFabPosition(preferences, position)
     }
@@ -84,38 +77,44 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   }, [preferences])
 
   const isRight = resting.x > width / 2
-  // Where a bar of the app or of the phone stands at this side, it stays beside that.
-  const canRest = width < wide && (isRight ? room.right : room.left) === 0
-  const shiftX = isAwake || isMoving || !canRest ? 0 : isRight ? aside : -aside
+  const isAside = !isMoving && width < wide
+  const isResting = isAside && !isHovered
   const label = useTranslated('Pregúntale a Kovarelo')
   if (isTyping) return null
+  const restingPlace = isRight ? { right: room.right, top: y } : { left: room.left, top: y }
   return (
     <View style={styles.layer}>
-      <View {...movements} style={[styles.place, { left: x, top: y }]}>
-        <Transition to={{ shiftX }} duration={250}>
-          <Pressable
-            onFocus={() => setIsAwake(true)}
-            onHoverIn={() => setIsAwake(true)}
-            role="button"
-            aria-label={label}
-            onPress={() => {
-              if (!isMoving && Date.now() - movedAt.current > afterwards) onOpen()
-            }}
-            style={({ pressed }) => [
+      <View {...movements} style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}>
+        <Pressable
+          onHoverIn={() => setIsHovered(true)}
+          onHoverOut={() => setIsHovered(false)}
+          role="button"
+          aria-label={label}
+          onPress={() => {
+            if (!isMoving && Date.now() - movedAt.current > afterwards) onOpen()
+          }}
+          style={({ pressed }) => [
+            isResting ? [styles.reach, isRight && styles.atRight] : styles.whole,
+            pressed && styles.pressed,
+          ]}
+        >
+          <View
+            style={[
               styles.button,
-              url === '' && styles.robot,
-              url === '' && isDark && styles.onDark,
+              isResting ? [styles.tab, isRight ? styles.tabAtRight : styles.tabAtLeft] : styles.whole,
+              (url === '' || isResting) && styles.robot,
+              url === '' && !isResting && isDark && styles.onDark,
+              isResting && isDark && { backgroundColor: roles.raised },
               isMoving && styles.moving,
-              pressed && styles.pressed,
             ]}
           >
             <AssistantIcon
               url={url}
-              size={url === '' ? 32 : buttonSize}
-              color={url === '' ? '#0B5891' : roles.accent}
+              size={isResting ? tabWidth - 4 : url === '' ? 32 : buttonSize}
+              color={url === '' && !(isResting && isDark) ? '#0B5891' : roles.accent}
             />
-          </Pressable>
-        </Transition>
+          </View>
+        </Pressable>
       </View>
     </View>
   )
@@ -125,19 +124,16 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
   place: {
     position: 'absolute',
-    width: buttonSize,
-    height: buttonSize,
     // Otherwise browsers scroll the page below the finger.
     ...({ touchAction: 'none', userSelect: 'none' } as object),
   },
-  button: {
-    width: buttonSize,
-    height: buttonSize,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-    overflow: 'hidden',
-  },
+  reach: { width: reach, height: buttonSize },
+  atRight: { alignItems: 'flex-end' },
+  button: { height: buttonSize, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  whole: { width: buttonSize, height: buttonSize, borderRadius: radius.pill },
+  tab: { width: tabWidth },
+  tabAtRight: { borderTopLeftRadius: radius.m, borderBottomLeftRadius: radius.m },
+  tabAtLeft: { borderTopRightRadius: radius.m, borderBottomRightRadius: radius.m },
   robot: { backgroundColor: '#E6F4FF', boxShadow: '0 1px 3px rgba(0, 20, 35, 0.2)' },
   onDark: { borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.3)' },
   moving: { boxShadow: '0 4px 8px rgba(0, 0, 0, 0.2)' },

@@ -9,6 +9,7 @@ import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, readingWidth, space, useScreen } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import type { Track } from '../player/Track'
@@ -28,6 +29,11 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
   const { isTablet, height } = screen
   const isLow = height < 500
   const { title, image, byline } = track
+  const size = isTablet && !isLow ? 34 : 24
+  const growth = useGrowth()
+  /** Between the bar above and the controls below, without the reporter's name. */
+  const free = height - bottom - 72 - 48 * growth
+  const lines = Math.max(2, Math.floor(free / (size * 1.2 * growth)))
   return (
     <View style={styles.page} aria-hidden={!isCurrent}>
       <NetworkPicture
@@ -49,14 +55,14 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
         ]}
         style={StyleSheet.absoluteFill}
       />
-      {isLow && <View style={styles.shade} />}
+      {(isLow || growth > 1.3) && <View style={styles.shade} />}
       <View style={[styles.texts, { paddingBottom: bottom }]}>
         <View style={styles.column}>
           <AppTranslatableText
             role="heading"
             aria-level={1}
-            numberOfLines={isLow ? 2 : height < 700 ? 3 : 5}
-            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet && !isLow ? 34 : 24), evenLines]}
+            numberOfLines={lines}
+            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', size), evenLines]}
           >
             {title}
           </AppTranslatableText>

@@ -13,7 +13,7 @@ import { SimpleAudioPlayer } from '../bar/SimpleAudioPlayer'
 export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
   const { summary } = useAudio()
   const { shown, state, text, canBeHeard } = summary
-  const player = shown && canBeHeard && state === 'ready' && (
+  const player = shown && canBeHeard && (state === 'ready' || state === 'empty') && (
     <SimpleAudioPlayer
       track={shown.track}
       isSummary

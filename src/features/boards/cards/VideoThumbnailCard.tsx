@@ -9,7 +9,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
-import { cardMediaOf } from '../model/itemMedia'
+import { cardMediaOf, hasFilm } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { videoCategoryLabel, videoDateText, videoDurationText } from '../model/videoTexts'
 import { CardPressable } from './parts/CardPressable'
@@ -31,11 +31,12 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
   const details = [videoDurationText(article.durationSeconds), useTranslated(videoDateText(article))].filter(
     Boolean,
   )
+  const isFilm = hasFilm(article)
   return (
     <CardPressable
       article={article}
       onPress={onPress}
-      hint="Doble toque para reproducir el video"
+      hint={isFilm ? 'Doble toque para reproducir el video' : undefined}
       style={[styles.card, { width, height }]}
     >
       <NetworkPicture
@@ -45,11 +46,13 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
         style={StyleSheet.absoluteFill}
       />
       <BottomShade />
-      <View style={styles.middle}>
-        <View style={styles.play}>
-          <Icon name="play" size={22} color="#FFFFFF" filled />
+      {isFilm && (
+        <View style={styles.middle}>
+          <View style={styles.play}>
+            <Icon name="play" size={22} color="#FFFFFF" filled />
+          </View>
         </View>
-      </View>
+      )}
       <View style={styles.words}>
         <AppTranslatableText variant="kicker" numberOfLines={1} style={styles.category}>
           {videoCategoryLabel(article)}

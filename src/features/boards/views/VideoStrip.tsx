@@ -15,6 +15,7 @@ import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
 import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'
 import { videoItemKey } from '../model/itemKeys'
+import { hasFilm } from '../model/itemMedia'
 import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
 import { recentred, startOffset, stripCopies, visibleCards } from './stripPlaces'
@@ -109,9 +110,10 @@ function usePlay(articles: readonly Article[], board: string, onPress: (article:
   return useCallback(
     (article: Article) => {
       if (!playVideos) return onPress(article)
-      const videos = articles.filter((item) => item.videoUrl.trim() || item.mediaUrl)
+      const videos = articles.filter(hasFilm)
       const start = videos.findIndex((item) => videoItemKey(item) === videoItemKey(article))
-      playVideos(videos, Math.max(0, start), board)
+      if (start < 0) onPress(article)
+      else playVideos(videos, start, board)
     },
     [articles, board, onPress, playVideos],
   )

@@ -7,6 +7,7 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { Transition } from '@/ui/layout/Transition'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space } from '@/ui/theme'
 
 interface BulletinNoticeProps {
@@ -20,6 +21,7 @@ const time = 10 * seconds
 export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
   const close = useRef(onClose)
   close.current = onClose
+  const isLarge = useGrowth() > 1.3
   useEffect(() => {
     const timer = setTimeout(() => close.current(), time)
     return () => clearTimeout(timer)
@@ -27,7 +29,7 @@ export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
   return (
     <Entrance duration={200} rise={-8} style={styles.notice}>
       <View role="status" accessibilityLiveRegion="polite" style={styles.words}>
-        <Icon name="bell" size={18} color="#FFFFFF" />
+        {!isLarge && <Icon name="bell" size={18} color="#FFFFFF" />}
         <AppTranslatableText style={styles.text}>{text}</AppTranslatableText>
       </View>
       <IconButton

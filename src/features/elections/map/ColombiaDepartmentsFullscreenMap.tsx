@@ -38,7 +38,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   const cardHeight = card.code === selected?.code ? card.height : 0
   const panel = size && panelOf(size)
   // However large the letters below the country are, it stays to be seen.
-  const bottom = selected || !size ? 0 : Math.min((footHeight ?? 0) + space.s, size.height / 3)
+  const bottom = selected || !size ? 0 : Math.min((footHeight ?? 0) + space.s, size.height / 2)
   const covered = detail ? panel!.covered : { ...free, top: chooserHeight, bottom }
   return (
     <View style={styles.page}>

@@ -5,6 +5,7 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -43,10 +44,21 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
             <AppText variant="smallTitle" role="heading" numberOfLines={2}>
               {name}
             </AppText>
-            <AppText variant="caption" tone="textSecondary">
-              {`Boletín: ${results?.bulletinNumber ?? noFigure}`}
-              {first && ` · Última actualización ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`}
-            </AppText>
+            <TranslatableSegmentsText
+              variant="caption"
+              tone="textSecondary"
+              segments={[
+                { text: 'Boletín:' },
+                { text: ` ${results?.bulletinNumber ?? noFigure}`, translate: false },
+                ...(first
+                  ? [
+                      { text: ' · ', translate: false },
+                      { text: 'Última actualización:' },
+                      { text: ` ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`, translate: false },
+                    ]
+                  : []),
+              ]}
+            />
           </View>
           <IconButton icon="close" label="Cerrar" size={20} onPress={onClose} style={styles.close} />
         </View>

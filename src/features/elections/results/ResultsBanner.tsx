@@ -7,6 +7,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
@@ -55,6 +56,7 @@ export function ResultsBanner({ results }: ResultsBannerProps) {
 }
 
 function Words({ share, children }: { share?: string | false; children?: React.ReactNode }) {
+  const isLarge = useGrowth() > 1.3
   return (
     <View style={styles.row}>
       <View style={styles.words}>
@@ -66,7 +68,7 @@ function Words({ share, children }: { share?: string | false; children?: React.R
           {share && (
             <TranslatableSegmentsText
               variant="caption"
-              style={styles.share}
+              style={[styles.share, !isLarge && styles.atEnd]}
               segments={[{ text: `${share} `, translate: false }, { text: ofTables }]}
             />
           )}
@@ -93,6 +95,7 @@ const styles = StyleSheet.create({
   live: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: '#FCD116' },
   kicker: { ...font('IBMPlexSans', 700), color: '#FFFFFF', letterSpacing: 1 },
-  share: { ...font('IBMPlexSans', 600), marginLeft: 'auto', color: '#FFFFFF' },
+  share: { ...font('IBMPlexSans', 600), color: '#FFFFFF' },
+  atEnd: { marginLeft: 'auto' },
   title: { ...font('PublicoHeadline', 800), fontSize: 21, lineHeight: 25, color: '#FFFFFF' },
 })

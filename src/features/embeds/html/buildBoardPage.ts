@@ -7,8 +7,13 @@ const viewport =
   '<meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">'
 
 /** The editors' piece of the front page. What is a whole document already gets only what phones need. */
-export function buildBoardPage(html: string, { isDark, roles }: Theme, siteOrigin: string): string {
+export function buildBoardPage(
+  html: string,
+  { isDark, roles }: Theme,
+  siteOrigin: string,
+  letters = 1,
+): string {
   if (isDocument.test(html)) return `<!DOCTYPE html>${html.replace(/<html[^>]*>/i, `$&${viewport}`)}`
-  const style = `${embedFonts(siteOrigin)}:root{color-scheme:${isDark ? 'dark' : 'light'}}html,body{margin:0;padding:0;background:transparent}body{overflow-x:hidden;color:${roles.text};font:17px/1.5 ${embedFontFamily}}img,iframe,video,canvas,svg{max-width:100%}a{color:${roles.accent}}`
+  const style = `${embedFonts(siteOrigin)}:root{color-scheme:${isDark ? 'dark' : 'light'}}html,body{margin:0;padding:0;background:transparent;-webkit-text-size-adjust:${Math.round(letters * 100)}%}body{overflow-x:hidden;color:${roles.text};font:1.0625rem/1.5 ${embedFontFamily}}img,iframe,video,canvas,svg{max-width:100%}a{color:${roles.accent}}`
   return `<!DOCTYPE html><html lang="es"><head><meta charset="utf-8"><base href="${siteOrigin}/">${viewport}<style>${style}</style></head><body>${html}</body></html>`
 }

@@ -12,7 +12,7 @@ export function buildEmbedPage(
 *,*::before,*::after{box-sizing:border-box}
 :root{color-scheme:${isDark ? 'dark' : 'light'}}
 html,body{margin:0;padding:0;background:${colorToCssHex(roles.background)};-webkit-touch-callout:none;-webkit-text-size-adjust:${Math.round(letters * 100)}%}
-body{color:${roles.text};font:17px/1.5 ${embedFontFamily};overflow-wrap:break-word}
+body{color:${roles.text};font:1.0625rem/1.5 ${embedFontFamily};overflow-wrap:break-word}
 a{color:${roles.accent}}
 .embed-container{width:100%;display:flow-root}
 .embed-container p,.embed-container figure,.embed-container blockquote{margin:0 0 12px}
@@ -23,7 +23,7 @@ a{color:${roles.accent}}
 .ratio-wrapper>:is(iframe,video,embed){position:absolute;inset:0;height:100%!important}
 .tiktok-embed,blockquote.instagram-media,blockquote.twitter-tweet,.fb-post{margin:0!important;padding:0!important}
 .table-scroll{overflow-x:auto;overscroll-behavior-x:contain}
-table{width:100%;border:0;border-collapse:collapse!important;font-size:15px;line-height:1.35;font-variant-numeric:tabular-nums}
+table{width:100%;border:0;border-collapse:collapse!important;font-size:.9375rem;line-height:1.35;font-variant-numeric:tabular-nums}
 caption{text-align:left;font-weight:700;padding:0 0 8px}
 th,td{border:0;border-top:1px solid ${roles.divider};padding:10px 12px;text-align:inherit}
 thead th{color:${roles.textSecondary};font-weight:600}

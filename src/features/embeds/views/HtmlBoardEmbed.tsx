@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useWeb } from '@/features/web/WebScope'
+import { useFrameLetters } from '@/platform/textScale/useFrameLetters'
 import { useTheme } from '@/ui/theme'
 import { useEmbeds } from '../EmbedsScope'
 import { buildBoardPage } from '../html/buildBoardPage'
@@ -20,6 +21,7 @@ export function HtmlBoardEmbed({ html, start, ...frame }: HtmlBoardEmbedProps) {
   const { hosts, siteOrigin } = useWeb()
   const embeds = useEmbeds()
   const theme = useTheme()
+  const letters = useFrameLetters()
   const mayOpen = useEmbedLinks('board')
   const directory = embeds.directory()
   const body = useMemo(
@@ -27,8 +29,8 @@ export function HtmlBoardEmbed({ html, start, ...frame }: HtmlBoardEmbedProps) {
     [html, hosts, directory],
   )
   const embed = useMemo(
-    () => ({ kind: 'text', html: buildBoardPage(body, theme, siteOrigin) }) as const,
-    [body, theme, siteOrigin],
+    () => ({ kind: 'text', html: buildBoardPage(body, theme, siteOrigin, letters) }) as const,
+    [body, theme, siteOrigin, letters],
   )
   const limits = useMemo(() => ({ start }), [start])
   if (!hasContent(body)) return frame.fallback

@@ -12,7 +12,7 @@ export function useVideoPlayback(film: string, options?: VideoPlaybackOptions, t
     if (overlay.shown?.film === film) return { turn, playback: overlay.shown.playback }
     const playback = new VideoPlayback(floor, options)
     // The link leads to no film: nobody need wait for one.
-    if (film === '') playback.fail('removed')
+    if (film === '') playback.fail('nameless')
     return { turn, playback }
   }
   const [current, setCurrent] = useState(create)

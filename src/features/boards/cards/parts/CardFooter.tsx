@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../../audio/ListenButton'
@@ -23,6 +24,8 @@ const nameRoom = 130
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
   const growth = useGrowth()
+  // In capitals the paper's own way; a translation stands as it is written.
+  const translated = useTranslations([byline])?.[0]
   return (
     <View style={[styles.row, isCentered ? styles.centered : styles.wrapping]}>
       {byline !== '' && (
@@ -31,11 +34,12 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           numberOfLines={growth > 1 ? 4 : 2}
           style={[
             styles.byline,
+            translated === undefined && styles.capitals,
             !isCentered && { flexGrow: 1, flexBasis: nameRoom * growth },
             color !== undefined && { color },
           ]}
         >
-          {byline}
+          {translated ?? byline}
         </AppText>
       )}
       <View style={[styles.buttons, !isCentered && styles.atEnd]}>
@@ -53,5 +57,6 @@ const styles = StyleSheet.create({
   atEnd: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto', marginEnd: -9 },
   wrapping: { flexWrap: 'wrap' },
   centered: { justifyContent: 'center' },
-  byline: { flexShrink: 1, fontSize: 11, lineHeight: 15, letterSpacing: 0.5, textTransform: 'uppercase' },
+  byline: { flexShrink: 1, fontSize: 11, lineHeight: 15 },
+  capitals: { letterSpacing: 0.5, textTransform: 'uppercase' },
 })

@@ -1,0 +1,73 @@
+import { readFile, stat } from 'node:fs/promises'
+import { join } from 'node:path'
+import { Print } from '../Print'
+import { type Drawing, oneDrawing } from './oneDrawing'
+
+const hour = 3_600_000
+/** Widths that phones have, in two themes. */
+const mostDrawings = 30
+const mostPages = 500
+/** The readers of whom most are: the page says hours, and can't know yet where it is read. */
+const homeZone = 300
+
+const articleLink = /^\/(?:home\/article-detail\/|[^?]*\/[^/?]*-)(\d{5,})\/?(?:\?|$)/
+
+interface Page {
+  drawings: Drawing[]
+  /** The file of the app that it was made from, by its time. */
+  build?: number
+  print?: Promise<Print>
+}
+
+/**
+ * The page that starts the app in a browser, with the top of what a new reader opens already in it: as others were shown
+ * it within this hour. Who has been here before has more of the paper at hand than that.
+ */
+export class AppPage {
+  private pages = new Map<string, Page>()
+  private hour = 0
+
+  constructor(
+    private readonly app: string,
+    private readonly clock: () => Date,
+  ) {}
+
+  /** What a reader was shown of an article, or of the front page. */
+  keep(article: number | undefined, zone: number, drawing: Drawing): void {
+    if (zone !== homeZone) return
+    const pages = this.pagesOfHour()
+    const name = String(article ?? '')
+    const drawings = pages.get(name)?.drawings ?? []
+    const others = drawings.filter(
+      ({ width, isDark }) => width !== drawing.width || isDark !== drawing.isDark,
+    )
+    pages.delete(name)
+    pages.set(name, { drawings: [...others, drawing].slice(-mostDrawings) })
+    const [oldest] = pages.keys()
+    if (pages.size > mostPages) pages.delete(oldest!)
+  }
+
+  /** Nothing when nobody has been shown that page yet. */
+  async forNewReader(address: string): Promise<Print | undefined> {
+    const name = address === '/home' ? '' : articleLink.exec(address)?.[1]
+    const page = name === undefined ? undefined : this.pagesOfHour().get(name)
+    if (!page) return undefined
+    const file = join(this.app, 'index.html')
+    const { mtimeMs: build } = await stat(file)
+    if (!page.print || page.build !== build) {
+      page.build = build
+      page.print = readFile(file, 'utf8').then((text) => {
+        const whole = text.replace('<!-- first sight -->', () => oneDrawing(page.drawings))
+        return new Print(whole, 'text/html; charset=utf-8')
+      })
+    }
+    return page.print
+  }
+
+  private pagesOfHour(): Map<string, Page> {
+    const hourNow = Math.floor(this.clock().getTime() / hour)
+    if (this.hour !== hourNow) this.pages = new Map()
+    this.hour = hourNow
+    return this.pages
+  }
+}
