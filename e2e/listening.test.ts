@@ -96,11 +96,20 @@ test('a guest who keeps what they hear goes on hearing it, until another tab beg
 
 test('the bulletin is swiped, read in short and heard on', async () => {
   const page = await world.open('/home?section=en-3-minutos')
-  await press(page, 'Empezar a ver las noticias')
+  // The cover shows a finger that swipes: who does the same begins.
+  const cover = page.getByRole('button', { name: 'Empezar a ver las noticias' })
+  await cover.waitFor()
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 195, y })) })
+  await touch('touchStart', 600)
+  for (const y of [580, 540, 480]) await touch('touchMove', y)
+  await touch('touchEnd')
+  await cover.waitFor({ state: 'hidden' })
   const news = page.getByRole('region', { name: /^En 3 minutos/ })
   const first = await news.getByRole('heading').filter({ visible: true }).first().textContent()
   await news.hover()
-  await page.mouse.wheel(0, 600)
+  await page.mouse.wheel(0, 120)
   await news
     .getByRole('heading')
     .filter({ visible: true, hasNotText: first ?? '' })

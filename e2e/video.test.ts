@@ -46,7 +46,8 @@ const swipe = async (page: Page, pages: number) => {
     `(({ scrollTop, clientHeight }) => scrollTop % clientHeight === 0)(document.querySelector('[aria-label="Videos cortos"]'))`,
   )
   await page.mouse.move(195, 300)
-  await page.mouse.wheel(0, pages * 500)
+  // One notch.
+  await page.mouse.wheel(0, pages * 120)
 }
 
 /** The films before and after the one in sight may have failed too; readers only meet what this one says. */

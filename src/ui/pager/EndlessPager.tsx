@@ -2,6 +2,7 @@ import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } f
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
+import { useWheelTurns } from './useWheelTurns'
 
 const pages = 2 * endlessly + 1
 
@@ -73,6 +74,15 @@ export function EndlessPager(props: EndlessPagerProps) {
     heading.current = undefined
   }
 
+  useWheelTurns(room, (by) => {
+    takeOver()
+    const element = room.current!
+    element.scrollTo({
+      top: (chosen.current + by + endlessly) * element.clientHeight,
+      behavior: prefersCalm() ? 'instant' : 'smooth',
+    })
+  })
+
   return createElement(
     'div',
     {
@@ -83,7 +93,6 @@ export function EndlessPager(props: EndlessPagerProps) {
       className: 'pager',
       onScroll,
       onPointerDown: takeOver,
-      onWheel: takeOver,
       style: roomStyle,
     },
     createElement(

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { Icon } from '@/ui/icons/Icon'
@@ -13,8 +13,13 @@ import { useIsUpright } from './useIsUpright'
 
 const white = '#FFFFFF'
 
-/** How the bulletin is used, once. A tap anywhere takes it away for good. */
+/** How far a finger or a wheel goes before it means what is shown here. */
+const tried = 24
+
+/** How the bulletin is used, once. A tap anywhere takes it away for good, and so does who tries it out. */
 export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void }) {
+  const fingerFrom = useRef(0)
+  const onWheel = ({ deltaY }: { deltaY: number }) => Math.abs(deltaY) > tried && onDismiss()
   const isUpright = useIsUpright()
   const footRoom = useFootRoom()
   const [height, setHeight] = useState(0)
@@ -35,6 +40,14 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
       role="button"
       accessibilityLabel={useTranslated('Empezar a ver las noticias')}
       onPress={onDismiss}
+      onTouchStart={({ nativeEvent: { touches } }) => {
+        fingerFrom.current = touches[0]?.pageY ?? 0
+      }}
+      onTouchMove={({ nativeEvent: { touches } }) => {
+        if (touches[0] && fingerFrom.current - touches[0].pageY > tried) onDismiss()
+      }}
+      // Browsers only.
+      {...{ onWheel }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.overlay}
     >
