@@ -4,4 +4,6 @@ export const engine = {
   canDrawRowsAhead: () => !CSS.supports('-moz-appearance', 'none'),
   /** Safari says when a movement has ended only from 26.2 on. */
   tellsScrollEnd: () => 'onscrollend' in window,
+  /** Chromium on computers shows a page's piece in a small window above all others; Firefox and Safari don't. */
+  hasSmallWindow: () => 'documentPictureInPicture' in window,
 }

@@ -133,7 +133,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
               />
             </View>
           </View>
-          <View style={{ height: 124 * growth }}>
+          <View style={{ height: 148 * growth - 24 }}>
             <Pager
               count={count}
               index={index}

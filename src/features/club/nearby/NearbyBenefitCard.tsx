@@ -3,6 +3,7 @@ import { Button } from '@/ui/buttons/Button'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { distanceInWords, type NearbyBenefit } from './NearbyBenefit'
 import type { MapApp } from './useDirections'
@@ -18,6 +19,8 @@ interface NearbyBenefitCardProps {
 /** What there is at a place, and the ways there. */
 export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyBenefitCardProps) {
   const { roles } = useTheme()
+  /** Then the name needs the room of the logo, which says the same. */
+  const isLarge = useGrowth() > 1.3
   const { name, discount, description, address, logo } = benefit
   const isShare = discount.includes('%')
   const where = [distance === undefined ? '' : distanceInWords(distance), address].filter(Boolean).join(' · ')
@@ -28,9 +31,9 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
         onPress={onOpen}
         style={({ pressed }) => [styles.benefit, pressed && styles.pressed]}
       >
-        <NetworkPicture url={logo} alt="" fit="contain" style={styles.logo} />
+        {!isLarge && <NetworkPicture url={logo} alt="" fit="contain" style={styles.logo} />}
         <View style={styles.words}>
-          <AppText variant="label" numberOfLines={1} style={styles.strong}>
+          <AppText variant="label" numberOfLines={isLarge ? 2 : 1} style={styles.strong}>
             {name}
           </AppText>
           <AppTranslatableText variant="caption" numberOfLines={1} style={{ color: roles.accent }}>

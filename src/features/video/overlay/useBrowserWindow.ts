@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { engine } from '@/platform/engine/engine'
 import { buildYouTubeEmbedUrl } from '../links/videoLinks'
 import { FilmFrame } from '../player/FilmFrame'
 import { useVideo } from '../VideoScope'
@@ -12,7 +13,7 @@ const width = 420
  */
 export function useBrowserWindow({ film, shape, playback }: FloatingFilm): boolean {
   const { playerOrigin, overlay } = useVideo()
-  const [isThere, setThere] = useState(() => 'documentPictureInPicture' in window)
+  const [isThere, setThere] = useState(engine.hasSmallWindow)
   useEffect(() => {
     if (!isThere) return
     let isOver = false
