@@ -8,6 +8,7 @@ it.each([
   ['Un contrato que faltaba', 'A contract that was missing'],
   ['  Un contrato\n que faltaba ', 'A contract that was missing'],
   ['30 de diciembre de 2026', '30 December 2026'],
+  ['30 de diciembre de 2026 5:36 a. m.', '30 December 2026 5:36 a.m.'],
   ['En vivo | Un contrato que faltaba', 'Live | A contract that was missing'],
   [
     'Cada familia pintó su propia fachada. Ilustración: Kovarelo',

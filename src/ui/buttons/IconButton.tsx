@@ -57,6 +57,7 @@ export function IconButton({
       hitSlop={4}
       style={({ pressed }) => [
         styles.button,
+        ring,
         pressed && { backgroundColor: roles.pressed },
         disabled && styles.disabled,
         style,
@@ -66,6 +67,9 @@ export function IconButton({
     </Pressable>
   )
 }
+
+/** The keyboard's mark stays within bars that are no higher than their buttons. Written apart: a sheet's rule would lose to the page's. */
+const ring = { outlineOffset: -2 }
 
 const styles = StyleSheet.create({
   button: {
