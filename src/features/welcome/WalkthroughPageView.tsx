@@ -26,10 +26,10 @@ export function WalkthroughPageView({ page, isTall }: WalkthroughPageViewProps) 
 /** Smaller only on a page that the reader has enlarged, where there would be no room for the picture. */
 const headlineSize = (cardWidth: number) => Math.min(24, Math.round((cardWidth - 40) / 6.2))
 
-/** On low screens half of it is the picture's. */
+/** On low screens it shares the width with the words beside it and their margins. */
 function useCardWidth() {
   const { width, height, isLandscape } = useScreen()
-  return isLandscape && height < lowWelcome ? width / 2 : width
+  return isLandscape && height < lowWelcome ? width / 2 - 20 : width
 }
 
 interface LayoutProps {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { tellsChanges } from '@/platform/screenReader/spoken'
@@ -57,7 +57,12 @@ export const WalkthroughView = observer(function WalkthroughView() {
           isLow && styles.beside,
         ]}
       >
-        <View style={styles.texts} {...tellsChanges}>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={styles.texts}
+          alwaysBounceVertical={false}
+          {...tellsChanges}
+        >
           {title ? (
             <AppText
               role="heading"
@@ -82,7 +87,7 @@ export const WalkthroughView = observer(function WalkthroughView() {
           >
             {description}
           </AppTranslatableText>
-        </View>
+        </ScrollView>
         <PageDots
           count={walkthroughPages.length}
           current={walkthrough.currentPage}
@@ -105,10 +110,11 @@ export const WalkthroughView = observer(function WalkthroughView() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   sideBySide: { flexDirection: 'row' },
-  below: { alignItems: 'center', gap: space.l, paddingTop: space.xl },
+  below: { flexShrink: 1, alignItems: 'center', gap: space.l, paddingTop: space.xl },
   beside: { flex: 1, justifyContent: 'center' },
   // As high as a title over three lines, so that the pictures keep their size from page to page.
-  texts: { alignSelf: 'stretch', gap: space.l, minHeight: 102 },
+  texts: { gap: space.l, minHeight: 102 },
+  scroll: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1 },
   centred: { textAlign: 'center' },
   noTitle: { height: 15 },
   phoneButton: { width: '100%', minHeight: 44 },

@@ -35,7 +35,10 @@ interface CardPlace {
   maxHeight: number
 }
 
-/** Beside the target, never over it: on the wanted side where the card fits there, else where there is more room. */
+/**
+ * Next to the target, never over it: above or below as wanted where the card fits there, else at its end, as on a phone
+ * held sideways, else where there is more room.
+ */
 export function placeCard(
   target: Box,
   card: { width: number; height: number },
@@ -47,6 +50,14 @@ export function placeCard(
   const below = screen.height - screen.bottom - edge - bottom - gap.least
   const wantsAbove = isAbove || target.y > 0.6 * screen.height
   const [wanted, other] = wantsAbove ? [above, below] : [below, above]
+  const end = target.x + target.width + gap.least
+  if (card.height > Math.max(above, below) && end + card.width + edge <= screen.width) {
+    const highest = screen.top + edge
+    const maxHeight = screen.height - screen.bottom - edge - highest
+    const height = Math.min(card.height, maxHeight)
+    const level = target.y + (target.height - height) / 2
+    return { left: end, top: clamp(level, highest, highest + maxHeight - height), maxHeight }
+  }
   const staysThere = card.height <= wanted || wanted >= other
   const goesAbove = staysThere === wantsAbove
   const maxHeight = Math.max(0, goesAbove ? above : below)

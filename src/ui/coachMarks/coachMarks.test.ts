@@ -71,12 +71,14 @@ test.each([
     200,
     true,
   ],
+  ['a tab at the side, sideways', { x: 0, y: 190, width: 72, height: 50 }, sideways, 200, true],
   ['a tab on a tablet', { x: 620, y: 1034, width: 128, height: 58 }, tablet, 220, true],
 ])('the card stands beside %s, whole and on the screen', (_, target, screen, height, isAbove) => {
   const card = { width: 260, height }
   const { left, top, maxHeight } = placeCard(target, card, screen, isAbove)
   const shown = Math.min(height, maxHeight)
-  const isBeside = top + shown <= target.y || top >= target.y + target.height
+  const isBeside =
+    top + shown <= target.y || top >= target.y + target.height || left >= target.x + target.width
   expect(isBeside).toBe(true)
   expect(shown).toBeGreaterThan(150)
   expect(top).toBeGreaterThanOrEqual(screen.top)

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, space, useTheme } from '@/ui/theme'
 import { type CandidateRow, candidateRows } from '../model/candidateRows'
 import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
 import { allCandidatesWithoutVotes } from '../model/figures'
@@ -19,6 +19,7 @@ import { ResultsSkeleton } from './ResultsSkeleton'
 import { ResultsSummary } from './ResultsSummary'
 import { SectionLabel } from './SectionLabel'
 import { useFollowedResults } from './useFollowedResults'
+import { useTwoColumns } from './useTwoColumns'
 
 /** The night's results as they come in: who leads, all others, the bulletin, and the way to the map. */
 export const HomeResultsSection = observer(function HomeResultsSection({
@@ -54,7 +55,7 @@ interface ResultsProps {
 }
 
 function Results({ results, followed, source }: ResultsProps) {
-  const { isLandscapeTablet: isWide } = useScreen()
+  const isWide = useTwoColumns()
   const rows = useMemo(() => candidateRows(results), [results])
   if (rows.length === 0) return null
 

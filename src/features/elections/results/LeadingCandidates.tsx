@@ -11,12 +11,14 @@ import { type CandidateRow, candidateKey } from '../model/candidateRows'
 import { ResultBar } from './ResultBar'
 import { RunningMate } from './RunningMate'
 import { SectionLabel } from './SectionLabel'
+import { useTwoColumns } from './useTwoColumns'
 
 /** The two who lead, to be read from across the room. They change places before the reader's eyes. */
 export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
-  const { width, isLandscapeTablet } = useScreen()
+  const { width } = useScreen()
+  const hasHalf = useTwoColumns()
   // There the results have half of the page, beside the bulletin.
-  const isSideways = holds(useColumn(isLandscapeTablet ? width / 2 - 60 : width), 'slim')
+  const isSideways = holds(useColumn(hasHalf ? width / 2 - 60 : width), 'slim')
   return (
     <View style={styles.block}>
       <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />
@@ -34,7 +36,8 @@ export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
 
 function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: boolean }) {
   const { roles } = useTheme()
-  const { width, isTablet, isLandscapeTablet } = useScreen()
+  const { width, isTablet } = useScreen()
+  const hasHalf = useTwoColumns()
   const growth = useGrowth()
   // Where names need two lines, everybody has two: nothing moves when the leaders change.
   const lines = (height: number) => isBeside && !isTablet && { minHeight: height * growth }
@@ -75,7 +78,7 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
       <AppText
         variant="display"
         tone={isFirst ? 'accent' : 'text'}
-        style={[styles.percent, (width < 360 || (isLandscapeTablet && width < 1000)) && styles.smallPercent]}
+        style={[styles.percent, (width < 360 || (hasHalf && width < 1000)) && styles.smallPercent]}
       >
         {row.percentText}
       </AppText>

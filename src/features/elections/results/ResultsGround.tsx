@@ -4,6 +4,7 @@ import { usePageColumn } from '@/features/boards/usePageColumn'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useTwoColumns } from './useTwoColumns'
 
 interface ResultsGroundProps {
   place: 'page' | 'article'
@@ -32,11 +33,12 @@ export function ResultsGround({ place, isBare = false, children }: ResultsGround
 }
 
 function useRoom(place: keyof typeof rooms): number {
-  const { width, isLandscapeTablet } = useScreen()
+  const { width, isLow } = useScreen()
+  const isLying = useTwoColumns()
   const growth = useGrowth()
   const { wraps, ...heights } = rooms[place]
   const isNarrow = !holds(useColumn(width), wraps)
-  const { usual, more } = heights[isNarrow ? 'narrow' : isLandscapeTablet ? 'lying' : 'standing']
+  const { usual, more } = heights[isNarrow ? 'narrow' : !isLying ? 'standing' : isLow ? 'low' : 'lying']
   return usual + more * (growth - 1)
 }
 
@@ -47,12 +49,15 @@ const rooms = {
     wraps: 'slim',
     standing: { usual: 1940, more: 910 },
     lying: { usual: 1110, more: 1190 },
+    /** Phones on their side have narrower columns. */
+    low: { usual: 1175, more: 1190 },
     narrow: { usual: 2260, more: 2230 },
   },
   article: {
     wraps: 'phone',
     standing: { usual: 850, more: 190 },
     lying: { usual: 850, more: 190 },
+    low: { usual: 850, more: 190 },
     narrow: { usual: 1290, more: 560 },
   },
 } as const

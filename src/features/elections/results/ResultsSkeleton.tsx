@@ -6,11 +6,13 @@ import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { candidateRowHeight } from './CandidateResultsList'
 import { portrait } from './LeadingCandidates'
 import { SectionLabel } from './SectionLabel'
+import { useTwoColumns } from './useTwoColumns'
 
 /** Keeps the places of all that the first bulletin brings. It shows no figure and no name. */
 export function ResultsSkeleton() {
   const growth = useGrowth()
-  const { width, isLandscapeTablet: isWide } = useScreen()
+  const { width } = useScreen()
+  const isWide = useTwoColumns()
   const isPaired = holds(useColumn(width), 'slim')
   return (
     <View
