@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { World } from './world'
 
 let world: World
@@ -64,6 +65,19 @@ test('opinion of a date: the last choice holds against slow answers, and is aske
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await secondAnswer
   await piecesOf(threeDaysAgo).first().waitFor()
+})
+
+test('whoever loads the opinion anew finds the piece that they had before them', async () => {
+  const page = await world.open('/opinion')
+  const list = page.getByRole('region', { name: /^Opinión, / })
+  const piece = list.getByRole('link').nth(3)
+  const before = await piece.boundingBox()
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 250)
+  const place = await restingPlace(piece)
+  expect(place?.y).toBeLessThan(before!.y)
+  await page.reload()
+  await expect.poll(async () => (await piece.boundingBox())?.y).toBe(place?.y)
 })
 
 interface Day {

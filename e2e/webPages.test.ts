@@ -34,6 +34,21 @@ async function readOn(page: Page, site: Frame) {
   }
 }
 
+/** Where something in a page of the site stands on the screen, in each picture that the browser draws for a second. */
+function placesInPictures(element: Element): Promise<number[]> {
+  const places = new Set<number>()
+  const end = performance.now() + 1000
+  return new Promise((resolve) => {
+    const look = () => {
+      const { top } = element.getBoundingClientRect()
+      places.add(Math.round(top + frameElement!.getBoundingClientRect().top))
+      if (performance.now() < end) requestAnimationFrame(look)
+      else resolve([...places])
+    }
+    look()
+  })
+}
+
 test('from the menu to the specials, to an article in them, and back to the same place', async () => {
   const page = await world.open('/home')
   await page.getByRole('button', { name: 'Abrir menú' }).click()
@@ -47,9 +62,11 @@ test('from the menu to the specials, to an article in them, and back to the same
   const picture = card.locator('img')
   await picture.evaluate((element) => element.scrollIntoView({ block: 'center' }))
   const seen = await card.boundingBox()
+  const places = await card.evaluate(placesInPictures)
   const place = await restingPlace(card)
-  // The advertisement above has left meanwhile: nothing moved under the reader's eyes.
+  // The advertisement above has left meanwhile: nothing moved under the reader's eyes, not even for a moment.
   expect(place?.y).toBe(seen?.y)
+  expect(places).toHaveLength(1)
   await picture.click()
   await page.getByRole('heading', { name: title, level: 1 }).waitFor()
   expect(page.url()).toContain('/article-detail/')

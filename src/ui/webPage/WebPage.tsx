@@ -24,6 +24,15 @@ export function WebPage(props: WebPageProps) {
   return isGone ? null : <Frame {...props} life={life} />
 }
 
+const speakers = new WeakMap<MessageEventSource, HTMLIFrameElement>()
+
+/** Whose page another frame is known to hold need not be looked at: a frame that has only begun pays for the look. */
+function isFrom(source: MessageEventSource | null, frame: HTMLIFrameElement | null): boolean {
+  if (!source || !frame) return false
+  if (!speakers.has(source) && frame.contentWindow === source) speakers.set(source, frame)
+  return speakers.get(source) === frame
+}
+
 /** Out of a page that is not at the app's own address nobody can take the strangers in it. */
 const isReachable = (source: WebPageProps['source']) =>
   'address' in source && new URL(source.address, location.href).origin === location.origin
@@ -57,8 +66,8 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
   // In the same task that brings the frame: its page may have something to say at once.
   useLayoutEffect(() => {
     const hear = async (event: MessageEvent) => {
-      const page = frame.current?.contentWindow
-      if (!page || event.source !== page || event.origin !== speaker) return
+      if (event.origin !== speaker || !isFrom(event.source, frame.current)) return
+      const page = frame.current!.contentWindow!
       const { handlers, mayCall, onMessage } = latest.current
       if (mayCall?.(speaker) === false) return
       const answer = frameRules[kind].calls ? await answerCall(event.data, handlers) : undefined

@@ -10,7 +10,7 @@ import {
 import { seconds } from '@/core/time/durations'
 import { useQuietPage } from '@/features/web/browser/useQuietPage'
 import { useWeb } from '@/features/web/WebScope'
-import { Spinner } from '@/ui/loading/Spinner'
+import { SeenSpinner } from '@/ui/loading/SeenSpinner'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type FrameKind, frameRules } from '@/ui/webPage/frameRules'
@@ -192,7 +192,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       )}
       {!isReady && !failure && (
         <View style={[styles.cover, { backgroundColor: roles.surfaceMuted }]}>
-          {isNear && <Spinner size={22} />}
+          {isNear && <SeenSpinner size={22} />}
         </View>
       )}
       {controller.canExpand && isReady && !failure && <SeeWhole onPress={controller.expand} />}

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react'
+import { type RefObject, startTransition, useEffect, useState } from 'react'
 import type { ViewInstance } from 'react-native'
 import { takeTurn } from './takeTurn'
 
@@ -16,7 +16,7 @@ export function useNear(place: RefObject<ViewInstance | null>): boolean {
       (changes) => {
         const isIntersecting = changes.at(-1)?.isIntersecting ?? false
         giveUp()
-        if (isIntersecting) giveUp = takeTurn(() => setNear(true))
+        if (isIntersecting) giveUp = takeTurn(() => startTransition(() => setNear(true)))
         else setNear(element.contains(document.activeElement))
       },
       { root: scrollerOf(element), rootMargin: `${reach}px 0px` },

@@ -6,6 +6,7 @@ import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
@@ -57,6 +58,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
     () => opinionRows(currentArticles, caricatures, isTablet),
     [currentArticles, caricatures, isTablet],
   )
+  const list = useKeptPlace(`${usePage().entry.key} opinion`, currentArticles.length > 0)
   useReloadOnReturn(failure, opinion.reload)
   const pull = useRefresh(
     opinion.reload,
@@ -84,6 +86,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
       <LongList
         // Another day starts at its top.
         key={opinion.selectedLabel}
+        ref={list}
         items={rows}
         header={currentArticles.length === 0 && !isLoading && <OpinionNothing isAboveCartoons />}
         keyOf={keyOf}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { embeddedPage, webViewArguments } from '@/navigation/screenArguments'
@@ -42,9 +42,13 @@ export const RenderWebView = observer(function RenderWebView() {
     rest.current = setTimeout(() => {
       hasMoved.current = true
       setHasAd(false)
-      page.view.current?.run(`scrollBy(0,${-adRoom})`)
     }, 200)
   }
+  const { view } = page
+  useLayoutEffect(() => {
+    // Both in one picture: earlier or later, the text would be seen to jump.
+    if (!hasAd && hasMoved.current) view.current?.run(`scrollBy(0,${-adRoom})`)
+  }, [hasAd, view])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
