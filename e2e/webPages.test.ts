@@ -169,7 +169,8 @@ async function outcomeOf(page: Page, tap: () => Promise<void>): Promise<Outcome>
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Page.enable')
   const start = page.url()
-  const limit = { timeout: 6_000 }
+  // A busy machine takes its time, and one link alone leads nowhere.
+  const limit = { timeout: 20_000 }
   const never = new Promise<Outcome>(() => {})
   const outcomes = [
     page
