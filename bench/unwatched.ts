@@ -93,7 +93,8 @@ export async function openUnwatched(): Promise<UnwatchedPage> {
       socket.close()
       browser.kill()
       await ended
-      await rm(profile, { recursive: true, force: true })
+      // Some of its processes write a moment longer.
+      await rm(profile, { recursive: true, force: true, maxRetries: 20 })
     },
   }
 }

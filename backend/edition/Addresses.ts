@@ -30,6 +30,11 @@ export class Addresses {
     return `${this.origin}/files/image_${width}_${height}/uploads/${name}.jpg`
   }
 
+  /** One of the drawings that stand beside a headline, on any ground. */
+  emblem(name: string): string {
+    return `${this.origin}/files/image_400_400/uploads/${name}.png`
+  }
+
   portrait(authorSlug: string): string {
     return this.picture(`autores/${authorSlug}`, { width: 300, height: 300 })
   }

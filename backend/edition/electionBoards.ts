@@ -35,7 +35,7 @@ export function electionBoards({ edition, writer, addresses }: Press): Board[] {
   ]
 }
 
-function electionGuides({ origin }: Addresses): object[] {
+function electionGuides(addresses: Addresses): object[] {
   const guides = [
     ['puesto-de-votacion', '¿Dónde me toca votar?'],
     ['documentos', '¿Qué documento debo llevar?'],
@@ -44,8 +44,8 @@ function electionGuides({ origin }: Addresses): object[] {
   return guides.map(([slug, title], index) => ({
     id: 3598211 + index,
     type: 'servicio',
-    url: `${origin}/${electionSection}/${slug}`,
+    url: `${addresses.origin}/${electionSection}/${slug}`,
     title,
-    image: `${origin}/uploads/servicios/${slug}.svg`,
+    image: addresses.emblem(`servicios/${slug}`),
   }))
 }

@@ -170,7 +170,7 @@ function mostRead(onTop: Story[]): Story[] {
   return [...onTop].sort((one, other) => ((one.id * 7) % 101) - ((other.id * 7) % 101)).slice(0, 6)
 }
 
-function games({ origin }: Addresses): object[] {
+function games(addresses: Addresses): object[] {
   const all = [
     ['crucigrama', 'Crucigrama', 'Cuatro palabras que se leen igual a lo ancho y a lo alto.'],
     ['sudoku', 'Sudoku', 'Nueve filas, nueve columnas y uno nuevo cada día.'],
@@ -179,10 +179,10 @@ function games({ origin }: Addresses): object[] {
   return all.map(([slug, title, text], index) => ({
     id: 3598001 + index,
     type: 'juego',
-    url: `${origin}/juegos-mentales/${slug}`,
+    url: `${addresses.origin}/juegos-mentales/${slug}`,
     title,
     text,
-    image: `${origin}/uploads/juegos/${slug}.svg`,
+    image: addresses.emblem(`juegos/${slug}`),
     image_ia: `Dibujo del juego ${title}`,
   }))
 }

@@ -188,7 +188,7 @@ describe('articles', () => {
     for (const { data } of pages) expect(data.url === '' || data.url.endsWith(`-${data.id}`)).toBe(true)
 
     const addresses = `${text}${JSON.stringify(pages)}`.matchAll(
-      /"(http[^"]*\/uploads\/[^"]*)\.(?:jpg|svg)"/g,
+      /"(http[^"]*\/uploads\/[^"]*)\.(?:jpg|png|svg)"/g,
     )
     const pictures = new Set([...addresses].map(([, address = '']) => address))
     // As drawings they come at once; as photographs they would take minutes.
