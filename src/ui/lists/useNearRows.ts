@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
 import { engine } from '@/platform/engine/engine'
-import { isSvgPicture } from '@/ui/pictures/pictureSources'
 
 /** How far above and below the screen rows are drawn, so that a fast finger never gets ahead of them. */
 const reach = 1600
@@ -37,14 +36,14 @@ export function useNearRows(
           }
         }
         if (hasMoved)
-          for (const { target, isIntersecting } of entries) if (isIntersecting) fetchPictures(target)
+          fetchPictures(entries.filter((entry) => entry.isIntersecting).map(({ target }) => target))
       },
       { root: list, rootMargin: `${reach}px 0px` },
     )
     // Who only looks at the top pays for no more pictures than those there.
     const onMove = () => {
       hasMoved = true
-      for (const row of near) fetchPictures(row)
+      fetchPictures([...near])
     }
     list.addEventListener('scroll', onMove, { once: true, passive: true })
     return () => {
@@ -91,30 +90,13 @@ function leave(row: Element) {
 
 /**
  * In a scrolling list browsers ask for a picture only once it is in sight. What lies further along a row that moves
- * sideways waits until then all the same, and so does a picture whose width only its browser knows.
+ * sideways waits until then all the same, and so does a picture whose width only its browser knows. The frame in which
+ * rows come near has enough to do without.
  */
-function fetchPictures(row: Element) {
-  for (const picture of row.querySelectorAll<HTMLImageElement>('img[loading=lazy]:not([sizes^=auto])'))
-    if (picture.getBoundingClientRect().left < innerWidth) wanted.add(picture)
-  fetchNext()
-}
-
-const wanted = new Set<HTMLImageElement>()
-let isFetching = false
-
-/** A few at a time, since all that come together hold up one frame. An SVG drawing takes as long as several photos. */
-function fetchNext() {
-  if (isFetching || wanted.size === 0) return
-  isFetching = true
+function fetchPictures(rows: readonly Element[]) {
   whenIdle(() => {
-    isFetching = false
-    let room = 4
-    for (const picture of wanted) {
-      room -= isSvgPicture(picture.src) ? 4 : 1
-      if (room < 0) break
-      wanted.delete(picture)
-      picture.loading = 'eager'
-    }
-    fetchNext()
+    for (const row of rows)
+      for (const picture of row.querySelectorAll<HTMLImageElement>('img[loading=lazy]:not([sizes^=auto])'))
+        if (picture.getBoundingClientRect().left < innerWidth) picture.loading = 'eager'
   }, 50)
 }
