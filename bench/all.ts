@@ -38,8 +38,10 @@ async function main() {
   line('  app against plain page', times(link.app / link.plain))
 
   const scroll = await measureHomeScroll()
-  line('Whole front page scrolled, slowed 4 times: longest frame', ms(scroll.longestFrame))
-  line('  frames over 50 ms', `${(scroll.slowShare * 100).toFixed(1)} %`)
+  line('Whole front page scrolled, slowed 4 times: longest frame', ms(scroll.later.longest))
+  line('  frames over 50 ms', `${scroll.later.slow} of ${scroll.later.count}`)
+  line('  begun with the first headline: longest frame', ms(scroll.atOnce.longest))
+  line('  frames over 50 ms', `${scroll.atOnce.slow} of ${scroll.atOnce.count}`)
   line('  largest blank part of the screen', `${(scroll.largestBlank * 100).toFixed(0)} %`)
 
   const videos = await measureShortVideos()

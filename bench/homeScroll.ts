@@ -1,24 +1,32 @@
 import './productionBuild'
 
-import { type CDPSession, chromium, type Page } from 'playwright-core'
+import { setTimeout as pause } from 'node:timers/promises'
 import sharp from 'sharp'
 import { startNewsroom } from '../backend/server/startNewsroom'
+import { openUnwatched, type UnwatchedPage } from './unwatched'
 
 export const phone = { width: 390, height: 844 }
 export const slowFrame = 50
 /** The calmest one counts, so that a busy machine does not. */
-const rounds = 2
+const rounds = 3
 /** A reader who wants to get down fast, in points per second. */
 const speed = 2400
+
+interface Frames {
+  count: number
+  /** Milliseconds. */
+  longest: number
+  /** How many took longer than `slowFrame`. */
+  slow: number
+}
 
 interface HomeScroll {
   /** Points that the front page is long. */
   length: number
-  frames: number
-  /** Milliseconds. */
-  longestFrame: number
-  /** From 0 to 1. */
-  slowShare: number
+  /** Of a reader who has looked at the first screen for a while. */
+  later: Frames
+  /** Of one who rushes off with the first headline, while the page is still being made. */
+  atOnce: Frames
   /** The largest part of the screen that was ever without any drawing, from 0 to 1. */
   largestBlank: number
 }
@@ -33,51 +41,70 @@ interface HomeScrollOptions {
 /** Scrolls the whole front page from top to bottom, on a slow phone. */
 export async function measureHomeScroll({ app, slowdown = 4 }: HomeScrollOptions = {}): Promise<HomeScroll> {
   const newsroom = await startNewsroom({ port: 0, app })
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' })
-  try {
-    const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true })
-    // Hints for new readers would lie over the page.
-    await context.addInitScript("localStorage.setItem('kovarelo.coach_mark_express_coach_mark', 'true')")
-    const page = await context.newPage()
-    const devtools = await context.newCDPSession(page)
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
-    const results: HomeScroll[] = []
+  /** Each time in a new browser, as somebody who was here before. */
+  async function visit<Result>(
+    isMade: boolean,
+    act: (page: UnwatchedPage, length: number) => Promise<Result>,
+  ) {
+    const page = await openUnwatched()
+    try {
+      await page.send('Emulation.setDeviceMetricsOverride', { ...phone, deviceScaleFactor: 1, mobile: true })
+      await page.send('Emulation.setTouchEmulationEnabled', { enabled: true })
+      await open(page, `${newsroom.origin}/robots.txt`)
+      // Hints for new readers would lie over the page.
+      await page.run("localStorage.setItem('kovarelo.coach_mark_express_coach_mark', 'true')")
+      await page.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+      await open(page, `${newsroom.origin}/home`)
+      return await act(page, await lengthOf(page, isMade))
+    } finally {
+      await page.close()
+    }
+  }
+  const calmest = async (isMade: boolean) => {
+    const results: (Frames & { length: number })[] = []
     for (let round = 0; round < rounds; round++)
-      results.push(await scrollOnce(page, devtools, newsroom.origin))
-    const calmest = results.reduce((best, result) => (result.slowShare < best.slowShare ? result : best))
-    return { ...calmest, largestBlank: Math.min(...results.map(({ largestBlank }) => largestBlank)) }
+      results.push(
+        await visit(isMade, async (page, length) => {
+          await page.run(`${recordFrames};0`)
+          await scroll(page, length)
+          const frames = await page.run<number[]>('window.frameTimes')
+          // Frames come with the screen's beat, which is never quite even.
+          const slow = frames.filter((time) => Math.round(time) > slowFrame).length
+          return { length, count: frames.length, longest: Math.max(...frames), slow }
+        }),
+      )
+    return results.reduce((best, result) => (result.slow < best.slow ? result : best))
+  }
+  try {
+    const later = await calmest(true)
+    return {
+      length: later.length,
+      later,
+      atOnce: await calmest(false),
+      // Looking costs frames, so it is done on a way of its own.
+      largestBlank: await visit(true, (page, length) => watchForBlanks(page, () => scroll(page, length))),
+    }
   } finally {
-    await browser.close()
     await newsroom.close()
   }
 }
 
-async function scrollOnce(page: Page, devtools: CDPSession, origin: string): Promise<HomeScroll> {
-  const length = await openFrontPage(page, origin)
-  await page.evaluate(recordFrames)
-  await scroll(devtools, length)
-  const frames = await page.evaluate<number[]>('window.frameTimes')
-
-  // Looking costs frames, so it is done on a way of its own, on a page that was not scrolled yet.
-  await openFrontPage(page, origin)
-  return {
-    length,
-    frames: frames.length,
-    longestFrame: Math.max(...frames),
-    slowShare: frames.filter((time) => time > slowFrame).length / frames.length,
-    largestBlank: await watchForBlanks(devtools, () => scroll(devtools, length)),
-  }
+async function open(page: UnwatchedPage, address: string) {
+  await page.send('Page.navigate', { url: address })
+  while (!(await page.run(`location.href.startsWith(${JSON.stringify(address)})`))) await pause(50)
 }
 
-async function openFrontPage(page: Page, origin: string): Promise<number> {
-  await page.goto(`${origin}/home`)
-  const list = page.getByRole('region', { name: 'Portada' })
-  await list.waitFor()
-  // Rows are added while nothing else happens: the page is ready once it stops growing.
-  for (let length = 0; ; await page.waitForTimeout(1500)) {
-    const next = await list.evaluate(({ scrollHeight }) => scrollHeight)
-    if (next === length) return length
-    length = next
+/** Rows are made while nothing else happens, and laid out once all are there: the page is ready when it stays as it is. */
+async function lengthOf(page: UnwatchedPage, isMade: boolean): Promise<number> {
+  const look = `(() => {
+    const list = document.querySelector('[role=region][aria-label=Portada]')
+    if (!list || !list.querySelector('[data-row] [role=heading]')) return []
+    return [list.scrollHeight, document.getElementsByTagName('*').length]
+  })()`
+  for (let before = ''; ; await pause(isMade ? 2000 : 100)) {
+    const state = await page.run<number[]>(look)
+    if (state.length > 0 && (!isMade || String(state) === before)) return state[0]!
+    before = String(state)
   }
 }
 
@@ -91,8 +118,22 @@ export const recordFrames = `
     requestAnimationFrame(next)
   })`
 
-export async function scroll(devtools: CDPSession, length: number) {
-  await devtools.send('Input.synthesizeScrollGesture', {
+interface Way {
+  x: number
+  y: number
+  yDistance: number
+  speed: number
+  gestureSourceType: 'mouse'
+  preventFling: boolean
+}
+
+/** A hand on the page, whoever leads it. */
+interface Hand {
+  send(order: 'Input.synthesizeScrollGesture', way: Way): Promise<unknown>
+}
+
+export async function scroll(hand: Hand, length: number) {
+  await hand.send('Input.synthesizeScrollGesture', {
     x: phone.width / 2,
     y: phone.height / 2,
     yDistance: -length,
@@ -103,15 +144,15 @@ export async function scroll(devtools: CDPSession, length: number) {
   })
 }
 
-async function watchForBlanks(devtools: CDPSession, move: () => Promise<void>): Promise<number> {
+async function watchForBlanks(page: UnwatchedPage, move: () => Promise<void>): Promise<number> {
   const pictures: Buffer[] = []
-  devtools.on('Page.screencastFrame', ({ data, sessionId }) => {
+  page.on<{ data: string; sessionId: number }>('Page.screencastFrame', ({ data, sessionId }) => {
     pictures.push(Buffer.from(data, 'base64'))
-    void devtools.send('Page.screencastFrameAck', { sessionId })
+    void page.send('Page.screencastFrameAck', { sessionId })
   })
-  await devtools.send('Page.startScreencast', { format: 'jpeg', quality: 50, maxWidth: 195 })
+  await page.send('Page.startScreencast', { format: 'jpeg', quality: 50, maxWidth: 195 })
   await move()
-  await devtools.send('Page.stopScreencast')
+  await page.send('Page.stopScreencast')
   const blanks = await Promise.all(pictures.map(blankPart))
   return Math.max(0, ...blanks)
 }
@@ -131,12 +172,12 @@ async function blankPart(picture: Buffer): Promise<number> {
 }
 
 if (process.argv[1]?.endsWith('homeScroll.ts')) {
-  measureHomeScroll({ app: process.argv[2] }).then(
-    ({ length, frames, longestFrame, slowShare, largestBlank }) => {
-      console.log(`front page        ${length} points, ${frames} frames`)
-      console.log(`longest frame     ${longestFrame.toFixed(0)} ms`)
-      console.log(`frames over ${slowFrame}    ${(100 * slowShare).toFixed(1)} %`)
-      console.log(`largest blank     ${(100 * largestBlank).toFixed(0)} % of the screen`)
-    },
-  )
+  measureHomeScroll({ app: process.argv[2] }).then(({ length, later, atOnce, largestBlank }) => {
+    const told = ({ count, slow, longest }: Frames) =>
+      `${slow} of ${count} frames over ${slowFrame} ms, the longest ${longest.toFixed(0)} ms`
+    console.log(`front page        ${length} points`)
+    console.log(`after a while     ${told(later)}`)
+    console.log(`at once           ${told(atOnce)}`)
+    console.log(`largest blank     ${(100 * largestBlank).toFixed(0)} % of the screen`)
+  })
 }

@@ -10,4 +10,5 @@ export const pictureSizes = {
   shortVideo: { width: 720, height: 1280 },
   cartoon: { width: 900, height: 700 },
   shopSign: { width: 400, height: 300 },
+  poster: { width: 600, height: 500 },
 }

@@ -1,5 +1,6 @@
 export { drawCartoon } from './drawCartoon'
 export { drawPicture } from './drawPicture'
 export { drawPortrait } from './drawPortrait'
+export { drawPoster } from './drawPoster'
 export { drawShopSign } from './drawShopSign'
 export { drawStreets } from './drawStreets'

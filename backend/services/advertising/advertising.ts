@@ -1,9 +1,11 @@
 import { z } from 'zod'
 import { type Advertiser, advertisers } from '../../content/advertisers'
+import { Addresses } from '../../edition/Addresses'
+import { pictureSizes } from '../../edition/pictureSizes'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import { originAt, originOf } from '../../server/Server'
-import { companyPage, posterOf } from './pages'
+import { companyPage } from './pages'
 
 /** The slots of the app, so that none shows what another one on the same page shows. */
 const units = ['portada', 'seccion', 'articulo'].flatMap((page) =>
@@ -25,19 +27,10 @@ export const advertising: Service = async (server, newsroom) => {
       action,
       ground,
       ink,
-      picture: `${originOf(request)}/anuncios/${name}.svg`,
+      picture: new Addresses(originOf(request)).picture(`anuncios/${name}`, pictureSizes.poster),
       address: `${originAt(newsroom.outsidePort, request)}/empresas/${name}`,
     }
   })
-  server.get(
-    '/:name.svg',
-    { schema: { params: z.object({ name: z.string() }) } },
-    async ({ params }, reply) =>
-      reply
-        .type('image/svg+xml')
-        .header('Cache-Control', 'public, max-age=86400')
-        .send(posterOf(companyNamed(params.name))),
-  )
 }
 
 /** Where the advertisements lead. */

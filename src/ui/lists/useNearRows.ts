@@ -1,13 +1,14 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
 import { engine } from '@/platform/engine/engine'
+import { isSvgPicture } from '@/ui/pictures/pictureSources'
 
 /** How far above and below the screen rows are drawn, so that a fast finger never gets ahead of them. */
 const reach = 1600
 
 /**
  * A browser draws a row of a scrolling list only once it is in sight, which is too late. This has each row laid out
- * before, in a quiet moment or when the reader comes near, and then lets it be: every change costs the list a frame.
+ * before, in a quiet moment, and drawn while the reader is near. All others would be painted up to 4000 points away.
  */
 export function useNearRows(
   scroller: RefObject<HTMLElement | null>,
@@ -83,9 +84,9 @@ function draw(row: Element) {
   ;(row as HTMLElement).style.contentVisibility = 'visible'
 }
 
-/** Far from the reader only what moves by itself is put to rest. */
+/** Far from the reader a row keeps its height, but is painted no more, and what moves in it rests. */
 function leave(row: Element) {
-  if (row.getAnimations({ subtree: true }).length > 0) (row as HTMLElement).style.contentVisibility = 'auto'
+  ;(row as HTMLElement).style.contentVisibility = 'auto'
 }
 
 /**
@@ -94,5 +95,26 @@ function leave(row: Element) {
  */
 function fetchPictures(row: Element) {
   for (const picture of row.querySelectorAll<HTMLImageElement>('img[loading=lazy]:not([sizes^=auto])'))
-    if (picture.getBoundingClientRect().left < innerWidth) picture.loading = 'eager'
+    if (picture.getBoundingClientRect().left < innerWidth) wanted.add(picture)
+  fetchNext()
+}
+
+const wanted = new Set<HTMLImageElement>()
+let isFetching = false
+
+/** A few at a time, since all that come together hold up one frame. An SVG drawing takes as long as several photos. */
+function fetchNext() {
+  if (isFetching || wanted.size === 0) return
+  isFetching = true
+  whenIdle(() => {
+    isFetching = false
+    let room = 4
+    for (const picture of wanted) {
+      room -= isSvgPicture(picture.src) ? 4 : 1
+      if (room < 0) break
+      wanted.delete(picture)
+      picture.loading = 'eager'
+    }
+    fetchNext()
+  }, 50)
 }

@@ -1,3 +1,4 @@
+import { advertisers } from '../../../content/advertisers'
 import { benefits } from '../../../content/club/benefits'
 import type { PictureSpec } from '../../../content/types'
 import type { Size } from '../../../edition/Addresses'
@@ -27,6 +28,7 @@ export class PictureCatalogue {
     if (folder === 'autores') return this.portrait(item)
     if (folder === 'caricaturas') return this.cartoon(Number(item))
     if (folder === 'club') return clubPicture(item)
+    if (folder === 'anuncios') return poster(item)
     return emblem(folder ?? '', item)
   }
 
@@ -75,6 +77,17 @@ function clubPicture(name: string): Drawing | undefined {
       spec: ['sign', ally.id, ally.name],
       natural: pictureSizes.shopSign,
       draw: (artist) => artist.drawShopSign(ally.name, ally.id),
+    }
+  )
+}
+
+function poster(name: string): Drawing | undefined {
+  const advertiser = advertisers.find((each) => each.name === name)
+  return (
+    advertiser && {
+      spec: advertiser,
+      natural: pictureSizes.poster,
+      draw: (artist) => artist.drawPoster(advertiser),
     }
   )
 }
