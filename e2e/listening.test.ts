@@ -132,6 +132,26 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   await page.getByText('Construido con ayuda de IA').waitFor()
 })
 
+test('a turn of the wheel takes the cover of the bulletin away, and only the next one turns a page', async () => {
+  const page = await world.open('/home?section=en-3-minutos')
+  const cover = page.getByRole('button', { name: 'Empezar a ver las noticias' })
+  await cover.waitFor()
+  const news = page.getByRole('region', { name: /^En 3 minutos/ })
+  const steps = await news.evaluateHandle((element) => {
+    const seen: number[] = []
+    element.addEventListener('scroll', () => seen.push(element.scrollTop))
+    return seen
+  })
+  await page.mouse.move(195, 400)
+  await page.mouse.wheel(0, 120)
+  await page.mouse.wheel(0, 120)
+  await cover.waitFor({ state: 'hidden' })
+  await page.waitForTimeout(500)
+  expect(await steps.jsonValue()).toEqual([])
+  await page.mouse.wheel(0, 120)
+  await expect.poll(async () => (await steps.jsonValue()).length).toBeGreaterThan(0)
+})
+
 test('a list to hear: kept by a guest who signs in, put in order, mixed, and emptied by mistake', async () => {
   const page = await world.open('/home')
   await press(page, 'Reproducir audio')

@@ -33,17 +33,19 @@ interface SnackBarScopeProps {
   snackBars?: SnackBars
   /** Height of what stays free below, such as the bar with the tabs. */
   bottom?: number
+  /** Given where the foot of the page is full of buttons: messages stand at its head, this far down. */
+  top?: number
   children: ReactNode
 }
 
 /** Gives the screens inside it a place for short messages. */
-export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScopeProps) {
+export function SnackBarScope({ snackBars, bottom = 0, top, children }: SnackBarScopeProps) {
   const [own] = useState(() => snackBars ?? new SnackBars())
   const bars = snackBars ?? own
   return (
     <SnackBarContext.Provider value={bars}>
       {children}
-      <SnackBarHost bars={bars} bottom={bottom} />
+      <SnackBarHost bars={bars} isHome {...(top === undefined ? { bottom } : { top })} />
     </SnackBarContext.Provider>
   )
 }
@@ -57,13 +59,19 @@ export function CoveredSnackBars() {
 interface SnackBarHostProps {
   bars: SnackBars
   /** Left out where the messages are only seen a second time. */
+  isHome?: boolean
   bottom?: number
+  top?: number
 }
 
-const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: SnackBarHostProps) {
+const SnackBarHost = observer(function SnackBarHost({
+  bars,
+  isHome = false,
+  bottom,
+  top = space.l,
+}: SnackBarHostProps) {
   const insets = useSafeInsets()
   const { current, dismiss, hold } = bars
-  const isHome = bottom !== undefined
   useEffect(() => {
     if (current && isHome) announce([current.text, current.link?.label].filter(Boolean).join(' '))
   }, [current, isHome])
@@ -71,7 +79,7 @@ const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: SnackBarHo
     <View
       style={[
         styles.place,
-        isHome ? { bottom: bottom + insets.bottom + space.l } : { top: insets.top + space.l },
+        bottom === undefined ? { top: insets.top + top } : { bottom: bottom + insets.bottom + space.l },
       ]}
       role="status"
       {...tellsChanges}
