@@ -166,6 +166,16 @@ test('a page whose code is lost leaves the rest of the app alone, and comes by i
   await message.waitFor({ state: 'detached' })
 })
 
+test('a page without bars whose code is lost has a way back', async () => {
+  const page = await world.open('/home')
+  await story(page).waitFor()
+  await page.route('**/OpinionView-*.js', (request) => request.abort())
+  await page.goto('/opinion')
+  await page.getByText('No pudimos mostrar esta página').waitFor()
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await page.waitForURL(/\/home$/)
+})
+
 test('a page that has been open since before the last change of the app opens the new one, at the same place', async () => {
   const page = await world.open('/home')
   let isNew = false

@@ -23,6 +23,8 @@ export class SavedArticlesProvider {
   items: readonly SavedArticle[] = []
   isLoading = false
   errorMessage: string | undefined = undefined
+  /** Why the list could not be had. */
+  failure: unknown = undefined
   /** When the list last came from elsewhere, and articles on the screen may have changed their mark by themselves. */
   arrivedAt = Number.NEGATIVE_INFINITY
   private readonly latest = new Latest()
@@ -31,7 +33,14 @@ export class SavedArticlesProvider {
   constructor(private readonly needs: Needs) {
     makeAutoObservable<this, 'needs' | 'latest' | 'loaded'>(
       this,
-      { items: observableRef, arrivedAt: false, needs: false, latest: false, loaded: false },
+      {
+        items: observableRef,
+        failure: observableRef,
+        arrivedAt: false,
+        needs: false,
+        latest: false,
+        loaded: false,
+      },
       { autoBind: true },
     )
     needs.session.onChange((isSignedIn) => {
@@ -60,6 +69,7 @@ export class SavedArticlesProvider {
     const isCurrent = this.latest.start()
     this.isLoading = true
     this.errorMessage = undefined
+    this.failure = undefined
     if (this.items.length === 0) {
       const kept = await copies.list()
       if (isCurrent() && kept.length > 0) this.arrive(kept)
@@ -72,6 +82,9 @@ export class SavedArticlesProvider {
     } catch (error) {
       if (isCurrent()) {
         this.fail('Error al cargar los artículos guardados', error)
+        runInAction(() => {
+          this.failure = error
+        })
         this.needs.connection?.reloadOnReturn(error, this.ensureLoaded)
       }
       this.loaded = undefined
