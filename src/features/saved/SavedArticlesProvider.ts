@@ -3,8 +3,9 @@ import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
+import { whyItFailed } from '@/core/network/failures/readerMessages'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { SavedArticle } from './data/SavedArticle'
 import type { SavedArticlesRepository } from './data/SavedArticlesRepository'
@@ -169,7 +170,10 @@ export class SavedArticlesProvider {
   private fail(what: string, error: unknown) {
     log.debug(`[SAVED] ${what}: ${error}`)
     runInAction(() => {
-      this.errorMessage = `${what}: ${describeRequestError(error)}`
+      // The general words for a status name a button that isn't there.
+      const why =
+        failureKindOf(error) === 'status' ? whyItFailed('status', false) : describeRequestError(error)
+      this.errorMessage = `${what}: ${why}`
     })
   }
 
