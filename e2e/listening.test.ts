@@ -152,6 +152,23 @@ test('a turn of the wheel takes the cover of the bulletin away, and only the nex
   await expect.poll(async () => (await steps.jsonValue()).length).toBeGreaterThan(0)
 })
 
+test('what the bulletin says of a saved story stands clear of its buttons', async () => {
+  const page = await world.open('/login')
+  await page.getByLabel('Email').fill('ana@example.test')
+  await press(page, 'Continuar con email')
+  await page.getByLabel('Contraseña', { exact: true }).fill('cafe con pan')
+  await press(page, 'Continuar')
+  await page.waitForURL((address) => address.pathname !== '/login')
+  await page.goto(`${world.origin}/home?section=en-3-minutos`)
+  await press(page, 'Empezar a ver las noticias')
+  await press(page, 'GUARDAR')
+  const [told, save] = await Promise.all([
+    page.getByText('Agregado a').boundingBox(),
+    page.getByRole('button', { name: 'GUARDADO', exact: true }).boundingBox(),
+  ])
+  expect(told!.y + told!.height).toBeLessThan(save!.y)
+})
+
 test('a list to hear: kept by a guest who signs in, put in order, mixed, and emptied by mistake', async () => {
   const page = await world.open('/home')
   await press(page, 'Reproducir audio')

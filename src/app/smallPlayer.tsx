@@ -11,7 +11,7 @@ import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { FootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
-import { space, useIsLow, useIsTablet, useScreen } from '@/ui/theme'
+import { useIsLow, useIsTablet, useScreen } from '@/ui/theme'
 import { LateScreenView } from './screens/LateScreen'
 import { lateScreens } from './screens/lateScreens'
 import type { Services } from './services/Services'
@@ -82,24 +82,11 @@ export function useTakenEdges() {
 
 export const useFootHeight = () => useTakenEdges().bottom
 
-/** Full of buttons at their foot, and of a picture below their head. */
-const players = new Set<RouteName>(['audio-player-article', 'express-media-player', 'board-videos-player'])
-const playerHead = 64
-
-/** Where short messages stand on the pages of players. */
-function useMessageTop(): number | undefined {
-  const { route } = useServices().router.current
-  const { isLow, width } = useScreen()
-  if (!players.has(route.name)) return undefined
-  // On a phone held sideways there is room between the buttons of the head, and none below it.
-  return isLow && width >= 600 ? space.s : playerHead
-}
-
 /** The pages, with short messages that stand clear of the player. A component of its own: the pages need not be drawn again. */
 export const AboveSmallPlayer = observer(function AboveSmallPlayer({ children }: { children: ReactNode }) {
   const { snackBars } = useServices()
   return (
-    <SnackBarScope snackBars={snackBars} bottom={useFootHeight()} top={useMessageTop()}>
+    <SnackBarScope snackBars={snackBars} bottom={useFootHeight()}>
       {children}
     </SnackBarScope>
   )

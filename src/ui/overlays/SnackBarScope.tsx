@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { announce } from '@/platform/screenReader/announce'
@@ -33,19 +33,17 @@ interface SnackBarScopeProps {
   snackBars?: SnackBars
   /** Height of what stays free below, such as the bar with the tabs. */
   bottom?: number
-  /** Given where the foot of the page is full of buttons: messages stand at its head, this far down. */
-  top?: number
   children: ReactNode
 }
 
 /** Gives the screens inside it a place for short messages. */
-export function SnackBarScope({ snackBars, bottom = 0, top, children }: SnackBarScopeProps) {
+export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScopeProps) {
   const [own] = useState(() => snackBars ?? new SnackBars())
   const bars = snackBars ?? own
   return (
     <SnackBarContext.Provider value={bars}>
       {children}
-      <SnackBarHost bars={bars} isHome {...(top === undefined ? { bottom } : { top })} />
+      <SnackBarHost bars={bars} bottom={bottom} />
     </SnackBarContext.Provider>
   )
 }
@@ -53,38 +51,48 @@ export function SnackBarScope({ snackBars, bottom = 0, top, children }: SnackBar
 /** The messages of the page below, for a sheet or a dialog that covers them: at the top, clear of its buttons. */
 export function CoveredSnackBars() {
   const bars = useContext(SnackBarContext)
-  return bars instanceof SnackBars ? <SnackBarHost bars={bars} /> : null
+  const { top } = useSafeInsets()
+  return bars instanceof SnackBars ? <SnackBarHost bars={bars} top={top + space.l} /> : null
+}
+
+interface HeadSnackBarsProps {
+  /** The page is in sight. */
+  isShown: boolean
+  /** What stays free above them. */
+  top?: number
+}
+
+/** For a page whose foot is full of buttons: messages stand at its head instead. */
+export function HeadSnackBars({ isShown, top = space.l }: HeadSnackBarsProps) {
+  const context = useContext(SnackBarContext)
+  const bars = context instanceof SnackBars && isShown ? context : undefined
+  useLayoutEffect(() => bars?.host(), [bars])
+  return bars ? <SnackBarHost bars={bars} top={top} /> : null
 }
 
 interface SnackBarHostProps {
   bars: SnackBars
-  /** Left out where the messages are only seen a second time. */
-  isHome?: boolean
-  bottom?: number
   top?: number
+  /** Given in their own place, left out where they are seen elsewhere. */
+  bottom?: number
 }
 
-const SnackBarHost = observer(function SnackBarHost({
-  bars,
-  isHome = false,
-  bottom,
-  top = space.l,
-}: SnackBarHostProps) {
+const SnackBarHost = observer(function SnackBarHost({ bars, top, bottom }: SnackBarHostProps) {
   const insets = useSafeInsets()
-  const { current, dismiss, hold } = bars
+  const { current, dismiss, hold, areHosted } = bars
+  const isHome = bottom !== undefined
   useEffect(() => {
     if (current && isHome) announce([current.text, current.link?.label].filter(Boolean).join(' '))
   }, [current, isHome])
   return (
     <View
-      style={[
-        styles.place,
-        bottom === undefined ? { top: insets.top + top } : { bottom: bottom + insets.bottom + space.l },
-      ]}
+      style={[styles.place, isHome ? { bottom: bottom + insets.bottom + space.l } : { top }]}
       role="status"
       {...tellsChanges}
     >
-      {current && <SnackBar key={current.text} message={current} onDismiss={dismiss} onHold={hold} />}
+      {current && !(isHome && areHosted) && (
+        <SnackBar key={current.text} message={current} onDismiss={dismiss} onHold={hold} />
+      )}
     </View>
   )
 })

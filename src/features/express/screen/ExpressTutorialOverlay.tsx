@@ -58,6 +58,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
           contentContainerStyle={[
             styles.content,
             isTablet && styles.tabletContent,
+            isFlat && styles.flatContent,
             footRoom > 0 && { paddingBottom: space.l + footRoom },
             // Over the news, which stands upright in the middle.
             isUpright && { width: (height * 9) / 16, alignSelf: 'center' },
@@ -121,6 +122,7 @@ const styles = StyleSheet.create({
     gap: space.l,
   },
   tabletContent: { paddingHorizontal: '12%', paddingVertical: space.xxl },
+  flatContent: { paddingVertical: space.m },
   instructions: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
   gesture: { alignItems: 'center', gap: space.m },
