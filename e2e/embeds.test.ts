@@ -149,6 +149,31 @@ test('the editors’ figures close the front page, and their links open in the a
   await page.waitForURL(/datos/)
 })
 
+test('a page of the editors that does not come leaves no gap in the front page', async () => {
+  const page = await world.open('about:blank')
+  // Alone in its board.
+  await page.route('**/servicios/feeds/home*', async (route) => {
+    const answer = await route.fetch()
+    const edition = await answer.json()
+    const board = edition.data.at(-1)
+    board.content = board.content.filter(({ type }: { type: string }) => type === 'article')
+    await route.fulfill({ response: answer, json: edition })
+  })
+  await page.route('**/especiales/embalses.html*', (route) => route.fulfill({ status: 503 }))
+  const asked = page.waitForResponse(/embalses\.html/)
+  await page.goto(`${world.origin}/home`)
+  const front = page.getByRole('region', { name: 'Portada' })
+  const board = page.locator('[data-row^="free-html free"]')
+  await expect
+    .poll(async () => {
+      await front.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+      return board.count()
+    })
+    .toBe(1)
+  await asked
+  await expect.poll(() => board.evaluate((element) => element.clientHeight)).toBe(0)
+})
+
 test('without a network a piece is a link, and comes by itself when the network is back', async () => {
   const { page, article } = await openArticle(3599999)
   const above = article.getByRole('heading', { name: 'Cómo están los embalses hoy' })

@@ -132,6 +132,43 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   await page.getByText('Construido con ayuda de IA').waitFor()
 })
 
+test('a turn of the wheel takes the cover of the bulletin away, and only the next one turns a page', async () => {
+  const page = await world.open('/home?section=en-3-minutos')
+  const cover = page.getByRole('button', { name: 'Empezar a ver las noticias' })
+  await cover.waitFor()
+  const news = page.getByRole('region', { name: /^En 3 minutos/ })
+  const steps = await news.evaluateHandle((element) => {
+    const seen: number[] = []
+    element.addEventListener('scroll', () => seen.push(element.scrollTop))
+    return seen
+  })
+  await page.mouse.move(195, 400)
+  await page.mouse.wheel(0, 120)
+  await page.mouse.wheel(0, 120)
+  await cover.waitFor({ state: 'hidden' })
+  await page.waitForTimeout(500)
+  expect(await steps.jsonValue()).toEqual([])
+  await page.mouse.wheel(0, 120)
+  await expect.poll(async () => (await steps.jsonValue()).length).toBeGreaterThan(0)
+})
+
+test('what the bulletin says of a saved story stands clear of its buttons', async () => {
+  const page = await world.open('/login')
+  await page.getByLabel('Email').fill('ana@example.test')
+  await press(page, 'Continuar con email')
+  await page.getByLabel('Contraseña', { exact: true }).fill('cafe con pan')
+  await press(page, 'Continuar')
+  await page.waitForURL((address) => address.pathname !== '/login')
+  await page.goto(`${world.origin}/home?section=en-3-minutos`)
+  await press(page, 'Empezar a ver las noticias')
+  await press(page, 'GUARDAR')
+  const [told, save] = await Promise.all([
+    page.getByText('Agregado a').boundingBox(),
+    page.getByRole('button', { name: 'GUARDADO', exact: true }).boundingBox(),
+  ])
+  expect(told!.y + told!.height).toBeLessThan(save!.y)
+})
+
 test('a list to hear: kept by a guest who signs in, put in order, mixed, and emptied by mistake', async () => {
   const page = await world.open('/home')
   await press(page, 'Reproducir audio')

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { locationOf } from '../src/navigation/location'
 import { type RouteName, routes } from '../src/navigation/routes'
-import { World } from './world'
+import { phone, World } from './world'
 
 interface Story {
   id: number
@@ -91,6 +91,21 @@ test('reload, the browser and the back button of the app agree on where the read
   await isAt(page, '/home?section=economia')
   await page.reload()
   await page.getByRole('tab', { name: 'Economía', selected: true }).waitFor()
+})
+
+test('whoever reloads a section finds the menu behind it where they had scrolled to', async () => {
+  const page = await world.open('/menu-sections')
+  const last = page.getByRole('list', { name: 'Secciones' }).getByRole('link').last()
+  await last.waitFor()
+  await page.mouse.move(195, 400)
+  await page.mouse.wheel(0, 2000)
+  await expect.poll(async () => (await last.boundingBox())!.y).toBeLessThan(phone.height)
+  const place = (await last.boundingBox())!.y
+  await last.click()
+  await page.waitForURL((address) => !address.pathname.startsWith('/menu-sections'))
+  await page.reload()
+  await page.goBack()
+  await expect.poll(async () => (await last.boundingBox())?.y).toBe(place)
 })
 
 test('by keyboard alone: a story opens, says its name, and the way back leads to its card', async () => {

@@ -166,6 +166,32 @@ test('a page whose code is lost leaves the rest of the app alone, and comes by i
   await message.waitFor({ state: 'detached' })
 })
 
+test('a page without bars whose code is lost has a way back', async () => {
+  const page = await world.open('/home')
+  await story(page).waitFor()
+  await page.route('**/OpinionView-*.js', (request) => request.abort())
+  await page.goto('/opinion')
+  await page.getByText('No pudimos mostrar esta página').waitFor()
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await page.waitForURL(/\/home$/)
+})
+
+test('large letters on a phone held sideways: a failed page can be read down to its button', async () => {
+  await world.fault({ path: '/servicios/feeds/category/opinion', status: 500 })
+  const page = await world.open('/opinion', { viewport: { width: 844, height: 390 } })
+  await page.addStyleTag({ content: 'html { font-size: 200% !important }' })
+  const retry = page.getByRole('button', { name: 'Reintentar' })
+  await retry.waitFor()
+  await page.mouse.move(420, 250)
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 200)
+      const box = await retry.boundingBox()
+      return box!.y + box!.height
+    })
+    .toBeLessThan(390)
+})
+
 test('a page that has been open since before the last change of the app opens the new one, at the same place', async () => {
   const page = await world.open('/home')
   let isNew = false

@@ -125,6 +125,13 @@ test('a video in an article goes full size and back to the same line, and along 
 
   const list = page.getByRole('main').locator('[data-row]').first().locator('..')
   await list.evaluate((element) => element.scrollTo(0, 120))
+  const player = page.frames().find((frame) => frame.url().includes('/embed/'))
+  // Whoever turns the phone sees the film go on.
+  await page.setViewportSize({ width: 844, height: 390 })
+  await page.waitForTimeout(500)
+  expect(page.frames()).toContain(player)
+  await page.setViewportSize({ width: 390, height: 844 })
+  await list.evaluate((element) => element.scrollTo(0, 120))
   const frame = page.frameLocator('iframe')
   await frame.getByRole('button', { name: 'Silenciar' }).click()
   await frame.getByRole('button', { name: 'Pantalla completa' }).click()

@@ -5,18 +5,24 @@ import { useServices } from '../services/ServicesScope'
 interface PageBoundaryProps {
   /** What is drawn here, for the report. */
   name: string
+  /** Stands above the message: the way out of a page that has no bars around it. */
+  wayOut?: ReactNode
   children: ReactNode
 }
 
 /** A page that fails takes nothing else with it: the bars and the other pages stay, and it can be tried again. */
-export function PageBoundary({ name, children }: PageBoundaryProps) {
+export function PageBoundary({ name, wayOut, children }: PageBoundaryProps) {
   const { uncaughtErrors } = useServices()
   const report = (error: unknown, { componentStack }: ErrorInfo) =>
     uncaughtErrors.onRenderError({ error, context: name, componentStack: componentStack ?? undefined })
-  return <Boundary onError={report}>{children}</Boundary>
+  return (
+    <Boundary onError={report} wayOut={wayOut}>
+      {children}
+    </Boundary>
+  )
 }
 
-interface BoundaryProps {
+interface BoundaryProps extends Pick<PageBoundaryProps, 'wayOut'> {
   onError: (error: unknown, info: ErrorInfo) => void
   children: ReactNode
 }
@@ -41,6 +47,11 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
     const { failure } = this.state
     if (!failure) return this.props.children
     const tryAgain = () => this.setState({ failure: undefined })
-    return <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} />
+    return (
+      <>
+        {this.props.wayOut}
+        <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} />
+      </>
+    )
   }
 }

@@ -1,8 +1,9 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { BoardsNewsView } from '@/features/home/BoardsNewsView'
 import type { Entry } from '@/navigation/Router'
-import { usePage } from '@/navigation/RouterScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { roomScreens } from '../rooms/roomScreens'
 import type { Services } from '../services/Services'
@@ -55,10 +56,10 @@ export function prepareScreen(name: RouteName | undefined, services: Services['l
 }
 
 export function renderScreen(entry: Entry) {
-  const { name } = entry.route
+  const { name, frame } = entry.route
   const Screen = screens[name] ?? NoScreen
   return (
-    <PageBoundary name={name}>
+    <PageBoundary name={name} wayOut={!frame && <WayBack />}>
       <PageRoom>
         <RoomForSmallPlayer entry={entry}>
           {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
@@ -66,6 +67,11 @@ export function renderScreen(entry: Entry) {
       </PageRoom>
     </PageBoundary>
   )
+}
+
+function WayBack() {
+  const { back } = useRouter()
+  return <BackArrowAppBar onBack={back} />
 }
 
 /** For whoever adds a route before its screen: the page says that it couldn't be opened, and reports why. */

@@ -3,8 +3,9 @@ import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
+import { whyItFailed } from '@/core/network/failures/readerMessages'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { SavedArticle } from './data/SavedArticle'
 import type { SavedArticlesRepository } from './data/SavedArticlesRepository'
@@ -23,6 +24,8 @@ export class SavedArticlesProvider {
   items: readonly SavedArticle[] = []
   isLoading = false
   errorMessage: string | undefined = undefined
+  /** Why the list could not be had. */
+  failure: unknown = undefined
   /** When the list last came from elsewhere, and articles on the screen may have changed their mark by themselves. */
   arrivedAt = Number.NEGATIVE_INFINITY
   private readonly latest = new Latest()
@@ -31,7 +34,14 @@ export class SavedArticlesProvider {
   constructor(private readonly needs: Needs) {
     makeAutoObservable<this, 'needs' | 'latest' | 'loaded'>(
       this,
-      { items: observableRef, arrivedAt: false, needs: false, latest: false, loaded: false },
+      {
+        items: observableRef,
+        failure: observableRef,
+        arrivedAt: false,
+        needs: false,
+        latest: false,
+        loaded: false,
+      },
       { autoBind: true },
     )
     needs.session.onChange((isSignedIn) => {
@@ -60,6 +70,7 @@ export class SavedArticlesProvider {
     const isCurrent = this.latest.start()
     this.isLoading = true
     this.errorMessage = undefined
+    this.failure = undefined
     if (this.items.length === 0) {
       const kept = await copies.list()
       if (isCurrent() && kept.length > 0) this.arrive(kept)
@@ -72,6 +83,9 @@ export class SavedArticlesProvider {
     } catch (error) {
       if (isCurrent()) {
         this.fail('Error al cargar los artículos guardados', error)
+        runInAction(() => {
+          this.failure = error
+        })
         this.needs.connection?.reloadOnReturn(error, this.ensureLoaded)
       }
       this.loaded = undefined
@@ -156,7 +170,10 @@ export class SavedArticlesProvider {
   private fail(what: string, error: unknown) {
     log.debug(`[SAVED] ${what}: ${error}`)
     runInAction(() => {
-      this.errorMessage = `${what}: ${describeRequestError(error)}`
+      // The general words for a status name a button that isn't there.
+      const why =
+        failureKindOf(error) === 'status' ? whyItFailed('status', false) : describeRequestError(error)
+      this.errorMessage = `${what}: ${why}`
     })
   }
 

@@ -8,6 +8,7 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { MessagePage } from '@/ui/loading/MessagePage'
+import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { darkTheme, FixedTheme, radius, space } from '@/ui/theme'
 import { useBrieflyVisible } from './page/useBrieflyVisible'
 import { VideoPager } from './pager/VideoPager'
@@ -22,7 +23,7 @@ const withVideoUrl = (item: Article): Article[] => {
 /** The videos of a board, from the one that the reader has chosen on. */
 export function BoardVideosPlayerView() {
   usePageTitle('Videos')
-  const { entry } = usePage()
+  const { entry, isActive } = usePage()
   const router = useRouter()
   const insets = useSafeInsets()
   const { analytics, config, findArticle, screen, BottomBar } = useVideo()
@@ -88,6 +89,7 @@ export function BoardVideosPlayerView() {
         <View style={[styles.back, { top: insets.top + space.m }]}>
           <IconButton icon="back" label="Volver" color="#FFFFFF" onPress={router.back} />
         </View>
+        <HeadSnackBars isShown={isActive} top={insets.top + 64} />
       </View>
     </FixedTheme>
   )

@@ -8,9 +8,10 @@ export async function openNewerApp(): Promise<boolean> {
     .map(({ src }) => src)
     .find((address) => /\/index-\w+\.js$/.test(address))
   try {
-    const response = await fetch(location.href, { cache: 'no-cache' })
+    // At some addresses whoever isn't navigating gets a page of the newspaper's site, which has no app in it.
+    const response = await fetch('/home', { cache: 'no-cache' })
     const page = response.ok ? await response.text() : ''
-    if (!first || !page.includes('<script') || page.includes(new URL(first).pathname)) return false
+    if (!first || !/\/index-\w+\.js/.test(page) || page.includes(new URL(first).pathname)) return false
   } catch {
     return false
   }

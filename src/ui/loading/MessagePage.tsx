@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { announce } from '@/platform/screenReader/announce'
 import { MessageView, type MessageViewProps } from './MessageView'
 
@@ -16,9 +16,12 @@ export function MessagePage({ role = 'status', ...message }: MessagePageProps) {
   }, [role, words])
   return (
     <View role={role} style={styles.page}>
-      <MessageView {...message} />
+      {/* Large letters on a phone held sideways need more than the page. */}
+      <ScrollView contentContainerStyle={styles.content}>
+        <MessageView {...message} />
+      </ScrollView>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } })
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1, justifyContent: 'center' } })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { announce } from '@/platform/screenReader/announce'
@@ -51,32 +51,48 @@ export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScope
 /** The messages of the page below, for a sheet or a dialog that covers them: at the top, clear of its buttons. */
 export function CoveredSnackBars() {
   const bars = useContext(SnackBarContext)
-  return bars instanceof SnackBars ? <SnackBarHost bars={bars} /> : null
+  const { top } = useSafeInsets()
+  return bars instanceof SnackBars ? <SnackBarHost bars={bars} top={top + space.l} /> : null
+}
+
+interface HeadSnackBarsProps {
+  /** The page is in sight. */
+  isShown: boolean
+  /** What stays free above them. */
+  top?: number
+}
+
+/** For a page whose foot is full of buttons: messages stand at its head instead. */
+export function HeadSnackBars({ isShown, top = space.l }: HeadSnackBarsProps) {
+  const context = useContext(SnackBarContext)
+  const bars = context instanceof SnackBars && isShown ? context : undefined
+  useLayoutEffect(() => bars?.host(), [bars])
+  return bars ? <SnackBarHost bars={bars} top={top} /> : null
 }
 
 interface SnackBarHostProps {
   bars: SnackBars
-  /** Left out where the messages are only seen a second time. */
+  top?: number
+  /** Given in their own place, left out where they are seen elsewhere. */
   bottom?: number
 }
 
-const SnackBarHost = observer(function SnackBarHost({ bars, bottom }: SnackBarHostProps) {
+const SnackBarHost = observer(function SnackBarHost({ bars, top, bottom }: SnackBarHostProps) {
   const insets = useSafeInsets()
-  const { current, dismiss, hold } = bars
+  const { current, dismiss, hold, areHosted } = bars
   const isHome = bottom !== undefined
   useEffect(() => {
     if (current && isHome) announce([current.text, current.link?.label].filter(Boolean).join(' '))
   }, [current, isHome])
   return (
     <View
-      style={[
-        styles.place,
-        isHome ? { bottom: bottom + insets.bottom + space.l } : { top: insets.top + space.l },
-      ]}
+      style={[styles.place, isHome ? { bottom: bottom + insets.bottom + space.l } : { top }]}
       role="status"
       {...tellsChanges}
     >
-      {current && <SnackBar key={current.text} message={current} onDismiss={dismiss} onHold={hold} />}
+      {current && !(isHome && areHosted) && (
+        <SnackBar key={current.text} message={current} onDismiss={dismiss} onHold={hold} />
+      )}
     </View>
   )
 })

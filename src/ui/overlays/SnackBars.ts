@@ -22,6 +22,8 @@ export interface SnackMessage {
 /** Short outcomes at the bottom of the screen, one after another in the order in which they came. */
 export class SnackBars {
   private waiting: readonly SnackMessage[] = []
+  /** Pages in sight that show the messages themselves. */
+  private hosts = 0
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor() {
@@ -34,6 +36,16 @@ export class SnackBars {
 
   get current(): SnackMessage | undefined {
     return this.waiting[0]
+  }
+
+  get areHosted(): boolean {
+    return this.hosts > 0
+  }
+
+  /** Until the returned function is called, the messages stand elsewhere than at the foot of the screen. */
+  host(): () => void {
+    this.hosts++
+    return () => runInAction(() => this.hosts--)
   }
 
   show(text: string, { isError = false, about }: { isError?: boolean; about?: string } = {}) {

@@ -7,18 +7,20 @@ const pause = 150
 /** A hand that only rests on a pad moves it by less. */
 const meant = 30
 
+/** There is one wheel: what it began over something that then went away goes on over what lay below. */
+const last = { time: 0, distance: 0 }
+let moved = 0
+let turned = 0
+
 /**
  * Every turn of the wheel turns one page: browsers would go back from wherever one notch leads. What moves inside of a
  * page does so first.
  */
-export function useWheelTurns(room: RefObject<HTMLElement | null>, onTurn: (by: 1 | -1) => void) {
+export function useWheelTurns(room: RefObject<unknown>, onTurn: (by: 1 | -1) => void) {
   const turn = useRef(onTurn)
   turn.current = onTurn
   useEffect(() => {
-    const element = room.current!
-    const last = { time: 0, distance: 0 }
-    let moved = 0
-    let turned = 0
+    const element = room.current as HTMLElement
     const onWheel = (event: WheelEvent) => {
       const { deltaX, deltaY, timeStamp } = event
       if (event.ctrlKey || event.shiftKey || Math.abs(deltaX) > Math.abs(deltaY)) return

@@ -6,6 +6,7 @@ import { usePage } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { ShortcutChipGrid } from '@/ui/chips/ShortcutChipGrid'
 import { Icon } from '@/ui/icons/Icon'
+import { useKeptScroll } from '@/ui/layout/useKeptScroll'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -31,7 +32,8 @@ export const HomeProfileView = observer(function HomeProfileView() {
 
 const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
   const { analytics, session, menu, preferences, theme, version, renderTextSize } = useAccount()
-  const { isActive } = usePage()
+  const { entry, isActive } = usePage()
+  const scroller = useKeptScroll(entry.key)
   const { roles } = useTheme()
   const { open, signOut, isTextSizeOpen, closeTextSize, ...languages } = useProfileActions()
   const [isLeaving, setIsLeaving] = useState(false)
@@ -79,7 +81,7 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       {!isCramped && <View style={styles.column}>{header}</View>}
-      <ScrollView contentContainerStyle={[styles.column, styles.content]}>
+      <ScrollView ref={scroller} contentContainerStyle={[styles.column, styles.content]}>
         {isCramped && <View style={styles.scrolledHeader}>{header}</View>}
         {rows(menu.accountItems)}
         <Group title="Contenido">

@@ -4,13 +4,22 @@ import { readingWidth, space, useIsTablet } from '@/ui/theme'
 
 const InColumn = createContext(false)
 
+interface ColumnProps {
+  children: ReactNode
+  style?: StyleProp<ViewStyle>
+  /** Reaches from edge to edge on phones. */
+  isWide?: boolean
+}
+
 /** The column of text: the screen's width on phones, never wider than reads well. Inside itself it adds nothing. */
-export function Column({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+export function Column({ children, style, isWide = false }: ColumnProps) {
   const isTablet = useIsTablet()
+  // A phone that is turned may become as wide as a tablet: a film that plays here must stay where it is in the tree.
+  const isColumn = isTablet || !isWide
   if (useContext(InColumn)) return <View style={style}>{children}</View>
   return (
-    <InColumn.Provider value>
-      <View style={[styles.column, isTablet && styles.onTablet, style]}>{children}</View>
+    <InColumn.Provider value={isColumn}>
+      <View style={[isColumn && styles.column, isTablet && styles.onTablet, style]}>{children}</View>
     </InColumn.Provider>
   )
 }

@@ -8,6 +8,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { WritingRoom } from '@/ui/layout/WritingRoom'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { useAssistantDoor } from '../dialogs/useAssistantDoor'
@@ -51,6 +52,7 @@ export const ChatbotView = observer(function ChatbotView() {
     import('../talk/ChatbotResponseView').catch(() => {})
   }, [analytics])
 
+  const growth = useGrowth()
   const send = () => {
     const question = text.trim()
     if (question === '') return
@@ -86,7 +88,7 @@ export const ChatbotView = observer(function ChatbotView() {
                   pressed && { backgroundColor: roles.pressed },
                 ]}
               >
-                <AppTranslatableText variant="label" numberOfLines={4}>
+                <AppTranslatableText variant="label" numberOfLines={growth > 1.3 ? 8 : 4}>
                   {suggestion}
                 </AppTranslatableText>
               </Pressable>

@@ -29,6 +29,11 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
   /** Three lines, and the air around them. */
   const maxHeight = 26 + 66 * useGrowth()
   const isEmpty = text.trim() === ''
+  const send = () => {
+    if (isEmpty || isWaiting) return
+    speech?.cancel()
+    onSend()
+  }
   return (
     <View
       style={[
@@ -42,6 +47,11 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
             multiline
             value={text}
             onChangeText={onChange}
+            onSubmitEditing={send}
+            enterKeyHint="send"
+            // The second is what browsers know.
+            submitBehavior="submit"
+            blurOnSubmit
             maxLength={longestQuestion}
             aria-label={useTranslated('Tu pregunta')}
             placeholder={hint}
@@ -56,10 +66,7 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
           label="Enviar pregunta"
           color={isEmpty || isWaiting ? roles.textTertiary : roles.onAccent}
           disabled={isEmpty || isWaiting}
-          onPress={() => {
-            speech?.cancel()
-            onSend()
-          }}
+          onPress={send}
           style={[styles.send, !isEmpty && !isWaiting && { backgroundColor: roles.accent }]}
         />
       </View>

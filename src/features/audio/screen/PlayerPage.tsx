@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { useRoundPages } from '@/ui/pager/useRoundPages'
-import { darkTheme, FixedTheme, space } from '@/ui/theme'
+import { darkTheme, FixedTheme, space, useScreen } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { PlayerControls } from './PlayerControls'
 import { PlayerHeader } from './PlayerHeader'
@@ -20,6 +21,9 @@ interface PlayerPageProps {
 /** Of the controls, until they are there to be measured: the headline must not jump. */
 const usualHeight = 232
 
+/** Of the bar above. */
+const headHeight = 64
+
 /**
  * The player as large as the screen. Its pages are the entries of the player's own queue: a swipe goes to the next one,
  * and the page turns by itself when one ends.
@@ -30,6 +34,7 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
   const { isActive } = usePage()
   const insets = useSafeInsets()
   const [controlsHeight, setControlsHeight] = useState(usualHeight + insets.bottom)
+  const { isLow, width } = useScreen()
   const { queue, index, current } = player
   usePageTitle(current?.title ?? 'Escuchar')
 
@@ -76,6 +81,11 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
         >
           <PlayerControls />
         </View>
+        <HeadSnackBars
+          isShown={isActive}
+          // On a phone held sideways there is room between the buttons of the bar, and none below it.
+          top={insets.top + (isLow && width >= 600 ? space.s : headHeight)}
+        />
       </View>
     </FixedTheme>
   )

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useMemo } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ReactNode, useMemo, useState } from 'react'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
@@ -10,6 +10,7 @@ import { freeHtmlSources } from './freeHtmlSources'
 interface FreeHtmlBoardProps {
   articles: readonly Article[]
   fallback?: ReactNode
+  /** Left out where nothing is to be seen. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -22,15 +23,29 @@ export const FreeHtmlBoard = observer(function FreeHtmlBoard({
   const { electionPages, renderElectionPiece, renderFreeHtmlPiece } = useBoards()
   const sources = useMemo(() => freeHtmlSources(articles), [articles])
   const switches = electionPages()
+  /** Pieces that take no room: nobody sees a distance around what failed. */
+  const [empty, setEmpty] = useState<readonly string[]>([])
+  const look = (key: string, { nativeEvent }: LayoutChangeEvent) => {
+    const isEmpty = nativeEvent.layout.height === 0
+    setEmpty((keys) =>
+      keys.includes(key) === isEmpty ? keys : isEmpty ? [...keys, key] : keys.filter((each) => each !== key),
+    )
+  }
   const pieces = sources.flatMap((source) => {
     const variant = 'address' in source ? electionPageAt(source.address, switches) : undefined
     const mode = electionPageMode(variant, switches)
     if (mode === 'hidden') return []
     const results =
       mode === 'native' && variant ? renderElectionPiece?.({ kind: 'results', source: variant }) : undefined
-    return [<View key={source.key}>{results ?? renderFreeHtmlPiece?.({ source, fallback })}</View>]
+    const { key } = source
+    return [
+      <View key={key} onLayout={(event) => look(key, event)} style={!empty.includes(key) && styles.piece}>
+        {results ?? renderFreeHtmlPiece?.({ source, fallback })}
+      </View>,
+    ]
   })
-  return pieces.length > 0 && <View style={[styles.pieces, style]}>{pieces}</View>
+  const isSeen = pieces.some(({ key }) => !empty.includes(key!))
+  return pieces.length > 0 && <View style={isSeen && style}>{pieces}</View>
 })
 
-const styles = StyleSheet.create({ pieces: { gap: space.l, paddingTop: space.l } })
+const styles = StyleSheet.create({ piece: { marginTop: space.l } })

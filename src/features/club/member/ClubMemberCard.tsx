@@ -17,36 +17,36 @@ export function ClubMemberCard({ user }: { user: ClubUser }) {
   const [width, setWidth] = useState(0)
   const { colors, stripe, icon, name } = tierOf(user.segmentId)
   return (
-    <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      // Larger letters make a higher card.
-      style={[styles.card, { minHeight: width / shape }]}
-    >
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.card}>
       <Fade direction="right" colors={colors} style={StyleSheet.absoluteFill} />
       <View style={styles.breeze}>
         <Icon name="wind" size={width * 0.62} color="rgba(255, 255, 255, 0.13)" />
       </View>
-      <View style={styles.person}>
-        <ClubLogo color="#FFFFFF" />
-        <View style={styles.greeting}>
-          <AppTranslatableText style={styles.white}>¡Hola!</AppTranslatableText>
-          <AppText variant="headline" style={styles.white}>
-            {[user.namePartner, user.lastName].filter(Boolean).join(' ')}
-          </AppText>
+      <View style={styles.words}>
+        <View style={styles.person}>
+          <ClubLogo color="#FFFFFF" />
+          <View style={styles.greeting}>
+            <AppTranslatableText style={styles.white}>¡Hola!</AppTranslatableText>
+            <AppText variant="headline" style={styles.white}>
+              {[user.namePartner, user.lastName].filter(Boolean).join(' ')}
+            </AppText>
+          </View>
+        </View>
+        <View style={[styles.stripe, { backgroundColor: stripe }]}>
+          <Icon name={icon} size={18} color="#FFFFFF" />
+          <AppTranslatableText variant="label" style={styles.white}>
+            {name}
+          </AppTranslatableText>
         </View>
       </View>
-      <View style={[styles.stripe, { backgroundColor: stripe }]}>
-        <Icon name={icon} size={18} color="#FFFFFF" />
-        <AppTranslatableText variant="label" style={styles.white}>
-          {name}
-        </AppTranslatableText>
-      </View>
+      <View style={styles.lowest} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   card: {
+    flexDirection: 'row',
     width: '100%',
     maxWidth: 440,
     alignSelf: 'center',
@@ -55,6 +55,9 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 24px rgba(0, 20, 35, 0.22)',
   },
   breeze: { position: 'absolute', right: '-14%', top: '4%' },
+  words: { flex: 1 },
+  /** As high as a card of this width is at least, from the first moment. Larger letters make a higher one. */
+  lowest: { width: 0, paddingTop: `${100 / shape}%` },
   person: { flex: 1, justifyContent: 'space-between', gap: space.xl, padding: space.xl },
   greeting: { gap: 2 },
   white: { color: '#FFFFFF' },

@@ -12,37 +12,44 @@ import { radius, space } from '@/ui/theme'
 
 interface BulletinNoticeProps {
   text: string
-  onClose: () => void
+  /** Without it the notice stays for as long as it is true. */
+  onClose?: () => void
 }
 
 const time = 10 * seconds
 
-/** Goes by itself; a bar tells when. */
+/** Goes by itself, and a bar tells when. */
 export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
   const close = useRef(onClose)
   close.current = onClose
   const isLarge = useGrowth() > 1.3
+  const isPassing = onClose !== undefined
   useEffect(() => {
-    const timer = setTimeout(() => close.current(), time)
+    if (!isPassing) return
+    const timer = setTimeout(() => close.current?.(), time)
     return () => clearTimeout(timer)
-  }, [])
+  }, [isPassing])
   return (
-    <Entrance duration={200} rise={-8} style={styles.notice}>
+    <Entrance duration={200} rise={-8} style={[styles.notice, !isPassing && styles.lasting]}>
       <View role="status" accessibilityLiveRegion="polite" style={styles.words}>
         {!isLarge && <Icon name="bell" size={18} color="#FFFFFF" />}
         <AppTranslatableText style={styles.text}>{text}</AppTranslatableText>
       </View>
-      <IconButton
-        icon="close"
-        label="Cerrar"
-        size={16}
-        color="#FFFFFF"
-        onPress={onClose}
-        style={styles.close}
-      />
-      <View aria-hidden style={styles.track}>
-        <Transition from={start} to={end} duration={time} style={styles.bar} />
-      </View>
+      {onClose && (
+        <>
+          <IconButton
+            icon="close"
+            label="Cerrar"
+            size={16}
+            color="#FFFFFF"
+            onPress={onClose}
+            style={styles.close}
+          />
+          <View aria-hidden style={styles.track}>
+            <Transition from={start} to={end} duration={time} style={styles.bar} />
+          </View>
+        </>
+      )}
     </Entrance>
   )
 }
@@ -63,6 +70,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(11, 72, 120, 0.94)',
     boxShadow: '0 3px 12px rgba(0, 0, 0, 0.25)',
   },
+  lasting: { paddingRight: space.m },
   words: {
     pointerEvents: 'none',
     flexShrink: 1,

@@ -111,6 +111,11 @@ export class ElectionMap {
   get results(): ElectionResults | undefined {
     return this.needs.followed.results ?? this.needs.standIn?.results
   }
+  /** Nobody has told any results, and the last to be asked has failed. */
+  get isWithoutResults(): boolean {
+    const { followed, standIn } = this.needs
+    return !this.results && followed.failure !== undefined && (!standIn || standIn.failure !== undefined)
+  }
   get leaders() {
     return leadersOf(this.results)
   }

@@ -48,8 +48,10 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
     const camera = controls.current?.camera()
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
   }
-  const explanation = shownNotice && (
-    <BulletinNotice key={shownNotice} text={notices[shownNotice]} onClose={map.closeNotice} />
+  const explanation = map.isWithoutResults ? (
+    <BulletinNotice key="none" text="No pudimos traer los resultados. Seguimos intentando." />
+  ) : (
+    shownNotice && <BulletinNotice key={shownNotice} text={notices[shownNotice]} onClose={map.closeNotice} />
   )
   return (
     <>

@@ -5,6 +5,7 @@ import { usePage } from '@/navigation/RouterScope'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { useRoundPages } from '@/ui/pager/useRoundPages'
 import { darkTheme, FixedTheme } from '@/ui/theme'
@@ -89,6 +90,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
         ) : (
           <PageMarks count={count} current={currentIndex} />
         )}
+        <HeadSnackBars isShown={isShown} />
       </View>
     </FixedTheme>
   )

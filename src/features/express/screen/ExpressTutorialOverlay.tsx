@@ -1,34 +1,37 @@
 import { useRef, useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { Icon } from '@/ui/icons/Icon'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { Moving } from '@/ui/loading/Moving'
+import { useWheelTurns } from '@/ui/pager/useWheelTurns'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useIsTablet } from '@/ui/theme'
+import { radius, space, useIsTablet, useScreen } from '@/ui/theme'
 import { useIsUpright } from './useIsUpright'
 
 const white = '#FFFFFF'
 
-/** How far a finger or a wheel goes before it means what is shown here. */
+/** How far a finger goes before it means what is shown here. */
 const tried = 24
 
 /** How the bulletin is used, once. A tap anywhere takes it away for good, and so does who tries it out. */
 export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void }) {
   const fingerFrom = useRef(0)
-  const onWheel = ({ deltaY }: { deltaY: number }) => Math.abs(deltaY) > tried && onDismiss()
+  const cover = useRef<ViewInstance>(null)
+  useWheelTurns(cover, onDismiss)
   const isUpright = useIsUpright()
   const footRoom = useFootRoom()
   const [height, setHeight] = useState(0)
   const isLow = height < 640
+  const { width } = useScreen()
   /** A phone on its side has no room for one below the other. */
-  const isFlat = height < 320
+  const isFlat = height < 440 && width > height * 1.2
   const isTablet = useIsTablet() && !isUpright && !isFlat
   const icon = isTablet ? 91 : isLow ? 48 : 64
-  const gestureHeight = isFlat ? 64 : isTablet ? 220 : isLow ? 96 : 150
+  const gestureHeight = isFlat && height < 320 ? 64 : isTablet ? 220 : isLow ? 96 : 150
   const headline = [styles.headline, isTablet || !isLow ? styles.tall : undefined]
   const instruction = [styles.instruction, isTablet && styles.largeInstruction]
   const growth = useGrowth()
@@ -37,6 +40,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   const today = formatDateSpanish(new Date(), "dd 'de' MMMM 'de' yyyy")
   return (
     <Pressable
+      ref={cover}
       role="button"
       accessibilityLabel={useTranslated('Empezar a ver las noticias')}
       onPress={onDismiss}
@@ -46,8 +50,6 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
       onTouchMove={({ nativeEvent: { touches } }) => {
         if (touches[0] && fingerFrom.current - touches[0].pageY > tried) onDismiss()
       }}
-      // Browsers only.
-      {...{ onWheel }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.overlay}
     >
@@ -56,6 +58,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
           contentContainerStyle={[
             styles.content,
             isTablet && styles.tabletContent,
+            isFlat && styles.flatContent,
             footRoom > 0 && { paddingBottom: space.l + footRoom },
             // Over the news, which stands upright in the middle.
             isUpright && { width: (height * 9) / 16, alignSelf: 'center' },
@@ -63,13 +66,13 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
         >
           <View />
           <View style={[styles.instructions, isFlat && styles.row, { gap: isLow ? space.l : space.xxl }]}>
-            <View style={styles.gesture}>
+            <View style={[styles.gesture, isFlat && styles.half]}>
               <SwipeUp height={gestureHeight} />
               <AppTranslatableText style={instruction}>
                 {inLines('DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.')}
               </AppTranslatableText>
             </View>
-            <View style={styles.gesture}>
+            <View style={[styles.gesture, isFlat && styles.half]}>
               <Icon name="tap" size={icon} color={white} />
               <AppTranslatableText style={instruction}>
                 {inLines('HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.')}
@@ -119,9 +122,11 @@ const styles = StyleSheet.create({
     gap: space.l,
   },
   tabletContent: { paddingHorizontal: '12%', paddingVertical: space.xxl },
+  flatContent: { paddingVertical: space.m },
   instructions: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
   gesture: { alignItems: 'center', gap: space.m },
+  half: { flex: 1 },
   phone: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { usePage } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useKeptScroll } from '@/ui/layout/useKeptScroll'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { UnseenHeading } from '@/ui/text/UnseenHeading'
 import { useScreen, useTheme } from '@/ui/theme'
@@ -20,6 +22,7 @@ export const SectionsMenuView = observer(function SectionsMenuView() {
   }
   // In a wide window a name and the arrow of its row stay together.
   const margin = isTablet ? Math.max(width * 0.1, (width - 1000) / 2) : 0
+  const scroller = useKeptScroll(usePage().entry.key)
   usePageTitle('Secciones')
 
   useEffect(() => void menu.ensureLoaded(), [menu])
@@ -27,7 +30,7 @@ export const SectionsMenuView = observer(function SectionsMenuView() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background, borderTopColor: roles.divider }]}>
       <UnseenHeading text="Secciones" />
-      <ScrollView contentContainerStyle={{ marginHorizontal: margin }}>
+      <ScrollView ref={scroller} contentContainerStyle={{ marginHorizontal: margin }}>
         <SectionsMenuList sections={menu.excludeFixedHomeSections} onOpen={open} />
       </ScrollView>
       {menu.isLoading && <LoadingLine />}

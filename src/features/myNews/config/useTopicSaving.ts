@@ -1,4 +1,6 @@
+import { failureMessages } from '@/core/network/failures/readerMessages'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
+import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useMyNews } from '../MyNewsScope'
 
@@ -9,6 +11,7 @@ import { useMyNews } from '../MyNewsScope'
 export function useTopicSaving() {
   const { myNews, session, analytics } = useMyNews()
   const snackBars = useSnackBars()
+  const connection = useConnection()
   const isOnTop = useIsOnTop()
 
   return async ({ isForNotifications = false } = {}): Promise<boolean> => {
@@ -21,7 +24,9 @@ export function useTopicSaving() {
       analytics.logEvent('apply_news_customization', { sections_added: names.join(',') })
     }
     if (!(await myNews.saveSelectedCategories({ isForNotifications }))) {
-      snackBars.show('Error al actualizar las categorías seleccionadas', { isError: true })
+      const { isDeviceOffline } = connection
+      const failed = 'Error al actualizar las categorías seleccionadas'
+      snackBars.show(isDeviceOffline ? failureMessages.connection : failed, { isError: true })
       return false
     }
     void myNews.loadNews({ noCache: true })

@@ -6,6 +6,7 @@ import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { LongList } from '@/ui/lists/LongList'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -24,7 +25,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   const snackBars = useSnackBars()
   const { roles } = useTheme()
   const [leaving, setLeaving] = useState<SavedArticle>()
-  const { items, isLoading, errorMessage } = saved
+  const { items, isLoading, failure } = saved
   usePageTitle('Artículos guardados')
 
   useEffect(() => analytics.logScreenView('Preferences_Saved_Articles', 'SavedArticlesView'), [analytics])
@@ -75,12 +76,11 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
         <View style={styles.waiting}>
           <Spinner size={32} />
         </View>
-      ) : errorMessage ? (
-        <MessagePage
-          role="alert"
-          icon="warning"
-          title={errorMessage}
-          action={{ label: 'Reintentar', onPress: () => void saved.loadSavedArticles() }}
+      ) : failure ? (
+        <FailureMessage
+          failure={failure}
+          title="No pudimos cargar tus artículos guardados"
+          onRetry={saved.ensureLoaded}
         />
       ) : (
         <NothingSaved />
