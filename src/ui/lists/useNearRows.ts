@@ -36,14 +36,14 @@ export function useNearRows(
           }
         }
         if (hasMoved)
-          fetchPictures(entries.filter((entry) => entry.isIntersecting).map(({ target }) => target))
+          for (const { target, isIntersecting } of entries) if (isIntersecting) fetchPictures(target)
       },
       { root: list, rootMargin: `${reach}px 0px` },
     )
     // Who only looks at the top pays for no more pictures than those there.
     const onMove = () => {
       hasMoved = true
-      fetchPictures([...near])
+      for (const row of near) fetchPictures(row)
     }
     list.addEventListener('scroll', onMove, { once: true, passive: true })
     return () => {
@@ -88,15 +88,29 @@ function leave(row: Element) {
   ;(row as HTMLElement).style.contentVisibility = 'auto'
 }
 
+const wanted = new Set<HTMLImageElement>()
+let isAsking = false
+
 /**
  * In a scrolling list browsers ask for a picture only once it is in sight. What lies further along a row that moves
- * sideways waits until then all the same, and so does a picture whose width only its browser knows. The frame in which
- * rows come near has enough to do without.
+ * sideways waits until then all the same, and so does a picture whose width only its browser knows.
  */
-function fetchPictures(rows: readonly Element[]) {
+function fetchPictures(row: Element) {
+  for (const picture of row.querySelectorAll<HTMLImageElement>('img[loading=lazy]:not([sizes^=auto])'))
+    if (picture.getBoundingClientRect().left < innerWidth) wanted.add(picture)
+  askForSome()
+}
+
+/** A few in each quiet moment: those of a whole row would come together, and hold up one frame. */
+function askForSome() {
+  if (isAsking || wanted.size === 0) return
+  isAsking = true
   whenIdle(() => {
-    for (const row of rows)
-      for (const picture of row.querySelectorAll<HTMLImageElement>('img[loading=lazy]:not([sizes^=auto])'))
-        if (picture.getBoundingClientRect().left < innerWidth) picture.loading = 'eager'
+    isAsking = false
+    for (const picture of [...wanted].slice(0, 4)) {
+      wanted.delete(picture)
+      picture.loading = 'eager'
+    }
+    askForSome()
   }, 50)
 }
