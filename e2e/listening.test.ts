@@ -154,9 +154,9 @@ test('a turn of the wheel takes the cover of the bulletin away, and only the nex
 
 test('what the bulletin says of a saved story stands clear of its buttons', async () => {
   const page = await world.open('/login')
-  await page.getByLabel('Email').fill('ana@example.test')
+  await page.getByLabel('Email').fill('bruno@example.test')
   await press(page, 'Continuar con email')
-  await page.getByLabel('Contraseña', { exact: true }).fill('cafe con pan')
+  await page.getByLabel('Contraseña', { exact: true }).fill('arepa de huevo')
   await press(page, 'Continuar')
   await page.waitForURL((address) => address.pathname !== '/login')
   await page.goto(`${world.origin}/home?section=en-3-minutos`)

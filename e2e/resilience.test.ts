@@ -84,7 +84,8 @@ test('the newsroom goes away and comes back: the reader is told, and keeps what 
 test('the network is gone at each step of a journey: every page says so, and fills by itself when it returns', async () => {
   const page = await world.open('/home')
   await story(page).waitFor()
-  const reason = page.getByText('No hay conexión a internet. Cuando vuelva, esto se cargará solo.')
+  // The board of results on the page before may say the same.
+  const reason = page.getByText('No hay conexión a internet. Cuando vuelva, esto se cargará solo.').last()
   const without = async (step: () => Promise<unknown>, arrival: Locator) => {
     await page.context().setOffline(true)
     await step()
