@@ -35,11 +35,7 @@ export class AssistantButtonVisibility {
   private readonly blockers = new Set<string>()
 
   constructor() {
-    makeAutoObservable<this, 'currentLocation' | 'blockers'>(
-      this,
-      { currentLocation: false, blockers: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   updateAssistantButtonLocation(location: string) {

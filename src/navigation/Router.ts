@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { AddressBar } from '@/platform/history/AddressBar'
 import { locationOf, type Place, placeOf } from './location'
 import { canOpen, home, landingLocation, type RouterRules } from './placeRules'
@@ -56,21 +56,7 @@ export class Router {
     /** Numbers the pages. Pages of an earlier visit may still lie in the browser's history, hence the time. */
     private lastKey = Date.now(),
   ) {
-    makeAutoObservable<this, 'bar' | 'rules' | 'extras' | 'waiting' | 'lastKey' | 'behind' | 'home'>(
-      this,
-      {
-        stack: observableRef,
-        lastMove: observableRef,
-        home: observableRef,
-        bar: false,
-        rules: false,
-        extras: false,
-        waiting: false,
-        lastKey: false,
-        behind: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Opens the address that the app was started with; a reload finds the pages below it again. */

@@ -76,7 +76,7 @@ async function openArticle({ late, router }: Services, id: number): Promise<bool
   const [{ articles, content }] = await Promise.all([late.load(), lateScreens.article.load()])
   // Nobody has opened it: what its readers may want next is not asked for.
   const article = await content.probeArticle(id).catch(() => undefined)
-  runInAction(() => Object.assign(articles.page(id), { article }))
+  if (article) articles.page(id).text.put(article)
   router.go(locationOf('article-detail', { idArticle: id }))
   return article !== undefined
 }

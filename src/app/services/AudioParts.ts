@@ -72,6 +72,6 @@ const describeHeard = (app: Services) => (newsId: number | undefined, isBulletin
   const { express, articles } = app.late.value ?? {}
   if (!newsId) return {}
   if (isBulletin) return daysOf(express?.items.find(({ id }) => id === newsId))
-  const article = articles?.page(newsId).article
+  const article = articles?.page(newsId).text.value
   return article ? articleParameters(article) : {}
 }

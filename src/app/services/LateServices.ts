@@ -135,7 +135,8 @@ export class LateServices extends MadeOnce {
     return this.once(
       'articles',
       () =>
-        new DetailArticleProvider(this.content, {
+        new DetailArticleProvider({
+          repository: this.content,
           onOpened: ({ id, title, url, section }) => {
             void this.app.happenings.tell('articleOpened', { id, title, url, section })
             void this.sections.getNewsBySection(section)

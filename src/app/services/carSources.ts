@@ -67,8 +67,8 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
         .map((news) => item({ ...news, section: 'En 3 minutos' })),
     received: () => allHeard(express.items),
     async load() {
-      await express.loadExpressNews()
-      return express.failure
+      await express.bulletin.refresh()
+      return express.bulletin.failure
     },
   }
   const ofReader: CarSource = {

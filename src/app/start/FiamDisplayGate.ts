@@ -1,12 +1,5 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 
 interface GateNeeds {
@@ -48,13 +41,13 @@ export class FiamDisplayGate {
       const descriptor = new ErrorDescriptor({
         feature: 'firebase_in_app_messaging',
         action: `set_messages_suppressed:${source}`,
-        originLayer: ErrorOriginLayer.data,
+        originLayer: 'app_data',
         isRecovered: true,
-        userImpact: ErrorUserImpact.none,
+        userImpact: 'none',
         failureReason: 'fiam_policy_sync_failed',
-        recoveryState: ErrorRecoveryState.recoveredWithFallback,
-        owner: ErrorOwner.sdk,
-        severity: ErrorSeverity.p4,
+        recoveryState: 'recovered_with_fallback',
+        owner: 'sdk',
+        severity: 'P4',
       })
       await reporter.recordError(error, descriptor, { reason: 'fiam_set_messages_suppressed_failed' })
     }

@@ -1,5 +1,4 @@
 import { setUpCrashReporting } from '@/core/diagnostics/reports/CrashReporter'
-import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { connectProject } from '@/core/diagnostics/startup/firebaseProject'
 import { firebaseOptions } from '@/core/diagnostics/startup/setUpFirebase'
 import { VehicleCrashlytics } from '@/features/car/diagnostics/VehicleCrashlytics'
@@ -29,7 +28,7 @@ export async function bootCar(car: Car): Promise<void> {
     serveCar(car, crashlytics, await late.load())
     step('boot_ready')
   } catch (error) {
-    const originLayer = ErrorOriginLayer.globalHandler
+    const originLayer = 'global_handler'
     crashlytics.recordError(error, problem, { action, mode: 'headless', originLayer, isFatal: true })
   }
 }

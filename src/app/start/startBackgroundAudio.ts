@@ -1,13 +1,5 @@
 import { wait } from '@/core/async/wait'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { StartupPhases } from './StartupPhases'
 
@@ -63,14 +55,14 @@ async function giveUp(
   const descriptor = new ErrorDescriptor({
     feature: 'app_bootstrap',
     action,
-    originLayer: ErrorOriginLayer.nativeBridge,
+    originLayer: 'native_bridge',
     isRecovered: true,
-    userImpact: ErrorUserImpact.degradedExperience,
+    userImpact: 'degraded_experience',
     failureReason: 'audio_background_init_failed',
-    recoveryState: ErrorRecoveryState.recoveredWithDefault,
-    owner: ErrorOwner.platform,
-    severity: ErrorSeverity.p3,
-    reportPolicy: isAudioServiceBindError(error) ? ErrorReportPolicy.sampled : ErrorReportPolicy.report,
+    recoveryState: 'recovered_with_default',
+    owner: 'platform',
+    severity: 'P3',
+    reportPolicy: isAudioServiceBindError(error) ? 'sampled' : 'report',
     suppressionReason: 'sample_recovered_audio_background_bootstrap',
   })
   await reporter.recordError(error, descriptor, { reason: 'audio_background_init_failed_after_retry' })

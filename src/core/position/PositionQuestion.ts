@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { days } from '@/core/time/durations'
 import type { Position } from '@/platform/position/Position'
@@ -28,11 +28,7 @@ export class PositionQuestion {
   private answered: ((isYes: boolean) => void) | undefined
 
   constructor(private readonly needs: PositionQuestionNeeds) {
-    makeAutoObservable<this, 'needs' | 'answered'>(
-      this,
-      { question: observableRef, needs: false, answered: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   async isAllowed(): Promise<boolean> {

@@ -32,11 +32,7 @@ export class TranslationProvider {
     private readonly preferences: TranslationPreferences,
   ) {
     this.remoteFallback = service.remoteFallback
-    makeAutoObservable<this, 'service' | 'isAvailable' | 'preferences' | 'wasChosen'>(
-      this,
-      { service: false, isAvailable: false, preferences: false, wasChosen: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     service.addListener(this.onServiceFallbackChanged)
     void this.loadPreferences()
   }

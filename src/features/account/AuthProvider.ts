@@ -41,7 +41,7 @@ export class AuthProvider {
   private madeFor = ''
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'madeFor'>(this, { needs: false, madeFor: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Whether somebody has an account with this address. */

@@ -1,14 +1,7 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { errorName } from '@/core/diagnostics/reports/errorText'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
@@ -88,13 +81,13 @@ export class AdsDesk {
     const descriptor = new ErrorDescriptor({
       feature: 'ads',
       action,
-      originLayer: ErrorOriginLayer.data,
+      originLayer: 'app_data',
       isRecovered: true,
-      userImpact: ErrorUserImpact.degradedExperience,
+      userImpact: 'degraded_experience',
       failureReason,
-      recoveryState: ErrorRecoveryState.recoveredWithFallback,
-      owner: ErrorOwner.sdk,
-      severity: ErrorSeverity.p4,
+      recoveryState: 'recovered_with_fallback',
+      owner: 'sdk',
+      severity: 'P4',
     })
     this.needs.reporter.logDiagnosticEvent(event, { descriptor, fields })
   }

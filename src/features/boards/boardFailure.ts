@@ -1,11 +1,4 @@
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 
 /** How the error reports speak of a board that could not be drawn. */
 export function boardFailure(board: string): ErrorDescriptor {
@@ -13,12 +6,12 @@ export function boardFailure(board: string): ErrorDescriptor {
     feature: 'home_boards',
     screen: 'BoardsNewsView',
     action: `draw_board_${board}`,
-    originLayer: ErrorOriginLayer.ui,
-    userImpact: ErrorUserImpact.contentNotLoaded,
+    originLayer: 'app_ui',
+    userImpact: 'content_not_loaded',
     failureReason: 'board_not_drawn',
-    recoveryState: ErrorRecoveryState.recoveredWithFallback,
+    recoveryState: 'recovered_with_fallback',
     isRecovered: true,
-    owner: ErrorOwner.content,
-    severity: ErrorSeverity.p3,
+    owner: 'content',
+    severity: 'P3',
   })
 }

@@ -1,7 +1,6 @@
 import { reaction } from 'mobx'
 import { wait } from '@/core/async/wait'
 import { within } from '@/core/async/within'
-import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
@@ -90,7 +89,7 @@ export class CarPlayback {
       crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {
         action,
         mode: 'app',
-        originLayer: ErrorOriginLayer.domain,
+        originLayer: 'app_domain',
         context: { news_id: player.current?.newsId ?? -1 },
       })
       return false

@@ -1,6 +1,5 @@
 import { within } from '@/core/async/within'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { minutes, seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
@@ -59,7 +58,7 @@ export class CarRequests {
       crashlytics.recordError(error, 'get news payload failed', {
         action: 'get_news_payload',
         mode: 'app',
-        originLayer: ErrorOriginLayer.domain,
+        originLayer: 'app_domain',
         surface: 'get_news',
         source: 'mixed',
         recoveryStrategy: returned > 0 ? 'persisted_snapshot' : 'none',

@@ -87,9 +87,9 @@ export function openClub({ readerApi, audience, position, session, app }: ClubNe
       secrets: sessionStorage,
       analytics,
     }),
-    challenges: new ChallengesProvider({ client, members, session }),
+    challenges: new ChallengesProvider({ client, members, session, connection }),
     benefits: new BenefitsProvider(repository, filters),
-    savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics }),
+    savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
     preferences: new ClubPreferencesProvider(preferences),
     nearby: {
       openMap: () => new BenefitsMapProvider({ position, repository, filters }),

@@ -47,18 +47,7 @@ export class LogoraThread {
   ) {
     this.initialHeight = clamp(config.initialHeight, lowest, highest)
     this.height = this.initialHeight
-    makeAutoObservable<
-      this,
-      'initialHeight' | 'latest' | 'invalidHeights' | 'watchdog' | 'needs' | 'article'
-    >(this, {
-      config: false,
-      initialHeight: false,
-      latest: false,
-      invalidHeights: false,
-      watchdog: false,
-      needs: false,
-      article: false,
-    })
+    makeAutoObservable(this, {}, { deep: false })
   }
 
   /** In whose name the debate is shown: the article's page, so that the service sees the newspaper. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import { isForWantOfConnection } from '@/core/network/failures/ApiException'
@@ -26,11 +26,7 @@ export class PdfReading {
     readonly url: string,
     private readonly needs: Needs,
   ) {
-    makeAutoObservable<this, 'isFresh' | 'latest' | 'needs'>(
-      this,
-      { file: observableRef, failure: observableRef, isFresh: false, latest: false, needs: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   async load({ forceRefresh = false } = {}): Promise<void> {

@@ -1,43 +1,22 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { log } from '@/core/diagnostics/log'
+import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
 import type { EconomicIndicator } from './EconomicIndicator'
 import type { IndicatorsFeed } from './IndicatorsFeed'
 
-/** The market quotes that the front page shows. */
+/** The market quotes that the front page shows. Without new ones the last ones stay. */
 export class EconomicIndicatorsProvider {
-  indicators: readonly EconomicIndicator[] = []
-  private running: Promise<void> | undefined
+  private readonly quotes: Loaded<readonly EconomicIndicator[]>
 
   constructor(
-    private readonly feed: Pick<IndicatorsFeed, 'fetchEconomicIndicators'>,
-    private readonly connection?: Pick<Connection, 'reloadOnReturn'>,
+    feed: Pick<IndicatorsFeed, 'fetchEconomicIndicators'>,
+    connection?: Pick<Connection, 'reloadOnReturn'>,
   ) {
-    makeAutoObservable<this, 'feed' | 'connection' | 'running'>(
-      this,
-      { indicators: observableRef, feed: false, connection: false, running: false },
-      { autoBind: true },
-    )
+    this.quotes = new Loaded(() => feed.fetchEconomicIndicators(), { connection })
   }
 
-  /** Never rejects: without new quotes the last ones stay. Overlapping calls share one request. */
-  loadEconomicsIndicators(): Promise<void> {
-    this.running ??= this.load().finally(() => {
-      this.running = undefined
-    })
-    return this.running
+  get indicators(): readonly EconomicIndicator[] {
+    return this.quotes.value ?? []
   }
 
-  private async load() {
-    log.debug('loadEconomicsIndicators')
-    try {
-      const indicators = await this.feed.fetchEconomicIndicators()
-      runInAction(() => {
-        this.indicators = indicators
-      })
-    } catch (error) {
-      log.debug(`Error al cargara los indicadores economicos: ${error}`)
-      this.connection?.reloadOnReturn(error, this.loadEconomicsIndicators)
-    }
-  }
+  loadEconomicsIndicators = (): Promise<void> => this.quotes.ask()
 }

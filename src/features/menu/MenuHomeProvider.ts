@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, observableStruct, runInAction } from 'mobx'
+import { makeAutoObservable, observableStruct, runInAction } from 'mobx'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings } from '@/core/happenings/Happenings'
@@ -48,17 +48,10 @@ export class MenuHomeProvider {
   private appliedRefreshVersion = 0
 
   constructor(private readonly needs: MenuNeeds) {
-    makeAutoObservable<this, 'needs' | 'selected' | 'hasStarted' | 'appliedRefreshVersion'>(
+    makeAutoObservable(
       this,
-      {
-        sourceMenu: observableStruct,
-        items: observableStruct,
-        selected: observableRef,
-        needs: false,
-        hasStarted: false,
-        appliedRefreshVersion: false,
-      },
-      { autoBind: true },
+      { sourceMenu: observableStruct, items: observableStruct },
+      { autoBind: true, deep: false },
     )
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { isPlaceholderPicture } from '@/core/text/imageAddresses'
 import { trimmedText } from '@/core/text/json'
@@ -32,11 +32,7 @@ export class PushNotificationProvider {
   private readonly imagelessArticles = new Set<number>()
 
   constructor(private readonly needs: ProviderNeeds) {
-    makeAutoObservable<this, 'needs' | 'loading' | 'isHydrating' | 'imagelessArticles'>(
-      this,
-      { items: observableRef, needs: false, loading: false, isHydrating: false, imagelessArticles: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get unreadCount(): number {

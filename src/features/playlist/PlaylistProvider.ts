@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
@@ -15,8 +15,6 @@ interface Needs {
   analytics: Pick<AnalyticsService, 'ensureUsage' | 'recordUsage' | 'updateProfile'>
 }
 
-type Inner = 'needs' | 'latest' | 'changes' | 'isArranged'
-
 /** What the reader wants to hear, in the order in which they want to hear it. */
 export class PlaylistProvider {
   items: readonly SavedAudio[] = []
@@ -31,11 +29,7 @@ export class PlaylistProvider {
   private changes: Promise<unknown> = Promise.resolve()
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, Inner>(
-      this,
-      { items: observableRef, needs: false, latest: false, changes: false, isArranged: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.session.onChange((isSignedIn) => {
       if (isSignedIn) void this.load()
       else this.forget()

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
@@ -32,18 +32,7 @@ export class SavedArticlesProvider {
   private loaded: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'latest' | 'loaded'>(
-      this,
-      {
-        items: observableRef,
-        failure: observableRef,
-        arrivedAt: false,
-        needs: false,
-        latest: false,
-        loaded: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.session.onChange((isSignedIn) => {
       if (isSignedIn) void this.ensureLoaded()
       else this.forget()

@@ -5,7 +5,7 @@ export class PagedGuide {
   currentPage = 0
 
   constructor(readonly pageCount: number) {
-    makeAutoObservable(this, { pageCount: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get isLast() {

@@ -1,12 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { linkFields, putRouteFields, putUrlFields } from '../links/linkFields'
@@ -54,15 +47,15 @@ export class DeepLinkReports {
     this.note('error context', link, { recovered: isRecovered, ...context })
     const descriptor = new ErrorDescriptor({
       feature: 'deep_link',
-      originLayer: ErrorOriginLayer.domain,
+      originLayer: 'app_domain',
       action: operation,
       endpointTemplate: endpointTemplateOf(link?.text ?? route),
       isRecovered,
-      userImpact: isRecovered ? ErrorUserImpact.degradedExperience : ErrorUserImpact.navigationBlocked,
+      userImpact: isRecovered ? 'degraded_experience' : 'navigation_blocked',
       failureReason: operation,
-      recoveryState: isRecovered ? ErrorRecoveryState.recoveredWithFallback : ErrorRecoveryState.notRecovered,
-      owner: ErrorOwner.app,
-      severity: isRecovered ? ErrorSeverity.p3 : ErrorSeverity.p2,
+      recoveryState: isRecovered ? 'recovered_with_fallback' : 'not_recovered',
+      owner: 'app',
+      severity: isRecovered ? 'P3' : 'P2',
       context,
     })
     await this.reporter.recordError(error, descriptor, { reason: message })

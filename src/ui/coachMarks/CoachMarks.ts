@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { coachMarkKey } from './coachMarkKey'
 import { viewNamed } from './useCoachMarkTarget'
@@ -33,7 +33,7 @@ export class CoachMarks {
   private index = 0
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs'>(this, { tour: observableRef, needs: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get current(): CoachMark | undefined {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { seconds } from '@/core/time/durations'
 import { isListening } from '@/platform/screenReader/isListening'
 
@@ -27,11 +27,7 @@ export class SnackBars {
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor() {
-    makeAutoObservable<this, 'waiting' | 'timer'>(
-      this,
-      { waiting: observableRef, timer: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get current(): SnackMessage | undefined {

@@ -25,11 +25,7 @@ export class ThemeProvider {
     private readonly observer: ThemeObserver,
     private isSystemDark = systemIsDark(),
   ) {
-    makeAutoObservable<this, 'preferences' | 'observer' | 'wasChosen'>(
-      this,
-      { preferences: false, observer: false, wasChosen: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get isDark() {

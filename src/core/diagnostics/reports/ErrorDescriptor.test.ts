@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { normaliseRequestId } from './contextSanitising'
-import { ErrorDescriptor, ErrorOriginLayer, ErrorSeverity, ErrorUserImpact } from './ErrorDescriptor'
+import { ErrorDescriptor } from './ErrorDescriptor'
 import { fromLegacyMap } from './legacyErrorDescriptor'
 
-const banner = { feature: 'ads', action: 'banner_load', originLayer: ErrorOriginLayer.data }
+const banner = { feature: 'ads', action: 'banner_load', originLayer: 'app_data' } as const
 
 test('the keys hold what is known, in a fixed order', () => {
   expect(Object.entries(new ErrorDescriptor(banner).toMap())).toEqual([
@@ -28,7 +28,7 @@ test('the keys hold what is known, in a fixed order', () => {
 test('the context has the last word', () => {
   const descriptor = new ErrorDescriptor({
     ...banner,
-    severity: ErrorSeverity.p3,
+    severity: 'P3',
     context: { severity: 'P1' },
   })
   expect(descriptor.toMap().severity).toBe('P1')
@@ -37,7 +37,7 @@ test('the context has the last word', () => {
 test('a copy changes only what it is given', () => {
   const descriptor = new ErrorDescriptor({
     ...banner,
-    userImpact: ErrorUserImpact.none,
+    userImpact: 'none',
     context: { slot: '1' },
   })
   const copy = descriptor.copyWith({ failureReason: 'no_fill', userImpact: undefined })

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { CrashReporter } from './CrashReporter'
-import { ErrorDescriptor, type ErrorDescriptorFields, ErrorOriginLayer } from './ErrorDescriptor'
+import { ErrorDescriptor, type ErrorDescriptorFields } from './ErrorDescriptor'
 import { ErrorReporter } from './ErrorReporter'
 import { ErrorReportingService } from './ErrorReportingService'
 import { breadcrumb, testReporter } from './testReporter'
 
 function described(fields: Partial<ErrorDescriptorFields> = {}) {
-  return new ErrorDescriptor({ feature: 'home', originLayer: ErrorOriginLayer.data, ...fields })
+  return new ErrorDescriptor({ feature: 'home', originLayer: 'app_data', ...fields })
 }
 
 test('a crash report carries what was said and what follows from it', async () => {

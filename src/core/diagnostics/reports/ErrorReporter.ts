@@ -134,14 +134,14 @@ export class ErrorReporter {
       ...descriptor.toMap(),
       feature: descriptor.feature,
       origin_layer: descriptor.originLayer,
-      report_policy: ErrorReportPolicy.breadcrumbOnly,
+      report_policy: 'breadcrumb_only',
       ...fields,
     })
   }
 
   /** Writes a breadcrumb. Fields win over the descriptor's keys, and these over policy and reason. */
   logDiagnosticEvent(event: string, options: EventOptions = {}): void {
-    const { descriptor, fields, policy = ErrorReportPolicy.breadcrumbOnly, suppressionReason } = options
+    const { descriptor, fields, policy = 'breadcrumb_only', suppressionReason } = options
     const context = sanitiseContextMap({
       diagnostics_schema_version: DIAGNOSTICS_SCHEMA_VERSION,
       report_policy: policy,

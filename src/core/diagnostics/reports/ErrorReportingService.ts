@@ -1,4 +1,4 @@
-import { ErrorDescriptor, ErrorOriginLayer } from './ErrorDescriptor'
+import { ErrorDescriptor } from './ErrorDescriptor'
 import type { ErrorReporter } from './ErrorReporter'
 
 /** The two shorthands with which features report: a failure, and a step that led to one. */
@@ -14,7 +14,7 @@ export class ErrorReportingService {
       fatal = false,
     }: { feature: string; action: string; reason: string; fatal?: boolean },
   ): Promise<void> {
-    const descriptor = new ErrorDescriptor({ feature, action, originLayer: ErrorOriginLayer.domain })
+    const descriptor = new ErrorDescriptor({ feature, action, originLayer: 'app_domain' })
     return this.reporter.recordError(error, descriptor, { reason, fatal })
   }
 

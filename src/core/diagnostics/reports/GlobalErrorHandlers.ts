@@ -1,15 +1,7 @@
 import type { UncaughtErrorListener } from '@/platform/crashReports/UncaughtErrorListener'
 import { log } from '../log'
 import type { StartupSession } from '../startup/StartupSession'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from './ErrorDescriptor'
+import { ErrorDescriptor } from './ErrorDescriptor'
 import type { ErrorReporter } from './ErrorReporter'
 import {
   combinedErrorText,
@@ -33,34 +25,34 @@ interface RenderError {
 const uncaughtError = new ErrorDescriptor({
   feature: 'global_error_handler',
   action: 'platform_dispatcher',
-  originLayer: ErrorOriginLayer.globalHandler,
-  userImpact: ErrorUserImpact.appCrash,
-  recoveryState: ErrorRecoveryState.notRecovered,
-  owner: ErrorOwner.app,
-  severity: ErrorSeverity.p0,
+  originLayer: 'global_handler',
+  userImpact: 'app_crash',
+  recoveryState: 'not_recovered',
+  owner: 'app',
+  severity: 'P0',
 })
 
 const recoverableAsyncError = new ErrorDescriptor({
   feature: 'app_bootstrap',
   action: 'run_zoned_guarded',
-  originLayer: ErrorOriginLayer.globalHandler,
+  originLayer: 'global_handler',
   isRecovered: true,
-  userImpact: ErrorUserImpact.degradedExperience,
-  recoveryState: ErrorRecoveryState.recoveredWithFallback,
-  owner: ErrorOwner.platform,
-  severity: ErrorSeverity.p3,
-  reportPolicy: ErrorReportPolicy.breadcrumbOnly,
+  userImpact: 'degraded_experience',
+  recoveryState: 'recovered_with_fallback',
+  owner: 'platform',
+  severity: 'P3',
+  reportPolicy: 'breadcrumb_only',
   suppressionReason: 'recoverable_global_async_error',
 })
 
 const unrecoverableAsyncError = new ErrorDescriptor({
   feature: 'app_bootstrap',
   action: 'run_zoned_guarded',
-  originLayer: ErrorOriginLayer.globalHandler,
-  userImpact: ErrorUserImpact.startupFailed,
-  recoveryState: ErrorRecoveryState.notRecovered,
-  owner: ErrorOwner.app,
-  severity: ErrorSeverity.p0,
+  originLayer: 'global_handler',
+  userImpact: 'startup_failed',
+  recoveryState: 'not_recovered',
+  owner: 'app',
+  severity: 'P0',
 })
 
 /** Catches what no feature has caught. None of these handlers ever throws. */
@@ -102,11 +94,11 @@ export class GlobalErrorHandlers implements UncaughtErrorListener {
       feature: 'global_error_handler',
       screen: library,
       action: 'app_error',
-      originLayer: ErrorOriginLayer.globalHandler,
-      userImpact: fatal ? ErrorUserImpact.appCrash : ErrorUserImpact.degradedExperience,
-      recoveryState: ErrorRecoveryState.notRecovered,
-      owner: ErrorOwner.app,
-      severity: fatal ? ErrorSeverity.p0 : ErrorSeverity.p2,
+      originLayer: 'global_handler',
+      userImpact: fatal ? 'app_crash' : 'degraded_experience',
+      recoveryState: 'not_recovered',
+      owner: 'app',
+      severity: fatal ? 'P0' : 'P2',
     })
     void this.reporter.recordError(error, descriptor, { reason: context ?? 'Render error', fatal })
   }

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { ErrorDescriptor, ErrorOriginLayer } from './ErrorDescriptor'
+import { ErrorDescriptor } from './ErrorDescriptor'
 import {
   hasUserVisibleImpact,
   isEffectivelyFatal,
@@ -54,7 +54,7 @@ test.each([
 })
 
 test('the context can name the impact', () => {
-  const where = { feature: 'auth', originLayer: ErrorOriginLayer.domain, userImpact: 'none' as const }
+  const where = { feature: 'auth', originLayer: 'app_domain', userImpact: 'none' } as const
   expect(hasUserVisibleImpact(new ErrorDescriptor(where))).toBe(false)
   expect(
     hasUserVisibleImpact(new ErrorDescriptor({ ...where, context: { user_impact: 'session_lost' } })),
@@ -76,7 +76,7 @@ describe('a fingerprint', () => {
       reason: changes.reason ?? failure.reason,
       descriptor: new ErrorDescriptor({
         feature: 'api',
-        originLayer: ErrorOriginLayer.data,
+        originLayer: 'app_data',
         httpStatus: changes.httpStatus,
       }),
     })

@@ -13,7 +13,7 @@ interface Failure {
 }
 
 const USER_VISIBLE_IMPACTS: readonly string[] = Object.values(ErrorUserImpact).filter(
-  (impact) => impact !== ErrorUserImpact.none && impact !== ErrorUserImpact.degradedExperience,
+  (impact) => impact !== 'none' && impact !== 'degraded_experience',
 )
 
 /** Where native views are placed and moved on the screen. */

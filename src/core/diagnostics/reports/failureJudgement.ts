@@ -1,12 +1,5 @@
 import { normaliseRequestId } from './contextSanitising'
-import {
-  type ErrorDescriptor,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from './ErrorDescriptor'
+import { type ErrorDescriptor, ErrorReportPolicy } from './ErrorDescriptor'
 import { endpointTemplateOf } from './endpointTemplate'
 import { parseEnumText } from './enumText'
 import { combinedErrorText, isEffectivelyFatal, isPlatformViewLayoutError } from './errorClassification'
@@ -57,18 +50,18 @@ export function judgeFailure(reported: ReportedFailure): Judgement {
     policy:
       descriptor.reportPolicy ??
       parseEnumText(descriptor.context.report_policy, ErrorReportPolicy) ??
-      ErrorReportPolicy.report,
+      'report',
   }
 }
 
 function asLayoutFailure(descriptor: ErrorDescriptor): ErrorDescriptor {
   return descriptor.copyWith({
     context: { ...descriptor.context, platform_view_error_family: 'layout_scheduler' },
-    userImpact: ErrorUserImpact.degradedExperience,
+    userImpact: 'degraded_experience',
     failureReason: LAYOUT_FAILURE,
-    recoveryState: ErrorRecoveryState.recoveredWithFallback,
-    owner: ErrorOwner.platform,
-    severity: ErrorSeverity.p3,
+    recoveryState: 'recovered_with_fallback',
+    owner: 'platform',
+    severity: 'P3',
     isRecovered: true,
   })
 }

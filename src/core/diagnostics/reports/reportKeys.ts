@@ -1,11 +1,5 @@
 import { contextKeyValues } from './contextSanitising'
-import {
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from './ErrorDescriptor'
+import { ErrorRecoveryState, ErrorUserImpact } from './ErrorDescriptor'
 import { failureReasonForMarker } from './errorMarkers'
 import type { Judgement, ReportedFailure } from './failureJudgement'
 
@@ -25,13 +19,13 @@ export function reportKeys(
     // What the descriptor leaves open
     user_impact: effectiveFatal ? appCrash : degradedExperience,
     recovery_state: descriptor.isRecovered ? recoveredWithFallback : notRecovered,
-    owner: ErrorOwner.unknown,
-    severity: effectiveFatal ? ErrorSeverity.p0 : ErrorSeverity.p3,
+    owner: 'unknown',
+    severity: effectiveFatal ? 'P0' : 'P3',
     ...(markerReason && { failure_reason: markerReason }),
     ...descriptor.copyWith({ context: contextKeyValues(descriptor.context) }).toMap(),
     requested_fatal: String(requestedFatal),
     effective_fatal: String(effectiveFatal),
-    report_policy: policy === ErrorReportPolicy.sampled ? policy : ErrorReportPolicy.report,
+    report_policy: policy === 'sampled' ? policy : 'report',
     ...(downgradeMarker && { fatal_downgrade_marker: downgradeMarker }),
   }
 }

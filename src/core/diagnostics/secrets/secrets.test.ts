@@ -3,7 +3,7 @@ import { cleanMetricUrl } from '@/core/network/client/endpointInfo'
 import { notebookPerformance } from '@/platform/performance/notebookPerformance'
 import { log, setLogWriter } from '../log'
 import { PerformanceService } from '../performance/PerformanceService'
-import { ErrorDescriptor, ErrorOriginLayer } from '../reports/ErrorDescriptor'
+import { ErrorDescriptor } from '../reports/ErrorDescriptor'
 import { RouteContextObserver } from '../reports/RouteContextObserver'
 import { testReporter } from '../reports/testReporter'
 import { testRouter } from '../reports/testRouter'
@@ -105,7 +105,7 @@ test.each(carelessTexts)(
       feature: 'auth',
       screen: text,
       action: text,
-      originLayer: ErrorOriginLayer.data,
+      originLayer: 'app_data',
       endpointTemplate: text,
       requestId: text,
       failureReason: text,

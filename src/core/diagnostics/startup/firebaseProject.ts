@@ -1,13 +1,6 @@
 import type { Firebase } from '@/platform/firebase/Firebase'
 import { log } from '../log'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '../reports/ErrorDescriptor'
+import { ErrorDescriptor } from '../reports/ErrorDescriptor'
 import type { ErrorReporter } from '../reports/ErrorReporter'
 import { errorText } from '../reports/errorText'
 import type { FirebaseSetUp } from './setUpFirebase'
@@ -43,11 +36,11 @@ export async function connectProject(
     const descriptor = new ErrorDescriptor({
       feature: 'firebase_bootstrap',
       action: 'initialize_app',
-      originLayer: ErrorOriginLayer.data,
-      userImpact: ErrorUserImpact.startupFailed,
-      recoveryState: ErrorRecoveryState.notRecovered,
-      owner: ErrorOwner.config,
-      severity: ErrorSeverity.p1,
+      originLayer: 'app_data',
+      userImpact: 'startup_failed',
+      recoveryState: 'not_recovered',
+      owner: 'config',
+      severity: 'P1',
     })
     await setUp.reporter.recordError(error, descriptor, { reason: 'Firebase app initialization error' })
     return false
@@ -72,12 +65,12 @@ export async function applyAnalyticsDebugMode(setUp: FirebaseSetUp): Promise<voi
     const descriptor = new ErrorDescriptor({
       feature: 'firebase_bootstrap',
       action: 'apply_debug_mode',
-      originLayer: ErrorOriginLayer.nativeBridge,
+      originLayer: 'native_bridge',
       isRecovered: true,
-      userImpact: ErrorUserImpact.none,
-      recoveryState: ErrorRecoveryState.recoveredWithDefault,
-      owner: ErrorOwner.config,
-      severity: ErrorSeverity.p4,
+      userImpact: 'none',
+      recoveryState: 'recovered_with_default',
+      owner: 'config',
+      severity: 'P4',
     })
     await setUp.reporter.recordError(error, descriptor, { reason: 'Firebase debug mode configuration error' })
   }
@@ -98,12 +91,12 @@ export async function ensureAnonymousFirebaseAuth(
     const descriptor = new ErrorDescriptor({
       feature: 'firebase_auth',
       action: 'ensure_anonymous_auth',
-      originLayer: ErrorOriginLayer.data,
+      originLayer: 'app_data',
       isRecovered: true,
-      userImpact: ErrorUserImpact.degradedExperience,
-      recoveryState: ErrorRecoveryState.userRetryRequired,
-      owner: ErrorOwner.sdk,
-      severity: ErrorSeverity.p3,
+      userImpact: 'degraded_experience',
+      recoveryState: 'user_retry_required',
+      owner: 'sdk',
+      severity: 'P3',
     })
     await reporter.recordError(error, descriptor, { reason: 'Firebase auth ensure error' })
     return undefined

@@ -1,6 +1,6 @@
 import type { Firebase, FirebaseOptions } from '@/platform/firebase/Firebase'
 import { log } from '../log'
-import { ErrorDescriptor, ErrorOriginLayer } from '../reports/ErrorDescriptor'
+import { ErrorDescriptor } from '../reports/ErrorDescriptor'
 import type { ErrorReporter } from '../reports/ErrorReporter'
 import { errorText } from '../reports/errorText'
 import { hashSha256Hex } from '../reports/hashSha256Hex'
@@ -41,7 +41,7 @@ export async function syncFirebaseRuntimeSnapshot(
       feature: 'firebase_runtime_diagnostics',
       action: 'sync_runtime_snapshot',
       isRecovered: true,
-      originLayer: ErrorOriginLayer.data,
+      originLayer: 'app_data',
     })
     await reporter.recordError(error, descriptor, { reason: 'firebase_runtime_diagnostics_error' })
   }

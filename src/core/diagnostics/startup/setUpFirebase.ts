@@ -2,14 +2,7 @@ import type { Environment } from '@/core/config/environment'
 import type { Firebase, FirebaseOptions } from '@/platform/firebase/Firebase'
 import { log } from '../log'
 import type { PerformanceService } from '../performance/PerformanceService'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '../reports/ErrorDescriptor'
+import { ErrorDescriptor } from '../reports/ErrorDescriptor'
 import type { ErrorReporter } from '../reports/ErrorReporter'
 import { errorText } from '../reports/errorText'
 
@@ -41,11 +34,11 @@ export async function setUpFirebase(setUp: FirebaseSetUp): Promise<void> {
     const descriptor = new ErrorDescriptor({
       feature: 'firebase_bootstrap',
       action: 'initialize_services',
-      originLayer: ErrorOriginLayer.data,
-      userImpact: ErrorUserImpact.degradedExperience,
-      recoveryState: ErrorRecoveryState.notRecovered,
-      owner: ErrorOwner.sdk,
-      severity: ErrorSeverity.p2,
+      originLayer: 'app_data',
+      userImpact: 'degraded_experience',
+      recoveryState: 'not_recovered',
+      owner: 'sdk',
+      severity: 'P2',
     })
     await setUp.reporter.recordError(error, descriptor, { reason: 'Firebase services initialization error' })
   }

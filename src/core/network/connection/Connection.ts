@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { minutes, seconds } from '@/core/time/durations'
-import { isForWantOfConnection } from '../failures/ApiException'
+import { isOutage } from '../failures/ApiException'
 
 type Load = () => unknown
 
@@ -30,30 +30,12 @@ export class Connection {
   private notBefore = Number.NEGATIVE_INFINITY
 
   constructor(private readonly clock: () => number = Date.now) {
-    makeAutoObservable<
-      this,
-      'isLost' | 'isSilent' | 'waiting' | 'suspects' | 'pause' | 'notBefore' | 'clock'
-    >(
-      this,
-      {
-        isLost: false,
-        isSilent: false,
-        isInDoubt: false,
-        waiting: false,
-        suspects: false,
-        pause: false,
-        notBefore: false,
-        clock: false,
-        reloadOnReturn: false,
-        reloadAfterLoss: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Calls `load` once when the connection is there again. The returned function calls it off. */
   reloadOnReturn(failure: unknown, load: Load): () => void {
-    if (!isForWantOfConnection(failure)) return () => {}
+    if (!isOutage(failure)) return () => {}
     // Two screens may wait with the same function, and one of them may leave.
     const own = () => load()
     this.waiting.add(own)

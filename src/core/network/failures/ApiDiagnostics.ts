@@ -1,13 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import {
-  DIAGNOSTICS_SCHEMA_VERSION,
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { DIAGNOSTICS_SCHEMA_VERSION, ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { errorText } from '@/core/diagnostics/reports/errorText'
@@ -106,7 +98,7 @@ export class ApiDiagnostics {
         wantsReport ? 'legacy_non_actionable_api_guard' : failureReason,
         {
           feature,
-          origin_layer: ErrorOriginLayer.data,
+          origin_layer: 'app_data',
           action: method,
           endpoint_template: template,
           http_status: status,
@@ -122,17 +114,17 @@ export class ApiDiagnostics {
     const isBackendFault = status >= 500
     const descriptor = new ErrorDescriptor({
       feature,
-      originLayer: ErrorOriginLayer.data,
+      originLayer: 'app_data',
       action: method,
       endpointTemplate: template,
       httpStatus: status,
       requestId,
       isRecovered: recovered,
-      userImpact: recovered ? ErrorUserImpact.degradedExperience : ErrorUserImpact.contentNotLoaded,
+      userImpact: recovered ? 'degraded_experience' : 'content_not_loaded',
       failureReason,
-      recoveryState: recovered ? ErrorRecoveryState.recoveredWithFallback : ErrorRecoveryState.notRecovered,
-      owner: isBackendFault ? ErrorOwner.backend : ErrorOwner.app,
-      severity: isBackendFault ? ErrorSeverity.p2 : ErrorSeverity.p3,
+      recoveryState: recovered ? 'recovered_with_fallback' : 'not_recovered',
+      owner: isBackendFault ? 'backend' : 'app',
+      severity: isBackendFault ? 'P2' : 'P3',
       context: { failure_reason: failureReason, report_policy: 'report' },
     })
     const fields = {

@@ -1,12 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { firstMatchingMarker, serverPhrases } from '@/core/diagnostics/reports/errorMarkers'
 import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
 import type { GlobalBannerStore } from '../banner/GlobalBannerStore'
@@ -72,12 +65,12 @@ export class ApiErrorHandler {
     const descriptor = new ErrorDescriptor({
       feature: 'api_error_handler',
       action,
-      originLayer: ErrorOriginLayer.data,
-      userImpact: ErrorUserImpact.degradedExperience,
+      originLayer: 'app_data',
+      userImpact: 'degraded_experience',
       failureReason: failureKindOf(error) === 'request' ? 'http_exception' : 'unexpected_api_handler_failure',
-      recoveryState: ErrorRecoveryState.userRetryRequired,
-      owner: ErrorOwner.app,
-      severity: ErrorSeverity.p3,
+      recoveryState: 'user_retry_required',
+      owner: 'app',
+      severity: 'P3',
       context: action === 'handle_error' ? { error_type: errorName(error), error_details: details } : {},
     })
     void this.reporter.recordError(error, descriptor, { reason, fatal: false })

@@ -70,6 +70,12 @@ export function failureKindOf(failure: unknown): ApiFailureKind | undefined {
   return unreachable.test(errorText(failure)) ? 'connection' : undefined
 }
 
+/** It may pass without anybody's doing: nobody answered, or only the gate of a server that is down. */
+export function isOutage(failure: unknown): boolean {
+  const status = failure instanceof ApiException ? (failure.statusCode ?? 0) : 0
+  return isForWantOfConnection(failure) || (status >= 502 && status <= 504)
+}
+
 /** Nobody answered, or not in time: the same request may succeed as soon as the network does. */
 export function isForWantOfConnection(failure: unknown): boolean {
   const kind = failureKindOf(failure)

@@ -1,15 +1,7 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { type MeasuredApp, performanceUserType } from '@/core/diagnostics/performance/performanceAttributes'
 import { appIdentityKeys } from '@/core/diagnostics/reports/buildIdentity'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { hostOf, isListedHost, type PerformanceEndpointInfo } from '../client/endpointInfo'
 import { type FailureReporter, reportApiFailure } from './ApiDiagnostics'
@@ -88,16 +80,16 @@ export class ApiFailureCrashReporter {
     const descriptor = new ErrorDescriptor({
       feature: 'performance_api_failure',
       action: method.toLowerCase(),
-      originLayer: ErrorOriginLayer.data,
+      originLayer: 'app_data',
       endpointTemplate: template,
       httpStatus: request.status,
       isRecovered: false,
-      userImpact: ErrorUserImpact.degradedExperience,
+      userImpact: 'degraded_experience',
       failureReason: context.error_type,
-      recoveryState: ErrorRecoveryState.notRecovered,
-      owner: ErrorOwner.backend,
-      severity: isClientFault ? ErrorSeverity.p3 : ErrorSeverity.p2,
-      reportPolicy: ErrorReportPolicy.sampled,
+      recoveryState: 'not_recovered',
+      owner: 'backend',
+      severity: isClientFault ? 'P3' : 'P2',
+      reportPolicy: 'sampled',
       context,
     })
     const error = new PerformanceApiFailureException(reason)

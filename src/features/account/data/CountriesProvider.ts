@@ -1,37 +1,30 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { log } from '@/core/diagnostics/log'
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import type { AuthDatasource } from './AuthDatasource'
 import { type Country, defaultCountry } from './Country'
 
 /** Where phone numbers can be from, for the form that asks for one. */
 export class CountriesProvider {
-  countries: readonly Country[] = []
   selectedCountry: Country | undefined = undefined
-  private isLoading = false
+  private readonly list: Loaded<readonly Country[]>
 
-  constructor(private readonly accounts: Pick<AuthDatasource, 'getCountries'>) {
-    makeAutoObservable<this, 'accounts' | 'isLoading'>(
-      this,
-      { countries: observableRef, selectedCountry: observableRef, accounts: false, isLoading: false },
-      { autoBind: true },
-    )
+  constructor(accounts: Pick<AuthDatasource, 'getCountries'>) {
+    this.list = new Loaded(() => accounts.getCountries(), {
+      lifetime: () => Number.POSITIVE_INFINITY,
+      onAnswer: (countries) => {
+        this.selectedCountry ??= defaultCountry(countries)
+      },
+    })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  get countries(): readonly Country[] {
+    return this.list.value ?? []
   }
 
   /** Without them the form does with Colombia; the next visit asks again. */
-  async loadOnce(): Promise<void> {
-    if (this.isLoading || this.countries.length > 0) return
-    this.isLoading = true
-    try {
-      const countries = await this.accounts.getCountries()
-      runInAction(() => {
-        this.countries = countries
-        this.selectedCountry ??= defaultCountry(countries)
-      })
-    } catch (error) {
-      log.debug(`Error al obtener la lista de países: ${error}`)
-    } finally {
-      this.isLoading = false
-    }
+  loadOnce(): Promise<void> {
+    return this.list.ask()
   }
 
   select(country: Country) {

@@ -1,11 +1,5 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
-import {
-  ErrorOriginLayer,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -141,11 +135,11 @@ export class LegacySessionMigrator {
     const isKnown = error instanceof ApiException || error instanceof NoSession
     reportAuthError(this.needs.reporter, error, 'migrate', reason, {
       feature: 'legacy_session_migration',
-      originLayer: ErrorOriginLayer.nativeBridge,
-      userImpact: ErrorUserImpact.degradedExperience,
-      severity: ErrorSeverity.p3,
+      originLayer: 'native_bridge',
+      userImpact: 'degraded_experience',
+      severity: 'P3',
       isRecovered: true,
-      reportPolicy: isKnown ? ErrorReportPolicy.breadcrumbOnly : ErrorReportPolicy.report,
+      reportPolicy: isKnown ? 'breadcrumb_only' : 'report',
     })
   }
 }

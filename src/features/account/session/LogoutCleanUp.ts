@@ -1,13 +1,5 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
-import {
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
@@ -55,12 +47,12 @@ export class LogoutCleanUp {
       connection?.reloadOnReturn(error, () => this.endLate(areaToken))
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
-        originLayer: ErrorOriginLayer.data,
+        originLayer: 'app_data',
         httpStatus: status,
         failureReason: logoutFailureCode(error, status),
-        owner: status === 0 ? ErrorOwner.network : status < 500 ? ErrorOwner.app : ErrorOwner.backend,
+        owner: status === 0 ? 'network' : status < 500 ? 'app' : 'backend',
         ...harmless,
-        reportPolicy: ErrorReportPolicy.breadcrumbOnly,
+        reportPolicy: 'breadcrumb_only',
         suppressionReason: 'remote_logout_local_cleanup_continued',
       })
     }
@@ -146,11 +138,11 @@ export class LogoutCleanUp {
 const isRefusal = (error: unknown) => error instanceof ApiException && (error.statusCode ?? 500) < 500
 
 const harmless = {
-  userImpact: ErrorUserImpact.degradedExperience,
-  recoveryState: ErrorRecoveryState.recoveredWithFallback,
-  severity: ErrorSeverity.p3,
+  userImpact: 'degraded_experience',
+  recoveryState: 'recovered_with_fallback',
+  severity: 'P3',
   isRecovered: true,
-}
+} as const
 
 export function logoutFailureCode(error: unknown, status: number): string {
   if (error instanceof ApiException && error.kind === 'timeout') return 'sso_logout_timeout'

@@ -1,11 +1,4 @@
 import { log } from '@/core/diagnostics/log'
-import {
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import { classifyRefreshFailure, type RefreshFailureKind, refreshFailureReason } from '../data/authFailures'
@@ -23,6 +16,8 @@ interface Needs {
 }
 
 /** Renews the reader's session. Whoever asks while a renewal is on its way gets its outcome. */
+const ownerOf = { invalidSession: 'backend', transient: 'network', unexpected: 'unknown' } as const
+
 export class SessionRefresh {
   /** Why the last renewal brought nothing. */
   failure: unknown
@@ -89,18 +84,12 @@ export class SessionRefresh {
     else log.debug(`[KV-DEBUG][REFRESH_SESSION] Sesión local conservada tras fallo ${reason}: ${error}`)
     reportAuthError(this.needs.reporter, error, 'refresh_session', 'Refresh session failed', {
       failureReason: reason,
-      owner: {
-        invalidSession: ErrorOwner.backend,
-        transient: ErrorOwner.network,
-        unexpected: ErrorOwner.unknown,
-      }[kind],
-      userImpact: hasEnded ? ErrorUserImpact.sessionLost : ErrorUserImpact.degradedExperience,
-      recoveryState: hasEnded
-        ? ErrorRecoveryState.recoveredWithFallback
-        : ErrorRecoveryState.userRetryRequired,
-      severity: hasEnded ? ErrorSeverity.p2 : ErrorSeverity.p4,
+      owner: ownerOf[kind],
+      userImpact: hasEnded ? 'session_lost' : 'degraded_experience',
+      recoveryState: hasEnded ? 'recovered_with_fallback' : 'user_retry_required',
+      severity: hasEnded ? 'P2' : 'P4',
       isRecovered: hasEnded,
-      reportPolicy: kind === 'unexpected' ? ErrorReportPolicy.report : ErrorReportPolicy.breadcrumbOnly,
+      reportPolicy: kind === 'unexpected' ? 'report' : 'breadcrumb_only',
       context: { auto_logout_triggered: String(hasEnded) },
     })
   }

@@ -1,12 +1,4 @@
-import {
-  ErrorDescriptor,
-  type ErrorDescriptorFields,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor, type ErrorDescriptorFields } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 
 export type AuthReporter = Pick<ErrorReporter, 'recordError'>
@@ -22,11 +14,11 @@ export function reportAuthError(
   const descriptor = new ErrorDescriptor({
     feature: 'auth',
     action,
-    originLayer: ErrorOriginLayer.domain,
-    userImpact: ErrorUserImpact.sessionLost,
-    recoveryState: ErrorRecoveryState.userRetryRequired,
-    severity: ErrorSeverity.p2,
-    owner: ErrorOwner.app,
+    originLayer: 'app_domain',
+    userImpact: 'session_lost',
+    recoveryState: 'user_retry_required',
+    severity: 'P2',
+    owner: 'app',
     isRecovered: false,
     ...fields,
   })

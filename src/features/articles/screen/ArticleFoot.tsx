@@ -35,7 +35,7 @@ export const ArticleFoot = observer(function ArticleFoot({
         {hasAds && <ArticleAd place="foot" />}
         {isNear && article.url.trim() !== '' && renderComments(article)}
         <RelatedSections
-          modules={visibleSideModules(page.sections, article)}
+          modules={visibleSideModules(page.lists.value ?? [], article)}
           advertising={hasAds && <ArticleAd place="sections" />}
         />
       </Column>

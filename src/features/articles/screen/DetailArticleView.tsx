@@ -45,7 +45,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const origin = useMemo(() => articleArguments(entry, isArticle), [entry])
   const { id, initialArticle, imageUrl } = origin
   const page = useMemo(() => articles.page(id || 0), [articles, id])
-  const { article, loadError } = page
+  const { value: article, failure, isLoading, refresh } = page.text
 
   useArticleView(article, isActive, origin)
 
@@ -59,12 +59,11 @@ export const DetailArticleView = observer(function DetailArticleView() {
     return isActive
   }, [router, origin, isActive])
   useBackButton(leave, isActive && !leadsToPageBelow(router, origin))
-  const reload = useCallback(() => articles.getDetailArticle(page, { forceRefresh: true }), [articles, page])
   // An older text stays on the screen while the newer one can't be had.
-  useReloadOnReturn(article && loadError, reload)
+  useReloadOnReturn(article && failure, refresh)
   const pull = useRefresh(
-    reload,
-    useCallback(() => page.loadError, [page]),
+    refresh,
+    useCallback(() => page.text.failure, [page]),
   )
   const preview = useMemo(
     () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),
@@ -92,8 +91,8 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
   const foot = article ? (
     <ArticleFoot article={article} page={page} hasAds={hasAds} isNear={isNearEnd} />
-  ) : loadError ? (
-    <ArticleLoadError error={loadError} isUnderHead={shown !== undefined} onRetry={() => void reload()} />
+  ) : failure && !isLoading ? (
+    <ArticleLoadError error={failure} isUnderHead={shown !== undefined} onRetry={() => void refresh()} />
   ) : (
     <TextSkeleton hasHeadline={!shown} />
   )

@@ -14,11 +14,7 @@ export class ArticleFontSize {
     private readonly preferences: Pick<SharedPreferencesService, 'getNumber' | 'setNumber'>,
     private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'updateProfile'>,
   ) {
-    makeAutoObservable<this, 'preferences' | 'analytics'>(
-      this,
-      { preferences: false, analytics: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get step(): number {

@@ -1,40 +1,45 @@
-import { makeAutoObservable, observableRef } from 'mobx'
-import { Latest } from '@/core/async/latest'
+import { Loaded } from '@/core/async/Loaded'
+import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import type { ContentRepository } from '../data/ContentRepository'
 import type { SideModule } from '../data/SideModule'
 
-/** All that the screen of one article shows. Only loads of that article write to it. */
+export interface ArticleNeeds {
+  repository: ContentRepository
+  now?: () => number
+  /** An article is there to be read; what its readers may want next can be made ready. */
+  onOpened?: (article: ArticleDetail) => void
+  connection?: Pick<Connection, 'reloadOnReturn'>
+}
+
+/** All that the screen of one article shows. */
 export class ArticlePage {
-  article?: ArticleDetail = undefined
-  sections: readonly SideModule[] = []
-  /** Why the last load failed. */
-  loadError: unknown = undefined
-  /** Epoch milliseconds until which the article counts as new. */
-  freshUntil = 0
+  readonly text: Loaded<ArticleDetail>
+  /** The lists that stand under every article of its section. */
+  readonly lists: Loaded<readonly SideModule[], string>
 
-  /** The load under way, if any. */
-  load?: Promise<void> = undefined
-  readonly latestLoad = new Latest()
-
-  constructor(readonly id: number) {
-    makeAutoObservable(this, {
-      id: false,
-      article: observableRef,
-      sections: observableRef,
-      loadError: observableRef,
-      freshUntil: false,
-      load: observableRef,
-      latestLoad: false,
+  constructor(
+    readonly id: number,
+    { repository, now: clock, onOpened, connection }: ArticleNeeds,
+  ) {
+    this.text = new Loaded((_, isForced) => repository.getArticleDetail(id, isForced), {
+      lifetime: () => repository.lifetimeOf(id),
+      clock,
+      onAnswer: (article, { isForced }) => {
+        void (isForced ? this.lists.refresh() : this.lists.ask())
+        onOpened?.(article)
+      },
+    })
+    this.lists = new Loaded((section, isForced) => repository.getSectionsArticle(section, isForced), {
+      question: () => this.text.value?.section,
+      connection,
     })
   }
 
   /** The newsroom says that there is no such article. */
   get isMissing(): boolean {
-    return this.loadError instanceof ApiException && this.loadError.statusCode === 404
-  }
-
-  get isLoading(): boolean {
-    return this.load !== undefined
+    const { failure } = this.text
+    return failure instanceof ApiException && failure.statusCode === 404
   }
 }

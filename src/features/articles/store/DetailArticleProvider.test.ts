@@ -47,7 +47,7 @@ beforeEach(() => {
   const tracker = new LiveArticleTracker(preferences, () => time)
   const errors = { handleError: (error: unknown) => String(toldErrors.push(error)) }
   const repository = new ContentRepository(api, lifetimes, tracker, errors)
-  articles = new DetailArticleProvider(repository, { capacity: 3, now: () => time })
+  articles = new DetailArticleProvider({ repository, capacity: 3, now: () => time })
 })
 
 const detail = (id: number, title = `Titular ${id}`) => ({
@@ -73,10 +73,10 @@ async function openAndAnswer(id: number, title?: string) {
 describe('an article', () => {
   it('comes with the lists of its section', async () => {
     const page = await open(5)
-    expect(page.isLoading).toBe(true)
+    expect(page.text.isLoading).toBe(true)
     requests[0]?.answer(200, detail(5))
     await settled()
-    expect(page).toMatchObject({ isLoading: false, article: { title: 'Titular 5' } })
+    expect(page.text).toMatchObject({ isLoading: false, value: { title: 'Titular 5' } })
     expect(requests[1]?.path).toBe('/servicios/feeds/articles/modules/vida/salud%20mental')
   })
 
@@ -86,18 +86,18 @@ describe('an article', () => {
     await settled()
     requests[0]?.answer(200, detail(1))
     await settled()
-    expect([first.article?.id, second.article?.id]).toEqual([1, 2])
+    expect([first.text.value?.id, second.text.value?.id]).toEqual([1, 2])
   })
 
   it('is there at once when it comes back, and is asked for again only when it has aged', async () => {
     await openAndAnswer(1)
     time += 29 * minute
-    expect((await open(1)).article?.id).toBe(1)
+    expect((await open(1)).text.value?.id).toBe(1)
     expect(requests).toHaveLength(0)
     time += 2 * minute
     const page = await open(1)
     expect(requests).toHaveLength(1)
-    expect(page.article?.id).toBe(1)
+    expect(page.text.value?.id).toBe(1)
   })
 
   it('ages within a minute when it is live', async () => {
@@ -109,11 +109,11 @@ describe('an article', () => {
 
   it('stays on the screen when a refresh fails', async () => {
     const page = await openAndAnswer(1)
-    void articles.getDetailArticle(page, { forceRefresh: true })
+    void page.text.refresh()
     await settled()
     requests[0]?.fail()
     await settled()
-    expect(page).toMatchObject({ isLoading: false, loadError: { kind: 'connection' }, article: { id: 1 } })
+    expect(page.text).toMatchObject({ isLoading: false, failure: { kind: 'connection' }, value: { id: 1 } })
   })
 
   it('is missing only when the server says so, whatever digits its address has', async () => {

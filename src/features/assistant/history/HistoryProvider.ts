@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { AssistantHistoryEntry } from './AssistantHistoryEntry'
 import type { ChatbotHistoryStore } from './ChatbotHistoryStore'
@@ -13,11 +13,7 @@ export class HistoryProvider {
     private readonly store: ChatbotHistoryStore,
     private readonly analytics: Pick<AnalyticsService, 'ensureUsage'>,
   ) {
-    makeAutoObservable<this, 'store' | 'analytics'>(
-      this,
-      { items: observableRef, store: false, analytics: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   loadHistory() {

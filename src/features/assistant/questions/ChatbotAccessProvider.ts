@@ -13,11 +13,7 @@ export class ChatbotAccessProvider {
     private readonly preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>,
   ) {
     this.termsAccepted = preferences.getBool(termsKey) ?? false
-    makeAutoObservable<this, 'session' | 'preferences'>(
-      this,
-      { session: false, preferences: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** What the reader has to do before they can ask. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { formatAnswer, isNoInformationAnswer } from '../answers/formatAnswer'
 import { entryId } from '../history/AssistantHistoryEntry'
@@ -36,11 +36,7 @@ export class Conversation {
     private readonly history: Pick<HistoryProvider, 'items' | 'save'>,
     private readonly queries: Pick<ChatbotQueryProvider, 'sendQuery'>,
   ) {
-    makeAutoObservable<this, 'history' | 'queries' | 'asked'>(
-      this,
-      { problem: observableRef, asked: observableRef, history: false, queries: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** The oldest first. */

@@ -26,11 +26,7 @@ export class ChatSpeechToText {
   private readonly speaker = { pause: () => this.cancel() }
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'generation' | 'speaker'>(
-      this,
-      { needs: false, generation: false, speaker: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.lifecycle.subscribe((isInForeground) => {
       // A telephone call, another app: what was understood until then stays.
       if (!isInForeground && this.state === 'listening') this.cancel()

@@ -1,13 +1,5 @@
 import { Platform } from 'react-native'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorReportPolicy,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor, type ErrorOwner } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { SpeechFault } from '@/platform/speech/Speech'
 
 const permissionPlace = {
@@ -42,13 +34,13 @@ export function messageOfFault(fault: SpeechFault): string | undefined {
 }
 
 const codes: Record<SpeechFault, [code: string, owner: ErrorOwner]> = {
-  permission: ['speech_permission_denied', ErrorOwner.user],
-  network: ['speech_network_error', ErrorOwner.network],
-  unavailable: ['speech_recognizer_not_available', ErrorOwner.platform],
-  timeout: ['speech_timeout', ErrorOwner.sdk],
-  unknown: ['speech_unknown_error', ErrorOwner.sdk],
-  silence: ['speech_no_match', ErrorOwner.user],
-  interrupted: ['speech_interrupted', ErrorOwner.platform],
+  permission: ['speech_permission_denied', 'user'],
+  network: ['speech_network_error', 'network'],
+  unavailable: ['speech_recognizer_not_available', 'platform'],
+  timeout: ['speech_timeout', 'sdk'],
+  unknown: ['speech_unknown_error', 'sdk'],
+  silence: ['speech_no_match', 'user'],
+  interrupted: ['speech_interrupted', 'platform'],
 }
 
 export function descriptorOfFault(fault: SpeechFault, context: Record<string, string>): ErrorDescriptor {
@@ -57,15 +49,15 @@ export function descriptorOfFault(fault: SpeechFault, context: Record<string, st
     feature: 'chatbot',
     screen: 'ChatSpeechToText',
     action: 'speech_on_error',
-    originLayer: ErrorOriginLayer.nativeBridge,
+    originLayer: 'native_bridge',
     isRecovered: false,
-    userImpact: ErrorUserImpact.degradedExperience,
+    userImpact: 'degraded_experience',
     failureReason,
-    recoveryState: ErrorRecoveryState.userRetryRequired,
+    recoveryState: 'user_retry_required',
     owner,
-    severity: ErrorSeverity.p4,
+    severity: 'P4',
     // Phones without it are no fault of ours.
-    reportPolicy: fault === 'unavailable' ? ErrorReportPolicy.breadcrumbOnly : ErrorReportPolicy.report,
+    reportPolicy: fault === 'unavailable' ? 'breadcrumb_only' : 'report',
     context,
   })
 }

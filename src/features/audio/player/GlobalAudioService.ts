@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { clamp } from '@/core/numbers/clamp'
 import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
@@ -33,9 +33,6 @@ interface Needs {
 }
 
 export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
-
-/** What no screen watches. */
-type Inner = 'needs' | 'setbacks' | 'isPicked' | 'doubt' | 'keptPosition' | 'isAsleep' | 'interlude'
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
@@ -72,22 +69,7 @@ export class GlobalAudioService implements Speaker {
 
   constructor(private readonly needs: Needs) {
     this.setbacks = new Setbacks(needs.hasInternet)
-    makeAutoObservable<this, Inner>(
-      this,
-      {
-        queue: observableRef,
-        sound: observableRef,
-        missing: observableRef,
-        needs: false,
-        setbacks: false,
-        isPicked: false,
-        doubt: false,
-        keptPosition: false,
-        isAsleep: false,
-        interlude: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.output.listen({
       soundChanged: this.soundChanged,
       nextRequested: this.next,

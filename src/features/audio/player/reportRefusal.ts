@@ -1,11 +1,4 @@
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 
 /** By the first word of the button's name. */
@@ -32,13 +25,13 @@ export function reportRefusal(
     feature,
     screen: place.screen,
     action: source,
-    originLayer: ErrorOriginLayer.nativeBridge,
+    originLayer: 'native_bridge',
     isRecovered: true,
-    userImpact: ErrorUserImpact.playbackFailed,
+    userImpact: 'playback_failed',
     failureReason: 'platform_audio_session_activation_failed',
-    recoveryState: ErrorRecoveryState.userRetryRequired,
-    owner: ErrorOwner.platform,
-    severity: ErrorSeverity.p3,
+    recoveryState: 'user_retry_required',
+    owner: 'platform',
+    severity: 'P3',
   })
   void reporter.recordError(error, descriptor, { reason: 'audio_play_activation_failed' })
 }

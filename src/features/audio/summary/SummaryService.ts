@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { AudioEvents } from '../AudioEvents'
 import type { GlobalAudioService } from '../player/GlobalAudioService'
@@ -39,7 +39,7 @@ export class SummaryService {
   canBeHeard = false
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs'>(this, { needs: false, shown: observableRef }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Right after an article has come, so that its summary is there when it is asked for. */

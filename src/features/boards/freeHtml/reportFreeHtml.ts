@@ -1,10 +1,8 @@
 import {
   ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
+  type ErrorRecoveryState,
+  type ErrorSeverity,
+  type ErrorUserImpact,
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
@@ -20,9 +18,9 @@ export function reportFreeHtmlError(reporter: Reporter, source: FreeHtmlSource, 
   const isAnswer = error.kind === 'status'
   report(reporter, source, isAnswer ? 'http_error' : 'load_error', {
     failureReason: `webview_main_frame_${isAnswer ? 'http' : 'load'}_error`,
-    userImpact: ErrorUserImpact.contentNotLoaded,
-    recoveryState: ErrorRecoveryState.userRetryRequired,
-    severity: ErrorSeverity.p3,
+    userImpact: 'content_not_loaded',
+    recoveryState: 'user_retry_required',
+    severity: 'P3',
     fields: {
       is_main_frame: true,
       ...(isAnswer
@@ -40,9 +38,9 @@ export function reportFreeHtmlUnmeasured(
 ) {
   report(reporter, source, 'height_probe_fallback', {
     failureReason: 'webview_height_probe_timeout',
-    userImpact: ErrorUserImpact.degradedExperience,
-    recoveryState: ErrorRecoveryState.recoveredWithFallback,
-    severity: ErrorSeverity.p5,
+    userImpact: 'degraded_experience',
+    recoveryState: 'recovered_with_fallback',
+    severity: 'P5',
     fields: {
       has_measured_height: controller.hasMeasuredHeight,
       show_expand_fallback: controller.showExpandFallback,
@@ -65,8 +63,8 @@ function report(reporter: Reporter, source: FreeHtmlSource, action: string, trou
     descriptor: new ErrorDescriptor({
       feature: 'webview_free_html',
       action,
-      originLayer: ErrorOriginLayer.ui,
-      owner: ErrorOwner.content,
+      originLayer: 'app_ui',
+      owner: 'content',
       endpointTemplate: 'address' in source ? endpointTemplateOf(source.address) : undefined,
       ...kind,
     }),

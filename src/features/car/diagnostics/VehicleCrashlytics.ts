@@ -1,4 +1,3 @@
-import { ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
 import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
 import { ApiException } from '@/core/network/failures/ApiException'
@@ -167,7 +166,7 @@ export class VehicleCrashlytics {
 const ofFetch = (list: CarList, suppressionReason?: string): VehicleDiagnosticRecord => ({
   action: `headless_fetch_${fetches[list]}`,
   mode: 'headless',
-  originLayer: ErrorOriginLayer.data,
+  originLayer: 'app_data',
   surface: 'source_fetch',
   source: list,
   suppressionReason,
@@ -176,7 +175,7 @@ const ofFetch = (list: CarList, suppressionReason?: string): VehicleDiagnosticRe
 const ofRequest = (action: string, suppressionReason: string): VehicleDiagnosticRecord => ({
   action,
   mode: 'app',
-  originLayer: ErrorOriginLayer.domain,
+  originLayer: 'app_domain',
   surface: 'get_news',
   source: 'mixed',
   suppressionReason,

@@ -22,7 +22,7 @@ export class BenefitFiltersProvider {
   selectedCategory: BenefitCategory | undefined = benefitCategories[0]
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   selectCategory(category: BenefitCategory | undefined) {

@@ -29,14 +29,14 @@ function club() {
 
 test('a slow answer never shows the benefits of another kind', async () => {
   const { benefits, filters, waiting } = club()
-  const food = benefits.listClubBenefits()
+  const food = benefits.visit()
   filters.selectCategory(benefitCategories[4]!)
-  const travel = benefits.changeCategory()
+  const travel = benefits.visit()
   waiting[1]![1]({ items: [item(5)], total: 1 })
   waiting[0]![1]({ items: [item(3)], total: 40 })
   await Promise.all([food, travel])
   expect(waiting.map(([wish]) => wish.categoryId)).toEqual([3, 5])
-  expect([benefits.items, benefits.total]).toEqual([[item(5)], 1])
+  expect(benefits.items).toEqual([item(5)])
 })
 
 test('the first page follows the kind that the reader has chosen on the map', async () => {

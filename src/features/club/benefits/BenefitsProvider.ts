@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { Latest } from '@/core/async/latest'
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
-import { isForWantOfConnection } from '@/core/network/failures/ApiException'
-import type { BenefitDetail, BenefitListItem } from '../data/Benefit'
+import type { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
+import type { BenefitDetail, BenefitListItem, BenefitPage } from '../data/Benefit'
 import { type BenefitsRepository, shortestKeyword } from '../data/BenefitsRepository'
 import type { BenefitFiltersProvider } from './BenefitFiltersProvider'
 
@@ -25,112 +26,63 @@ type Store = Pick<
   | 'forget'
 >
 
-/** The benefits before the reader. A slow answer never takes the place of a newer one. */
-export class BenefitsProvider {
-  /** Nothing yet while these two are on their way. */
-  banners: readonly BenefitListItem[] | undefined = undefined
-  featured: readonly BenefitListItem[] | undefined = undefined
-
-  items: readonly BenefitListItem[] = []
-  total = 0
+interface Wish {
+  category: number | undefined
   /** From 1. */
-  page = 1
-  isListLoading = false
-  listFailure: unknown = undefined
+  page: number
+}
 
-  /** What was looked for; the results belong to it. */
-  searched = ''
-  results: readonly BenefitListItem[] = []
-  isSearching = false
-  searchFailure: unknown = undefined
-
+/** The benefits before the reader. */
+export class BenefitsProvider {
+  readonly banners: Loaded<readonly BenefitListItem[]>
+  readonly featured: Loaded<readonly BenefitListItem[], { category: number | undefined }>
+  readonly list: Loaded<BenefitPage & Pick<Wish, 'page'>, Wish>
+  readonly results: Loaded<readonly BenefitListItem[], string>
   /** The benefits that this device can show without a network. */
-  kept: readonly BenefitDetail[] = []
-
-  private readonly latest = new Latest()
-  private listedCategory: number | undefined
+  readonly kept: Loaded<readonly BenefitDetail[]>
+  page = 1
+  /** What is looked for. */
+  keyword: string | undefined = undefined
   private typing: ReturnType<typeof setTimeout> | undefined
 
   constructor(
     private readonly benefits: Store,
-    private readonly filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
+    filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
+    connection?: Pick<Connection, 'reloadOnReturn'>,
   ) {
-    makeAutoObservable<this, 'benefits' | 'filters' | 'latest' | 'listedCategory' | 'typing'>(
-      this,
-      {
-        banners: observableRef,
-        featured: observableRef,
-        items: observableRef,
-        results: observableRef,
-        kept: observableRef,
-        listFailure: observableRef,
-        searchFailure: observableRef,
-        benefits: false,
-        filters: false,
-        latest: false,
-        listedCategory: false,
-        typing: false,
-      },
-      { autoBind: true },
-    )
+    const first = (items: readonly BenefitListItem[]) => benefits.complete(items.slice(0, mostOnCarousel))
+    const once = { lifetime: () => Number.POSITIVE_INFINITY, connection }
+    this.banners = new Loaded(async () => first(await benefits.getHomeBanners()), once)
+    this.featured = new Loaded(async ({ category }) => first(await benefits.getFeaturedBenefits(category)), {
+      ...once,
+      question: () => ({ category: filters.selectedCategory?.id }),
+    })
+    this.list = new Loaded((wish) => this.listBenefits(wish), {
+      lifetime: once.lifetime,
+      question: () => ({ category: filters.selectedCategory?.id, page: this.page }),
+      about: ({ category }) => category,
+    })
+    this.results = new Loaded((keyword) => this.find(keyword), { question: () => this.keyword })
+    this.kept = new Loaded(() => benefits.keptBenefits())
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  /** Nothing until the page that the reader has chosen is there. */
+  get items(): readonly BenefitListItem[] | undefined {
+    const { value } = this.list
+    return value?.page === this.page ? value.items : undefined
   }
 
   /** The home of the club, as far as it isn't here already. */
   async visit(): Promise<void> {
-    const banners = !this.banners?.length && this.loadHomeBanners()
     // On the map the reader may have chosen another kind.
-    if (this.listedCategory !== this.filters.selectedCategory?.id) await this.changeCategory()
-    else
-      await Promise.all([
-        !this.featured?.length && this.loadFeaturedBenefits(),
-        this.items.length === 0 && this.listClubBenefits(),
-      ])
-    await banners
-  }
-
-  /** Another kind of benefits, from the first page. */
-  async changeCategory(): Promise<void> {
-    this.page = 1
-    this.total = 0
-    this.featured = undefined
-    await Promise.all([this.listClubBenefits(), this.loadFeaturedBenefits()])
+    if (!this.list.value) this.page = 1
+    await Promise.all([this.banners.ask(), this.featured.ask(), this.list.ask()])
   }
 
   async selectPage(page: number): Promise<void> {
     this.page = page
-    await this.listClubBenefits()
-  }
-
-  async listClubBenefits(): Promise<void> {
-    const isCurrent = this.latest.start('list')
-    this.isListLoading = true
-    this.listFailure = undefined
-    // What was there belongs to another page or another kind.
-    this.items = []
-    const categoryId = this.filters.selectedCategory?.id
-    this.listedCategory = categoryId
-    const wish = { categoryId, size: benefitsAPage, page: this.page - 1 }
-    const settle = (changes: Partial<Pick<this, 'items' | 'total' | 'kept' | 'listFailure'>>) => {
-      if (isCurrent()) runInAction(() => Object.assign(this, changes, { isListLoading: false }))
-    }
-    try {
-      const { items, total } = await this.benefits.listBenefits(wish)
-      settle({ items: await this.benefits.complete(items), total })
-    } catch (error) {
-      log.debug(`error en listar beneficios club brisala ${error}`)
-      const kept = isForWantOfConnection(error) ? await this.benefits.keptBenefits() : []
-      // The old page would lie about its number.
-      settle({ items: [], total: 0, kept, listFailure: error })
-    }
-  }
-
-  loadHomeBanners(): Promise<void> {
-    return this.bring('banners', () => this.benefits.getHomeBanners())
-  }
-
-  loadFeaturedBenefits(): Promise<void> {
-    const category = this.filters.selectedCategory?.id
-    return this.bring('featured', () => this.benefits.getFeaturedBenefits(category))
+    await this.list.ask()
   }
 
   /** Starts when the reader pauses. Fewer than three letters leave what is there. */
@@ -144,30 +96,12 @@ export class BenefitsProvider {
 
   clearSearchResults() {
     clearTimeout(this.typing)
-    this.latest.start('search')
-    this.searched = ''
-    this.results = []
-    this.isSearching = false
-    this.searchFailure = undefined
+    this.keyword = undefined
   }
 
   async search(keyword: string): Promise<void> {
-    const isCurrent = this.latest.start('search')
-    this.isSearching = true
-    this.searchFailure = undefined
-    const settle = (results: readonly BenefitListItem[], searchFailure?: unknown) => {
-      if (isCurrent())
-        runInAction(() =>
-          Object.assign(this, { searched: keyword, results, searchFailure, isSearching: false }),
-        )
-    }
-    try {
-      const { items } = await this.benefits.listBenefits({ size: mostFound, page: 0, keyword })
-      settle(await this.benefits.complete(items))
-    } catch (error) {
-      log.debug(`Error en búsqueda de beneficios: ${error}`)
-      settle([], error)
-    }
+    this.keyword = keyword
+    await this.results.ask()
   }
 
   /** A benefit as the club has it now, or as it was when this device last saw it. */
@@ -178,7 +112,7 @@ export class BenefitsProvider {
       return detail
     } catch (error) {
       log.debug(`error en getDetailBenefits club brisala ${error}`)
-      const kept = isForWantOfConnection(error) ? await this.benefits.keptBenefit(id) : undefined
+      const kept = isRefusal(error) ? undefined : await this.benefits.keptBenefit(id)
       if (kept) return kept
       throw error
     }
@@ -186,34 +120,28 @@ export class BenefitsProvider {
 
   /** Somebody else reads now. */
   async forget(): Promise<void> {
-    this.latest.cancel()
     this.clearSearchResults()
-    this.banners = undefined
-    this.featured = undefined
-    this.items = []
-    this.kept = []
-    this.listedCategory = undefined
-    this.total = 0
+    for (const each of [this.banners, this.featured, this.list, this.results, this.kept]) each.forget()
     this.page = 1
-    this.isListLoading = false
     await this.benefits.forget()
   }
 
-  private async bring(slot: 'banners' | 'featured', ask: () => Promise<BenefitListItem[]>): Promise<void> {
-    const isCurrent = this.latest.start(slot)
-    if (!this[slot]?.length) this[slot] = undefined
-    const settle = (items: readonly BenefitListItem[]) => {
-      if (isCurrent())
-        runInAction(() => {
-          this[slot] = items
-        })
-    }
+  private async listBenefits({ category, page }: Wish) {
     try {
-      settle(await this.benefits.complete((await ask()).slice(0, mostOnCarousel)))
+      const wish = { categoryId: category, size: benefitsAPage, page: page - 1 }
+      const { items, total } = await this.benefits.listBenefits(wish)
+      return { items: await this.benefits.complete(items), total, page }
     } catch (error) {
-      // The page says by its list what is wrong.
-      log.debug(`error en getCarrouselHome club brisala ${error}`)
-      settle(this[slot] ?? [])
+      if (!isRefusal(error)) void this.kept.ask()
+      throw error
     }
   }
+
+  private async find(keyword: string) {
+    const { items } = await this.benefits.listBenefits({ size: mostFound, page: 0, keyword })
+    return this.benefits.complete(items)
+  }
 }
+
+/** The club has answered, and it means no. */
+const isRefusal = (error: unknown) => error instanceof ApiException && (error.statusCode ?? 500) < 500

@@ -30,29 +30,27 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
     setText(changed)
     benefits.searchBenefits(changed)
   }
-  const { results, searched, isSearching, searchFailure } = benefits
-  const isOver = searched !== '' && !isSearching
+  const { keyword, results } = benefits
+  const { value: found, failure, isLoading } = results
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} title="Club Brisala" />
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={[styles.content, { marginHorizontal }]}>
           <BenefitSearchBox value={text} onChange={change} />
-          {searchFailure !== undefined && !isSearching ? (
+          {failure && !isLoading ? (
             <FailureMessage
-              failure={searchFailure}
+              failure={failure}
               title="No pudimos buscar"
-              onRetry={() => benefits.search(text.trim())}
+              onRetry={results.ask}
               fillsPage={false}
             />
-          ) : isOver && results.length === 0 ? (
+          ) : found?.length === 0 ? (
             <View role="status">
-              <MessageView icon="search" title={`No se encontraron resultados para "${searched}"`} />
+              <MessageView icon="search" title={`No se encontraron resultados para "${keyword}"`} />
             </View>
           ) : (
-            (isSearching || results.length > 0) && (
-              <BenefitsGrid benefits={isSearching ? undefined : results} />
-            )
+            keyword && <BenefitsGrid benefits={found} />
           )}
         </View>
       </ScrollView>

@@ -1,6 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { Latest } from '@/core/async/latest'
-import { log } from '@/core/diagnostics/log'
+import { Loaded } from '@/core/async/Loaded'
+import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject } from '@/core/text/json'
 import type { ClubServices } from '../ClubScope'
@@ -24,35 +23,39 @@ interface Needs {
   client: Pick<ClubClient, 'ask'>
   members: Pick<ClubAuthProvider, 'document'>
   session: Pick<ClubServices['session'], 'reader'>
+  connection: Pick<Connection, 'reloadOnReturn'>
 }
 
 /** What the club has for this member to do. */
 export class ChallengesProvider {
-  private loaded: { holder: string; missions: readonly ClubMission[] } | undefined
-  private readonly latest = new Latest()
+  private readonly loaded: Loaded<readonly ClubMission[], ClubDocument>
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'latest' | 'loaded'>(
-      this,
-      { needs: false, latest: false, loaded: observableRef },
-      { autoBind: true },
-    )
+    const { client, connection, members } = needs
+    const find = ({ type, number }: ClubDocument) =>
+      client.ask({
+        path: '/v1/Missions/list',
+        body: { documentType: String(type.id), documentNumber: number },
+        refusal: 'Error al obtener desafíos',
+        decode: (json) => listOf(dataOf(json)).map(missionFromJson),
+      })
+    this.loaded = new Loaded(find, { question: () => members.document, connection })
   }
 
   get missions(): readonly ClubMission[] {
-    const { loaded } = this
-    return loaded && loaded.holder === this.needs.members.document?.number ? loaded.missions : []
+    return this.loaded.value ?? []
   }
 
   /** At each visit: what failed once, or was for another member, is no answer. */
-  async loadMissions(): Promise<void> {
-    await this.load().catch((error) => log.debug(`The challenges did not come: ${error}`))
+  loadMissions(): Promise<void> {
+    return this.loaded.ask()
   }
 
   /** Nothing when there is no such mission; rejects when nobody can say. */
   async getMissionById(id: string): Promise<ClubMission | undefined> {
     const find = () => this.missions.find(({ idMission }) => String(idMission) === id)
-    if (!find()) await this.load()
+    if (!find()) await this.loadMissions()
+    if (!find() && this.loaded.failure) throw this.loaded.failure
     return find()
   }
 
@@ -79,23 +82,7 @@ export class ChallengesProvider {
   }
 
   forget() {
-    this.latest.cancel()
-    this.loaded = undefined
-  }
-
-  private async load(): Promise<void> {
-    const { type, number } = this.document
-    const isCurrent = this.latest.start()
-    const missions = await this.needs.client.ask({
-      path: '/v1/Missions/list',
-      body: { documentType: String(type.id), documentNumber: number },
-      refusal: 'Error al obtener desafíos',
-      decode: (json) => listOf(dataOf(json)).map(missionFromJson),
-    })
-    if (isCurrent())
-      runInAction(() => {
-        this.loaded = { holder: number, missions }
-      })
+    this.loaded.forget()
   }
 
   private get document(): ClubDocument {

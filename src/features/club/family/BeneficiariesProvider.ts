@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { clubProperties } from '@/core/analytics/reader/clubTypes'
 import { Latest } from '@/core/async/latest'
@@ -46,11 +46,7 @@ export class BeneficiariesProvider {
   private readonly latest = new Latest()
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'latest' | 'listed'>(
-      this,
-      { needs: false, latest: false, failure: observableRef, form: observableRef, listed: observableRef },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Nothing while the club has not been heard yet. */

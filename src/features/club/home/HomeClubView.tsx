@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import type { Loaded } from '@/core/async/Loaded'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { clubHomeArguments } from '@/navigation/screenArguments'
@@ -63,15 +64,16 @@ export const HomeClubView = observer(function HomeClubView() {
       source: 'club_home',
     })
     filters.selectCategory(category)
-    void benefits.changeCategory()
+    void benefits.visit()
   }
   const selectPage = (page: number) => {
     void benefits.selectPage(page)
     // The new page begins where the old one did.
     list.current?.scrollTo({ y: listPlace.current, animated: !prefersCalm() })
   }
-  const { banners, featured, items, total, page, isListLoading, listFailure } = benefits
-  const { summary, failure } = savings
+  const { banners, featured, items, page } = benefits
+  const { value: listed, failure: listFailure, isLoading } = benefits.list
+  const { value: summary, failure } = savings.shown
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
   return (
     <ClubPage title="Club Brisala" scroller={list}>
@@ -84,7 +86,7 @@ export const HomeClubView = observer(function HomeClubView() {
             onPress={door.open}
           />
         )}
-        {banners?.length !== 0 && <BenefitsCarousel benefits={banners} />}
+        {mayHave(banners) && <BenefitsCarousel benefits={banners.value} />}
         {hasSaved && (
           <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
         )}
@@ -93,8 +95,8 @@ export const HomeClubView = observer(function HomeClubView() {
         <Section title="Categorías">
           <BenefitCategoriesGrid onSelect={selectCategory} />
         </Section>
-        {featured?.length !== 0 && (
-          <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />
+        {mayHave(featured) && (
+          <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
         )}
         <View
           style={styles.list}
@@ -105,7 +107,7 @@ export const HomeClubView = observer(function HomeClubView() {
           <AppTranslatableText variant="title" role="heading">
             {filters.selectedCategory?.name ?? 'Todos los beneficios'}
           </AppTranslatableText>
-          {listFailure ? (
+          {listFailure && !isLoading && !items ? (
             <>
               <FailureMessage
                 failure={listFailure}
@@ -113,12 +115,12 @@ export const HomeClubView = observer(function HomeClubView() {
                 onRetry={benefits.visit}
                 fillsPage={false}
               />
-              <KeptBenefits benefits={benefits.kept} />
+              <KeptBenefits benefits={benefits.kept.value ?? []} />
             </>
           ) : (
-            <BenefitsGrid benefits={isListLoading && items.length === 0 ? undefined : items} />
+            <BenefitsGrid benefits={items} />
           )}
-          <BenefitsPagination total={total} current={page} onPageSelected={selectPage} />
+          <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
         </View>
         {isClubUserLoggedIn && <ChallengesSection />}
         {isClubUserLoggedIn && (
@@ -134,6 +136,10 @@ export const HomeClubView = observer(function HomeClubView() {
     </ClubPage>
   )
 })
+
+/** Nothing is said of what can't be had: the list below does. */
+const mayHave = ({ value, failure }: Pick<Loaded<readonly unknown[]>, 'value' | 'failure'>) =>
+  value ? value.length > 0 : !failure
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (

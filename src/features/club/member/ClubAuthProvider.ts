@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
@@ -35,11 +35,7 @@ export class ClubAuthProvider {
 
   constructor(private readonly needs: Needs) {
     this.stored = readStoredClubUser(needs.preferences.getText(userKey))
-    makeAutoObservable<this, 'needs' | 'stored' | 'running' | 'stopWaiting'>(
-      this,
-      { needs: false, stored: observableRef, running: false, stopWaiting: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** The document that the club knows the reader by. */

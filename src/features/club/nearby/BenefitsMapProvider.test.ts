@@ -50,7 +50,7 @@ function phone(permission: PositionPermission) {
 test('each visit asks anew where the reader is, and the nearest benefit comes first', async () => {
   const { device, asked, map } = phone('granted')
   await map.locate()
-  expect(map.benefits?.map(({ benefitId }) => benefitId)).toEqual([100, 300])
+  expect(map.found.value?.map(({ benefitId }) => benefitId)).toEqual([100, 300])
   map.select(1)
   device.place = north(home, 400)
   device.isExact = false

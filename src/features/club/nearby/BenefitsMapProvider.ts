@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { Latest } from '@/core/async/latest'
+import { makeAutoObservable, runInAction } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { Coordinates } from '@/platform/position/Position'
@@ -11,6 +11,11 @@ interface Needs {
   position: PositionQuestionNeeds
   repository: Pick<BenefitsRepository, 'getNearbyBenefits'>
   filters: Pick<BenefitFiltersProvider, 'selectedCategory'>
+}
+
+interface Surroundings {
+  centre: Coordinates
+  category: number | undefined
 }
 
 /** Why the map can't show where the reader is. `off`: the device tells no app. */
@@ -32,35 +37,33 @@ export class BenefitsMapProvider {
   reader: Coordinates | undefined = undefined
   trouble: Trouble | undefined = undefined
   isLocating = false
-  isLoading = false
-  /** Nothing until the club has answered. */
-  benefits: readonly NearbyBenefit[] | undefined = undefined
-  failure: unknown = undefined
-  index = 0
+  /** Moving the map leaves what is on it until there is something newer; another category doesn't. */
+  readonly found = new Loaded((place: Surroundings) => this.findAround(place), {
+    question: () => ({ centre: this.centre, category: this.needs.filters.selectedCategory?.id }),
+    about: ({ category }) => category,
+  })
+  private chosen: NearbyBenefit | undefined = undefined
   private centre = cityCentre
   private timer: ReturnType<typeof setTimeout> | undefined
-  private readonly latest = new Latest()
 
   constructor(private readonly needs: Needs) {
     this.question = new PositionQuestion(needs.position)
-    makeAutoObservable<this, 'needs' | 'centre' | 'timer' | 'latest'>(
-      this,
-      {
-        question: false,
-        needs: false,
-        centre: false,
-        timer: false,
-        latest: false,
-        reader: observableRef,
-        benefits: observableRef,
-        failure: observableRef,
-      },
-      { autoBind: true },
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  /** The benefit that the reader was looking at stays, if it is still there. Elsewhere they begin with the nearest. */
+  get index(): number {
+    const { chosen } = this
+    const benefits = this.found.value ?? []
+    const same = chosen && benefits.includes(chosen) ? chosen : undefined
+    return Math.max(
+      0,
+      benefits.findIndex((each) => (same ? each === same : each.benefitId === chosen?.benefitId)),
     )
   }
 
   get selected(): NearbyBenefit | undefined {
-    return this.benefits?.[this.index]
+    return this.found.value?.[this.index]
   }
 
   /** Asks the device anew: the reader may have walked on, or changed their mind. */
@@ -72,7 +75,7 @@ export class BenefitsMapProvider {
       this.trouble = trouble
       this.isLocating = false
     })
-    if (!this.benefits || this.failure) await this.load()
+    if (!this.found.value || this.found.failure) await this.load()
   }
 
   /** For a picture of the map: nobody is asked for anything. */
@@ -89,7 +92,7 @@ export class BenefitsMapProvider {
   }
 
   select(index: number) {
-    if (this.benefits?.[index]) this.index = index
+    this.chosen = this.found.value?.[index] ?? this.chosen
   }
 
   /** The reader has moved the map, and may go on. */
@@ -100,26 +103,13 @@ export class BenefitsMapProvider {
   }
 
   /** Around the same place: for another kind of benefits, or after a failure. */
-  async load({ isAnew = false } = {}): Promise<void> {
-    const { repository, filters } = this.needs
-    const isCurrent = this.latest.start()
-    const { centre } = this
-    this.isLoading = true
-    try {
-      const found = await repository.getNearbyBenefits(centre, filters.selectedCategory?.id)
-      const from = this.reader ?? centre
-      const sorted = [...found].sort(
-        (one, other) => distanceBetween(one, from) - distanceBetween(other, from),
-      )
-      if (isCurrent()) this.show(sorted, isAnew)
-    } catch (failure) {
-      if (isCurrent()) this.settle(failure)
-    }
+  load(): Promise<void> {
+    return this.found.ask()
   }
 
   close() {
     clearTimeout(this.timer)
-    this.latest.cancel()
+    this.found.forget()
     this.question.answer(false)
   }
 
@@ -138,31 +128,22 @@ export class BenefitsMapProvider {
     if (hasMoved || isWished) {
       runInAction(() => {
         this.reader = place
+        this.chosen = undefined
       })
-      await this.loadAround(place, { isAnew: true })
+      await this.loadAround(place)
     }
     return undefined
   }
 
-  private loadAround(centre: Coordinates, how?: { isAnew: boolean }): Promise<void> {
+  private async loadAround(centre: Coordinates): Promise<void> {
     clearTimeout(this.timer)
     this.centre = centre
-    return this.load(how)
+    await this.load()
   }
 
-  /** The benefit that the reader was looking at stays, if it is still there. Elsewhere they begin with the nearest. */
-  private show(benefits: readonly NearbyBenefit[], isAnew: boolean) {
-    const before = isAnew ? undefined : this.selected
-    this.benefits = benefits
-    this.index = Math.max(
-      0,
-      benefits.findIndex(({ benefitId }) => benefitId === before?.benefitId),
-    )
-    this.settle()
-  }
-
-  private settle(failure?: unknown) {
-    this.failure = failure
-    this.isLoading = false
+  private async findAround({ centre, category }: Surroundings): Promise<readonly NearbyBenefit[]> {
+    const found = await this.needs.repository.getNearbyBenefits(centre, category)
+    const from = this.reader ?? centre
+    return [...found].sort((one, other) => distanceBetween(one, from) - distanceBetween(other, from))
   }
 }

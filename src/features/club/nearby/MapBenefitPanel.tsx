@@ -39,7 +39,8 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { bottom } = useSafeInsets()
   const growth = useGrowth()
   const { lead, dialog } = useDirections()
-  const { benefits, failure, index, isLoading, isLocating, reader, trouble } = map
+  const { index, isLocating, reader, trouble } = map
+  const { value: benefits, failure, isLoading } = map.found
   const count = benefits?.length ?? 0
   const selectCategory = (category: BenefitCategory | undefined) => {
     if (category)

@@ -43,7 +43,8 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   /** Where the map stays, until the reader moves it. */
   const held = useRef<Camera>(undefined)
   const isSignedIn = door.access !== 'signIn'
-  const { reader, selected, benefits } = map
+  const { reader, selected } = map
+  const benefits = map.found.value
   const [zoom, setZoom] = useState(15)
   const marks = useMemo(() => marksFor(benefits ?? [], zoom), [benefits, zoom])
   usePageTitle('Beneficios cerca de ti')

@@ -26,7 +26,7 @@ export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpe
   const { isTablet } = useScreen()
   const [map] = useState(nearby.openMap)
   const controls = useRef<MapControls>(null)
-  const { reader, benefits } = map
+  const { reader } = map
   useEffect(() => map.close, [map])
   useEffect(() => {
     if (isActive) void map.glance()
@@ -61,7 +61,7 @@ export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpe
             <MapMarks
               picture={placePicture}
               size={placeSize}
-              marks={marksFor(benefits ?? [], zoom)}
+              marks={marksFor(map.found.value ?? [], zoom)}
               onPress={onOpen}
             />
             {reader && <ReaderMark at={reader} />}

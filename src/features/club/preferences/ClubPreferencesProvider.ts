@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 
 /** What members may be interested in, by groups. Their names never change: the device remembers choices by them. */
@@ -59,11 +59,7 @@ export class ClubPreferencesProvider {
 
   constructor(private readonly preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>) {
     this.chosen = new Set(preferences.getTextList(storageKey))
-    makeAutoObservable<this, 'preferences' | 'chosen'>(
-      this,
-      { preferences: false, chosen: observableRef },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get count(): number {

@@ -1,10 +1,12 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
-import { Latest } from '@/core/async/latest'
+import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { ClubClient } from '../data/ClubClient'
 import type { ClubAuthProvider } from '../member/ClubAuthProvider'
+import type { ClubDocument } from '../member/ClubUser'
 import {
   type ClubUsageSummary,
   emptySavingsIn,
@@ -18,22 +20,22 @@ interface Needs {
   members: Pick<ClubAuthProvider, 'document'>
   tags: Pick<TagsService, 'sendTags'>
   analytics: Pick<AnalyticsService, 'updateProfile'>
+  connection?: Pick<Connection, 'reloadOnReturn'>
 }
 
 /** What the member has saved in the last six or twelve months. */
 export class ClubSavingsProvider {
-  summary: ClubUsageSummary | undefined = undefined
   isSixMonths = false
-  isLoading = false
-  failure: unknown = undefined
-  private readonly latest = new Latest()
+  private readonly periods: Record<6 | 12, Loaded<ClubUsageSummary, ClubDocument>>
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<this, 'needs' | 'latest'>(
-      this,
-      { summary: observableRef, failure: observableRef, needs: false, latest: false },
-      { autoBind: true },
-    )
+    this.periods = { 6: this.savingsOf(6), 12: this.savingsOf(12) }
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  /** The period that the member has chosen. */
+  get shown(): Loaded<ClubUsageSummary, ClubDocument> {
+    return this.periods[this.isSixMonths ? 6 : 12]
   }
 
   async setSavingsPeriod(isSixMonths: boolean): Promise<void> {
@@ -41,43 +43,30 @@ export class ClubSavingsProvider {
     await this.loadSavings()
   }
 
-  /** What is shown stays until there is something newer, but for another period, which has other figures. */
   async loadSavings(): Promise<void> {
-    const { document } = this.needs.members
-    if (!document) return
-    const isCurrent = this.latest.start()
-    const { isSixMonths } = this
-    this.isLoading = true
-    this.failure = undefined
-    const settle = (changes: Partial<Pick<this, 'summary' | 'failure'>>) =>
-      runInAction(() => Object.assign(this, changes, { isLoading: false }))
-    try {
-      const summary = await this.needs.client.ask({
-        server: 'savings',
-        path: '/api/Extractos/MiAhorro',
-        body: {
-          TipoDoc: document.type.id,
-          Documento: document.number,
-          CantidadMeses: isSixMonths ? 6 : 12,
-        },
-        refusal: 'Error al obtener información de ahorros',
-        decode: (json) => usageSummaryFromReply(json, (path) => this.needs.client.picture(path)),
-        decodeRefusal: emptySavingsIn,
-      })
-      if (!isCurrent()) return
-      settle({ summary })
-      this.tell(summary, isSixMonths ? 6 : 12)
-    } catch (failure) {
-      if (isCurrent()) settle({ summary: undefined, failure })
-    }
+    await this.shown.ask()
   }
 
   forget() {
-    this.latest.cancel()
-    this.summary = undefined
-    this.failure = undefined
-    this.isLoading = false
+    this.periods[6].forget()
+    this.periods[12].forget()
     this.isSixMonths = false
+  }
+
+  private savingsOf(months: 6 | 12) {
+    const { client, connection, members } = this.needs
+    return new Loaded(
+      ({ type, number }: ClubDocument) =>
+        client.ask({
+          server: 'savings',
+          path: '/api/Extractos/MiAhorro',
+          body: { TipoDoc: type.id, Documento: number, CantidadMeses: months },
+          refusal: 'Error al obtener información de ahorros',
+          decode: (json) => usageSummaryFromReply(json, (path) => client.picture(path)),
+          decodeRefusal: emptySavingsIn,
+        }),
+      { question: () => members.document, connection, onAnswer: (summary) => this.tell(summary, months) },
+    )
   }
 
   /** The club's campaigns go by what members like. Nobody's savings wait for that. */

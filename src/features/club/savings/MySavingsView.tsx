@@ -3,8 +3,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
-import { FailureMessage } from '@/ui/loading/FailureMessage'
-import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -32,30 +30,21 @@ export const MySavingsView = observer(function MySavingsView() {
     if (isMember) void savings.loadSavings()
   }, [isMember, savings])
 
-  const { summary, failure, isLoading } = savings
-  const hasShares = mostUsedEntries(summary).length > 0
+  const summary = savings.shown.value
+  const hasNothing = summary && mostUsedEntries(summary).length === 0
   return (
     <ClubPage title="Mis ahorros">
       <View style={styles.content}>
         {user && <ClubMemberCard user={user} />}
         {!user ? (
           <EmptySavingsView action={{ label: 'Ingresar al club', onPress: door.open }} />
-        ) : failure ? (
-          <FailureMessage
-            failure={failure}
-            title="No pudimos cargar tus ahorros"
-            onRetry={savings.loadSavings}
-            fillsPage={false}
-          />
-        ) : !summary && isLoading ? (
-          <Spinner style={styles.waiting} />
-        ) : hasShares || isLoading ? (
-          <>
-            <SavingsChart summary={summary} />
-            {!isLoading && <AlliesUsageList entries={savingsEntries(summary)} />}
-          </>
-        ) : (
+        ) : hasNothing ? (
           <EmptySavingsView />
+        ) : (
+          <>
+            <SavingsChart />
+            {summary && <AlliesUsageList entries={savingsEntries(summary)} />}
+          </>
         )}
       </View>
       {door.sheets}
@@ -94,7 +83,6 @@ function EmptySavingsView({ action }: { action?: { label: string; onPress: () =>
 
 const styles = StyleSheet.create({
   content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
-  waiting: { height: 240 },
   empty: { alignItems: 'center', gap: space.s, paddingVertical: space.l },
   centered: { textAlign: 'center' },
   question: { marginVertical: space.l },

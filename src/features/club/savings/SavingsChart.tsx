@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { Icon } from '@/ui/icons/Icon'
 import { Unheard } from '@/ui/layout/Unheard'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -12,12 +13,7 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { arcsOf, labelsOf, wholeField } from './arcs'
-import {
-  type ClubCategoryShare,
-  type ClubUsageSummary,
-  mostUsedEntries,
-  preciseShare,
-} from './ClubUsageSummary'
+import { type ClubCategoryShare, mostUsedEntries, preciseShare } from './ClubUsageSummary'
 import { Ring } from './Ring'
 
 const ringSize = 216
@@ -25,12 +21,9 @@ const ringSize = 216
 const label = { width: 48, height: 16 }
 
 /** How much was saved, and on what. */
-export const SavingsChart = observer(function SavingsChart({
-  summary,
-}: {
-  summary: ClubUsageSummary | undefined
-}) {
+export const SavingsChart = observer(function SavingsChart() {
   const { savings } = useClub()
+  const { value: summary, failure, isLoading } = savings.shown
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
   return (
     <View style={styles.chart}>
@@ -41,35 +34,40 @@ export const SavingsChart = observer(function SavingsChart({
         <Period months={6} />
         <Period months={12} />
       </View>
-      {savings.isLoading ? (
-        <Spinner style={styles.waiting} />
-      ) : (
-        summary && (
-          <View style={styles.figures}>
-            <SharesRing shares={shares} />
-            <View style={styles.legend}>
-              <View>
-                <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
-                <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
-                  {formatCurrencyCop(summary.totalSaving)}
-                </AppText>
-              </View>
-              <View role="list" style={styles.shares}>
-                {shares.map(({ category, percentage, color }) => (
-                  <View key={category} role="listitem" style={styles.share}>
-                    <View style={[styles.dot, { backgroundColor: color }]} />
-                    <AppText variant="label" style={styles.percentage}>
-                      {`${Math.round(percentage)}%`}
-                    </AppText>
-                    <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
-                      {category}
-                    </AppTranslatableText>
-                  </View>
-                ))}
-              </View>
+      {summary ? (
+        <View style={styles.figures}>
+          <SharesRing shares={shares} />
+          <View style={styles.legend}>
+            <View>
+              <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
+              <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
+                {formatCurrencyCop(summary.totalSaving)}
+              </AppText>
+            </View>
+            <View role="list" style={styles.shares}>
+              {shares.map(({ category, percentage, color }) => (
+                <View key={category} role="listitem" style={styles.share}>
+                  <View style={[styles.dot, { backgroundColor: color }]} />
+                  <AppText variant="label" style={styles.percentage}>
+                    {`${Math.round(percentage)}%`}
+                  </AppText>
+                  <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
+                    {category}
+                  </AppTranslatableText>
+                </View>
+              ))}
             </View>
           </View>
-        )
+        </View>
+      ) : failure && !isLoading ? (
+        <FailureMessage
+          failure={failure}
+          title="No pudimos cargar tus ahorros"
+          onRetry={savings.loadSavings}
+          fillsPage={false}
+        />
+      ) : (
+        <Spinner style={styles.waiting} />
       )}
     </View>
   )

@@ -51,7 +51,7 @@ test('what is used and what is saved are ordered each in its own way', () => {
   expect(summary.allies[0]?.imageUrl).toBe('https://club.example/a.png')
 })
 
-test('the newest period wins, and campaigns that fail take no savings away', async () => {
+test('each period keeps its own savings, and campaigns that fail take none away', async () => {
   const answers: ((summary: ClubUsageSummary) => void)[] = []
   const ask = () => new Promise((resolve) => answers.push(resolve))
   const updateProfile = vi.fn()
@@ -71,9 +71,10 @@ test('the newest period wins, and campaigns that fail take no savings away', asy
   answers[1]!(saved(6))
   answers[0]!(saved(12))
   await Promise.all([year, half])
-  expect(savings.summary?.totalSaving).toBe(6)
-  expect(savings.isLoading).toBe(false)
-  expect(updateProfile.mock.calls).toEqual([[{ Ahorro_6_Meses: 6 }]])
+  expect(savings.shown).toMatchObject({ value: { totalSaving: 6 }, isLoading: false })
+  void savings.setSavingsPeriod(false)
+  expect(savings.shown).toMatchObject({ value: { totalSaving: 12 }, isLoading: true })
+  expect(updateProfile.mock.calls).toEqual([[{ Ahorro_6_Meses: 6 }], [{ Ahorro_12_Meses: 12 }]])
 })
 
 test('each piece of the ring says its share, and no two shares stand in each other', () => {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx'
+import { makeAutoObservable, reaction, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
@@ -53,11 +53,7 @@ export class ElectionMap {
   constructor(private readonly needs: MapNeeds) {
     this.question = new PositionQuestion(needs.position)
     this.notice = needs.explainsColours ? 'legend' : undefined
-    makeAutoObservable<this, 'needs' | 'isOpen'>(
-      this,
-      { departments: observableRef, failure: observableRef, needs: false, isOpen: false, question: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** For as long as the reader is there; ends with the returned function. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { seconds } from '@/core/time/durations'
@@ -35,26 +35,7 @@ export class FollowedResults {
 
   constructor(private readonly needs: FollowedResultsNeeds) {
     this.clock = needs.clock ?? Date.now
-    makeAutoObservable<
-      this,
-      'needs' | 'readers' | 'running' | 'timer' | 'endWatch' | 'endWait' | 'clock' | 'plan'
-    >(
-      this,
-      {
-        results: observableRef,
-        failure: observableRef,
-        needs: false,
-        readers: false,
-        running: false,
-        timer: false,
-        endWatch: false,
-        endWait: false,
-        clock: false,
-        plan: false,
-        follow: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** For as long as the results are looked at; ends with the returned function. */

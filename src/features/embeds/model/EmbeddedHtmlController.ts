@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { clamp } from '@/core/numbers/clamp'
 import { seconds } from '@/core/time/durations'
 import { decideEmbedHeight, greatestHeight, leastCompactHeight, leastHeight } from './decideEmbedHeight'
@@ -59,20 +59,7 @@ export class EmbeddedHtmlController {
     /** As the piece was when the reader last came by. */
     kept?: number,
   ) {
-    makeAutoObservable<this, 'limits' | 'viewport' | 'growth' | 'fallbackTimer' | 'lockTimer' | 'pending'>(
-      this,
-      {
-        limits: false,
-        viewport: false,
-        growth: false,
-        pending: false,
-        fallbackTimer: false,
-        lockTimer: false,
-        electionScrollableRegions: observableRef,
-        deptoScrollableRegions: observableRef,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     if (kept) this.accept(kept, kept < leastHeight)
   }
 

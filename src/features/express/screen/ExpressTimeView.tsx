@@ -27,7 +27,8 @@ export const ExpressTimeView = observer(function ExpressTimeView({
   isInHome = false,
 }: ExpressTimeViewProps) {
   const { express, listen, events } = useExpress()
-  const { items, isLoading, failure, currentIndex, tutorialVisible } = express
+  const { items, currentIndex, tutorialVisible } = express
+  const { value, isLoading, failure, refresh } = express.bulletin
   const isShown = usePage().isActive && isActive
   const hasOpened = useRef(false)
 
@@ -51,7 +52,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
   const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
 
   if (count === 0) {
-    if (isLoading)
+    if (isLoading || (!value && !failure))
       return (
         // As dark as the pictures that are on their way.
         <View style={[styles.screen, styles.waiting]}>
@@ -59,12 +60,12 @@ export const ExpressTimeView = observer(function ExpressTimeView({
         </View>
       )
     const title = 'No hay contenidos disponibles en este momento'
-    if (failure) return <FailureMessage failure={failure} title={title} onRetry={express.loadExpressNews} />
+    if (failure) return <FailureMessage failure={failure} title={title} onRetry={refresh} />
     return (
       <MessagePage
         icon="newspaper"
         title={title}
-        action={{ label: 'Reintentar', onPress: () => void express.loadExpressNews() }}
+        action={{ label: 'Reintentar', onPress: () => void refresh() }}
       />
     )
   }

@@ -20,7 +20,7 @@ test('a first load that failed is tried again when the reader comes back, and wh
   const { express, fetchExpressNews, pass } = open()
   fetchExpressNews.mockRejectedValueOnce(new Error('offline'))
   await express.initialize()
-  expect(express).toMatchObject({ items: [], isLoading: false, failure: expect.any(Error) })
+  expect(express.bulletin).toMatchObject({ value: undefined, isLoading: false, failure: expect.any(Error) })
   await express.initialize()
   expect(express.items).toHaveLength(4)
 
@@ -37,10 +37,10 @@ test('the reader stays with the same news when the bulletin changes', async () =
   await express.initialize()
   express.showIndex(2)
   fetchExpressNews.mockResolvedValueOnce([9, 3, 1].map(itemOf))
-  await express.loadExpressNews()
+  await express.bulletin.refresh()
   expect(express.currentItem?.id).toBe(3)
   fetchExpressNews.mockResolvedValueOnce([8].map(itemOf))
-  await express.loadExpressNews()
+  await express.bulletin.refresh()
   expect(express.currentItem?.id).toBe(8)
 })
 

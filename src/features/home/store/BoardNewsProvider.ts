@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import type { Happenings } from '@/core/happenings/Happenings'
@@ -42,21 +42,7 @@ export class BoardNewsProvider {
     this.boards = needs.kept.read()
     this.editionAt = needs.kept.savedAt
     if (needs.kept.tag) needs.feed.edition = { tag: needs.kept.tag, value: this.boards }
-    makeAutoObservable<this, 'needs' | 'running' | 'early' | 'clock' | 'age'>(
-      this,
-      {
-        boards: observableRef,
-        failure: observableRef,
-        needs: false,
-        running: false,
-        early: false,
-        clock: false,
-        // They follow the clock, which nobody can observe.
-        isDue: false,
-        age: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   closeBreakingNews() {

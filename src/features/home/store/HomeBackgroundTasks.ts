@@ -1,12 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 
 interface TaskNeeds {
@@ -36,12 +29,12 @@ export class HomeBackgroundTasks {
       feature: 'home_background_task',
       screen: 'BoardsNewsView',
       action,
-      originLayer: ErrorOriginLayer.domain,
-      userImpact: ErrorUserImpact.degradedExperience,
+      originLayer: 'app_domain',
+      userImpact: 'degraded_experience',
       failureReason: 'background_task_failed',
-      recoveryState: ErrorRecoveryState.userRetryRequired,
-      owner: ErrorOwner.app,
-      severity: ErrorSeverity.p3,
+      recoveryState: 'user_retry_required',
+      owner: 'app',
+      severity: 'P3',
     })
     void reporter.recordError(error, descriptor, { reason: 'Boards home background task failed' })
     reporter.logDiagnosticEvent('home_background_task_failed', {

@@ -41,11 +41,7 @@ export class HomeTabs {
   private hasLoggedMyNews = false
 
   constructor(private readonly needs: TabNeeds) {
-    makeAutoObservable<this, 'needs' | 'warmedUpAt' | 'hasLoggedMyNews'>(
-      this,
-      { needs: false, warmedUpAt: false, hasLoggedMyNews: false, follow: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** The front page is there before the menu has come. */

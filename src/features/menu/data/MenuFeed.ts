@@ -1,5 +1,5 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
-import { ErrorDescriptor, ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import type { ApiClient } from '@/core/network/client/ApiClient'
@@ -46,7 +46,7 @@ export class MenuFeed {
       error instanceof ApiException && error.cause instanceof UnusableMenu ? error.cause : undefined
     const descriptor = new ErrorDescriptor({
       feature: 'home_menu',
-      originLayer: ErrorOriginLayer.data,
+      originLayer: 'app_data',
       endpointTemplate: endpointTemplateOf(`/${endpoint}`) ?? 'unknown',
       httpStatus: statusOf(error),
       failureReason: unusable?.reason ?? failureReason(error),

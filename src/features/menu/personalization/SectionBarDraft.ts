@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { moveItem } from '@/ui/lists/carryRow'
 import type { MenuHomeProvider } from '../MenuHomeProvider'
 import { expressItem, isExpress, isFixedItem, isSameItem, type MenuItem } from '../model/MenuItem'
@@ -14,11 +14,7 @@ export class SectionBarDraft {
 
   constructor(private readonly menu: Menu) {
     this.items = menu.items
-    makeAutoObservable<this, 'items' | 'menu' | 'isApplying'>(
-      this,
-      { items: observableRef, menu: false, isApplying: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** They stand first, whatever the reader does. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
@@ -57,26 +57,7 @@ export class MyNewsProvider {
   private loading: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
-    makeAutoObservable<
-      this,
-      'needs' | 'chosenIds' | 'unsaved' | 'lookedAt' | 'latest' | 'writes' | 'loading'
-    >(
-      this,
-      {
-        categories: observableRef,
-        news: observableRef,
-        failure: observableRef,
-        newsFailure: observableRef,
-        chosenIds: observableRef,
-        unsaved: observableRef,
-        needs: false,
-        lookedAt: false,
-        latest: false,
-        writes: false,
-        loading: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.session.onChange(this.reset)
   }
 

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { wait } from '@/core/async/wait'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
@@ -35,11 +35,7 @@ export class PermissionPrompts {
   constructor(private readonly needs: PromptNeeds) {
     this.clock = needs.clock ?? Date.now
     this.pause = needs.pause ?? wait
-    makeAutoObservable<this, 'needs' | 'answered' | 'clock' | 'pause'>(
-      this,
-      { question: observableRef, needs: false, answered: false, clock: false, pause: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Closing it without an answer is a no. One that never reached the screen has none. */

@@ -2,11 +2,10 @@ import { log } from '@/core/diagnostics/log'
 import {
   ErrorDescriptor,
   type ErrorDescriptorFields,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
+  type ErrorOriginLayer,
+  type ErrorOwner,
+  type ErrorRecoveryState,
+  type ErrorSeverity,
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
@@ -45,10 +44,7 @@ export class PushDiagnostics {
   recordOneSignalBreadcrumb(
     event: string,
     data: Fields = {},
-    {
-      operation = event,
-      layer = ErrorOriginLayer.domain,
-    }: { operation?: string; layer?: ErrorOriginLayer } = {},
+    { operation = event, layer = 'app_domain' }: { operation?: string; layer?: ErrorOriginLayer } = {},
   ) {
     try {
       const descriptor = new ErrorDescriptor({ feature, originLayer: layer, action: operation })
@@ -62,16 +58,16 @@ export class PushDiagnostics {
   }
 
   recordOneSignalAnomaly(action: string, error: unknown, given: Anomaly = {}) {
-    const { data = {}, layer = ErrorOriginLayer.domain } = given
+    const { data = {}, layer = 'app_domain' } = given
     this.recordOneSignalBreadcrumb(`${action}_anomaly`, data, { operation: action, layer })
     const fields: ErrorDescriptorFields = {
       feature,
       originLayer: layer,
       action,
-      userImpact: ErrorUserImpact.degradedExperience,
-      recoveryState: given.recovery ?? ErrorRecoveryState.notApplicable,
-      owner: given.source ?? ErrorOwner.sdk,
-      severity: given.priority ?? ErrorSeverity.p3,
+      userImpact: 'degraded_experience',
+      recoveryState: given.recovery ?? 'not_applicable',
+      owner: given.source ?? 'sdk',
+      severity: given.priority ?? 'P3',
       context: sanitizeOneSignalFields(data),
     }
     void this.reporter.recordError(error, new ErrorDescriptor(fields), { reason: `onesignal_${action}` })

@@ -1,6 +1,5 @@
 import { wait } from '@/core/async/wait'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import { ErrorRecoveryState, ErrorSeverity } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { seconds } from '@/core/time/durations'
 import type { PushService, PushSubscription } from '@/platform/push/PushService'
 import type { PushPermissionService } from '../permission/PushPermissionService'
@@ -89,10 +88,10 @@ export class PushSubscriptionSync {
       this.judge(status, { ...data, ...subscriptionStatus(subscription) })
       return result
     } catch (error) {
-      const given = { recovery: ErrorRecoveryState.notRecovered, priority: ErrorSeverity.p2 }
       diagnostics.recordOneSignalAnomaly('subscription_recovery_failed', error, {
         data: { platform, source },
-        ...given,
+        recovery: 'not_recovered',
+        priority: 'P2',
       })
       return undefined
     } finally {
@@ -145,8 +144,8 @@ export class PushSubscriptionSync {
     const error = new Error('OneSignal subscription missing after repair sync wait')
     diagnostics.recordOneSignalAnomaly('subscription_sync_timeout', error, {
       data: { ...data, wait_seconds: patience / seconds, repair_attempted: hasNudged },
-      recovery: ErrorRecoveryState.notRecovered,
-      priority: ErrorSeverity.p1,
+      recovery: 'not_recovered',
+      priority: 'P1',
     })
   }
 
@@ -193,8 +192,8 @@ export class PushSubscriptionSync {
       const error = new Error('OneSignal push subscription recovery did not finish ready')
       this.needs.diagnostics.recordOneSignalAnomaly(`subscription_recovery_${status}`, error, {
         data,
-        recovery: ErrorRecoveryState.notRecovered,
-        priority: ErrorSeverity.p2,
+        recovery: 'not_recovered',
+        priority: 'P2',
       })
     }
   }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { NotificationTopicsService } from '@/core/topics/NotificationTopicsService'
 
@@ -11,11 +11,7 @@ export class TopicChoice {
   private syncedWith = ''
 
   constructor(private readonly topics: NotificationTopicsService) {
-    makeAutoObservable<this, 'topics' | 'hasUserChanges' | 'syncedWith'>(
-      this,
-      { selected: observableRef, topics: false, hasUserChanges: false, syncedWith: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Begins with what the device has stored, written anew under the names of today. */

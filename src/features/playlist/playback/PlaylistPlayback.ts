@@ -26,7 +26,7 @@ export class PlaylistPlayback {
 
   constructor(private readonly needs: Needs) {
     this.isSummaryMode = needs.preferences.getBool(summaryKey) ?? false
-    makeAutoObservable<this, 'needs'>(this, { needs: false }, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     reaction(() => needs.playlist.items, this.followList)
   }
 

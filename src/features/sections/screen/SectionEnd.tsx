@@ -19,9 +19,9 @@ export const SectionEnd = observer(function SectionEnd({ section }: { section: S
 
 const EndContent = observer(function EndContent({ section }: { section: Section }) {
   const { roles } = useTheme()
-  const { pagination, isLoading, hasFailed, isComplete, news } = section
+  const { more, isLoading, hasFailed, isComplete, news } = section
   const isMissingNews = hasFailed && news.length === 0
-  if (!isLoading && (pagination?.failure || isMissingNews)) {
+  if (!isLoading && !more.isLoading && (more.failure || isMissingNews)) {
     const retry = isMissingNews ? () => section.open() : section.loadMore
     return (
       <>

@@ -1,21 +1,20 @@
-import { makeAutoObservable, runInAction } from 'mobx'
-import { Latest } from '@/core/async/latest'
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
 import { newNewsOf } from '../data/newsIdentityKey'
 import type { SectionFeeds } from '../data/SectionFeeds'
 import { isSubsection, isTravelSection } from '../data/sectionPaths'
-import { Shelf } from './Shelf'
 
 /** How far the reader has come in a section whose news arrive page by page. */
 interface SectionPagination {
   /** The last page that was loaded. */
   page: number
   hasMore: boolean
-  isLoadingMore: boolean
-  /** Why the next page could not be had; asking again may help. */
-  failure: unknown
 }
+
+/** Several parts of the app may ask for the same within a moment: that is one load. */
+const burst = 1200
 
 export type Feeds = Pick<
   SectionFeeds,
@@ -24,10 +23,14 @@ export type Feeds = Pick<
 
 /** One section as the reader knows it: its own news, boards and pages, kept while the reader is elsewhere. */
 export class Section {
+  news: readonly Article[] = []
   pagination: SectionPagination | undefined = undefined
-  private readonly newsShelf: Shelf<Article>
-  private readonly boardsShelf: Shelf<Board>
-  private readonly latest = new Latest()
+  readonly more = new Loaded(({ page }) => this.feeds.getSubSectionNews(page, this.path), {
+    question: () => (this.pagination?.hasMore ? { page: this.pagination.page + 1 } : undefined),
+    onAnswer: (news) => this.add(news),
+  })
+  private readonly newest: Loaded<{ news: readonly Article[]; isPaged: boolean }>
+  private readonly boardsLoad: Loaded<readonly Board[]>
   /** One list in pages, without boards. */
   readonly isSubsection: boolean
   /** Its boards are laid out as a magazine. */
@@ -38,58 +41,50 @@ export class Section {
     private readonly feeds: Feeds,
     clock: () => number,
   ) {
-    this.newsShelf = new Shelf(clock)
-    this.boardsShelf = new Shelf(clock)
+    const { sectionNews, subsectionNews, sectionBoards } = feeds.lifetimes
+    this.newest = new Loaded((_, isForced) => this.findNews(isForced), {
+      lifetime: () => Math.max(this.pagination ? subsectionNews : sectionNews, burst),
+      clock,
+      onAnswer: ({ news, isPaged }) => this.receive(news, isPaged),
+    })
+    this.boardsLoad = new Loaded((_, isForced) => feeds.getBoardsBySection(path, isForced), {
+      lifetime: () => Math.max(sectionBoards, burst),
+      clock,
+    })
     this.isSubsection = isSubsection(path, feeds.travelPath)
     this.isTravel = isTravelSection(path, feeds.travelPath)
-    makeAutoObservable<this, 'feeds' | 'latest' | 'newsShelf' | 'boardsShelf'>(
-      this,
-      {
-        path: false,
-        isSubsection: false,
-        isTravel: false,
-        feeds: false,
-        latest: false,
-        newsShelf: false,
-        boardsShelf: false,
-      },
-      { autoBind: true },
-    )
-  }
-
-  get news(): readonly Article[] {
-    return this.newsShelf.items ?? []
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get boards(): readonly Board[] {
-    return this.boardsShelf.items ?? []
+    return this.boardsLoad.value ?? []
   }
 
   get isLoading(): boolean {
-    return this.newsShelf.isLoading || this.boardsShelf.isLoading
+    return this.newest.isLoading || this.boardsLoad.isLoading
   }
 
   /** The top of its page is known: whatever else arrives goes below. */
   get isOpen(): boolean {
-    const { items, failure, isLoading } = this.boardsShelf
-    if (!this.newsShelf.items) return this.boards.length > 0
+    const { value, failure, isLoading } = this.boardsLoad
+    if (!this.newest.value) return this.boards.length > 0
     const awaitsBoards = !this.isSubsection && (isLoading || !this.pagination)
-    return items !== undefined || failure !== undefined || !awaitsBoards
+    return value !== undefined || failure !== undefined || !awaitsBoards
   }
 
   /** The news could not be had, which is not the same as having none. */
   get hasFailed(): boolean {
-    return this.newsShelf.failure !== undefined
+    return this.newest.failure !== undefined
   }
 
   /** Why some of it is missing or may be outdated. */
   get failure(): unknown {
-    return this.newsShelf.failure ?? this.boardsShelf.failure ?? this.pagination?.failure
+    return this.newest.failure ?? this.boardsLoad.failure ?? this.more.failure
   }
 
   /** The last of the section's news is in the list. */
   get isComplete(): boolean {
-    return this.newsShelf.items !== undefined && !this.pagination?.hasMore
+    return this.newest.value !== undefined && !this.pagination?.hasMore
   }
 
   /** Loads what is missing or too old; with `forceRefresh` everything. */
@@ -99,69 +94,46 @@ export class Section {
 
   /** Goes on where something could not be had. */
   async resume(): Promise<void> {
-    if (this.newsShelf.failure || this.boardsShelf.failure) await this.open(true)
+    if (this.newest.failure || this.boardsLoad.failure) await this.open(true)
     else await this.loadMore()
   }
 
   loadNews(forceRefresh = false): Promise<void> {
-    const { sectionNews, subsectionNews } = this.feeds.lifetimes
-    const lifetime = this.pagination ? subsectionNews : sectionNews
-    return this.newsShelf.fill(lifetime, () => this.askForNews(forceRefresh), forceRefresh)
+    return forceRefresh ? this.newest.refresh() : this.newest.ask()
   }
 
   async loadBoards(forceRefresh = false): Promise<void> {
     // Where the news come in pages, the feed of the boards is that of the pages.
     if (this.isSubsection || this.pagination) return
-    const ask = () => this.feeds.getBoardsBySection(this.path, forceRefresh)
-    await this.boardsShelf.fill(this.feeds.lifetimes.sectionBoards, ask, forceRefresh)
+    await (forceRefresh ? this.boardsLoad.refresh() : this.boardsLoad.ask())
   }
 
-  async loadMore(): Promise<void> {
-    const { pagination } = this
-    if (!pagination?.hasMore || pagination.isLoadingMore) return
-    pagination.isLoadingMore = true
-    pagination.failure = undefined
-    const isCurrent = this.latest.start()
-    const page = pagination.page + 1
-    let failure: unknown
-    const news = await this.feeds.getSubSectionNews(page, this.path).catch((error) => {
-      failure = error
-      return undefined
-    })
-    if (!isCurrent()) return
-    runInAction(() => {
-      pagination.isLoadingMore = false
-      pagination.failure = failure
-      if (!news) return
-      const added = newNewsOf(news, this.news)
-      pagination.hasMore = added.length > 0
-      pagination.page = page
-      if (added.length > 0) this.newsShelf.items = [...this.news, ...added]
-    })
+  loadMore(): Promise<void> {
+    return this.more.ask()
   }
 
   /** Small sections have no list of their own latest news, only pages. */
-  private async askForNews(forceRefresh: boolean): Promise<readonly Article[]> {
-    const news = this.isSubsection ? [] : newNewsOf(await this.feeds.getSectionNews(this.path, forceRefresh))
-    if (news.length > 0) {
-      this.startPages(undefined)
-      return news
-    }
-    return this.withFirstPage(newNewsOf(await this.feeds.getSubSectionNews(1, this.path, forceRefresh)))
+  private async findNews(isForced: boolean) {
+    const news = this.isSubsection ? [] : newNewsOf(await this.feeds.getSectionNews(this.path, isForced))
+    if (news.length > 0) return { news, isPaged: false }
+    return { news: newNewsOf(await this.feeds.getSubSectionNews(1, this.path, isForced)), isPaged: true }
   }
 
   /** A newer first page goes before the pages that the reader has read on to, as long as the two still meet. */
-  private withFirstPage(first: readonly Article[]): readonly Article[] {
+  private receive(first: readonly Article[], isPaged: boolean) {
     const older = newNewsOf(this.news, first)
-    if (this.pagination && older.length < this.news.length) return [...first, ...older]
-    this.startPages(
-      first.length > 0 ? { page: 1, hasMore: true, isLoadingMore: false, failure: undefined } : undefined,
-    )
-    return first
+    if (isPaged && this.pagination && older.length < this.news.length) {
+      this.news = [...first, ...older]
+      return
+    }
+    this.news = first
+    this.pagination = isPaged && first.length > 0 ? { page: 1, hasMore: true } : undefined
+    this.more.forget()
   }
 
-  private startPages(pagination: SectionPagination | undefined) {
-    this.latest.cancel()
-    this.pagination = pagination
+  private add(news: readonly Article[]) {
+    const added = newNewsOf(news, this.news)
+    this.news = [...this.news, ...added]
+    this.pagination = { page: (this.pagination?.page ?? 1) + 1, hasMore: added.length > 0 }
   }
 }

@@ -85,7 +85,7 @@ it('asks for the same page again after a failure', async () => {
   await section.open()
   feeds.getSubSectionNews.mockRejectedValueOnce(new Error('offline'))
   await section.loadMore()
-  expect(section.pagination).toMatchObject({ page: 1, hasMore: true, failure: new Error('offline') })
+  expect([section.pagination, section.failure]).toEqual([{ page: 1, hasMore: true }, new Error('offline')])
   await section.loadMore()
   expect(feeds.getSubSectionNews.mock.calls.map(([page]) => page)).toEqual([1, 2, 2])
   expect(section.news).toHaveLength(20)

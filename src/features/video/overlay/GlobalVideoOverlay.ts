@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, untracked } from 'mobx'
+import { makeAutoObservable, untracked } from 'mobx'
 import { seconds } from '@/core/time/durations'
 import type { Entry } from '@/navigation/Router'
 import type { PhoneWindow } from '@/platform/phoneWindow/PhoneWindow'
@@ -46,11 +46,7 @@ export class GlobalVideoOverlay {
   private back?: { playback: VideoPlayback; until: number }
 
   constructor(private readonly needs: OverlayNeeds) {
-    makeAutoObservable<this, 'needs' | 'back' | 'own'>(
-      this,
-      { shown: observableRef, own: observableRef, needs: false, back: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.phoneWindow?.subscribe(this.setInPhoneWindow)
   }
 

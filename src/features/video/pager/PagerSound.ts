@@ -4,7 +4,7 @@ import type { VideoPlayback } from '../player/VideoPlayback'
 /** Whether the films of a pager are silent. Once asked for, the sound stays for those to come. */
 export class PagerSound {
   constructor(public isMuted: boolean) {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   setMuted(isMuted: boolean) {

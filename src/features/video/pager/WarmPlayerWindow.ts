@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { PlayerSlot } from '../player/PlayerSlot'
 
@@ -33,21 +33,7 @@ export class WarmPlayerWindow {
     /** Its name in the log. */
     private readonly flow: 'navbar_en_video' | 'board_videos',
   ) {
-    makeAutoObservable<this, 'settings' | 'flow' | 'timer' | 'movedAt' | 'logged' | 'warm' | 'ready'>(
-      this,
-      {
-        settings: false,
-        flow: false,
-        timer: false,
-        movedAt: false,
-        noteMove: false,
-        logged: false,
-        slotOf: false,
-        warm: observableRef,
-        ready: observableRef,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Whether a player stays for the next film that comes to its place: there are no more places than players then. */

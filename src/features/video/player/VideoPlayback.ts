@@ -17,19 +17,6 @@ const proof = 500
 /** Whoever sees a film only so long after its page was asked for has come to one that waited its turn. */
 const lead = 200
 
-/** What no screen watches. */
-type Inner =
-  | 'floor'
-  | 'clock'
-  | 'send'
-  | 'openedAt'
-  | 'isOldPage'
-  | 'mustPlay'
-  | 'orderedAt'
-  | 'place'
-  | 'isStuck'
-  | 'proving'
-
 /**
  * A film and what the reader wants of it. The page that shows the film may come and go, the wishes stay.
  *
@@ -83,23 +70,7 @@ export class VideoPlayback {
     this.wantsToPlay = autoplay || isAsked
     this.isAsked = isAsked
     this.isMuted = isMuted
-    makeAutoObservable<this, Inner>(
-      this,
-      {
-        isAsked: false,
-        floor: false,
-        clock: false,
-        send: false,
-        openedAt: false,
-        isOldPage: false,
-        mustPlay: false,
-        orderedAt: false,
-        place: false,
-        isStuck: false,
-        proving: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Goes on only if the reader wants it to. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { seconds } from '@/core/time/durations'
 
 interface FreeHtmlPage {
@@ -19,11 +19,7 @@ export class FreeHtmlPreloader {
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly pause: () => number) {
-    makeAutoObservable<this, 'pages' | 'timer' | 'pause'>(
-      this,
-      { loading: observableRef, pages: false, timer: false, pause: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** The front page has changed: what has gone from it is no longer loaded, and what has failed gets another chance. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
@@ -24,11 +24,7 @@ export class MainFramePreloader {
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly now: () => number = Date.now) {
-    makeAutoObservable<this, 'now' | 'timer'>(
-      this,
-      { entry: observableRef, now: false, timer: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** The page that the hidden view is to load. */

@@ -30,7 +30,7 @@ export class WebViewCacheCleanupService {
 
   constructor(private readonly needs: CleanupNeeds) {
     this.now = needs.now ?? Date.now
-    makeAutoObservable<this, 'needs' | 'timer' | 'now'>(this, { needs: false, timer: false, now: false })
+    makeAutoObservable(this, {}, { deep: false })
   }
 
   initialize() {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
@@ -123,25 +123,7 @@ export class BrowsedPage {
     const link = parseLink(address)
     this.closeOnFinish =
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))
-    makeAutoObservable<this, 'state' | 'around' | 'ownData' | 'wait' | 'filling'>(
-      this,
-      {
-        state: observableRef,
-        page: observableRef,
-        source: observableRef,
-        around: false,
-        options: false,
-        view: false,
-        metrics: false,
-        circles: false,
-        ownData: false,
-        wait: false,
-        filling: false,
-        links: false,
-        closeOnFinish: false,
-      },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** As the screens tell them apart: to them a greeting is a page that isn't there yet. */

@@ -23,12 +23,7 @@ export class PageLinks {
     private readonly page: BrowsedPage,
     private readonly around: Surroundings,
   ) {
-    type Plain = 'page' | 'around' | 'userNavigated' | 'wishes' | 'lastLaunch' | 'pictures'
-    makeAutoObservable<this, Plain>(
-      this,
-      { page: false, around: false, userNavigated: false, wishes: false, lastLaunch: false, pictures: false },
-      { autoBind: true },
-    )
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** The page wants to go somewhere. True: it may, in this very view. */

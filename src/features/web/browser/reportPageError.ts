@@ -1,12 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import {
-  ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorOwner,
-  ErrorRecoveryState,
-  ErrorSeverity,
-  ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import type { PageError } from '@/ui/webPage/PageError'
 import { sanitizeUrlForLog } from '../rules/logAddress'
@@ -29,14 +22,14 @@ export function reportPageError(
     descriptor: new ErrorDescriptor({
       feature,
       action,
-      originLayer: ErrorOriginLayer.ui,
+      originLayer: 'app_ui',
       endpointTemplate: endpointTemplateOf(address),
       httpStatus: error.status,
       failureReason: `webview_main_frame_${action}`,
-      userImpact: ErrorUserImpact.contentNotLoaded,
-      recoveryState: ErrorRecoveryState.userRetryRequired,
-      owner: ErrorOwner.content,
-      severity: ErrorSeverity.p3,
+      userImpact: 'content_not_loaded',
+      recoveryState: 'user_retry_required',
+      owner: 'content',
+      severity: 'P3',
     }),
     fields: {
       webview_content_type: feature,

@@ -1,0 +1,73 @@
+import { observable, runInAction } from 'mobx'
+import { expect, test } from 'vitest'
+import { Connection } from '../network/connection/Connection'
+import { ApiException } from '../network/failures/ApiException'
+import { Loaded } from './Loaded'
+
+function shelf() {
+  const wish = observable({ kind: 'food', place: 1 })
+  const waiting: { answer: (value: string[]) => void; fail: (error: unknown) => void }[] = []
+  const connection = new Connection()
+  const loaded = new Loaded(
+    (_: typeof wish) => new Promise<string[]>((answer, fail) => waiting.push({ answer, fail })),
+    { question: () => ({ ...wish }), about: ({ kind }) => kind, connection },
+  )
+  const set = (changes: Partial<typeof wish>) => runInAction(() => Object.assign(wish, changes))
+  return { loaded, waiting, connection, set }
+}
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+
+test('what is known stays while the same is asked anew, and when that fails', async () => {
+  const { loaded, waiting, set } = shelf()
+  void loaded.ask()
+  expect([loaded.value, loaded.isLoading]).toEqual([undefined, true])
+  waiting[0]!.answer(['soup'])
+  await settled()
+  set({ place: 2 })
+  void loaded.ask()
+  waiting[1]!.fail(new Error('down'))
+  await settled()
+  expect(loaded).toMatchObject({ value: ['soup'], failure: new Error('down'), isLoading: false })
+})
+
+test('an answer is never shown for another question, however late it comes', async () => {
+  const { loaded, waiting, set } = shelf()
+  void loaded.ask()
+  set({ kind: 'travel' })
+  waiting[0]!.answer(['soup'])
+  await settled()
+  expect(loaded.value).toBeUndefined()
+  void loaded.ask()
+  void loaded.refresh()
+  waiting[2]!.answer([])
+  await settled()
+  waiting[1]!.answer(['old train'])
+  await settled()
+  expect(loaded.value).toEqual([])
+})
+
+test('what a server behind its gate did not give comes by itself, unless nobody wants it any more', async () => {
+  const { loaded, waiting, connection } = shelf()
+  void loaded.ask()
+  waiting[0]!.fail(new ApiException('', { statusCode: 503 }))
+  await settled()
+  connection.noteCheck(true)
+  expect(waiting).toHaveLength(2)
+  waiting[1]!.fail(new ApiException('', { statusCode: 404 }))
+  await settled()
+  connection.noteDevice(false)
+  connection.noteCheck(true)
+  expect(waiting).toHaveLength(2)
+})
+
+test('a refresh that fails does not cost the answer that was on its way already', async () => {
+  const { loaded, waiting } = shelf()
+  void loaded.ask()
+  void loaded.refresh()
+  waiting[1]!.fail(new Error('down'))
+  await settled()
+  expect([loaded.failure, loaded.isLoading]).toEqual([undefined, true])
+  waiting[0]!.answer(['soup'])
+  await settled()
+  expect(loaded).toMatchObject({ value: ['soup'], failure: undefined, isLoading: false })
+})
