@@ -5,6 +5,7 @@ import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import type { Car } from '@/platform/car/Car'
+import { carLists } from './CarItem'
 import type { CarNews } from './CarNews'
 import { CarPlayback, type Details } from './CarPlayback'
 import type { CarProfile } from './CarProfile'
@@ -62,7 +63,11 @@ export class CarService {
         return true
       },
       playAudio: (wish) => playback.play(wish),
-      resumeAudio: () => playback.resume(),
+      resumeAudio: async () => {
+        // Whoever only says "play" may do so before there are any news.
+        if (!player.current) await requests.prepare()
+        return playback.resume()
+      },
       pauseAudio: pause,
       // Cars say so too when the phone is taken out, and its reader wants to go on somewhere else.
       stopAudio: pause,
@@ -79,7 +84,7 @@ export class CarService {
       return answer(isJsonObject(details) ? details : {})
     })
     session.onChange((isSignedIn) => {
-      if (isSignedIn) void requests.refresh(['playlist'], 'user_session_persisted')
+      if (isSignedIn) requests.refresh(['playlist'], 'user_session_persisted')
     })
     // The reader may renew the front page or save something to hear while the phone is in the car.
     reaction(() => requests.content, requests.tellChanges, { delay: 1 * seconds })
@@ -88,7 +93,7 @@ export class CarService {
 
   /** The news are on their way before the driver has opened a list. */
   start() {
-    this.requests.refreshIfDue('headless_initial')
+    this.requests.refresh(carLists, 'headless_initial')
   }
 
   /** The reader has left: nothing of theirs stays in the car. */
