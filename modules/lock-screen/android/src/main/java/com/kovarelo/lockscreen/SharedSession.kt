@@ -50,6 +50,7 @@ object SharedSession {
     this.driver = null
     version = emptyList()
     showWaiting(false)
+    showProblem(null)
     showButtons()
   }
 
@@ -66,6 +67,11 @@ object SharedSession {
   /** The network is gone, or the next recording is on its way: what is heard goes on by itself. */
   fun showWaiting(isWaiting: Boolean) {
     heard?.isWaiting = isWaiting
+  }
+
+  /** Until there is something else to be heard. */
+  fun showProblem(text: String?) {
+    heard?.problem = text
   }
 
   internal fun follow(player: HeardPlayer, context: Context) {
