@@ -1,4 +1,4 @@
-import { observable } from 'mobx'
+import { observable, runInAction } from 'mobx'
 import { articlesToHear } from '@/features/boards/audio/homeAudioQueue'
 import type { CarItem, CarList } from '@/features/car/CarItem'
 import type { CarSource } from '@/features/car/CarNews'
@@ -53,14 +53,9 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
       return boardNews.failure
     },
     async check() {
-      await Promise.all(
-        articles().map(async (article) => {
-          const url = policy.audioUrlOf(article)
-          const { kind } = await recordings.check(url)
-          if (kind === 'unavailable') silent.add(url)
-          else silent.delete(url)
-        }),
-      )
+      const urls = articles().map((article) => policy.audioUrlOf(article))
+      const answers = await Promise.all(urls.map((url) => recordings.check(url)))
+      runInAction(() => silent.replace(urls.filter((_, index) => answers[index]!.kind === 'unavailable')))
     },
   }
   const threeMin: CarSource = {
