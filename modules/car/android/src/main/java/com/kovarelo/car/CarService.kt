@@ -49,6 +49,7 @@ class CarService : MediaBrowserService() {
     CarLine.onCall = { _, _ -> }
     hasLeft = true
     endTask()
+    SharedSession.showProblem(null)
     SharedSession.leave(driver)
     bell?.release()
     super.onDestroy()

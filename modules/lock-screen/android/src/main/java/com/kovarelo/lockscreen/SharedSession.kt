@@ -50,7 +50,6 @@ object SharedSession {
     this.driver = null
     version = emptyList()
     showWaiting(false)
-    showProblem(null)
     showButtons()
   }
 
@@ -67,11 +66,6 @@ object SharedSession {
   /** The network is gone, or the next recording is on its way: what is heard goes on by itself. */
   fun showWaiting(isWaiting: Boolean) {
     heard?.isWaiting = isWaiting
-  }
-
-  /** Until there is something else to be heard. */
-  fun showProblem(text: String?) {
-    heard?.problem = text
   }
 
   internal fun follow(player: HeardPlayer, context: Context) {
@@ -93,6 +87,11 @@ object SharedSession {
   internal fun offerSeconds(context: Context, isWanted: Boolean) {
     tenSeconds = if (isWanted) secondsOf(context) else emptyList()
     showButtons()
+  }
+
+  /** In place of what can't be heard, until there is something else. */
+  fun showProblem(text: String?) {
+    (session?.player as? HeardPlayer)?.problem = text
   }
 
   private fun open(context: Context): MediaSession = session ?: begin(context.applicationContext).also { session = it }
