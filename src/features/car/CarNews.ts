@@ -91,6 +91,11 @@ export class CarNews {
     this.keep()
   }
 
+  /** Of what is under way. */
+  async arrivalOf(lists: readonly CarList[]): Promise<void> {
+    await Promise.all(lists.map((list) => this.running.get(list)))
+  }
+
   /** Asks whether the recordings exist: what can't be had goes. */
   async check(): Promise<void> {
     await Promise.all(carLists.map((list) => this.needs.sources[list].check?.()))

@@ -36,7 +36,6 @@ export class CarRequests {
   private triedAt = Number.NEGATIVE_INFINITY
   private touchedAt = Number.NEGATIVE_INFINITY
   private askedAt = Number.NEGATIVE_INFINITY
-  private refreshed: Promise<unknown> = Promise.resolve()
   private renewal: ReturnType<typeof setTimeout> | undefined
   /** What the car was given last. */
   private given = ''
@@ -85,14 +84,10 @@ export class CarRequests {
       return log('Refresh', `Skipping refresh reason=${reason} because it is throttled`)
     const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
     const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
-    if (due.length > 0) this.refresh(due, reason)
+    if (due.length > 0) void this.refresh(due, reason)
   }
 
-  refresh(lists: readonly CarList[], reason: string) {
-    this.refreshed = Promise.all([this.refreshed, this.load(lists, reason)])
-  }
-
-  private async load(lists: readonly CarList[], reason: string) {
+  async refresh(lists: readonly CarList[], reason: string) {
     const { news, clock, crashlytics, log } = this.needs
     const step = (event: string, fields: object) =>
       crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { reason, ...fields })
@@ -145,7 +140,7 @@ export class CarRequests {
     this.given = this.content
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
     crashlytics.breadcrumb(hasOther ? 'get_news_without_three_min' : 'get_news_without_cache', 'app')
-    if (!(await within(profile.patience, this.refreshed)))
+    if (!(await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))))
       crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
   }
 

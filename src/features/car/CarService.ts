@@ -84,7 +84,7 @@ export class CarService {
       return answer(isJsonObject(details) ? details : {})
     })
     session.onChange((isSignedIn) => {
-      if (isSignedIn) requests.refresh(['playlist'], 'user_session_persisted')
+      if (isSignedIn) void requests.refresh(['playlist'], 'user_session_persisted')
     })
     // The reader may renew the front page or save something to hear while the phone is in the car.
     reaction(() => requests.content, requests.tellChanges, { delay: 1 * seconds })
@@ -93,7 +93,7 @@ export class CarService {
 
   /** The news are on their way before the driver has opened a list. */
   start() {
-    this.requests.refresh(carLists, 'headless_initial')
+    void this.requests.refresh(carLists, 'headless_initial')
   }
 
   /** The reader has left: nothing of theirs stays in the car. */
