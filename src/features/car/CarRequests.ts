@@ -87,6 +87,13 @@ export class CarRequests {
     if (due.length > 0) void this.refresh(due, reason)
   }
 
+  /** Many drives begin in a garage: what could not be had there comes outside. */
+  readonly followNetwork = (hasNetwork: boolean) => {
+    if (!hasNetwork || !this.needs.isConnected()) return
+    this.triedAt = Number.NEGATIVE_INFINITY
+    this.refreshIfDue('network_returned')
+  }
+
   async refresh(lists: readonly CarList[], reason: string) {
     const { news, clock, crashlytics, log } = this.needs
     const step = (event: string, fields: object) =>

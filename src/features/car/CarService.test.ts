@@ -107,6 +107,7 @@ function drive(
     clock,
   })
   const recordEvent = vi.fn()
+  let tellNetwork!: (hasNetwork: boolean) => void
   const service = new CarService({
     car: app,
     profile,
@@ -122,12 +123,22 @@ function drive(
           (next) => listener(next !== ''),
         ),
     },
+    connectivity: {
+      subscribe(listen) {
+        tellNetwork = listen
+        return () => {}
+      },
+    },
     config: { getClampedInt: (key: string, lowest: number) => settings[key] ?? lowest },
     crashlytics,
     tags: { markVehicleAvailable: async () => {} },
     recordEvent,
     clock,
   })
+  const leaveGarage = () => {
+    network.isOnline = true
+    tellNetwork(true)
+  }
   const pass = (minutes: number) => (now += minutes * 60_000)
   /** What a driver sees of a list: its entries, or why there are none, as `modules/car` words it. */
   const shows = (list: CarList) => {
@@ -141,7 +152,7 @@ function drive(
     return isLoading ? 'loading' : showOfflinePlaceholder ? 'offline' : 'empty'
   }
   const car = { ask, connect, play, shows, told, count, phone }
-  return { ...heard, ...car, world, known, network, notebook, recordEvent, service, pass }
+  return { ...heard, ...car, world, known, network, notebook, recordEvent, service, pass, leaveGarage }
 }
 
 const makers = ['android_auto', 'carplay'] as const
@@ -176,6 +187,9 @@ test.each(makers)('%s says whose lists it shows, and why one is empty', async (m
   await soon()
   expect(nextDrive.shows('threeMin')).toEqual([2, 3])
   expect(nextDrive.shows('playlist')).toBe('offline')
+  nextDrive.leaveGarage()
+  await soon()
+  expect(nextDrive.shows('playlist')).toEqual([4])
 
   signIn('')
   car.service.forget()

@@ -5,6 +5,7 @@ import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import type { Car } from '@/platform/car/Car'
+import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import { carLists } from './CarItem'
 import type { CarNews } from './CarNews'
 import { CarPlayback, type Details } from './CarPlayback'
@@ -21,6 +22,7 @@ interface Needs {
   player: GlobalAudioService
   session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
   config: Pick<RemoteConfigService, 'getClampedInt'>
+  connectivity: Pick<Connectivity, 'subscribe'>
   crashlytics: VehicleCrashlytics
   tags: Pick<VehicleTagsService, 'markVehicleAvailable'>
   recordEvent(name: string, properties: Details): void
@@ -86,6 +88,7 @@ export class CarService {
     session.onChange((isSignedIn) => {
       if (isSignedIn) void requests.refresh(['playlist'], 'user_session_persisted')
     })
+    needs.connectivity.subscribe(requests.followNetwork)
     // The reader may renew the front page or save something to hear while the phone is in the car.
     reaction(() => requests.content, requests.tellChanges, { delay: 1 * seconds })
     playback.follow()
