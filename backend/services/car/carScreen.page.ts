@@ -189,7 +189,7 @@ export default function showCar(): void {
     if (!isConnected) return 'Conecta el teléfono para escuchar las noticias'
     if (tab === 'playlist' && lock) return lock
     if (isWaiting || state.isLoading) return 'Cargando las noticias…'
-    if (state.showOfflinePlaceholder) return 'Sin conexión'
+    if (state.showOfflinePlaceholder) return 'No pudimos cargar las noticias'
     return tab === 'playlist' ? 'Tu lista está vacía' : 'No hay noticias con audio'
   }
 

@@ -116,7 +116,7 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
   private func whyEmpty(_ source: String) -> String {
     if source == "playlist" && !lock.isEmpty { return lock }
     if loading.contains(source) { return "Cargando las noticias…" }
-    if offline.contains(source) { return "Sin conexión" }
+    if offline.contains(source) { return "No pudimos cargar las noticias" }
     return source == "playlist" ? "Tu lista está vacía" : "No hay noticias con audio"
   }
 

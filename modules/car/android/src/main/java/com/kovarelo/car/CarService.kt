@@ -134,7 +134,7 @@ class CarService : MediaBrowserService() {
     source == "playlist" && isPlaylistLocked -> "Inicia sesión en la app y guarda las noticias que quieres escuchar"
     // Also as long as the app has told nothing.
     states.optJSONObject(source)?.optBoolean("isLoading") != false -> "Cargando las noticias…"
-    states.getJSONObject(source).optBoolean("showOfflinePlaceholder") -> "Sin conexión"
+    states.getJSONObject(source).optBoolean("showOfflinePlaceholder") -> "No pudimos cargar las noticias"
     source == "playlist" -> "Tu lista está vacía"
     else -> "No hay noticias con audio"
   }
