@@ -9,6 +9,7 @@ import type { Entry } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { FootRoom } from '@/ui/layout/FootRoom'
+import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useIsLow, useIsTablet, useScreen } from '@/ui/theme'
@@ -60,13 +61,15 @@ function useIsShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolea
   return isHeard && !isTyping && height >= lowestWindow && !withoutPlayer.has(route.name)
 }
 
-/** What the bars of the frame take at the side and below. */
+/** What the bars of the frame take. */
 function useBars({ route, path }: Entry) {
   const isTablet = useIsTablet()
   const isLow = useIsLow()
   const hasFooter = route.frame === 'main' && isFooterVisibleFor(path)
-  const hasBar = hasFooter || (route.frame === 'main' && isHeaderVisibleFor(path))
+  const hasHeader = route.frame === 'main' && isHeaderVisibleFor(path)
+  const hasBar = hasFooter || hasHeader
   return {
+    top: !isLow && hasHeader ? headerHeight : 0,
     left: isLow && hasBar ? sideBarWidth : 0,
     bottom: !isLow && hasFooter ? bottomBarHeight(isTablet) : 0,
   }
@@ -76,8 +79,8 @@ function useBars({ route, path }: Entry) {
 export function useTakenEdges() {
   const services = useServices()
   const { current } = services.router
-  const { left, bottom } = useBars(current)
-  return { left, bottom: bottom + (useIsShown(services, current) ? playerHeight : 0) }
+  const { top, left, bottom } = useBars(current)
+  return { top, left, bottom: bottom + (useIsShown(services, current) ? playerHeight : 0) }
 }
 
 export const useFootHeight = () => useTakenEdges().bottom

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import type { Camera, Insets, Size } from '@/ui/map/camera'
-import { MapPin } from '@/ui/map/MapPin'
 import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
 import { areasOf } from './areas'
@@ -39,9 +38,10 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   const { departments = [], selected, selectedResults, isDetail } = map
   const freeHeight = size.height - covered.top - covered.bottom
   const isLow = size.height < lowMap
-  // Phones move at once to where new limits allow: the old ones hold until the map has come back by itself.
-  const [isAway, setAway] = useState(false)
-  if (selected && !isAway) setAway(true)
+  const whole = countryCamera(size, covered).zoom
+  // Phones move at once to where new limits allow: the old ones hold until the map has come to rest by itself.
+  const [rest, setRest] = useState({ isAway: false, zoom: whole })
+  if (selected && !rest.isAway) setRest({ ...rest, isAway: true })
 
   useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
 
@@ -49,35 +49,45 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
     <MapView
       label="Mapa de Colombia. Cada departamento tiene el color del candidato con más votos."
       start={(first) => countryCamera(first, covered)}
-      limits={limitsOf(size, covered, isAway)}
+      limits={limitsOf(Math.min(whole, rest.zoom), rest.isAway)}
       background={colors.ground}
       areas={areasOf(map, colors)}
       still={isDetail}
       controls={controls}
-      onRest={() => setAway(selected !== undefined)}
+      onRest={({ zoom }) => setRest({ isAway: selected !== undefined, zoom })}
       onPress={(at) => {
         const department = findDepartmentUnder(at, controls.current!.camera().zoom, departments)
         if (department) map.select(department.code, 'Mapa')
       }}
-    >
-      {selected && !isDetail && (
-        <MapPin key={selected.code} at={selected.anchor}>
-          <View onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}>
-            <DepartmentResultCard
-              name={selected.name}
-              results={selectedResults}
-              width={cardWidth(size.width, isLow)}
-              maxHeight={freeHeight - 24}
-              isLow={isLow}
-              onClose={() => map.select(undefined)}
-              onSeeAll={map.openDetail}
-            />
-          </View>
-        </MapPin>
-      )}
-    </MapView>
+      card={
+        selected && !isDetail
+          ? {
+              at: selected.anchor,
+              children: (
+                <View
+                  key={selected.code}
+                  onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}
+                >
+                  <DepartmentResultCard
+                    name={selected.name}
+                    results={selectedResults}
+                    width={cardWidth(size.width, isLow)}
+                    maxHeight={Math.max(freeHeight - 24, lowestCard)}
+                    isLow={isLow}
+                    onClose={() => map.select(undefined)}
+                    onSeeAll={map.openDetail}
+                  />
+                </View>
+              ),
+            }
+          : undefined
+      }
+    />
   )
 })
+
+/** Lower, nobody could read in it. */
+const lowestCard = 180
 
 function cardWidth(width: number, isLow: boolean): number {
   if (isLow) return Math.min(560, width - 24)

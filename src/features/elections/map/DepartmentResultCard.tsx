@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
+import { useOwnFocus } from '@/ui/layout/useOwnFocus'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -35,6 +36,8 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
   return (
     <Entrance duration={180} rise={8} style={[styles.place, { width }]}>
       <View
+        ref={useOwnFocus(onClose)}
+        tabIndex={-1}
         role="dialog"
         accessibilityLabel={useTranslated(`Resultados en ${name}`)}
         style={[styles.card, { backgroundColor: roles.raised, maxHeight: maxHeight - tip }]}

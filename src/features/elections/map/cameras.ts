@@ -25,7 +25,8 @@ export const columnSize = { width: 64, height: 244 }
 const closest = 10.5
 /** Closer, nobody would know where in the country a small department lies. */
 const amongNeighbours = 8.4
-const usuallyFarthest = 4.4
+/** The largest ones, beside all of their results. */
+const farthestDepartment = 4.4
 /** Between the card and whatever lies above it; below it, its pointer. */
 const air = 8
 
@@ -61,11 +62,11 @@ export function countryCamera(size: Size, covered: Insets): Camera {
   )
 }
 
-/** Whoever looks at a department at the edge sees beyond it, to have room for its card. */
-export function limitsOf(size: Size, covered: Insets, isFocused: boolean): CameraLimits {
+/** Nobody goes farther away than the whole country. Whoever looks at a department at its edge sees beyond, for its card. */
+export function limitsOf(wholeZoom: number, isFocused: boolean): CameraLimits {
   const room = isFocused ? 12 : 0
   return {
-    minZoom: Math.min(usuallyFarthest, countryCamera(size, covered).zoom),
+    minZoom: isFocused ? Math.min(farthestDepartment, wholeZoom) : wholeZoom,
     maxZoom: closest,
     bounds: {
       southWest: {

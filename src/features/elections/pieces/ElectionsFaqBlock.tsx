@@ -30,7 +30,7 @@ export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
   }
   return (
     <View style={styles.block}>
-      <BoardHeading title="Preguntas frecuentes" />
+      <BoardHeading title="FAQ" />
       {shown.map(({ question, answerHtml }) => (
         <Question
           key={question}

@@ -1,0 +1,25 @@
+import { useLayoutEffect, useRef } from 'react'
+import type { ViewInstance } from 'react-native'
+
+/**
+ * For what opens in the middle of a page, `<View ref={useOwnFocus(close)} tabIndex={-1}>`: readers at a keyboard find
+ * themselves inside, Escape closes it, and afterwards they are back where they were.
+ */
+export function useOwnFocus(onEscape: () => void) {
+  const view = useRef<ViewInstance>(null)
+  const close = useRef(onEscape)
+  close.current = onEscape
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement
+    const before = document.activeElement
+    element.focus({ preventScroll: true })
+    const onKey = (event: KeyboardEvent) => event.key === 'Escape' && close.current()
+    element.addEventListener('keydown', onKey)
+    return () => {
+      element.removeEventListener('keydown', onKey)
+      if (before instanceof HTMLElement && element.contains(document.activeElement))
+        before.focus({ preventScroll: true })
+    }
+  }, [])
+  return view
+}
