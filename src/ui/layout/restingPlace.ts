@@ -32,9 +32,10 @@ export function restingPlace(
   return places[covers.indexOf(Math.min(...covers))]!
 }
 
+/** What they share, with some of the air around them. */
 function common(one: Box, other: Box): number {
-  const width = Math.min(one.x + one.width, other.x + other.width) - Math.max(one.x, other.x)
-  const height = Math.min(one.y + one.height, other.y + other.height) - Math.max(one.y, other.y)
+  const width = air / 2 + Math.min(one.x + one.width, other.x + other.width) - Math.max(one.x, other.x)
+  const height = air / 2 + Math.min(one.y + one.height, other.y + other.height) - Math.max(one.y, other.y)
   return Math.max(0, width) * Math.max(0, height)
 }
 

@@ -50,10 +50,12 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   const covered = size ? besideBox(size, edges, film) : edges
   return (
     <View style={styles.page}>
-      <ElectionBulletinHeader
-        title={detail ? `BOLETÍN ${detail.name.toUpperCase()}` : 'BOLETÍN NACIONAL'}
-        results={detail ? selectedResults : map.results}
-      />
+      <TouchPlace>
+        <ElectionBulletinHeader
+          title={detail ? `BOLETÍN ${detail.name.toUpperCase()}` : 'BOLETÍN NACIONAL'}
+          results={detail ? selectedResults : map.results}
+        />
+      </TouchPlace>
       <View
         ref={room}
         style={[styles.room, { backgroundColor: colors.ground }]}

@@ -38,23 +38,26 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   const { departments = [], selected, selectedResults, isDetail } = map
   const freeHeight = size.height - covered.top - covered.bottom
   const isLow = size.height < lowMap
-  const whole = countryCamera(size, covered).zoom
+  const whole = countryCamera(size, covered)
   // Phones move at once to where new limits allow: the old ones hold until the map has come to rest by itself.
-  const [rest, setRest] = useState({ isAway: false, zoom: whole })
+  const [rest, setRest] = useState({ isAway: false, zoom: whole.zoom })
   if (selected && !rest.isAway) setRest({ ...rest, isAway: true })
 
-  useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
+  const cameToRest = useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
 
   return (
     <MapView
       label="Mapa de Colombia. Cada departamento tiene el color del candidato con más votos."
       start={(first) => countryCamera(first, covered)}
-      limits={limitsOf(Math.min(whole, rest.zoom), rest.isAway)}
+      limits={limitsOf({ ...whole, zoom: Math.min(whole.zoom, rest.zoom) }, rest.isAway)}
       background={colors.ground}
       areas={areasOf(map, colors)}
       still={isDetail}
       controls={controls}
-      onRest={({ zoom }) => setRest({ isAway: selected !== undefined, zoom })}
+      onRest={(camera) => {
+        cameToRest(camera)
+        setRest({ isAway: selected !== undefined, zoom: camera.zoom })
+      }}
       onPress={(at) => {
         const department = findDepartmentUnder(at, controls.current!.camera().zoom, departments)
         if (department) map.select(department.code, 'Mapa')
@@ -71,7 +74,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
                   <DepartmentResultCard
                     name={selected.name}
                     results={selectedResults}
-                    width={cardWidth(size.width, isLow)}
+                    width={cardWidth(size.width - covered.left - covered.right, isLow)}
                     maxHeight={Math.max(freeHeight - 24, lowestCard)}
                     isLow={isLow}
                     onClose={() => map.select(undefined)}
@@ -103,13 +106,13 @@ type MapMoves = Omit<ColombiaDepartmentsMapProps, 'onCardHeight'>
 
 const moveTime = 520
 
-/** Brings whatever the reader has chosen into sight. */
+/** Brings whatever the reader has chosen into sight. Wants to be told where the map comes to rest. */
 function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera }: MapMoves) {
   const { selected, isDetail, countryWishes } = map
   const before = useRef<Camera>(undefined)
   const shown = useRef({ code: selected?.code, countryWishes, width: size.width, height: size.height })
-  /** Where all of the country was last to be seen. */
-  const home = useRef(countryCamera(size, covered))
+  /** Where all of the country is to be seen, and whether the map is there or on its way. */
+  const home = useRef({ camera: countryCamera(size, covered), isThere: true }).current
   const { top, right, bottom, left } = covered
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the edges say when what covers them has changed
@@ -122,17 +125,25 @@ function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera 
     if (selected && !isDetail && cardHeight === 0) return
     shown.current = { code: selected?.code, countryWishes, width: size.width, height: size.height }
     if (selected) {
-      if (!last.code && restoresCamera) before.current = view.camera()
+      if (!last.code) before.current = restoresCamera && !home.isThere ? view.camera() : undefined
       return move(
         isDetail ? detailCamera(selected, size, covered) : cardCamera(selected, size, covered, cardHeight),
       )
     }
-    const isWished = countryWishes !== last.countryWishes
+    const isWished = countryWishes !== last.countryWishes || isResized
+    const back = isWished ? undefined : before.current
     const whole = countryCamera(size, covered)
-    if (last.code || isWished || isResized) move((!isWished && !isResized && before.current) || whole)
-    // What stood below the country has gone: it takes the room, unless the reader has moved it.
-    else if (!isSame(whole, home.current) && isSame(home.current, view.camera())) move(whole)
+    if (last.code || isWished) {
+      home.isThere = !back
+      move(back ?? whole)
+    }
+    // What stands over the country has come or gone: it takes the room that is left, unless the reader has moved it.
+    else if (home.isThere && !isSame(whole, home.camera)) move(whole)
     before.current = undefined
-    home.current = whole
+    home.camera = whole
   }, [selected, isDetail, cardHeight, countryWishes, size.width, size.height, top, right, bottom, left])
+
+  return (camera: Camera) => {
+    if (!shown.current.code) home.isThere = isSame(camera, home.camera)
+  }
 }

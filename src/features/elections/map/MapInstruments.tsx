@@ -103,6 +103,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
               live &&
               (() => {
                 if (!live.isOn) map.log('elections_map_video_view')
+                map.closeNotice()
                 live.toggle()
               })
             }

@@ -62,20 +62,20 @@ export function countryCamera(size: Size, covered: Insets): Camera {
   )
 }
 
-/** Nobody goes farther away than the whole country. Whoever looks at a department at its edge sees beyond, for its card. */
-export function limitsOf(wholeZoom: number, isFocused: boolean): CameraLimits {
+/** Nobody goes farther away than where the whole country is seen. Whoever looks at a department at its edge sees beyond, for its card. */
+export function limitsOf({ centre, zoom }: Camera, isFocused: boolean): CameraLimits {
   const room = isFocused ? 12 : 0
   return {
-    minZoom: isFocused ? Math.min(farthestDepartment, wholeZoom) : wholeZoom,
+    minZoom: isFocused ? Math.min(farthestDepartment, zoom) : zoom,
     maxZoom: closest,
     bounds: {
       southWest: {
-        latitude: country.southWest.latitude - room,
-        longitude: country.southWest.longitude - room,
+        latitude: Math.min(country.southWest.latitude - room, centre.latitude),
+        longitude: Math.min(country.southWest.longitude - room, centre.longitude),
       },
       northEast: {
-        latitude: country.northEast.latitude + room,
-        longitude: country.northEast.longitude + room,
+        latitude: Math.max(country.northEast.latitude + room, centre.latitude),
+        longitude: Math.max(country.northEast.longitude + room, centre.longitude),
       },
     },
   }
@@ -90,8 +90,7 @@ export function cardCamera(
 ): Camera {
   const freeHeight = size.height - covered.top - covered.bottom
   const x = (size.width + covered.left - covered.right) / 2
-  const lowest = size.height - covered.bottom - 2 * air
-  const y = clamp(covered.top + air + cardHeight, covered.top + freeHeight * 0.55, Math.max(lowest, 0))
+  const y = covered.top + Math.max(air + cardHeight, freeHeight * 0.55)
   const below = Math.max(size.height - covered.bottom - y, 80)
   // Seen from the point, the department has the same room to all sides.
   const around = fitted(bounds, { width: size.width * 0.72, height: 2 * below }, noInsets)

@@ -156,7 +156,7 @@ test.each([
   ['tablet', 834, 960, 300],
 ])('on a %s every card is whole and points at its department', async (_, width, height, card) => {
   const size = { width, height }
-  const limits = limitsOf(countryCamera(size, covered).zoom, true)
+  const limits = limitsOf(countryCamera(size, covered), true)
   for (const shape of await loadDepartmentShapes()) {
     const camera = cardCamera(shape, size, covered, card)
     const { x, y } = placeOf(shape.anchor, camera, size)

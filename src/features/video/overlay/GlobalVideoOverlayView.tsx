@@ -7,7 +7,7 @@ import { Entrance } from '@/ui/layout/Entrance'
 import type { Insets } from '@/ui/layout/Insets'
 import { restingPlace } from '@/ui/layout/restingPlace'
 import { useTouchPlaces } from '@/ui/layout/touchPlaces'
-import { radius, useIsTablet } from '@/ui/theme'
+import { radius, useScreen } from '@/ui/theme'
 import { FilmPage } from '../player/FilmPage'
 import { VideoFailure } from '../player/VideoFailure'
 import { useVideo } from '../VideoScope'
@@ -37,7 +37,8 @@ const Film = observer(function Film({ taken, ...floating }: FloatingFilm & Globa
   const isInBrowserWindow = useBrowserWindow(floating)
   // Outside of the app there is room for nothing but the film.
   const isWholeWindow = overlay.isInPhoneWindow
-  const width = (useIsTablet() ? 320 : 240) * (shape < 1 ? 0.6 : 1)
+  const { isTablet, isLow } = useScreen()
+  const width = (isTablet && !isLow ? 320 : 240) * (shape < 1 ? 0.6 : 1)
   useEffect(() => {
     playback.setSeen(true)
     return () => playback.setSeen(false)
