@@ -3,9 +3,10 @@ import type { ViewInstance } from 'react-native'
 
 /**
  * For what opens in the middle of a page, `<View ref={useOwnFocus(close)} tabIndex={-1}>`: readers at a keyboard find
- * themselves inside, Escape closes it, and afterwards they are back where they were.
+ * themselves inside, Escape closes it, and afterwards they are back where they were. If that is gone, they are at the control
+ * with the id `origin`.
  */
-export function useOwnFocus(onEscape: () => void) {
+export function useOwnFocus(onEscape: () => void, origin?: string) {
   const view = useRef<ViewInstance>(null)
   const close = useRef(onEscape)
   close.current = onEscape
@@ -17,9 +18,11 @@ export function useOwnFocus(onEscape: () => void) {
     element.addEventListener('keydown', onKey)
     return () => {
       element.removeEventListener('keydown', onKey)
-      if (before instanceof HTMLElement && element.contains(document.activeElement))
-        before.focus({ preventScroll: true })
+      if (!element.contains(document.activeElement)) return
+      const isLost = !before?.isConnected || before === document.body
+      const control = isLost ? document.getElementById(origin ?? '') : before
+      if (control instanceof HTMLElement) control.focus({ preventScroll: true })
     }
-  }, [])
+  }, [origin])
   return view
 }

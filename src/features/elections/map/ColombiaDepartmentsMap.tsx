@@ -6,6 +6,7 @@ import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
 import { areasOf } from './areas'
 import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
+import { chipId } from './DepartmentChooser'
 import { DepartmentResultCard } from './DepartmentResultCard'
 import type { ElectionMap } from './ElectionMap'
 import { useMapColors } from './look'
@@ -77,6 +78,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
                     width={cardWidth(size.width - covered.left - covered.right, isLow)}
                     maxHeight={Math.max(freeHeight - 24, lowestCard)}
                     isLow={isLow}
+                    origin={chipId(selected.code)}
                     onClose={() => map.select(undefined)}
                     onSeeAll={map.openDetail}
                   />

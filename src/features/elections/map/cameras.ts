@@ -21,6 +21,8 @@ export const chooserHeight = 56
 export const lowMap = 400
 /** Of the buttons in the map's corner, with the air around them. */
 export const columnSize = { width: 64, height: 244 }
+/** The same on a low map. */
+const rowSize = { width: 240, height: 56 }
 
 const closest = 10.5
 /** Closer, nobody would know where in the country a small department lies. */
@@ -47,12 +49,17 @@ const cornersBelow = [
 export function countryCamera(size: Size, covered: Insets): Camera {
   const free = more(covered, 12, 8, 20)
   const whole = fitted(country, size, free)
-  if (size.height < lowMap) return whole
+  const isLow = size.height < lowMap
+  const buttons = isLow ? rowSize : columnSize
   const isClear = (camera: Camera) =>
     cornersBelow.every((corner) => {
       const { x, y } = placeOf(corner, camera, size)
-      return x <= size.width - columnSize.width || y <= size.height - columnSize.height
+      return x <= size.width - buttons.width || y <= size.height - buttons.height
     })
+  if (isLow)
+    return isClear(whole)
+      ? whole
+      : fitted(country, size, { ...free, bottom: Math.max(free.bottom, rowSize.height) })
   const north = placeOf(country.northEast, whole, size).y
   const middle = { x: size.width / 2, y: size.height / 2 + north - free.top }
   const raised = { ...whole, centre: pointAt(middle, whole, size) }
