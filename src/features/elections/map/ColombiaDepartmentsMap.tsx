@@ -66,6 +66,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
             <DepartmentResultCard
               name={selected.name}
               results={selectedResults}
+              silence={map.silenceIn(selected.code)}
               width={cardWidth(size.width, isLow)}
               maxHeight={freeHeight - 24}
               isLow={isLow}

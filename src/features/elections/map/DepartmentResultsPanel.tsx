@@ -1,30 +1,31 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { Dropdown } from '@/ui/fields/Dropdown'
 import { Entrance } from '@/ui/layout/Entrance'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
 import type { DepartmentResults } from '../model/ElectionResults'
-import { formatShortPercent } from '../model/figures'
+import { formatShortPercent, ranked } from '../model/figures'
 import { normalizeKey } from '../model/names'
 import { CandidateResultsList } from '../results/CandidateResultsList'
-import { hasVotes } from '../store/newerResults'
-import { ranked } from './leaders'
+import { DepartmentSilence } from './DepartmentSilence'
 import type { DepartmentShape } from './shapes/DepartmentShape'
+import type { Silence } from './silences'
 
 interface DepartmentResultsPanelProps {
   department: DepartmentShape
   departments: readonly DepartmentShape[]
   results: DepartmentResults | undefined
+  /** Why there are no results. */
+  silence: Silence | undefined
   onSelectDepartment: (department: DepartmentShape) => void
 }
 
 /** Everybody who stands for election, in the order of one department. */
 export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
-  const { department, departments, results, onSelectDepartment } = props
+  const { department, departments, results, silence, onSelectDepartment } = props
   const { roles } = useTheme()
   const rows =
-    results && hasVotes(results)
+    results && !silence
       ? ranked(results).map((votes, index) =>
           candidateRow(votes.candidate, index + 1, votes, formatShortPercent),
         )
@@ -42,13 +43,7 @@ export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
           labelOf={({ name }) => name}
           onSelect={(chosen) => chosen !== department && onSelectDepartment(chosen)}
         />
-        {rows.length > 0 ? (
-          <CandidateResultsList rows={rows} gap={6} />
-        ) : (
-          <AppTranslatableText variant="summary" style={styles.silent}>
-            Este departamento aún no reporta resultados
-          </AppTranslatableText>
-        )}
+        {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} gap={6} />}
       </ScrollView>
     </Entrance>
   )
@@ -62,5 +57,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 14px rgba(0, 0, 0, 0.14)',
   },
   content: { padding: space.m, gap: space.m },
-  silent: { textAlign: 'center', paddingVertical: space.xl },
 })
