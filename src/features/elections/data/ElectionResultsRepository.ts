@@ -1,3 +1,4 @@
+import { firstComers } from '@/core/async/firstComers'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
@@ -23,6 +24,8 @@ interface RepositoryNeeds {
 
 /** The next look is 45 seconds away: a server that keeps one waiting must not hold it up. */
 const timeLimit = 20 * seconds
+/** Where one has told results, readers don't wait for the other much longer. */
+const patience = 5 * seconds
 
 const liveFiles = ['colombiaglobal.json', 'departamentos.json', 'departamentosglobal.json', 'boletin.json']
 
@@ -52,24 +55,32 @@ export class ElectionResultsRepository {
     )
     const planB = environment.get('ELECTION_RESULTS_PLAN_B_PRESIDENCIA_URL') ?? ''
     const written = config.getString('elecciones_2026_json').trim()
-    const missPlanB = (error: unknown) => note(`error consumiendo Plan B: ${error}`)
+    const hasPlanB = config.getFlag('elecciones_2026_plan_b_section_enabled')
 
-    let failure: unknown
-    const [first, second] = await Promise.all([
-      this.fetchFiles(night).catch((error: unknown) => {
+    let failure: unknown = new ApiException(failureMessages.timeout, { kind: 'timeout' })
+    const ofNight = async () => {
+      try {
+        return await this.fetchFiles(night)
+      } catch (error) {
         note(`error consumiendo ${isElsewhere ? 'elecciones_2026_fallback_url' : 'endpoints'}: ${error}`)
         failure = error
-      }),
-      config.getFlag('elecciones_2026_plan_b_section_enabled')
-        ? this.fetchPlanB(planB).catch(missPlanB)
-        : undefined,
-    ])
-    if (!first) void config.forceRefresh(decisionAge)
-    const told = [first, second, first ? undefined : readWritten(written)].filter(
-      (each) => each !== undefined,
-    )
+      }
+    }
+    const ofPlanB = async () => {
+      try {
+        return await this.fetchPlanB(planB)
+      } catch (error) {
+        note(`error consumiendo Plan B: ${error}`)
+      }
+    }
+    const found = await firstComers(hasPlanB ? [ofNight(), ofPlanB()] : [ofNight()], patience)
+    if (!found[0]) {
+      void config.forceRefresh(decisionAge)
+      found.push(readWritten(written))
+    }
+    const told = found.filter((each) => each !== undefined)
     if (told.length === 0) throw failure
-    return { told, places: [night, planB, written], failure }
+    return { told, places: [night, planB, written], failure: found[0] ? undefined : failure }
   }
 
   private async fetchFiles(base: string): Promise<ElectionResults> {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import { Connection } from '@/core/network/connection/Connection'
 import { lastStep } from '../../../../backend/services/elections/CountingNight'
@@ -16,9 +16,10 @@ const desk = 'https://diario.example'
 /** A reader who looks once a bulletin, and a newsroom on which things go wrong. */
 function openNight() {
   let bulletin = writeBulletin({ number: 1, step: 0, at: 0 })
-  const newsroom = { isSilent: false, hasPlanB: false }
-  const answer = (address: unknown) => {
+  const newsroom = { isSilent: false, isSlow: false, hasPlanB: false }
+  const answer = async (address: unknown) => {
     const [, folder, file] = /\/([\w-]+)\/([\w.]+)$/.exec(`${address}`)!
+    if (newsroom.isSlow && folder !== 'plan-b') await new Promise(() => {})
     const isHere = folder === 'plan-b' || !newsroom.isSilent
     return isHere ? Response.json(bulletin[file as keyof typeof bulletin]) : new Response('', { status: 503 })
   }
@@ -27,7 +28,7 @@ function openNight() {
     ELECTION_RESULTS_PLAN_B_PRESIDENCIA_URL: `${desk}/plan-b/presidencia.json`,
   }
   const repository = new ElectionResultsRepository({
-    api: new ApiClient({ baseUrl: desk, fetch: async (address) => answer(address) }),
+    api: new ApiClient({ baseUrl: desk, fetch: answer }),
     environment: { get: (name) => addresses[name as keyof typeof addresses] },
     config: {
       getFlag: (key) => key === 'elecciones_2026_plan_b_section_enabled' && newsroom.hasPlanB,
@@ -107,4 +108,14 @@ test('a correction is there with the second bulletin that has it', async () => {
   expect(await look(9, 'zeros')).toEqual(truth[8])
   expect(await look(10, 'zeros')).toEqual(told(10, 'zeros'))
   expect(await look(11)).toEqual(truth[11])
+})
+
+test('a feed that only keeps one waiting holds plan B up for a moment', async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const { newsroom, look } = openNight()
+  Object.assign(newsroom, { isSlow: true, hasPlanB: true })
+  const shown = look(3)
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(await shown).toEqual(truth[3])
 })
