@@ -1,4 +1,4 @@
-/** Where results come from: the files of the night, or the one that stands in when they fail. */
+/** Which of its pages of results the newsroom has put on the front page: both show the same figures. */
 export type ElectionResultsSource = 'live' | 'planB'
 
 /** One look at all who tell the results. */
