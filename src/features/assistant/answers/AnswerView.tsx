@@ -5,6 +5,7 @@ import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText, type AppTextProps } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type Block, readMarkdown } from './readMarkdown'
@@ -45,6 +46,7 @@ interface BlockViewProps {
 function BlockView({ block, ...links }: BlockViewProps) {
   const { roles } = useTheme()
   const height = usePictureHeight()
+  const lineStart = useLineStart()
   switch (block.kind) {
     case 'picture':
       return <NetworkPicture url={block.imageUrl} alt={block.alt} style={[styles.picture, { height }]} />
@@ -77,7 +79,7 @@ function BlockView({ block, ...links }: BlockViewProps) {
       )
     case 'item':
       return (
-        <View style={styles.item}>
+        <View style={[styles.item, lineStart]}>
           <AppText style={styles.line}>{block.mark}</AppText>
           <Written {...links} words={block.words} style={styles.rest} />
         </View>

@@ -121,7 +121,8 @@ export class BeneficiariesProvider {
   /** Sends the letter again. */
   resendInvitation(person: ClubBeneficiary): Promise<void> {
     return this.inTurn(async () => {
-      await this.needs.repository.sendBeneficiaryEmail(this.holderName, person)
+      const refusal = 'No fue posible reenviar la invitación'
+      await this.needs.repository.sendBeneficiaryEmail(this.holderName, person, refusal)
     })
   }
 

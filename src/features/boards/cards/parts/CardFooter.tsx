@@ -14,18 +14,29 @@ interface CardFooterProps {
   isCentered?: boolean
 }
 
-/** With less room than two surnames take, a name stands on a line of its own. */
-const nameRoom = 130
+/** Of a capital letter, on average. */
+const letterWidth = 7.4
+
+/** How many letters the longer line has when a name stands in two. */
+function lettersInTwoLines(name: string): number {
+  const words = name.split(' ')
+  const lengths = words.map((_, index) => {
+    const lines = [words.slice(0, index + 1), words.slice(index + 1)]
+    return Math.max(...lines.map((line) => line.join(' ').length))
+  })
+  return Math.min(...lengths)
+}
 
 /**
- * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
- * and without headphones, for they may come later than the card.
+ * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name that can't stand beside
+ * them in two lines has a line of its own, with and without headphones: they may come later than the card.
  */
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
   const growth = useGrowth()
+  const isName = byline === article.author && Boolean(article.authors?.length)
   // In capitals the paper's own way; a translation stands as it is written.
-  const translated = useTranslations([byline])?.[0]
+  const translated = useTranslations([isName ? '' : byline])?.[0] || undefined
   return (
     <View style={[styles.row, isCentered ? styles.centered : styles.wrapping]}>
       {byline !== '' && (
@@ -35,7 +46,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           style={[
             styles.byline,
             translated === undefined && styles.capitals,
-            !isCentered && { flexGrow: 1, flexBasis: nameRoom * growth },
+            !isCentered && { flexGrow: 1, flexBasis: lettersInTwoLines(byline) * letterWidth * growth },
             color !== undefined && { color },
           ]}
         >

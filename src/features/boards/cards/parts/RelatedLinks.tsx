@@ -4,6 +4,7 @@ import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { RelatedLink } from '@/features/news/model/Article'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../../BoardsScope'
 
@@ -21,6 +22,7 @@ export function RelatedLinks({ links }: { links: readonly RelatedLink[] | undefi
 function RelatedLinkRow({ link }: { link: RelatedLink }) {
   const { openRelatedLink } = useBoards()
   const { roles } = useTheme()
+  const lineStart = useLineStart()
   const press = () => {
     log.debug(
       `[RELATED_LINK_FLOW] Related link tapped - Title: ${link.text}, URL: ${link.href}, isOpenInApp: ${articleIdOfRelatedLink(link) !== ''}`,
@@ -31,7 +33,7 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
     <LinkPressable
       address={link.href}
       onPress={press}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, lineStart, pressed && styles.pressed]}
     >
       <View style={[styles.marker, { backgroundColor: roles.text }]} />
       <AppTranslatableText variant="label" style={styles.title}>
