@@ -97,14 +97,12 @@ class CarService : MediaBrowserService() {
     }
   }
 
+  /** What is heard the player tells the phone by itself. */
   private fun hear(method: String, details: JSONObject) {
     when (method) {
       "refreshNews" -> lists.keys.forEach(this::notifyChildrenChanged)
       "setSourceLoadStates" -> states = details.getJSONObject("states")
       "setPlaylistLoginRequired" -> isPlaylistLocked = details.getBoolean("required")
-      // The player tells the phone all the rest by itself.
-      "syncSharedPlayerState" -> SharedSession.showWaiting(details.optBoolean("isWaiting"))
-      "clearSharedPlayerState" -> SharedSession.showWaiting(false)
       "setVehicleSnapshotContext" -> serve(details.getString("ownerFingerprint"))
       "playCompletionBeep" -> ring()
       "clearCachedNews" -> news = emptyList()
