@@ -12,6 +12,7 @@ import { FootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useIsLow, useIsTablet, useScreen } from '@/ui/theme'
+import { quietPages } from './quietPages'
 import { LateScreenView } from './screens/LateScreen'
 import { lateScreens } from './screens/lateScreens'
 import type { Services } from './services/Services'
@@ -19,13 +20,8 @@ import { useServices } from './services/ServicesScope'
 
 /** Pages that show the player themselves, or ask for the reader's whole attention. */
 const withoutPlayer = new Set<RouteName>([
+  ...quietPages,
   'splash',
-  'tour',
-  'walkthrough',
-  'login',
-  'set-password',
-  'register',
-  'complete-register',
   'audio-player-article',
   'express-media-player',
   'playlist',
