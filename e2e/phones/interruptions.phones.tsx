@@ -121,7 +121,9 @@ const goesOnAfter: Record<keyof typeof moments, Interruption[]> = {
   'after a sign-out': [],
 }
 
-beforeEach(() => void (pace.is = 500))
+beforeEach(() => {
+  pace.is = 500
+})
 afterEach(() => {
   pace.is = 1
   Object.assign(AppState, { currentState: 'active' })

@@ -12,7 +12,7 @@ import { articleParameters } from '@/features/news/detail/articleParameters'
 import { deafOutput } from '@/platform/audio/deafOutput'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { openKeptText } from '@/platform/keptText/openKeptText'
-import { waitOnQuietPages } from '../quietPages'
+import { waitOnQuietPages } from '../waitOnQuietPages'
 import type { Services } from './Services'
 
 /** Everything that is heard, and the rules for it. */

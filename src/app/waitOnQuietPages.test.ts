@@ -2,12 +2,13 @@ import { observable, runInAction } from 'mobx'
 import { expect, test } from 'vitest'
 import { openPlayer, track } from '@/features/audio/player/testPlayer'
 import type { Entry } from '@/navigation/Router'
-import { waitOnQuietPages } from './quietPages'
+import { type RouteName, routeNamed } from '@/navigation/routes'
+import { waitOnQuietPages } from './waitOnQuietPages'
 
 test('on the way through the sign-in a voice waits, though its list comes meanwhile; a paused one stays paused', () => {
   const { player, hears, told } = openPlayer()
   const router = observable({ current: entry('home') }, {}, { deep: false })
-  const visit = (name: string) => runInAction(() => (router.current = entry(name)))
+  const visit = (name: RouteName) => runInAction(() => (router.current = entry(name)))
   waitOnQuietPages(player, router)
   player.replaceSharedSource(track('a'), 'home')
   hears('loading', true)
@@ -25,4 +26,4 @@ test('on the way through the sign-in a voice waits, though its list comes meanwh
   expect(told.slice(3)).toEqual(['pause', 'pause'])
 })
 
-const entry = (name: string) => ({ route: { name } }) as Entry
+const entry = (name: RouteName) => ({ route: routeNamed(name) }) as Entry
