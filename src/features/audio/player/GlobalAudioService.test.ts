@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest'
-import type { Repeat } from './GlobalAudioService'
 import { openPlayer, track } from './testPlayer'
 
 const [a, b, c, d] = [track('a'), track('b'), track('c'), track('d')]
@@ -15,23 +14,8 @@ test('a queue that has the current recording goes on with it; any other one is l
   expect(told).toEqual(['load a', 'load c'])
 })
 
-test.each<[Repeat, string[]]>([
-  ['off', ['pause']],
-  ['one', ['seek 0', 'play']],
-  ['all', ['load a', 'play']],
-])('at the end of the queue, with repeat %s', (repeat, expected) => {
-  const { player, hears, told } = openPlayer()
-  player.setRepeat(repeat)
-  player.replaceSharedQueue([a, b], { start: 1 })
-  hears('ready', true)
-  told.length = 0
-  hears('ended', false)
-  expect(told).toEqual(expected)
-})
-
-test('a queue of which nothing can be had ends, even when it repeats', async () => {
+test('a queue of which nothing can be had ends', async () => {
   const { player, hears, fails, told } = openPlayer()
-  player.setRepeat('all')
   player.replaceSharedQueue([a, b])
   hears('loading', true)
   await fails()

@@ -8,8 +8,6 @@ import type { KeptQueue, PlayerMemory } from './PlayerMemory'
 import { isForgotten, Setbacks } from './Setbacks'
 import type { Track } from './Track'
 
-export type Repeat = 'off' | 'one' | 'all'
-
 /** Who gave the player its queue, and so which screen shows it in full. */
 export type QueueOwner = 'home' | 'section' | 'single' | 'threeMin' | 'playlist' | 'block' | 'summary'
 
@@ -58,7 +56,6 @@ export class GlobalAudioService implements Speaker {
   sound: Sound = silence
   speed = 1
   volume = 1
-  repeat: Repeat = 'off'
   /** The latest entry that could not be had. The player has gone on with the next one, if there was any. */
   missing: Track | undefined = undefined
 
@@ -74,10 +71,7 @@ export class GlobalAudioService implements Speaker {
   constructor(private readonly needs: Needs) {
     this.setbacks = new Setbacks(needs.hasInternet)
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
-    needs.output.listen({
-      soundChanged: this.soundChanged,
-      wished: this.wished,
-    })
+    needs.output.listen({ soundChanged: this.soundChanged, wished: this.wished })
     needs.connectivity.subscribe(this.followNetwork)
     this.restore(needs.memory?.read())
   }
@@ -110,8 +104,7 @@ export class GlobalAudioService implements Speaker {
 
   /** What follows at the end of the current entry, or at a tap. */
   get nextIndex(): number | undefined {
-    if (this.index + 1 < this.queue.length) return this.index + 1
-    return this.repeat === 'all' && this.queue.length > 0 ? 0 : undefined
+    return this.index + 1 < this.queue.length ? this.index + 1 : undefined
   }
 
   /** This very recording is the one that the player holds. */
@@ -169,7 +162,6 @@ export class GlobalAudioService implements Speaker {
 
   /** Ends everything: nothing is heard, nothing is shown. */
   stopAndClearPlayer() {
-    this.repeat = 'off'
     this.replaceSharedQueue([])
     this.needs.floor.leave(this)
   }
@@ -280,11 +272,6 @@ export class GlobalAudioService implements Speaker {
     this.needs.output.setVolume(this.volume)
   }
 
-  setRepeat(repeat: Repeat) {
-    this.repeat = repeat
-    this.prepareNext()
-  }
-
   private goOnWith(index: number) {
     if (!this.queue[index]) return
     this.isPicked = false
@@ -293,24 +280,18 @@ export class GlobalAudioService implements Speaker {
     this.remember()
   }
 
+  /** Also in the background, where what was begun may go on. Where the device refuses, the sound is a paused one. */
   private load(index: number, isPlaying: boolean, position = 0) {
     if (index !== this.index) this.isGoingBack = index < this.index
     this.index = index
     this.waiting = undefined
     this.sound = this.current ? { ...silence, phase: 'loading', isPlaying, position } : silence
     this.needs.output.load(this.current, position)
-    if (isPlaying) this.goOn()
-  }
-
-  /** Also in the background, where what was begun may go on. Where the device refuses, the sound is a paused one. */
-  private goOn() {
-    this.needs.output.play().catch(() => {})
+    if (isPlaying) this.needs.output.play().catch(() => {})
   }
 
   private prepareNext() {
-    const { nextIndex, index, queue } = this
-    const next = nextIndex === undefined || nextIndex === index ? undefined : queue[nextIndex]
-    this.needs.output.prepare(next, queue.length > 1)
+    this.needs.output.prepare(this.queue[this.index + 1], this.queue.length > 1)
   }
 
   private soundChanged(sound: Sound) {
@@ -329,16 +310,9 @@ export class GlobalAudioService implements Speaker {
     } else if (sound.phase === 'ended' && isPlaying) {
       if (Math.max(sound.duration, sound.position) < shortest) return this.passOver(isPlaying)
       this.isPicked = false
-      this.finish()
+      if (this.nextIndex === undefined) this.pause()
+      else void this.follow(this.nextIndex)
     }
-  }
-
-  private finish() {
-    const next = this.repeat === 'one' ? this.index : this.nextIndex
-    if (next === undefined) return this.pause()
-    if (next !== this.index) return void this.follow(next)
-    this.needs.output.seek(0)
-    this.goOn()
   }
 
   private async follow(next: number) {
