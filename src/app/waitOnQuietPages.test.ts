@@ -7,8 +7,9 @@ import { waitOnQuietPages } from './waitOnQuietPages'
 
 test('on the way through the sign-in a voice waits, though its list comes meanwhile; a paused one stays paused', () => {
   const { player, hears, told } = openPlayer()
-  const router = observable({ current: entry('home') }, {}, { deep: false })
-  const visit = (name: RouteName) => runInAction(() => (router.current = entry(name)))
+  const router = observable({ stack: [] as Entry[] }, {}, { deep: false })
+  const visit = (name: RouteName) =>
+    runInAction(() => (router.stack = [{ route: routeNamed(name) } as Entry]))
   waitOnQuietPages(player, router)
   player.replaceSharedSource(track('a'), 'home')
   hears('loading', true)
@@ -25,5 +26,3 @@ test('on the way through the sign-in a voice waits, though its list comes meanwh
   visit('home')
   expect(told.slice(3)).toEqual(['pause', 'pause'])
 })
-
-const entry = (name: RouteName) => ({ route: routeNamed(name) }) as Entry

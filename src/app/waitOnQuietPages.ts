@@ -12,10 +12,11 @@ const isQuiet = ({ isAccount, isEntrance, name }: Route) => isAccount || (isEntr
 type Player = Pick<GlobalAudioService, 'isPlaying' | 'current' | 'holds' | 'pause' | 'playWithLifecycleCheck'>
 
 /** Where readers sign in the voice waits. Afterwards it goes on, whether they have signed in or not. */
-export function waitOnQuietPages(player: Player, router: Pick<Router, 'current'>) {
+export function waitOnQuietPages(player: Player, router: Pick<Router, 'stack'>) {
   let interrupted = ''
   return reaction(
-    () => isQuiet(router.current.route) ?? false,
+    // A car may have started the app before there is any page.
+    () => router.stack.slice(-1).some(({ route }) => isQuiet(route)),
     (isWaiting) => {
       if (!isWaiting) {
         // By its address: the list around it may have come meanwhile.
