@@ -61,8 +61,8 @@ class CarScreen {
     return this.call('playAudio', { ...item, newsId: id, category: item.source })
   }
 
-  /** The buttons beside its wheel are those of the phone's own player. */
-  press = (button: 'next' | 'previous' | 'play' | 'pause') => act(async () => lockScreen.press(button))
+  /** The buttons of a car are those of a locked phone. */
+  press = (button: 'next' | 'previous' | 'play') => act(async () => lockScreen.press(button))
 
   async shows(what: object) {
     await waitFor(() => expect(this.told.syncSharedPlayerState).toMatchObject(what))
@@ -98,6 +98,15 @@ test('a driver hears the bulletin though nobody has opened the app; who opens it
   const phone = await Phone.open()
   await phone.press('Pausar')
   await car.shows({ title: first.title, isPlaying: false })
+})
+
+test('a link opens its page though a car had started the app', async () => {
+  await Phone.switchOn()
+  const car = new CarScreen()
+  await car.connect()
+  nativeSide.startLink = 'kovarelo://app/economia/el-titular-3500101'
+  const phone = await Phone.open({ at: '/' })
+  await phone.isAt('home', 'article-detail')
 })
 
 test("the reader's list opens in the car with their sign-in, and leaves it with them", async () => {

@@ -1,5 +1,6 @@
 // Takes the timers as they are now: a journey's own patience has nothing to do with the phone's.
 import '@testing-library/react-native/pure'
+import { AppState } from 'react-native'
 import { setLogWriter } from '@/core/diagnostics/log'
 import { endTimer, startTimer } from './native/clocks'
 import { resetNativeSide } from './native/state'
@@ -18,6 +19,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(listen)
   setLogWriter(undefined)
   resetNativeSide()
+  Object.assign(AppState, { currentState: 'active' })
   turnTo(phone)
 })
 

@@ -4,6 +4,7 @@ import android.media.AudioManager
 import android.net.Uri
 import androidx.media3.common.ForwardingSimpleBasePlayer
 import androidx.media3.common.MediaMetadata
+import androidx.media3.common.PlaybackException
 import androidx.media3.common.Player
 import com.google.common.util.concurrent.Futures
 import com.google.common.util.concurrent.ListenableFuture
@@ -27,6 +28,16 @@ internal class HeardPlayer(
       awake.keep(value && !player.isPlaying)
       invalidateState()
     }
+
+  /** What there is to read in place of a recording that can't be had. */
+  var problem: String? = null
+    set(value) {
+      if (field == value) return
+      field = value
+      failure = value?.let { PlaybackException(it, null, PlaybackException.ERROR_CODE_UNSPECIFIED) }
+      invalidateState()
+    }
+  private var failure: PlaybackException? = null
 
   private val isResting
     get() = player.playbackState == Player.STATE_IDLE || player.playbackState == Player.STATE_ENDED
@@ -75,6 +86,8 @@ internal class HeardPlayer(
     if (isWanted && isResting && !player.currentTimeline.isEmpty)
       told.setPlaybackState(Player.STATE_BUFFERING)
         .setPlayWhenReady(true, Player.PLAY_WHEN_READY_CHANGE_REASON_USER_REQUEST)
+    // Nothing else may have one.
+    if (failure != null) told.setPlaybackState(Player.STATE_IDLE).setIsLoading(false).setPlayerError(failure)
     return told.build()
   }
 
