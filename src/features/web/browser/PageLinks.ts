@@ -114,7 +114,6 @@ export class PageLinks {
       userNavigated: this.userNavigated,
       closeOnFinish,
       savesInlineImages: services.isOn('core_webview_inline_image_download_enabled'),
-      showsOthers: options.showsOthers,
     }
   }
 
