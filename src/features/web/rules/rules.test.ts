@@ -117,6 +117,30 @@ test.each([
   expect(tap(address, changes).do).toBe(outcome)
 })
 
+describe('where nobody watches the links of a page of another origin', () => {
+  const browser = { ...hosts, seesAllLinks: false }
+  const start = (address: string) => decideStart(address, { hosts: browser, origin: '', isSignedIn: false })
+
+  test.each([
+    [`${site}/horoscopo`, 'show'],
+    ['http://kovarelo.test/horoscopo', 'show'],
+    ['https://revistas.example/', 'show'],
+    ['https://club.brisala.example/', 'show'],
+    ['https://blogs.kovarelo.test/', 'openOutside'],
+    ['https://www.kovarelo.test:8443/', 'openOutside'],
+    ['https://revistas.example:8443/', 'openOutside'],
+  ])('%s: %s', (address, expected) => {
+    expect(start(address)).toBe(expected)
+  })
+
+  test('the site is asked for at its own origin, however a link writes it', () => {
+    expect(tap('http://kovarelo.test/ayuda?a=1#b', { hosts: browser })).toMatchObject({
+      do: 'show',
+      address: `${site}/ayuda?a=1&webview#b`,
+    })
+  })
+})
+
 test.each([
   [`${site}/horoscopo`, '', 'show'],
   [`${site}/a.pdf`, '', 'openDocument'],
