@@ -32,7 +32,8 @@ export class PushDevices {
       this.store.run('INSERT INTO push_devices (id, seen_at) VALUES (?, ?)', id, now)
       this.store.run(
         `DELETE FROM push_devices WHERE id IN
-           (SELECT id FROM push_devices WHERE uid IS NULL ORDER BY seen_at DESC LIMIT -1 OFFSET ${mostUnclaimed})`,
+           (SELECT id FROM push_devices WHERE uid IS NULL ORDER BY seen_at DESC, rowid DESC
+            LIMIT -1 OFFSET ${mostUnclaimed})`,
       )
     }
     return this.store.one<PushDevice>('SELECT id, uid FROM push_devices WHERE id = ?', id)!

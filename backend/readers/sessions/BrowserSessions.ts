@@ -3,7 +3,7 @@ import type { Store } from '../Store'
 import { hashToken } from '../secrets'
 
 const longestMs = 90 * 86_400_000
-/** A sign-in brings half a dozen, each renewal as many. */
+/** A sign-in brings half a dozen, each renewal as many. Beyond that, those that end first make room. */
 const mostTokens = 100
 
 /** Tokens that stay here because a browser can't keep them safe. It has a key to all of them and a name for each. */
@@ -37,7 +37,7 @@ export class BrowserSessions {
     }
     this.store.run(
       `DELETE FROM browser_tokens WHERE rowid IN
-         (SELECT rowid FROM browser_tokens WHERE browser = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${mostTokens})`,
+         (SELECT rowid FROM browser_tokens WHERE browser = ? ORDER BY ends_at DESC, rowid DESC LIMIT -1 OFFSET ${mostTokens})`,
       hashToken(key),
     )
   }

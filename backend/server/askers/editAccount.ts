@@ -2,7 +2,7 @@ import type { Account, AccountChanges } from '../../readers/Accounts'
 import { isSameDocument } from '../../readers/clubMembers'
 import type { Readers } from '../../readers/Readers'
 import { Refusal } from '../Refusal'
-import { demandPatience } from './signInByPassword'
+import { demandPatience } from './demandPatience'
 
 type Claim = Pick<Account, 'documentType' | 'document'>
 

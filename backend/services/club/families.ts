@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { Readers } from '../../readers/Readers'
 import { demandClubKey } from '../../server/askers/appKeys'
-import { demandPatience } from '../../server/askers/signInByPassword'
+import { demandPatience } from '../../server/askers/demandPatience'
 import { whoAsks } from '../../server/askers/whoAsks'
 import { layout } from '../../server/layout'
 import { Refusal } from '../../server/Refusal'
