@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { log } from '@/core/diagnostics/log'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 import { useFootHeight } from './smallPlayer'
@@ -9,11 +8,5 @@ import { useFootHeight } from './smallPlayer'
 export const FilmPlace = observer(function FilmPlace() {
   const foot = useFootHeight()
   if (!useServices().filmOverlay.isVisible) return null
-  return (
-    <LateScreenView
-      screen={lateScreens.floatingFilm}
-      given={{ foot }}
-      onFailure={(error) => log.debug(`The small film did not come: ${error}`)}
-    />
-  )
+  return <LatePiece screen={lateScreens.floatingFilm} given={{ foot }} />
 })
