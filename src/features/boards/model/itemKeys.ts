@@ -10,6 +10,9 @@ export function newsIdentityKey(item: Article): string {
   return lead ? `lead:${lead}` : `news:${category}:${section}`
 }
 
+/** By which the buttons of a card tell whose they are. Where a story stands twice, both say the same. */
+export const headlineId = ({ id }: Article) => (id ? `titular-${id}` : undefined)
+
 /** The same video in the strip, in its copies and in the player. */
 export function videoItemKey({ id, videoUrl, mediaUrl }: Article): string {
   return id > 0 ? `id:${id}` : `url:${videoUrl.trim() || mediaUrl}`

@@ -12,7 +12,7 @@ import { HeadingAround } from '@/ui/text/HeadingAround'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { useHint } from '@/ui/text/useHint'
 import { BoardPlace } from '../../BoardPlace'
-import { newsIdentityKey } from '../../model/itemKeys'
+import { headlineId, newsIdentityKey } from '../../model/itemKeys'
 import { cardSemantics } from '../../model/itemTexts'
 import { type CardAction, CardActionContext } from './cardAction'
 import { useSaving } from './SaveButton'
@@ -54,7 +54,7 @@ export const CardPressable = observer(function CardPressable({
     },
   ].filter((each) => each !== undefined)
   return (
-    <HeadingAround level={hasTitle ? 3 : 2} name={useTranslated(article.title)}>
+    <HeadingAround level={hasTitle ? 3 : 2} name={useTranslated(article.title)} id={headlineId(article)}>
       <LinkPressable
         {...useLandmark(newsIdentityKey(article))}
         role={headlineRole}
