@@ -30,7 +30,7 @@ export function BoardHeading({ title, children }: { title: string; children?: Re
           <Headline text={title} style={[styles.text, { fontSize, lineHeight: fontSize * 1.2 }]} />
         </View>
       )}
-      {children}
+      {children && <View style={styles.controls}>{children}</View>}
     </View>
   )
 }
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     paddingTop: space.m,
     marginBottom: space.l,
   },
+  controls: { flexDirection: 'row', alignItems: 'center' },
   bare: { paddingTop: 0 },
   title: { flexGrow: 1, flexShrink: 1 },
   text: font('PublicoHeadline', 800),
