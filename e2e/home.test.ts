@@ -143,9 +143,7 @@ test('the story being read stays where it is when its board gets new ones above 
   await page.goto('/home')
   const news = await edition()
   const opening = news.data.find(({ board, content }) => board === 'opening1' && content.length > 3)!
-  const read = frontPage(page)
-    .getByRole('link', { name: opening.content[3]!.title })
-    .first()
+  const read = frontPage(page).getByRole('link', { name: opening.content[3]!.title }).first()
   await read.evaluate((element) => element.scrollIntoView({ block: 'start' }))
   await page.clock.runFor(1000)
   const before = (await read.boundingBox())!
