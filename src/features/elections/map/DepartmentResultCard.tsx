@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
+import { useOwnFocus } from '@/ui/layout/useOwnFocus'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -23,18 +24,22 @@ interface DepartmentResultCardProps {
   maxHeight: number
   /** Lies down where there is more room beside it than above the map. */
   isLow: boolean
+  /** The id of the control that leads here. */
+  origin: string
   onClose: () => void
   onSeeAll: () => void
 }
 
 /** The three who are ahead in a department. It stands on the map, and its tip shows where. */
 export function DepartmentResultCard(props: DepartmentResultCardProps) {
-  const { name, results, width, maxHeight, isLow, onClose, onSeeAll } = props
+  const { name, results, width, maxHeight, isLow, origin, onClose, onSeeAll } = props
   const { roles } = useTheme()
   const [first, ...others] = results && hasVotes(results) ? ranked(results).slice(0, 3) : []
   return (
     <Entrance duration={180} rise={8} style={[styles.place, { width }]}>
       <View
+        ref={useOwnFocus(onClose, origin)}
+        tabIndex={-1}
         role="dialog"
         accessibilityLabel={useTranslated(`Resultados en ${name}`)}
         style={[styles.card, { backgroundColor: roles.raised, maxHeight: maxHeight - tip }]}

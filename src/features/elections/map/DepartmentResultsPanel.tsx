@@ -1,7 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Dropdown } from '@/ui/fields/Dropdown'
 import { Entrance } from '@/ui/layout/Entrance'
+import { useOwnFocus } from '@/ui/layout/useOwnFocus'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
 import type { DepartmentResults } from '../model/ElectionResults'
@@ -17,11 +19,12 @@ interface DepartmentResultsPanelProps {
   departments: readonly DepartmentShape[]
   results: DepartmentResults | undefined
   onSelectDepartment: (department: DepartmentShape) => void
+  onClose: () => void
 }
 
 /** Everybody who stands for election, in the order of one department. */
 export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
-  const { department, departments, results, onSelectDepartment } = props
+  const { department, departments, results, onSelectDepartment, onClose } = props
   const { roles } = useTheme()
   const rows =
     results && hasVotes(results)
@@ -34,22 +37,30 @@ export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
   )
   return (
     <Entrance duration={320} rise={64} style={[styles.panel, { backgroundColor: roles.background }]}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Dropdown
-          label="Resultados de"
-          items={byName}
-          selected={department}
-          labelOf={({ name }) => name}
-          onSelect={(chosen) => chosen !== department && onSelectDepartment(chosen)}
-        />
-        {rows.length > 0 ? (
-          <CandidateResultsList rows={rows} gap={6} />
-        ) : (
-          <AppTranslatableText variant="summary" style={styles.silent}>
-            Este departamento aún no reporta resultados
-          </AppTranslatableText>
-        )}
-      </ScrollView>
+      <View
+        ref={useOwnFocus(onClose)}
+        tabIndex={-1}
+        role="region"
+        accessibilityLabel={useTranslated(`Resultados en ${department.name}`)}
+        style={styles.room}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          <Dropdown
+            label="RESULTADOS DE"
+            items={byName}
+            selected={department}
+            labelOf={({ name }) => name}
+            onSelect={(chosen) => chosen !== department && onSelectDepartment(chosen)}
+          />
+          {rows.length > 0 ? (
+            <CandidateResultsList rows={rows} gap={6} />
+          ) : (
+            <AppTranslatableText variant="summary" style={styles.silent}>
+              Este departamento aún no reporta resultados
+            </AppTranslatableText>
+          )}
+        </ScrollView>
+      </View>
     </Entrance>
   )
 }
@@ -61,6 +72,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.l,
     boxShadow: '0 -2px 14px rgba(0, 0, 0, 0.14)',
   },
+  room: { flex: 1 },
   content: { padding: space.m, gap: space.m },
   silent: { textAlign: 'center', paddingVertical: space.xl },
 })

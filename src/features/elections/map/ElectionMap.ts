@@ -23,6 +23,8 @@ interface MapNeeds {
   tellReader(text: string): void
   /** The first visit explains the colours; the newsroom can have every visit do so. */
   explainsColours: boolean
+  /** A list stands in the place of the map, for who can't see it: a department is told by all of its results. */
+  isHeard?: () => boolean
 }
 
 const patience = 8 * seconds
@@ -41,7 +43,7 @@ export class ElectionMap {
   countryWishes = 0
   /** Only where they lead there is something to choose. */
   private filterNumber: number | undefined = undefined
-  /** What the map explains right now. */
+  /** What the map explains right now. Gone for good once the reader has read something more important. */
   notice: 'legend' | 'notLeading' | undefined
   hasNewBulletin = false
   /** Where the reader is, as far as they have told. */
@@ -77,6 +79,7 @@ export class ElectionMap {
         (results, before) => {
           if (!results || !before || results.bulletinNumber <= before.bulletinNumber) return
           this.hasNewBulletin = results.departments.some(hasVotes)
+          if (this.hasNewBulletin) this.closeLegend()
         },
       ),
     ]
@@ -130,14 +133,6 @@ export class ElectionMap {
     return this.results?.departments.find((department) => department.code === code)
   }
 
-  /** What is explained to whoever looks at the whole country and reads nothing more important. */
-  get shownNotice() {
-    if (this.selectedCode !== undefined) return undefined
-    return this.notice === 'notLeading' || !(this.isFilterOpen || this.hasNewBulletin)
-      ? this.notice
-      : undefined
-  }
-
   allows(code: string): boolean {
     return !this.filter || this.leaders.get(code)?.candidate.number === this.filter.number
   }
@@ -146,6 +141,10 @@ export class ElectionMap {
     if (code !== undefined && !this.allows(code)) return
     this.selectedCode = code
     if (code === undefined) this.isDetail = false
+    else {
+      this.notice = undefined
+      if (this.needs.isHeard?.()) this.isDetail = true
+    }
     if (!origin) return
     if (code === undefined) this.countryWishes++
     this.log('elections_vote_department', {
@@ -159,11 +158,15 @@ export class ElectionMap {
   }
   closeDetail() {
     this.isDetail = false
+    if (this.needs.isHeard?.()) this.selectedCode = undefined
   }
 
   toggleFilter() {
     this.isFilterOpen = !this.isFilterOpen
-    if (!this.isFilterOpen) this.filterNumber = undefined
+    this.closeLegend()
+    if (this.isFilterOpen) return
+    this.filterNumber = undefined
+    this.notice = undefined
   }
 
   filterBy({ number, name }: ElectionCandidate) {
@@ -179,6 +182,9 @@ export class ElectionMap {
   closeNotice() {
     this.notice = undefined
   }
+  private closeLegend() {
+    if (this.notice === 'legend') this.notice = undefined
+  }
   closeBulletinNotice() {
     this.hasNewBulletin = false
   }
@@ -187,7 +193,9 @@ export class ElectionMap {
   async findMe() {
     if (this.isFindingReader || this.question.question) return
     if (!this.ownCode) {
-      if (!(await this.question.ask({ isWished: true })) || !this.isOpen) return
+      const isAllowed = await this.question.ask({ isWished: true })
+      this.setFinding(false)
+      if (!isAllowed || !this.isOpen) return
       if (!(await this.find())) {
         if (this.isOpen)
           this.needs.tellReader('No pudimos saber dónde estás. Inténtalo de nuevo en un momento.')
@@ -200,6 +208,16 @@ export class ElectionMap {
     }
     this.log('elections_map_location', { election_department: this.nameOf(this.ownCode) })
     this.select(this.ownCode)
+  }
+
+  /** In the map's own words, before the system asks. */
+  answer(isYes: boolean) {
+    this.setFinding(isYes)
+    this.question.answer(isYes)
+  }
+
+  private setFinding(isFinding: boolean) {
+    this.isFindingReader = isFinding
   }
 
   nameOf(code: string | undefined): string {

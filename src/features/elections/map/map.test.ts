@@ -102,7 +102,7 @@ test('with a filter only the departments of its candidate can be chosen', async 
   })
   map.openDetail()
   map.filterBy(ana!)
-  expect(map).toMatchObject({ selectedCode: undefined, isDetail: false, notice: 'legend' })
+  expect(map).toMatchObject({ selectedCode: undefined, isDetail: false, notice: undefined })
   map.select('11')
   map.select('97')
   expect(map.selectedCode).toBeUndefined()
@@ -156,7 +156,7 @@ test.each([
   ['tablet', 834, 960, 300],
 ])('on a %s every card is whole and points at its department', async (_, width, height, card) => {
   const size = { width, height }
-  const limits = limitsOf(size, covered, true)
+  const limits = limitsOf(countryCamera(size, covered), true)
   for (const shape of await loadDepartmentShapes()) {
     const camera = cardCamera(shape, size, covered, card)
     const { x, y } = placeOf(shape.anchor, camera, size)

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { usePage } from '@/navigation/RouterScope'
+import { isListening } from '@/platform/screenReader/isListening'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useElections } from '../ElectionsScope'
 import { ElectionMap } from './ElectionMap'
@@ -23,6 +24,7 @@ export function useElectionMap(): ElectionMap {
       logEvent,
       explainsColours,
       tellReader: snackBars.show,
+      isHeard: isListening,
     })
   })
   useEffect(() => (isActive ? map.open() : undefined), [map, isActive])
