@@ -22,13 +22,14 @@ import { useClub } from '../ClubScope'
 import { ChallengesSection } from '../challenges/ChallengesSection'
 import { ClubPage } from '../frame/ClubPage'
 import { useClubDoor } from '../member/useClubDoor'
+import { useForMember } from '../member/useForMember'
 import { NearbyPreview } from '../nearby/NearbyPreview'
 import { ClubWelcome } from './ClubWelcome'
 import { KeptBenefits } from './KeptBenefits'
 
 /** The first page of the club: what there is for its members. */
 export const HomeClubView = observer(function HomeClubView() {
-  const { analytics, benefits, filters, members, savings } = useClub()
+  const { analytics, benefits, challenges, filters, homeUrl, members, savings } = useClub()
   const { entry, isActive } = usePage()
   const router = useRouter()
   const { showClubForm } = clubHomeArguments(entry)
@@ -39,18 +40,18 @@ export const HomeClubView = observer(function HomeClubView() {
   const { isClubUserLoggedIn } = members
 
   useEffect(() => {
-    if (isActive) analytics.logScreenView('Club_Home', 'HomeClubView')
-  }, [isActive, analytics])
+    if (!isActive) return
+    analytics.logScreenView('Club_Home', 'HomeClubView')
+    analytics.logPageView(homeUrl)
+  }, [isActive, analytics, homeUrl])
   useEffect(() => {
     if (isActive && isSignedIn) void benefits.visit()
   }, [isActive, isSignedIn, benefits])
-  useEffect(() => {
-    if (isClubUserLoggedIn) void savings.loadSavings()
-  }, [isClubUserLoggedIn, savings])
+  useForMember(savings.loadSavings)
 
   if (!isSignedIn)
     return (
-      <ClubPage title="Club Brisala">
+      <ClubPage title="Club Brisala" scroller={list}>
         <ClubWelcome onEnter={door.open} />
         {door.sheets}
       </ClubPage>
@@ -65,6 +66,10 @@ export const HomeClubView = observer(function HomeClubView() {
     })
     filters.selectCategory(category)
     void benefits.visit()
+  }
+  const retry = () => {
+    if (isClubUserLoggedIn) void Promise.all([savings.loadSavings(), challenges.missions.ask()])
+    return benefits.visit()
   }
   const selectPage = (page: number) => {
     void benefits.selectPage(page)
@@ -112,7 +117,7 @@ export const HomeClubView = observer(function HomeClubView() {
               <FailureMessage
                 failure={listFailure}
                 title="No pudimos cargar los beneficios"
-                onRetry={benefits.visit}
+                onRetry={retry}
                 fillsPage={false}
               />
               <KeptBenefits benefits={benefits.kept.value ?? []} />
