@@ -56,9 +56,9 @@ test('a reader gets into the club by their card only, and shows a code at a till
   await page.getByText('Este documento todavía no es de un socio del Club Brisala.').waitFor()
   await world.fault({ path: '/club/v1/Partner', status: 503 })
   await identify(page, '1000000001')
-  await page.getByText(/^El club no responde/).waitFor()
+  // Nobody stands before a closed door: they are a first member until the club says more.
+  await page.getByText('Socio Esencial').waitFor()
   await world.heal()
-  await button(page, 'Ingresar').click()
   await page.getByText('Socio Preferente').waitFor()
 
   await page.getByText('Buscar beneficios').click()
@@ -164,7 +164,7 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   await field('Número de documento').fill('1000000104')
   await button(page, 'Guardar y reenviar invitación').click()
   await button(page, 'Entendido').click()
-  await page.getByRole('listitem').filter({ hasText: 'CC 1000000104' }).waitFor()
+  await page.getByRole('listitem').filter({ hasText: 'C.C. 1000000104' }).waitFor()
   expect(await people()).toBe(3)
 
   await button(page, 'Eliminar a Pedro Ejemplo').click()
