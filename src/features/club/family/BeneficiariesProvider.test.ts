@@ -141,6 +141,7 @@ test('an answer closes its own form, and what was typed outlasts a closed one', 
   const draft = { name: 'Julia', lastName: '', email: '', type: cc, number: '' }
   form.draft = draft
   family.closeForm()
+  family.openForm(listed('2020'))
   family.openForm()
   expect(family.form.draft).toBe(draft)
   family.openForm(listed('2020'))

@@ -52,6 +52,8 @@ export class BeneficiariesProvider {
   busyWith: Pick<ClubBeneficiary, 'document'> | undefined = undefined
   form: BeneficiaryForm = {}
   isFormOpen = false
+  /** What was typed and not sent, by whom it is about. */
+  private readonly begun = new Map<string | undefined, BeneficiaryForm>()
 
   constructor(private readonly needs: Needs) {
     const { members, repository, connection } = needs
@@ -80,8 +82,9 @@ export class BeneficiariesProvider {
   }
 
   openForm(person?: ClubBeneficiary) {
-    const isSame = this.form.person?.document === person?.document
-    if (!isSame || !this.form.draft) this.form = { person }
+    const begun = this.begun.get(person?.document)
+    this.form = begun?.draft ? begun : { person }
+    this.begun.set(person?.document, this.form)
     this.isFormOpen = true
   }
 
@@ -149,6 +152,7 @@ export class BeneficiariesProvider {
   /** Somebody has left: nobody of theirs is for the next reader. */
   forget() {
     this.list.forget()
+    this.begun.clear()
     this.form = {}
     this.isFormOpen = false
   }

@@ -45,13 +45,11 @@ const OpenForm = observer(function OpenForm({
 }: RegisterBeneficiaryProps & { form: BeneficiaryForm }) {
   const { beneficiaries } = useClub()
   const snackBars = useSnackBars()
-  const { send, isSeen, failure, forgetFailure } = useSending()
+  const { send, isSending, isSeen, failure, forgetFailure } = useSending()
   const { person } = form
   const [draft, setDraft] = useState<BeneficiaryDraft>(form.draft ?? draftOf(person))
   const [isShowingErrors, setIsShowingErrors] = useState(false)
   const [isAsking, setIsAsking] = useState(false)
-  /** Also when it was sent before the form was closed and opened again. */
-  const isSending = beneficiaries.busyWith !== undefined
 
   const { field, goToFirst } = useFields<'name' | 'lastName' | 'document' | 'email'>()
   const problems = beneficiaryProblems(draft)
@@ -143,7 +141,8 @@ const OpenForm = observer(function OpenForm({
       <Button
         label={person ? 'Guardar y reenviar invitación' : 'Invitar'}
         onPress={press}
-        busy={isSending}
+        // Also with what a closed form has sent.
+        busy={isSending || beneficiaries.busyWith !== undefined}
         wide
       />
       <AppTranslatableText variant="caption">
