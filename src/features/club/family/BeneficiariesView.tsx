@@ -39,7 +39,10 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
             Invita a familiares o amigos para que sean tus beneficiarios y comiencen a ahorrar en grande
           </AppTranslatableText>
           {members.isClubUserLoggedIn ? (
-            <BeneficiariesList onOpenForm={beneficiaries.openForm} onLeave={router.back} />
+            <BeneficiariesList
+              onOpenForm={beneficiaries.openForm}
+              onLeave={() => (router.canGoBack ? router.back() : router.goNamed('club-profile'))}
+            />
           ) : (
             <Button label="Ingresar al club" onPress={door.open} />
           )}

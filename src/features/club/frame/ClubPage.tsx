@@ -23,8 +23,8 @@ const places: readonly { label: string; icon: IconName; route: RouteName }[] = [
   { label: 'PERFIL', icon: 'user', route: 'club-profile' },
 ]
 
-/** No brighter than its dark labels need to be read. */
-const inDark = { ground: '#98A6AF', ink: '#363636' }
+/** As quiet as dark labels let it be. */
+const inDark = { ground: '#9E9E9E', ink: '#363636' }
 
 interface ClubPageProps {
   title: string
