@@ -11,9 +11,8 @@ export const AssistantPlace = observer(function AssistantPlace() {
   const { analytics, assistantButton, config, late, preferences, router } = useServices()
   const { top, right, bottom, left } = useSafeInsets()
   const taken = useTakenEdges()
-  const { isBlack, name } = router.current.route
-  // Films and the map of an election have the screen to themselves.
-  const isFree = assistantButton.visible && !isBlack && name !== 'home-interactive-map'
+  // The button's own store hears of a new page only after the page has come.
+  const isFree = assistantButton.visible && router.current.route.hasAssistant
   if (!isFree || !late.value || !config.getFlag('chatbot_enabled')) return null
   const open = () => {
     if (router.current.route.name === 'home') analytics.logEvent('chat_bot', { screen_name: 'Portada' })

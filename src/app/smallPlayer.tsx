@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { bottomBarHeight } from '@/features/menu/frame/HomeBottomBar'
 import { sideBarWidth } from '@/features/menu/frame/SideBar'
-import { isFooterVisibleFor, isHeaderVisibleFor } from '@/features/menu/model/tabs'
 import type { Entry } from '@/navigation/Router'
-import type { RouteName } from '@/navigation/routes'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { FootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -16,31 +14,6 @@ import { LateScreenView } from './screens/LateScreen'
 import { lateScreens } from './screens/lateScreens'
 import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
-
-/** Pages that show the player themselves, or ask for the reader's whole attention. */
-const withoutPlayer = new Set<RouteName>([
-  'splash',
-  'tour',
-  'walkthrough',
-  'login',
-  'set-password',
-  'register',
-  'complete-register',
-  'audio-player-article',
-  'express-media-player',
-  'playlist',
-  'playlist_onboarding',
-  'board-videos-player',
-])
-
-/** They go on below the player and keep their last lines above it. All other pages end where it begins. */
-const reachingBelow = new Set<RouteName>([
-  'home',
-  'home-express',
-  'article-detail',
-  'subsection-news',
-  'opinion-view',
-])
 
 /** Height of the player with the air around it. */
 const playerHeight = 74
@@ -57,15 +30,16 @@ function useIsShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolea
   const { height } = useScreen()
   const { current, owner } = late.value?.audio.player ?? {}
   const isHeard = current !== undefined && owner !== 'single' && owner !== 'summary'
-  return isHeard && !isTyping && height >= lowestWindow && !withoutPlayer.has(route.name)
+  return isHeard && !isTyping && height >= lowestWindow && route.player !== 'none'
 }
 
 /** What the bars of the frame take at the side and below. */
-function useBars({ route, path }: Entry) {
+function useBars({ route }: Entry) {
   const isTablet = useIsTablet()
   const isLow = useIsLow()
-  const hasFooter = route.frame === 'main' && isFooterVisibleFor(path)
-  const hasBar = hasFooter || (route.frame === 'main' && isHeaderVisibleFor(path))
+  const isFramed = route.frame === 'main'
+  const hasFooter = isFramed && route.hasFooter
+  const hasBar = isFramed && (route.hasFooter || route.hasHeader)
   return {
     left: isLow && hasBar ? sideBarWidth : 0,
     bottom: !isLow && hasFooter ? bottomBarHeight(isTablet) : 0,
@@ -126,7 +100,7 @@ export const RoomForSmallPlayer = observer(function RoomForSmallPlayer({
   // Where no bar with tabs stands below it, the player itself keeps clear of the phone's home line.
   const { bottom } = useSafeInsets()
   const room = useIsShown(useServices(), entry) ? playerHeight : 0
-  const reaches = reachingBelow.has(entry.route.name)
+  const reaches = entry.route.player === 'over'
   return (
     <FootRoom value={reaches && room > 0 ? room + bottom : 0}>
       <View style={[styles.page, { paddingBottom: reaches ? 0 : room }]}>{children}</View>

@@ -1,31 +1,8 @@
 import { makeAutoObservable } from 'mobx'
-
-/** Where the assistant's floating button would be out of place, without their leading "/". */
-const excluded = new Set(
-  (
-    ' splash tour walkthrough login register set-password complete-register recovery-password ' +
-    'recovery-confirmation home-club home-main_club club-savings club-preferences club-profile club-beneficiaries ' +
-    'search-benefit-view detail-benefit-view nearby-benefits-view detail-challenge-view my-news-config anonymous-user ' +
-    // Their rows end in handles or switches, at the edge where the button rests.
-    'personalization-menu playlist notification-center-settings'
-  ).split(' '),
-)
-/** "chatbot" alone is another thing than "/chatbot". */
-const excludedPaths = new Set(['/chatbot', '/chatbot/response', '/chatbot-response', '/chatbot-history'])
-const excludedPrefixes = [
-  '/detail-benefit-view/',
-  '/detail-challenge-view/',
-  '/home-club/',
-  '/club-',
-  '/home-profile',
-]
+import { placeOf } from './location'
 
 export function isExcludedAssistantLocation(location: string): boolean {
-  return (
-    excluded.has(location.replace(/^\//, '')) ||
-    excludedPaths.has(location) ||
-    excludedPrefixes.some((prefix) => location.startsWith(prefix))
-  )
+  return !placeOf(location)?.route.hasAssistant
 }
 
 /** Whether the assistant's floating button is drawn. */

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { FakeAddressBar } from './fakeAddressBar'
 import type { RouterRules } from './placeRules'
 import { Router } from './Router'
+import { routerOfPage } from './routerOfPage'
 
 const article = (id: number) => `/home/article-detail/${id}`
 
@@ -158,6 +159,18 @@ test('a page can be asked for an answer; who leaves it gives none', async () => 
   router.push('/register')
   router.go('/home')
   expect(await left).toBeUndefined()
+})
+
+test('a page leads nobody away who has gone on', () => {
+  const { router } = openedAt('/login')
+  const own = routerOfPage(router, router.current.key)
+  router.push(article(1))
+  own.go('/home')
+  own.back()
+  expect(router.location).toBe(article(1))
+  router.back()
+  own.replace('/register')
+  expect(own.location).toBe('/register')
 })
 
 test('back from a section of the home leads to the front page, and only from there out of the app', () => {

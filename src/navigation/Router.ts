@@ -171,8 +171,8 @@ export class Router {
   }
 
   private get homeOfCurrent(): string {
-    const { path, route } = this.current
-    if (route.name !== 'home-club' && clubPaths.some((part) => path.includes(part))) return '/home-club'
+    const { route } = this.current
+    if (route.isClub && route.name !== 'home-club') return '/home-club'
     // From a section of the home back to the front page.
     return route.name === 'home' ? home : (this.home?.location ?? home)
   }
@@ -252,11 +252,3 @@ export class Router {
 }
 
 type LocationArguments = Parameters<typeof locationOf> extends [RouteName, ...infer Rest] ? Rest : never
-
-const clubPaths = [
-  '/home-club',
-  '/club-',
-  '/detail-benefit-view',
-  '/detail-challenge-view',
-  '/nearby-benefits-view',
-]

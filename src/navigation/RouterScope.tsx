@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react'
 import type { Entry, Router } from './Router'
+import { routerOfPage } from './routerOfPage'
 
 const RouterContext = createContext<Router | undefined>(undefined)
 const PageContext = createContext<{ entry: Entry; isActive: boolean } | undefined>(undefined)
@@ -8,7 +9,10 @@ export function RouterScope({ router, children }: { router: Router; children: Re
   return <RouterContext.Provider value={router}>{children}</RouterContext.Provider>
 }
 
-/** The router: `go`, `push`, `replace`, `back`. Read its `location` in an observer to follow it. */
+/**
+ * The router: `go`, `push`, `replace`, `back`. Read its `location` in an observer to follow it. Inside a page it leads
+ * away only while that page is on top.
+ */
 export function useRouter(): Router {
   const router = useContext(RouterContext)
   if (!router) throw new Error('useRouter needs a RouterScope above it')
@@ -26,7 +30,13 @@ export function PageScope({
 }) {
   // A page that stays where it is has nothing to draw anew when another one comes or goes.
   const page = useMemo(() => ({ entry, isActive }), [entry, isActive])
-  return <PageContext.Provider value={page}>{children}</PageContext.Provider>
+  const router = useRouter()
+  const own = useMemo(() => routerOfPage(router, entry.key), [router, entry.key])
+  return (
+    <PageContext.Provider value={page}>
+      <RouterScope router={own}>{children}</RouterScope>
+    </PageContext.Provider>
+  )
 }
 
 /** The page that a component belongs to: its address, what was handed over, and whether it is on top. */

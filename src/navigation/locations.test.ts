@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { AssistantButtonVisibility, isExcludedAssistantLocation } from './AssistantButtonVisibility'
+import { locationOfPage } from './arrival/locationOfPage'
 import { UnknownLocations } from './arrival/unknownLocation'
-import { linkLocation } from './links/linkLocation'
 import { buildHomeOrDetailLocation, type NavigationTarget } from './links/targetLocation'
 import { placeOf } from './location'
 import { routeContentContext } from './routeContentContext'
@@ -49,7 +49,7 @@ test.each([
   ['/home', false],
   ['/home-profile/x', true],
   ['/club-savings', true],
-  ['chatbot', false],
+  ['/detail-benefit-view/5', true],
   ['/chatbot', true],
 ])('the assistant stays away from "%s": %s', (location, expected) => {
   expect(isExcludedAssistantLocation(location)).toBe(expected)
@@ -77,6 +77,8 @@ const site = {
   origin: 'https://www.kovarelo.example',
 }
 
+const rules = { site, isExpressSection: () => false, sectionLocation: () => undefined }
+
 function lost(currentLocation = '/home') {
   const opened: string[] = []
   let now = 0
@@ -90,7 +92,7 @@ function lost(currentLocation = '/home') {
       waitUntilIdle: async () => !isBlocking,
     },
     openLink: (url) => opened.push(url),
-    locationOfPage: (url) => linkLocation(url, site),
+    locationOfPage: (url) => locationOfPage(url, rules),
     currentLocation: () => currentLocation,
     clock: () => now,
   })
@@ -110,7 +112,7 @@ afterEach(() => void vi.useRealTimers())
 
 test.each([
   ['/politica/un-titulo-3500001', '/home/article-detail/3500001'],
-  ['/ayuda', '/render-web-view/https%3A%2F%2Fwww.kovarelo.example%2Fayuda%3Fwebview'],
+  ['/ayuda', '/render-web-view/https%3A%2F%2Fwww.kovarelo.example%2Fayuda'],
   ['//other.example/a-3500001', '/home'],
   ['https://other.example/a', '/home'],
   [

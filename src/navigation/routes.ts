@@ -21,69 +21,116 @@ export interface Route {
    * the query parameter that does as well, so that the page outlives a reload.
    */
   needsExtra?: boolean | string
+  /** Whom it is for, if not for everybody: others are led to what they can use. */
+  for?: 'readers' | 'guests'
+  /** The bar's button that stands for it; the front page's when left out. */
+  tab?: 'express' | 'club' | 'games' | 'profile' | 'sections' | 'personalization'
+  /** Within the main frame, whose bars stand around it. */
+  hasHeader: boolean
+  hasFooter: boolean
+  /** The assistant's floating button may lie over it. */
+  hasAssistant: boolean
+  /**
+   * The small player: the page ends where it begins, or goes on below it and keeps its last lines above (`over`), or
+   * there is none, since the page shows it itself or asks for the reader's whole attention.
+   */
+  player: 'below' | 'over' | 'none'
+  isEntrance?: boolean
+  isAccount?: boolean
+  /** Back leads to the club's home, as do links that open it. */
+  isClub?: boolean
+  isWeb?: boolean
 }
 
 interface RouteOptions extends Partial<Omit<Route, 'name' | 'path'>> {}
 
+/** Before the app itself: a sign-in made here leads on, not back. */
+const entrance = { isEntrance: true, player: 'none', hasAssistant: false } as const
+/** Where a reader is while they sign in, register or ask for a new password. */
+const account = { isAccount: true, player: 'none', hasAssistant: false } as const
+const club = { isClub: true, tab: 'club', hasAssistant: false } as const
+/** Its rows end in handles or switches, at the edge where the assistant's button rests. */
+const withHandles = { hasAssistant: false } as const
+const ofAssistant = { hasAssistant: false } as const
+/** Films and the player have the screen to themselves. */
+const film = { isBlack: true, player: 'none', hasAssistant: false } as const
+/** A page of the web, or one that shares the web views' files with them. */
+const web = { isWeb: true } as const
+
 const table = {
-  splash: ['/', {}],
-  tour: ['/tour', {}],
-  walkthrough: ['/walkthrough', {}],
-  login: ['/login', {}],
-  'set-password': ['/set-password', { needsExtra: true }],
-  register: ['/register', {}],
-  'complete-register': ['/complete-register', {}],
-  'my-news-config': ['/my-news-config', {}],
+  splash: ['/', entrance],
+  tour: ['/tour', entrance],
+  walkthrough: ['/walkthrough', entrance],
+  login: ['/login', { ...account, for: 'guests' }],
+  'set-password': ['/set-password', { ...account, for: 'guests', needsExtra: true }],
+  register: ['/register', { ...account, for: 'guests' }],
+  'complete-register': ['/complete-register', { ...account, for: 'readers' }],
+  'my-news-config': ['/my-news-config', { hasAssistant: false }],
   'notification-center': ['/notification-center', {}],
-  'notification-center-settings': ['/notification-center-settings', {}],
-  'recovery-password': ['/recovery-password', { needsExtra: true }],
-  'recovery-confirmation': ['/recovery-confirmation', { needsExtra: true }],
-  'keycloak-recovery-webview': ['/keycloak-recovery-webview', {}],
-  home: ['/home', { frame: 'main', transition: 'animated' }],
-  'article-detail': ['/home/article-detail/:idArticle', { frame: 'main', parent: 'home' }],
+  'notification-center-settings': ['/notification-center-settings', withHandles],
+  'recovery-password': ['/recovery-password', { ...account, needsExtra: true }],
+  'recovery-confirmation': ['/recovery-confirmation', { ...account, needsExtra: true }],
+  'keycloak-recovery-webview': ['/keycloak-recovery-webview', { ...account, ...web }],
+  home: ['/home', { frame: 'main', transition: 'animated', player: 'over' }],
+  'article-detail': [
+    '/home/article-detail/:idArticle',
+    { frame: 'main', parent: 'home', hasFooter: false, player: 'over' },
+  ],
   'article-web-view': [
     '/home/article-web-view/:url',
-    { frame: 'main', parent: 'home', transition: 'animated' },
+    { ...web, frame: 'main', parent: 'home', transition: 'animated' },
   ],
-  'search-home-view': ['/home/search-home-view', { frame: 'main', parent: 'home' }],
-  'home-express': ['/home-express', { frame: 'main', transition: 'instant' }],
-  'home-game-view': ['/home-game-view', { frame: 'main', transition: 'instant' }],
+  'search-home-view': ['/home/search-home-view', { ...web, frame: 'main', parent: 'home' }],
+  'home-express': [
+    '/home-express',
+    { frame: 'main', tab: 'express', transition: 'instant', hasHeader: false, player: 'over' },
+  ],
+  'home-game-view': ['/home-game-view', { ...web, frame: 'main', tab: 'games', transition: 'instant' }],
   'home-interactive-map': [
     '/home-interactive-map',
-    { frame: 'main', transition: 'instant', hasDarkHead: true },
+    { frame: 'main', transition: 'instant', hasHeader: false, hasDarkHead: true, hasAssistant: false },
   ],
-  'home-profile': ['/home-profile', { frame: 'main', transition: 'instant' }],
-  'menu-sections': ['/menu-sections', { frame: 'main', transition: 'animated' }],
-  'personalization-menu': ['/personalization-menu', { frame: 'main', transition: 'animated' }],
-  'anonymous-user': ['/anonymous-user', { frame: 'main' }],
-  'home-club': ['/home-club', { frame: 'club', transition: 'animated', duration: 800 }],
+  'home-profile': [
+    '/home-profile',
+    { frame: 'main', tab: 'profile', transition: 'instant', hasAssistant: false, for: 'readers' },
+  ],
+  'menu-sections': ['/menu-sections', { frame: 'main', tab: 'sections', transition: 'animated' }],
+  'personalization-menu': [
+    '/personalization-menu',
+    { ...withHandles, frame: 'main', tab: 'personalization', transition: 'animated' },
+  ],
+  'anonymous-user': [
+    '/anonymous-user',
+    { frame: 'main', tab: 'profile', hasHeader: false, hasAssistant: false, for: 'guests' },
+  ],
+  'home-club': ['/home-club', { ...club, frame: 'club', transition: 'animated', duration: 800 }],
   'search-benefit-view': [
     '/home-club/search-benefit-view',
-    { frame: 'club', parent: 'home-club', transition: 'animated' },
+    { ...club, frame: 'club', parent: 'home-club', transition: 'animated' },
   ],
-  'club-savings': ['/club-savings', { frame: 'club', transition: 'animated' }],
-  'club-preferences': ['/club-preferences', { frame: 'club' }],
-  'club-profile': ['/club-profile', { frame: 'club', transition: 'animated', duration: 800 }],
-  'express-media-player': ['/express-media-player', { isBlack: true }],
-  'board-videos-player': ['/board-videos-player', { needsExtra: true, isBlack: true }],
-  'audio-player-article': ['/audio-player-article', { isBlack: true }],
-  'detail-benefit-view': ['/detail-benefit-view/:idBenefit', { transition: 'animated' }],
-  'detail-challenge-view': ['/detail-challenge-view', { transition: 'animated' }],
-  'detail-challenge-view-by-id': ['/detail-challenge-view/:challengeId', { transition: 'animated' }],
-  'nearby-benefits-view': ['/nearby-benefits-view', {}],
-  'club-beneficiaries': ['/club-beneficiaries', {}],
-  'render-web-view': ['/render-web-view/:url', {}],
+  'club-savings': ['/club-savings', { ...club, frame: 'club', transition: 'animated' }],
+  'club-preferences': ['/club-preferences', { ...club, frame: 'club' }],
+  'club-profile': ['/club-profile', { ...club, frame: 'club', transition: 'animated', duration: 800 }],
+  'express-media-player': ['/express-media-player', film],
+  'board-videos-player': ['/board-videos-player', { ...film, needsExtra: true }],
+  'audio-player-article': ['/audio-player-article', film],
+  'detail-benefit-view': ['/detail-benefit-view/:idBenefit', { ...club, transition: 'animated' }],
+  'detail-challenge-view': ['/detail-challenge-view', { ...club, transition: 'animated' }],
+  'detail-challenge-view-by-id': ['/detail-challenge-view/:challengeId', { ...club, transition: 'animated' }],
+  'nearby-benefits-view': ['/nearby-benefits-view', club],
+  'club-beneficiaries': ['/club-beneficiaries', club],
+  'render-web-view': ['/render-web-view/:url', web],
   'pdf-viewer-view': ['/pdf-viewer-view/:url', {}],
-  'subsection-news': ['/subsection-news', { needsExtra: 'section' }],
-  'opinion-view': ['/opinion', { transition: 'animated' }],
-  'saved-articles': ['/saved-articles', {}],
-  playlist_onboarding: ['/playlist-onboarding', {}],
-  playlist: ['/playlist', {}],
+  'subsection-news': ['/subsection-news', { needsExtra: 'section', player: 'over' }],
+  'opinion-view': ['/opinion', { transition: 'animated', player: 'over' }],
+  'saved-articles': ['/saved-articles', { for: 'readers' }],
+  playlist_onboarding: ['/playlist-onboarding', { player: 'none' }],
+  playlist: ['/playlist', { ...withHandles, player: 'none' }],
   'saved-article-detail': ['/saved-article-detail/:idArticle', { transition: 'animated' }],
-  'print-version': ['/print-version', {}],
-  chatbot: ['/chatbot', {}],
-  'chatbot-response': ['/chatbot/response', { parent: 'chatbot' }],
-  'chatbot-history': ['/chatbot-history', { parent: 'chatbot' }],
+  'print-version': ['/print-version', web],
+  chatbot: ['/chatbot', ofAssistant],
+  'chatbot-response': ['/chatbot/response', { ...ofAssistant, parent: 'chatbot' }],
+  'chatbot-history': ['/chatbot-history', { ...ofAssistant, parent: 'chatbot' }],
 } satisfies Record<string, [path: string, options: RouteOptionsOf]>
 
 type RouteOptionsOf = Omit<RouteOptions, 'parent'> & { parent?: string }
@@ -94,6 +141,10 @@ export type RouteName = keyof typeof table
 export const routes: readonly Route[] = Object.entries(table).map(([name, [path, options]]) => ({
   transition: 'default',
   duration: 300,
+  hasHeader: true,
+  hasFooter: true,
+  hasAssistant: true,
+  player: 'below',
   ...(options as RouteOptions),
   name: name as RouteName,
   path,

@@ -81,7 +81,7 @@ export class CoreServices extends MadeOnce {
   get config() {
     return this.once('config', () => {
       const client = openRemoteConfig(`${this.environment.apiUrl}remote-config.json`)
-      return new RemoteConfigService(client, buildRemoteConfigDefaults(this.environment))
+      return new RemoteConfigService(client, buildRemoteConfigDefaults(this.environment), this.connection)
     })
   }
   get lifetimes() {

@@ -201,6 +201,8 @@ export class Services extends CoreServices {
         router,
         site,
         webPageOf: (item) => menuWebUrl(environment, item),
+        // The menu has been asked already.
+        locationOfPage: (url) => locationOfPage(url, { ...this.linkRules, sectionLocation: () => undefined }),
         defaultMenu: () => buildDefaultMenu(menuSettings(environment)),
         openOutside: (address) => void this.links.openUrl(address),
       })

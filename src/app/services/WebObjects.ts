@@ -3,21 +3,10 @@ import { MainFramePreloader } from '@/features/web/background/MainFramePreloader
 import { WebViewCacheCleanupService } from '@/features/web/background/WebViewCacheCleanupService'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
 import { SiteSession } from '@/features/web/session/SiteSession'
-import type { RouteName } from '@/navigation/routes'
 import { callPressReader } from '@/platform/pressReader/callPressReader'
 import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
 import type { LateServices } from './LateServices'
 import { ownSite } from './siteSettings'
-
-const webPages: readonly RouteName[] = [
-  'render-web-view',
-  'article-web-view',
-  'search-home-view',
-  'home-game-view',
-  'keycloak-recovery-webview',
-  // Its reader is a page of the site, or shares the web views' files with them.
-  'print-version',
-]
 
 /** What lives as long as the app behind the web pages that come and go. */
 export class WebObjects {
@@ -64,7 +53,7 @@ export class WebObjects {
       preferences,
       lifecycle,
       cookies,
-      isPageOpen: () => router.livePages.some(({ route }) => webPages.includes(route.name)),
+      isPageOpen: () => router.livePages.some(({ route }) => route.isWeb),
     })
   }
 

@@ -1,6 +1,7 @@
 import { autorun } from 'mobx'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
+import { Connection } from '../network/connection/Connection'
 import { CacheLifetimes } from './CacheLifetimes'
 import { cacheConfigStatistics } from './cacheStatistics'
 import { Environment } from './environment'
@@ -143,10 +144,21 @@ test('preload settings keep within their bounds', async () => {
   }
 })
 
+test('settings that could not be had at the start come as soon as they can be had', async () => {
+  const newsroom = new Newsroom({ home_express_video_enabled: 'true' })
+  const connection = new Connection()
+  newsroom.isReachable = false
+  const config = new RemoteConfigService(newsroom, defaults, connection)
+  await config.initialise()
+  expect(config.isHomeExpressVideoEnabled).toBe(false)
+  newsroom.isReachable = true
+  connection.noteCheck(true)
+  await expect.poll(() => config.isHomeExpressVideoEnabled).toBe(true)
+})
+
 test('pulling the home down asks at once, and whoever watches a flag sees it change', async () => {
   const newsroom = new Newsroom()
-  const applyElsewhere = vi.fn(async () => undefined)
-  const config = new RemoteConfigService(newsroom, defaults, applyElsewhere)
+  const config = new RemoteConfigService(newsroom, defaults)
   await config.initialise()
   const seen: boolean[] = []
   const stop = autorun(() => seen.push(config.isHomeExpressVideoEnabled))
@@ -157,7 +169,6 @@ test('pulling the home down asks at once, and whoever watches a flag sees it cha
   expect(newsroom.settings.map(({ minimumFetchInterval }) => minimumFetchInterval)).toEqual([
     3_600_000, 0, 3_600_000,
   ])
-  expect(applyElsewhere).toHaveBeenCalledTimes(2)
 
   newsroom.isReachable = false
   expect(await config.forceRefresh()).toBe(false)

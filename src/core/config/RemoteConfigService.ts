@@ -6,6 +6,7 @@ import { repairAccents } from '@/core/text/repairAccents'
 import { parseTextList } from '@/core/text/textList'
 import { hours, seconds } from '@/core/time/durations'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
+import type { Connection } from '../network/connection/Connection'
 import type {
   FlagKey,
   NumberKey,
@@ -36,29 +37,26 @@ export class RemoteConfigService {
   constructor(
     private readonly client: RemoteConfigClient,
     private readonly defaults: RemoteConfigDefaults,
-    /** Hands the fetched values to whoever keeps a copy: the sign-in client and analytics. */
-    private readonly applyElsewhere: () => Promise<void> = async () => undefined,
+    private readonly connection?: Pick<Connection, 'whenBack'>,
   ) {
     makeObservable<this, 'published'>(this, { published: observableStruct })
     this.adoptValues()
   }
 
-  /** Once, at start-up. Without a network the values of the last visit hold, else the defaults. */
+  /** At start-up. As long as nothing newer can be had, the values of the last visit hold, else the defaults. */
   async initialise(): Promise<void> {
     try {
       await this.fetch(normalFetch)
     } catch (error) {
       log.debug(`RemoteConfigService: Error fetching Remote Config: ${error}`)
+      this.connection?.whenBack(() => this.initialise())
     }
-    await this.applyElsewhere()
   }
 
   /** When the reader pulls the home down. True when new values arrived; never rejects. */
   async forceRefresh(): Promise<boolean> {
     try {
-      const hasNewValues = await this.fetch(forcedFetch)
-      await this.applyElsewhere()
-      return hasNewValues
+      return await this.fetch(forcedFetch)
     } catch {
       return false
     } finally {

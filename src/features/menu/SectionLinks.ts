@@ -1,8 +1,6 @@
-import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { linkLocation } from '@/navigation/links/linkLocation'
 import { isOpinionSectionUrl, isOwnSiteOrRelativeUri, type OwnSite } from '@/navigation/links/ownSite'
 import { decodeText, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
-import { locationOf } from '@/navigation/location'
+import { locationOf, placeOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import type { MenuHomeProvider } from './MenuHomeProvider'
 import { allItems, electionsPage, type MenuItem } from './model/MenuItem'
@@ -14,6 +12,8 @@ interface SectionLinksNeeds {
   site: OwnSite
   /** The page of the site that stands for an entry without a screen of its own; empty for all others. */
   webPageOf(item: Pick<MenuItem, 'title' | 'alias'>): string
+  /** The screen that a page of ours has by its address alone; nothing for pages of others. */
+  locationOfPage(url: string): string | undefined
   /** Stands in while the newsroom's menu has not come. */
   defaultMenu(): readonly MenuItem[]
   openOutside(address: string): void
@@ -71,7 +71,7 @@ export class SectionLinks {
   }
 
   private destinationOf(item: MenuItem): Destination {
-    const { site, webPageOf } = this.needs
+    const { site, webPageOf, locationOfPage } = this.needs
     const alias = item.alias.trim()
     if (alias === 'opinion') return { location: locationOf('opinion-view') }
     if (alias === 'zona-usuario/version-impresa') return { location: locationOf('print-version') }
@@ -83,13 +83,13 @@ export class SectionLinks {
         extra: { title: item.title, backPolicy },
       }
     }
-    if (/^https?:/i.test(alias)) {
-      const location = linkLocation(alias, site)
-      return location ? { location, extra: item.title } : { outside: alias }
-    }
-    if (item.isSection && !item.isExternal) return { location: subsectionLocation(item), extra: item }
-    const page = appendWebviewFlag(`${site.origin}/${alias.replace(/^\//, '')}`)
-    return { location: locationOf('render-web-view', { url: page }), extra: item.title }
+    const isWhole = /^https?:/i.test(alias)
+    if (!isWhole && item.isSection && !item.isExternal)
+      return { location: subsectionLocation(item), extra: item }
+    const page = isWhole ? alias : `${site.origin}/${alias.replace(/^\//, '')}`
+    const location = locationOfPage(page)
+    if (!location) return { outside: page }
+    return { location, extra: placeOf(location)?.route.isWeb ? item.title : undefined }
   }
 
   /** The sections of the strip are tabs of the home. */

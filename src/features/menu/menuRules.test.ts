@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { AnalyticsService, type EventParameters } from '@/core/analytics/AnalyticsService'
+import { locationOfPage } from '@/navigation/arrival/locationOfPage'
+import { placeOf } from '@/navigation/location'
 import { trimmedLines } from './frame/bottomTabs'
 import { tabAccessibilityText } from './frame/tabAccessibilityText'
 import { MenuAnalytics } from './MenuAnalytics'
@@ -7,15 +9,13 @@ import { buildDefaultMenu } from './model/defaultMenu'
 import { electionsAlias } from './model/MenuItem'
 import { menuFromJson } from './model/menuFromJson'
 import { stripOf, visibleItemsOf } from './model/strip'
-import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation } from './model/tabs'
+import { selectedTabForLocation } from './model/tabs'
 import { SectionLinks, sectionOfPage } from './SectionLinks'
 import { followSwipe, rectAt, scrollToShow, tabRects } from './strip/stripGeometry'
 
 test.each([
   ['/home', 0, true, true],
   ['/home-express', 1, false, true],
-  ['/club-savings', 2, false, true],
-  ['/home-club/search-benefit-view', 2, false, true],
   ['/home-interactive-map', 3, false, true],
   ['/home-profile', 4, true, true],
   ['/anonymous-user', 4, false, true],
@@ -23,8 +23,7 @@ test.each([
   ['/home/article-detail/5', 0, true, false],
 ])('%s belongs to tab %i, with header %s and bottom bar %s', (location, tab, hasHeader, hasFooter) => {
   expect(selectedTabForLocation(location, true)).toBe(tab)
-  expect(isHeaderVisibleFor(location)).toBe(hasHeader)
-  expect(isFooterVisibleFor(location)).toBe(hasFooter)
+  expect(placeOf(location)?.route).toMatchObject({ hasHeader, hasFooter })
 })
 
 test('the elections of the front page belong to the map, while there is one', () => {
@@ -50,8 +49,7 @@ const site = {
   origin: 'https://www.kovarelo.example',
 }
 
-/** What happens in the app when a link to the site is followed. */
-function follow(link: string) {
+function openLinks() {
   const steps: string[] = []
   const links = new SectionLinks({
     menu: {
@@ -63,18 +61,26 @@ function follow(link: string) {
     site,
     webPageOf: ({ title }) => (title === 'Caricaturas' ? `${site.origin}/opinion/caricaturas?webview` : ''),
     defaultMenu: () => source,
+    locationOfPage: (url) =>
+      locationOfPage(url, { site, isExpressSection: () => false, sectionLocation: () => undefined }),
     openOutside: (address) => void steps.push(`outside ${address}`),
   })
+  return { links, steps }
+}
+
+/** What happens in the app when a link to the site is followed. */
+function follow(link: string) {
+  const { links, steps } = openLinks()
   return { isKnown: links.openLink(link), steps, location: links.locationOfEntry(link) }
 }
 
-const page = (path: string) => `/render-web-view/${encodeURIComponent(`${site.origin}${path}?webview`)}`
+const page = (path: string) => `/render-web-view/${encodeURIComponent(site.origin + path)}`
 
 test.each([
   ['https://www.kovarelo.example/Economia/', ['select economia', 'go /home?section=economia']],
   ['economia', ['select economia', 'go /home?section=economia']],
   ['/economia/empresas?x=1', ['/subsection-news?section=economia%2Fempresas']],
-  ['/opinion/caricaturas', [page('/opinion/caricaturas')]],
+  ['/opinion/caricaturas', [page('/opinion/caricaturas?webview')]],
   ['/especiales', [page('/especiales')]],
   ['/blogs', ['outside https://blogs.example/blogs']],
   ['https://other.example/economia', []],
@@ -90,6 +96,17 @@ test.each([
   ['/especiales', page('/especiales')],
 ])('the page %s of the site has its place in the app', (path, location) => {
   expect(follow(site.origin + path).location).toBe(location)
+})
+
+test.each([
+  ['playlist', '/playlist'],
+  ['chatbot', '/chatbot'],
+  ['https://www.kovarelo.example/club-perfil', '/club-profile'],
+  ['buscar', '/home/search-home-view'],
+])('the entry "%s" of the menu opens what the same link opens elsewhere', (alias, location) => {
+  const { links, steps } = openLinks()
+  links.openEntry({ ...source[0]!, alias, isSection: false })
+  expect(steps).toEqual([location])
 })
 
 test('a section page finds its section from its address after a reload', () => {

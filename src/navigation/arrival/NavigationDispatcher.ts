@@ -122,7 +122,7 @@ export class NavigationDispatcher {
       router.push(route)
       return 'push'
     }
-    const below = isWebPage && !isKnownReader() ? '/tour' : isClubRoute(route) ? '/home-club' : home
+    const below = isWebPage && !isKnownReader() ? '/tour' : place?.route.isClub ? '/home-club' : home
     flow.update('navigation_go_home_first', { flow_home_first_target: below, ...routeFlowFields(route) })
     router.openOver(below, route)
     return 'go'
@@ -146,6 +146,3 @@ export class NavigationDispatcher {
     }
   }
 }
-
-const isClubRoute = (route: string) =>
-  /^\/(?:home-club|club-|detail-benefit-view|detail-challenge-view|nearby-benefits-view)/.test(route)

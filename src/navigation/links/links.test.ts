@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import { isRefusedAddress } from '@/platform/openAddress/isRefusedAddress'
+import { locationOfPage } from '../arrival/locationOfPage'
 import { articleIdFromLink, articleIdFromPayload } from './articleIds'
 import { hrefOf } from './hrefOf'
 import { isPdfUrl } from './isPdfUrl'
 import { linkFields, putUrlFields, queryKeysSummary } from './linkFields'
 import { linkKey } from './linkKey'
-import { linkLocation } from './linkLocation'
 import {
   isExternalUrl,
   isOpinionSectionUrl,
@@ -145,15 +145,14 @@ test.each([
   ['https://www.kovarelo.example/economia/plan-345678', '/home/article-detail/345678'],
   ['/economia/plan-345678', '/home/article-detail/345678'],
   ['https://www.kovarelo.example/a.pdf', '/pdf-viewer-view/https%3A%2F%2Fwww.kovarelo.example%2Fa.pdf'],
-  [
-    'https://www.kovarelo.example/ayuda',
-    '/render-web-view/https%3A%2F%2Fwww.kovarelo.example%2Fayuda%3Fwebview',
-  ],
+  ['https://www.kovarelo.example/ayuda', '/render-web-view/https%3A%2F%2Fwww.kovarelo.example%2Fayuda'],
   ['https://other.example/a-345678', undefined],
   ['//other.example/a-345678', undefined],
   ['javascript:alert(1)', undefined],
 ])('a tap on "%s" leads to %s', (text, location) => {
-  expect(linkLocation(text, site)).toBe(location)
+  expect(
+    locationOfPage(text, { site, isExpressSection: () => false, sectionLocation: () => undefined }),
+  ).toBe(location)
 })
 
 test.each([

@@ -54,9 +54,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       screenId={entry.key}
       // For covered pages too: it may never decrease, and the order alone says who is on top.
       activityState={2}
-      // The page right below is seen while the one on top is swiped away.
-      freezeOnBlur
-      shouldFreeze={depth > 1}
+      // Pages below are never frozen: two of them that change shortly after each other would make React draw for ever.
       accessibilityElementsHidden={depth > 0}
       importantForAccessibility={depth > 0 ? 'no-hide-descendants' : 'auto'}
       headerConfig={{ hidden: true }}

@@ -35,7 +35,11 @@ export class Connection {
 
   /** Calls `load` once when the connection is there again. The returned function calls it off. */
   reloadOnReturn(failure: unknown, load: Load): () => void {
-    if (!isOutage(failure)) return () => {}
+    return isOutage(failure) ? this.whenBack(load) : () => {}
+  }
+
+  /** The same for whoever knows already that the network or a server is to blame. */
+  whenBack(load: Load): () => void {
     // Two screens may wait with the same function, and one of them may leave.
     const own = () => load()
     this.waiting.add(own)

@@ -6,20 +6,6 @@ import { seconds } from '@/core/time/durations'
 import type { Entry, Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 
-/** Where a reader is while they sign in, register or ask for a new password. */
-const accountPages = new Set<RouteName>([
-  'login',
-  'set-password',
-  'register',
-  'complete-register',
-  'recovery-password',
-  'recovery-confirmation',
-  'keycloak-recovery-webview',
-])
-
-/** From here a sign-in leads on into the app, not back. */
-const entrances = new Set<RouteName>(['splash', 'tour', 'walkthrough'])
-
 interface Needs {
   router: Router
   preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
@@ -35,7 +21,7 @@ interface Needs {
 /** A menu that takes longer comes while the reader is in the app already. */
 const menuPatience = 4 * seconds
 
-const isAccountPage = ({ route }: Entry) => accountPages.has(route.name)
+const isAccountPage = ({ route }: Entry) => route.isAccount === true
 
 /** Leads readers to the sign-in and back to where they were. */
 export class SignInPages {
@@ -59,7 +45,7 @@ export class SignInPages {
   get origin(): Entry | undefined {
     const { stack } = this.needs.router
     const below = stack[stack.findIndex(isAccountPage) - 1]
-    return below && !entrances.has(below.route.name) ? below : undefined
+    return below && !below.route.isEntrance ? below : undefined
   }
 
   /** After a sign-in; `loginTag` names the way that it took. */

@@ -10,7 +10,7 @@ import { headerHeight } from '@/ui/layout/headerHeight'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { darkTheme, FixedTheme, useIsLow, useIsTablet, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
-import { isFooterVisibleFor, isHeaderVisibleFor, selectedTabForLocation, tabs } from '../model/tabs'
+import { selectedTabForLocation, tabs } from '../model/tabs'
 import { Beside } from './Beside'
 import { bottomBarHeight, HomeBottomBar } from './HomeBottomBar'
 import { HomeTopBar } from './HomeTopBar'
@@ -27,8 +27,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   const insets = useSafeInsets()
   const top = pages[pages.length - 1]!
   const tab = selectedTabForLocation(top.location, menu.isInteractiveMapTabEnabled)
-  const hasHeader = isHeaderVisibleFor(top.path)
-  const hasFooter = isFooterVisibleFor(top.path)
+  const { hasHeader, hasFooter } = top.route
   const actions = useHeaderActions(tab)
 
   useEffect(() => {
@@ -118,8 +117,7 @@ function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }
   const insets = useSafeInsets()
   const isTablet = useIsTablet()
   const isLow = useIsLow()
-  const hasHeader = isHeaderVisibleFor(page.path)
-  const hasFooter = isFooterVisibleFor(page.path)
+  const { hasHeader, hasFooter } = page.route
   const side = isLow && (hasHeader || hasFooter) ? sideBarWidth + insets.left : 0
   const covered = isLow
     ? { ...(side > 0 && { left: 0 }) }

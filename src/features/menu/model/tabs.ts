@@ -1,4 +1,4 @@
-import { type Place, placeOf } from '@/navigation/location'
+import { placeOf } from '@/navigation/location'
 import type { RouteName } from '@/navigation/routes'
 import { electionsAlias } from './MenuItem'
 
@@ -28,34 +28,11 @@ export function routeOfTab(tab: number, isMapTabEnabled: boolean): RouteName {
   return routesOfTabs[tab] ?? 'home'
 }
 
-const tabsOfPaths: Readonly<Record<string, number>> = {
-  '/home-express': tabs.express,
-  '/home-club': tabs.club,
-  '/home-club/search-benefit-view': tabs.club,
-  '/club-savings': tabs.club,
-  '/club-preferences': tabs.club,
-  '/club-profile': tabs.club,
-  '/home-game-view': tabs.games,
-  '/home-profile': tabs.profile,
-  '/anonymous-user': tabs.profile,
-  '/menu-sections': tabs.sections,
-  '/personalization-menu': tabs.personalization,
-}
-
 /** The tab that a place belongs to; the front page for everything that has none. */
 export function selectedTabForLocation(location: string, isMapTabEnabled: boolean): number {
-  const place: Pick<Place, 'path' | 'query'> | undefined = placeOf(location)
-  if (!place) return tabs.home
+  const { route, query } = placeOf(location) ?? {}
   const isElections =
-    place.path === '/home-interactive-map' ||
-    (place.path === '/home' && place.query.section === electionsAlias)
+    route?.name === 'home-interactive-map' || (route?.name === 'home' && query?.section === electionsAlias)
   if (isMapTabEnabled && isElections) return tabs.games
-  return tabsOfPaths[place.path] ?? tabs.home
+  return tabs[route?.tab ?? 'home']
 }
-
-export const isFooterVisibleFor = (path: string) =>
-  !path.includes('detail-product-view') && !path.includes('article-detail')
-
-const withoutHeader = new Set(['/home-express', '/home-interactive-map', '/anonymous-user'])
-
-export const isHeaderVisibleFor = (path: string) => !path.includes('club') && !withoutHeader.has(path)
