@@ -39,17 +39,15 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
       <BackArrowAppBar onBack={router.back} title="Club Brisala" />
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={[styles.content, { marginHorizontal }]}>
-          {door.access === 'signIn' ? (
+          <BenefitSearchBox value={text} onChange={change} />
+          {failure && !isLoading && door.access === 'signIn' ? (
             <MessageView
               icon="gift"
               title="Los beneficios son para socios"
               message="Ingresa con tu cuenta para buscarlos."
               action={{ label: 'Ingresar al club', onPress: door.open }}
             />
-          ) : (
-            <BenefitSearchBox value={text} onChange={change} />
-          )}
-          {failure && !isLoading ? (
+          ) : failure && !isLoading ? (
             <FailureMessage
               failure={failure}
               title="No pudimos buscar"

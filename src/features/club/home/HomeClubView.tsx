@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef } from 'react'
-import { Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { Pressable, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Loaded } from '@/core/async/Loaded'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -34,8 +34,9 @@ export const HomeClubView = observer(function HomeClubView() {
   const router = useRouter()
   const { showClubForm } = clubHomeArguments(entry)
   const door = useClubDoor({ opensByItself: true, asksToJoin: showClubForm })
-  const list = useRef<ScrollViewInstance>(null)
-  const listPlace = useRef(0)
+  const scroller = useRef<ScrollViewInstance>(null)
+  const content = useRef<ViewInstance>(null)
+  const list = useRef<ViewInstance>(null)
   const isSignedIn = door.access !== 'signIn'
   const { isClubUserLoggedIn } = members
 
@@ -44,18 +45,11 @@ export const HomeClubView = observer(function HomeClubView() {
     analytics.logScreenView('Club_Home', 'HomeClubView')
     analytics.logPageView(homeUrl)
   }, [isActive, analytics, homeUrl])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may see what the club hides from guests
   useEffect(() => {
-    if (isActive && isSignedIn) void benefits.visit()
+    if (isActive) void benefits.visit()
   }, [isActive, isSignedIn, benefits])
   useForMember(savings.loadSavings)
-
-  if (!isSignedIn)
-    return (
-      <ClubPage title="Club Brisala" scroller={list}>
-        <ClubWelcome onEnter={door.open} />
-        {door.sheets}
-      </ClubPage>
-    )
 
   const selectCategory = (category: BenefitCategory) => {
     const { id, name } = category
@@ -73,68 +67,73 @@ export const HomeClubView = observer(function HomeClubView() {
   }
   const selectPage = (page: number) => {
     void benefits.selectPage(page)
-    // The new page begins where the old one did.
-    list.current?.scrollTo({ y: listPlace.current, animated: !prefersCalm() })
+    // The new page begins where the old one did. What stands above may have grown since it was laid out.
+    if (content.current)
+      list.current?.measureLayout(content.current, (_, y) =>
+        scroller.current?.scrollTo({ y, animated: !prefersCalm() }),
+      )
   }
   const { banners, featured, items, page } = benefits
   const { value: listed, failure: listFailure, isLoading } = benefits.list
   const { value: summary, failure } = savings.shown
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
+  // Some clubs show their benefits to members only.
+  const isShut = !isSignedIn && listFailure !== undefined
   return (
-    <ClubPage title="Club Brisala" scroller={list}>
-      <View style={styles.content}>
-        {!isClubUserLoggedIn && !members.isBusy && (
-          <Invitation
-            icon="card"
-            title="Identifícate y usa tus beneficios"
-            text="Con tu documento de identidad sabemos si eres socio."
-            onPress={door.open}
-          />
-        )}
-        {mayHave(banners) && <BenefitsCarousel benefits={banners.value} />}
-        {hasSaved && (
-          <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
-        )}
-        <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
-        <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
-        <Section title="Categorías">
-          <BenefitCategoriesGrid onSelect={selectCategory} />
-        </Section>
-        {mayHave(featured) && (
-          <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
-        )}
-        <View
-          style={styles.list}
-          onLayout={({ nativeEvent }) => {
-            listPlace.current = nativeEvent.layout.y
-          }}
-        >
-          <AppTranslatableText variant="title" role="heading">
-            {filters.selectedCategory?.name ?? 'Todos los beneficios'}
-          </AppTranslatableText>
-          {listFailure && !isLoading && !items ? (
-            <>
-              <FailureMessage
-                failure={listFailure}
-                title="No pudimos cargar los beneficios"
-                onRetry={retry}
-                fillsPage={false}
+    <ClubPage title="Club Brisala" scroller={scroller}>
+      <View ref={content}>
+        {!isSignedIn && <ClubWelcome onEnter={door.open} />}
+        {!isShut && (
+          <View style={styles.content}>
+            {isSignedIn && !isClubUserLoggedIn && !members.isBusy && (
+              <Invitation
+                icon="card"
+                title="Identifícate y usa tus beneficios"
+                text="Con tu documento de identidad sabemos si eres socio."
+                onPress={door.open}
               />
-              <KeptBenefits benefits={benefits.kept.value ?? []} />
-            </>
-          ) : (
-            <BenefitsGrid benefits={items} />
-          )}
-          <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
-        </View>
-        {isClubUserLoggedIn && <ChallengesSection />}
-        {isClubUserLoggedIn && (
-          <Invitation
-            icon="heart"
-            title="Tus preferencias"
-            text="Elige qué beneficios te interesan."
-            onPress={() => router.pushNamed('club-preferences')}
-          />
+            )}
+            {mayHave(banners) && <BenefitsCarousel benefits={banners.value} />}
+            {hasSaved && (
+              <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
+            )}
+            <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
+            <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
+            <Section title="Categorías">
+              <BenefitCategoriesGrid onSelect={selectCategory} />
+            </Section>
+            {mayHave(featured) && (
+              <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
+            )}
+            <View ref={list} style={styles.list}>
+              <AppTranslatableText variant="title" role="heading">
+                {filters.selectedCategory?.name ?? 'Todos los beneficios'}
+              </AppTranslatableText>
+              {listFailure && !isLoading && !items ? (
+                <>
+                  <FailureMessage
+                    failure={listFailure}
+                    title="No pudimos cargar los beneficios"
+                    onRetry={retry}
+                    fillsPage={false}
+                  />
+                  <KeptBenefits benefits={benefits.kept.value ?? []} />
+                </>
+              ) : (
+                <BenefitsGrid benefits={items} />
+              )}
+              <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
+            </View>
+            {isClubUserLoggedIn && <ChallengesSection />}
+            {isClubUserLoggedIn && (
+              <Invitation
+                icon="heart"
+                title="Tus preferencias"
+                text="Elige qué beneficios te interesan."
+                onPress={() => router.pushNamed('club-preferences')}
+              />
+            )}
+          </View>
         )}
       </View>
       {door.sheets}
