@@ -78,6 +78,16 @@ test('a reader gets into the club by their card only, and shows a code at a till
   await button(page, 'Ver código de descuento').click()
   await page.getByText('LUNA20', { exact: true }).waitFor()
   await world.control('DELETE', 'offline')
+
+  // Whether it is the network or the club makes no difference at a till; a benefit that is over does.
+  await world.fault({ path: '/club', status: 500 })
+  await page.reload()
+  await button(page, 'Ver código de descuento').waitFor()
+  await world.heal()
+  await world.fault({ path: '/club/v1/Benefits/detail', status: 404 })
+  await page.reload()
+  await page.getByText('Este beneficio ya no está disponible').waitFor()
+  await world.heal()
 })
 
 test('members see what they have saved, and choose what they like; the next reader finds none of it', async () => {
@@ -137,6 +147,17 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   // Bruno is a member himself.
   await invite('Bruno', '1020304050')
   await page.getByText('Esta persona ya hace parte del club.').waitFor()
+  // Whoever closes the form meanwhile hears of it all the same, and their next form stays.
+  await world.fault({ path: '/club-beneficiarios', delayMs: 2000 })
+  await button(page, 'Invitar').click()
+  await page.keyboard.press('Escape')
+  await button(page, 'Corregir los datos de Tomás Ejemplo Vargas').click()
+  await page.getByRole('status').getByText('Esta persona ya hace parte del club.').first().waitFor()
+  await world.heal()
+  expect(await field('Nombre').inputValue()).toBe('Tomás')
+  await page.keyboard.press('Escape')
+  await button(page, 'Añadir beneficiario').click()
+  expect(await field('Nombre').inputValue()).toBe('Bruno')
   // The invitation never leaves the phone.
   await world.control('PUT', 'offline')
   await button(page, 'Invitar').click()
