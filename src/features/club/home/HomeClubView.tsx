@@ -105,7 +105,7 @@ export const HomeClubView = observer(function HomeClubView() {
             {mayHave(featured) && (
               <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
             )}
-            <View ref={list} style={styles.list}>
+            <View ref={list} style={[styles.list, unheld]}>
               <AppTranslatableText variant="title" role="heading">
                 {filters.selectedCategory?.name ?? 'Todos los beneficios'}
               </AppTranslatableText>
@@ -183,6 +183,9 @@ function SavedWithClub({ total, onPress }: { total: number | undefined; onPress:
     </Pressable>
   )
 }
+
+/** Browsers hold on to what is in sight while it changes, and would scroll past the head of a new page. */
+const unheld: object = { overflowAnchor: 'none' }
 
 /** As wide as most sums. */
 const usualSaving = 100_000
