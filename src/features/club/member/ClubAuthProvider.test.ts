@@ -154,6 +154,22 @@ test('what was corrected on another device holds here too, at the next start at 
   expect(club.user).toMatchObject({ namePartner: 'María', segmentId: 2 })
 })
 
+test('what the club says of somebody who has left is kept for nobody', async () => {
+  const { members, partners, session } = device()
+  const club = members()
+  partners.getPartnerSegment.mockImplementationOnce(async () => {
+    session.changeReader({ uid: 'bruno', firstName: 'Bruno', lastName: 'Muestra', ...none })
+    club.forget()
+    return no(404)
+  })
+  await expect(club.authenticate(mine)).rejects.toThrow('No')
+  expect([club.document, session.reader.document]).toEqual([undefined, ''])
+  partners.getPartnerSegment.mockImplementation(() => no(503))
+  await club.authenticate(mine)
+  // A no that was another reader's would have held.
+  expect(club.access).toBe('member')
+})
+
 test('two taps ask once; another document waits for its turn', async () => {
   const { members, partners } = device()
   const club = members()

@@ -177,6 +177,8 @@ export class ClubAuthProvider {
     try {
       this.settle(reader, document, await partners.getPartnerSegment(document))
     } catch (error) {
+      // It was said of somebody who has left.
+      if (session.reader?.uid !== reader.uid) throw error
       if (!isRefusal(error)) {
         this.stopWaiting = connection.reloadOnReturn(error, this.followReader)
         if (!member) throw error
