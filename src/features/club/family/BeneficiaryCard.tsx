@@ -68,7 +68,7 @@ export function BeneficiaryCard({
           ) : (
             <View style={[styles.dot, { backgroundColor: isPending ? pendingColor : activeColor }]} />
           )}
-          <AppTranslatableText variant="caption" style={{ color: roles.text }}>
+          <AppTranslatableText variant="caption" style={[styles.words, { color: roles.text }]}>
             {isBusy ? 'Un momento…' : person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
           </AppTranslatableText>
         </View>
@@ -95,6 +95,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  state: { flexDirection: 'row', alignItems: 'center', gap: 7, paddingVertical: space.s },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    maxWidth: '100%',
+    paddingVertical: space.s,
+  },
+  words: { flexShrink: 1 },
   dot: { width: 9, height: 9, borderRadius: 5 },
 })
