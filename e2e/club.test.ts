@@ -42,7 +42,7 @@ test('whoever joins is told when their benefits begin, and no key of the club is
   await button(page, 'Explorar beneficios').click()
   const code = (await Promise.all(scripts)).join()
   expect(code).toContain('Club Brisala')
-  expect(code).not.toContain('sample-savings')
+  expect(code).not.toMatch(/sample-(?:savings|basic)/)
 })
 
 test('a reader gets into the club by their card only, and shows a code at a till without a network', async () => {

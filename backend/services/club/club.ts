@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { benefits } from '../../content/club/benefits'
 import { missions } from '../../content/club/missions'
 import { demandBasicKey, demandClubKey } from '../../server/askers/appKeys'
+import { claimDocument } from '../../server/askers/editAccount'
 import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
@@ -150,9 +151,7 @@ export const club: Service = async (server, { readers, clock }) => {
     const reader = await whoAsks(asked, readers)
     const { document, document_type, first_name } = asked.body
     const documentType = document_type === 'CC' ? 1 : 3
-    const owner = readers.accounts.findByDocument(documentType, document)
-    if (owner && owner.uid !== reader.uid)
-      throw new Refusal(409, 'Este documento ya está registrado en otra cuenta.')
+    claimDocument(reader, { documentType, document }, readers)
     membership.join(reader, { documentType, document, name: first_name })
     return reply.code(201).send({ status: 'ok' })
   })
