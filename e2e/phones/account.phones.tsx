@@ -65,7 +65,13 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
 test('a link leads away while an address is being checked: the sign-in goes on where the reader finds it again', async () => {
   const phone = await Phone.open()
   await phone.jump('/login')
-  await act(() => phone.newsroom.fault({ path: '/validateEmailAuth', delayMs: 1_500, times: 1 }))
+  await act(() =>
+    phone.newsroom.fault({
+      path: '/auth/v2/zizidedavivevevivorur/validateEmailAuth',
+      delayMs: 1_500,
+      times: 1,
+    }),
+  )
   await phone.type('Email', 'ana@example.test')
   await phone.press('Continuar con email')
   await phone.jump('/home/article-detail/3500206')

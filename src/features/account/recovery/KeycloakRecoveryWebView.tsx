@@ -1,14 +1,17 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { parseLink } from '@/navigation/links/parseLink'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { outsideApps } from '@/platform/openAddress/openAddress'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
 import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
 import { WebPage } from '@/ui/webPage/WebPage'
+import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { useAccount } from '../AccountScope'
 import { isHandBack } from './isHandBack'
 
@@ -31,10 +34,13 @@ export function KeycloakRecoveryWebView() {
     snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
     router.back()
   }
-  const mayOpen = (target: string) => {
+  const mayOpen = (target: string, { isTap }: PageRequest) => {
     const isBack = isHandBack(target, config)
     if (isBack) finish()
-    return !isBack
+    // Where a password is chosen, nobody else's page takes the place of the newspaper's.
+    const leadsAway = isTap && parseLink(target)?.host !== parseLink(address)?.host
+    if (!isBack && leadsAway) outsideApps.open(target).catch(() => {})
+    return !isBack && !leadsAway
   }
   const retry = () => {
     setHasFailed(false)
