@@ -1,19 +1,25 @@
 /** Until a screen reader has taken notice of an empty place, it doesn't tell what comes there. */
 const notice = 100
+/** Afterwards nobody shall come upon old news. */
+const lasts = 5_000
 let place: HTMLElement | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
 
 /** For what readers see without any words for it. */
 export function say(text: string) {
   place ??= makePlace()
-  place.textContent = ''
   // Behind an open dialog nothing is heard.
   const dialog = [...document.querySelectorAll('dialog[open]')].at(-1)
   const home = dialog ?? document.body
   if (place.parentNode !== home) home.append(place)
   clearTimeout(timer)
+  place.textContent = ''
+  const show = (words: string) => {
+    place!.textContent = words
+  }
   timer = setTimeout(() => {
-    place!.textContent = text
+    show(text)
+    timer = setTimeout(show, lasts, '')
   }, notice)
 }
 
