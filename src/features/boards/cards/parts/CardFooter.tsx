@@ -14,22 +14,12 @@ interface CardFooterProps {
   isCentered?: boolean
 }
 
-/** Of a capital letter, on average. */
-const letterWidth = 7.4
-
-/** How many letters the longer line has when a name stands in two. */
-function lettersInTwoLines(name: string): number {
-  const words = name.split(' ')
-  const lengths = words.map((_, index) => {
-    const lines = [words.slice(0, index + 1), words.slice(index + 1)]
-    return Math.max(...lines.map((line) => line.join(' ').length))
-  })
-  return Math.min(...lengths)
-}
+/** With less room than two surnames take, a name stands on a line of its own. */
+const nameRoom = 130
 
 /**
- * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name that can't stand beside
- * them in two lines has a line of its own, with and without headphones: they may come later than the card.
+ * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
+ * and without headphones, for they may come later than the card.
  */
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
@@ -46,7 +36,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           style={[
             styles.byline,
             translated === undefined && styles.capitals,
-            !isCentered && { flexGrow: 1, flexBasis: lettersInTwoLines(byline) * letterWidth * growth },
+            !isCentered && { flexGrow: 1, flexBasis: nameRoom * growth },
             color !== undefined && { color },
           ]}
         >
