@@ -50,6 +50,8 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     readEarlierSession,
     askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
+    tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
+    onSignOut: () => late.audio.player.stopAndClearPlayer(),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
       ['clearWebViewData', () => late.web.siteSession.forgetReader()],

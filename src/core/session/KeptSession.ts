@@ -27,6 +27,7 @@ export interface NewSession {
 /** Says who renews the session: the identity server or the account API. */
 export const identityServerKey = 'loggedWithKeycloak'
 const leavingKey = 'is_signing_out'
+const unheardKey = 'signed_out_unheard'
 
 /** The session as the device keeps it: the one truth about who reads. */
 export class KeptSession {
@@ -86,6 +87,17 @@ export class KeptSession {
   }
   hasLeft(): Promise<void> {
     return this.preferences.remove(leavingKey)
+  }
+
+  /**
+   * Somebody has signed out here and the identity server never heard of it: it would let in whoever comes next, as them,
+   * by what the system's browser remembers.
+   */
+  get isUnheard(): boolean {
+    return this.preferences.getBool(unheardKey) ?? false
+  }
+  set isUnheard(isUnheard: boolean) {
+    void (isUnheard ? this.preferences.setBool(unheardKey, true) : this.preferences.remove(unheardKey))
   }
 
   /** All of it at once: never one reader's token beside another's name. Resolves when it would outlast a restart. */

@@ -65,6 +65,10 @@ export interface AccountNeeds {
   askForSession?: () => Promise<unknown>
   /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
   identify: (pseudonym: string) => unknown
+  /** Tells the reader that their session has ended by itself. */
+  tellEnded: () => void
+  /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. */
+  onSignOut: () => void
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
   signOutMark?: typeof signOutMark
@@ -100,9 +104,17 @@ export class Account {
       steps: needs.logoutSteps,
       signOutMark: needs.signOutMark ?? signOutMark,
     })
-    const onEnded = () => cleanUp.clearLocalSession()
+    const onEnded = () => {
+      // Not to whoever is signing out at this moment.
+      if (!kept.isLeaving) needs.tellEnded()
+      return cleanUp.clearLocalSession()
+    }
     const refresh = new SessionRefresh({ kept, accounts, identity, reporter, onEnded })
-    this.pages = new SignInPages({ ...needs, isSignedIn: () => kept.isSignedIn })
+    this.pages = new SignInPages({
+      ...needs,
+      isSignedIn: () => kept.isSignedIn,
+      isAsking: () => this.auth.isLoading || this.social.isOpen,
+    })
     this.rememberedEmail = new RememberedEmail(preferences)
     this.session = new AccountSession({
       kept,
@@ -111,7 +123,10 @@ export class Account {
       requests: new ReaderRequests({ ...needs, refresh, accountApi }),
       cleanUp,
       askToSignIn: () => this.pages.visit(),
+      // Whoever has signed in here by hand is not to become the earlier app's reader again.
+      onBegin: () => this.earlierApp.finish(),
       onLogout: () => {
+        needs.onSignOut()
         this.analytics.logout()
         this.rememberedEmail.keep('')
       },
@@ -140,8 +155,13 @@ export class Account {
       kits: needs.socialKits,
       isIdentityServerInUse: () => this.config.isLoginEnabled,
       authorize: async (provider) => {
-        const granted = await authorize(this.config, provider, openAuthBrowser)
-        return granted && identity.requestCodeGrant(granted.code, granted.codeVerifier)
+        const wish = { provider, isAnew: kept.isUnheard }
+        const granted = await authorize(this.config, wish, openAuthBrowser)
+        if (!granted) return undefined
+        const tokens = await identity.requestCodeGrant(granted.code, granted.codeVerifier)
+        // The browser remembers this reader now.
+        kept.isUnheard = false
+        return tokens
       },
     })
     this.earlierApp = new LegacySessionMigrator({

@@ -23,6 +23,7 @@ interface TestPhone {
   connection?: Connection
   signOutMark?: AccountNeeds['signOutMark']
   logoutSteps?: AccountNeeds['logoutSteps']
+  tellEnded?: AccountNeeds['tellEnded']
   readEarlierSession?: () => Promise<unknown>
 }
 
@@ -74,6 +75,8 @@ export async function testAccount(
     socialKits: {},
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
     identify: () => {},
+    onSignOut: () => {},
+    tellEnded: phone.tellEnded ?? (() => {}),
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },
   })

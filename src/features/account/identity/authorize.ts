@@ -6,11 +6,17 @@ import type { KeycloakConfig } from './KeycloakConfig'
 type Config = Pick<KeycloakConfig, 'authorizationEndpoint' | 'clientId' | 'redirectUri'>
 type OpenBrowser = (page: string, redirectUri: string) => Promise<string | undefined>
 
+interface Wish {
+  provider: 'google' | 'apple'
+  /** Whoever the browser remembers has left: the reader says anew who they are. */
+  isAnew: boolean
+}
+
 /**
  * Lets the reader sign in on the identity server's own pages, which lead on to Google or Apple. Gives the code for the
  * tokens and the secret that only this app knows; nothing when the reader changes their mind.
  */
-export async function authorize(config: Config, provider: 'google' | 'apple', openBrowser: OpenBrowser) {
+export async function authorize(config: Config, { provider, isAnew }: Wish, openBrowser: OpenBrowser) {
   const [state, codeVerifier] = [textOf(randomBytes(16)), textOf(randomBytes(32))]
   const query = new URLSearchParams({
     client_id: config.clientId,
@@ -21,6 +27,7 @@ export async function authorize(config: Config, provider: 'google' | 'apple', op
     code_challenge: textOf(bytesOf(hashSha256Hex(codeVerifier))),
     code_challenge_method: 'S256',
     kc_idp_hint: provider,
+    ...(isAnew && { prompt: 'login' }),
   })
   const address = await openBrowser(`${config.authorizationEndpoint}?${query}`, config.redirectUri)
   if (address === undefined) return undefined
