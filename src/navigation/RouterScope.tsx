@@ -30,13 +30,15 @@ export function PageScope({
 }) {
   // A page that stays where it is has nothing to draw anew when another one comes or goes.
   const page = useMemo(() => ({ entry, isActive }), [entry, isActive])
+  return <PageContext.Provider value={page}>{children}</PageContext.Provider>
+}
+
+/** Around a screen, not around the bars of its frame: from here on the router is that of the page. */
+export function OwnRouter({ children }: { children: ReactNode }) {
   const router = useRouter()
-  const own = useMemo(() => routerOfPage(router, entry.key), [router, entry.key])
-  return (
-    <PageContext.Provider value={page}>
-      <RouterScope router={own}>{children}</RouterScope>
-    </PageContext.Provider>
-  )
+  const { key } = usePage().entry
+  const own = useMemo(() => routerOfPage(router, key), [router, key])
+  return <RouterScope router={own}>{children}</RouterScope>
 }
 
 /** The page that a component belongs to: its address, what was handed over, and whether it is on top. */

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { BoardsNewsView } from '@/features/home/BoardsNewsView'
 import type { Entry } from '@/navigation/Router'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { OwnRouter, usePage, useRouter } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
@@ -85,7 +85,7 @@ function PageRoom({ children }: { children: ReactNode }) {
   useEffect(() => prepareRoomOf(entry.route.name), [entry])
   return (
     <LayerRoom page={entry.key} isOnTop={isActive}>
-      <PageTitle>{isDue && children}</PageTitle>
+      <PageTitle>{isDue && <OwnRouter>{children}</OwnRouter>}</PageTitle>
     </LayerRoom>
   )
 }
