@@ -30,6 +30,7 @@ describe('the form for a new account', () => {
 
   test.each([
     [{}, undefined],
+    [{ phone: '3001234567 ' }, undefined],
     [{ email: ' ' }, 'El correo electrónico es requerido'],
     [{ email: 'ana' }, 'Por favor ingrese un correo electrónico válido'],
     [{ password: 'cinco' }, 'La contraseña debe tener al menos 6 caracteres'],
@@ -81,7 +82,10 @@ describe('a session', () => {
       decodeToken(tokens(payload))
       expect.unreachable()
     } catch (error) {
-      expect(error).toMatchObject({ data: { missing_fields }, message: expect.stringMatching(/^Formato de respuesta/) })
+      expect(error).toMatchObject({
+        data: { missing_fields },
+        message: expect.stringMatching(/^Formato de respuesta/),
+      })
       expect(classifyRefreshFailure(error)).toBe('unexpected')
     }
   })

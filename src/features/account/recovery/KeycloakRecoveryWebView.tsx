@@ -10,6 +10,7 @@ import { useTheme } from '@/ui/theme'
 import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
 import { WebPage } from '@/ui/webPage/WebPage'
 import { useAccount } from '../AccountScope'
+import { useWhenBack } from '../ground/useWhenBack'
 import { isHandBack } from './isHandBack'
 
 /** The identity server's own page for a forgotten password. */
@@ -17,6 +18,7 @@ export function KeycloakRecoveryWebView() {
   const { analytics, config } = useAccount()
   const address = accountText(usePage().entry)
   const router = useRouter()
+  const whenBack = useWhenBack()
   const snackBars = useSnackBars()
   const { roles } = useTheme()
   const [attempt, setAttempt] = useState(0)
@@ -28,8 +30,10 @@ export function KeycloakRecoveryWebView() {
     if (isHandled.current) return
     isHandled.current = true
     analytics.resetPassword()
-    snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
-    router.back()
+    whenBack(() => {
+      snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
+      router.back()
+    })
   }
   const mayOpen = (target: string) => {
     const isBack = isHandBack(target, config)
@@ -63,6 +67,8 @@ export function KeycloakRecoveryWebView() {
             source={{ address }}
             title="Restablecer contraseña"
             mayOpen={mayOpen}
+            // An answer to a form may lead there without asking.
+            onLoad={({ address }) => mayOpen(address)}
             onError={() => setHasFailed(true)}
           />
         </KeyboardRoom>
