@@ -78,6 +78,14 @@ export class KeptSession {
     this.storage.set('ssoSession', text)
   }
 
+  /** By which the app knows again the sign-in for which its reader is in the browser. */
+  get browserWish() {
+    return this.storage.get('browserWish')
+  }
+  set browserWish(text: string) {
+    this.storage.set('browserWish', text)
+  }
+
   /** The reader has signed out, and something of them may still be here: the next start takes it away. */
   get isLeaving(): boolean {
     return this.preferences.getBool(leavingKey) ?? false

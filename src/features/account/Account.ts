@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { reaction, when } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
@@ -19,7 +19,7 @@ import { AuthProvider } from './AuthProvider'
 import { AuthDatasource } from './data/AuthDatasource'
 import { CountriesProvider } from './data/CountriesProvider'
 import { LegacySessionMigrator } from './earlier/LegacySessionMigrator'
-import { authorize } from './identity/authorize'
+import { BrowserSignIn } from './identity/BrowserSignIn'
 import { KeycloakConfig } from './identity/KeycloakConfig'
 import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import { AccountSession } from './session/AccountSession'
@@ -87,6 +87,8 @@ export class Account {
   readonly earlierApp: LegacySessionMigrator
   /** Finds the reader again whom this browser has forgotten. */
   readonly recall: () => Promise<void>
+  /** Goes on with a sign-in in the browser, if its way back has started the app. */
+  readonly resumeSignIn: (startLink: string | undefined) => Promise<void>
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
@@ -148,22 +150,22 @@ export class Account {
       analytics: this.analytics,
     })
     this.countries = new CountriesProvider(accounts)
+    const inBrowser = new BrowserSignIn({ config: this.config, identity, kept, openBrowser: openAuthBrowser })
     this.social = new SocialAuthProvider({
       auth: this.auth,
       accounts,
       known: needs.socialProviders,
       kits: needs.socialKits,
       isIdentityServerInUse: () => this.config.isLoginEnabled,
-      authorize: async (provider) => {
-        const wish = { provider, isAnew: kept.isUnheard }
-        const granted = await authorize(this.config, wish, openAuthBrowser)
-        if (!granted) return undefined
-        const tokens = await identity.requestCodeGrant(granted.code, granted.codeVerifier)
-        // The browser remembers this reader now.
-        kept.isUnheard = false
-        return tokens
-      },
+      authorize: (provider) => inBrowser.signIn(provider),
     })
+    this.resumeSignIn = async (startLink) => {
+      const { router } = needs
+      this.social.interrupted = inBrowser.takeUp(startLink)
+      if (!this.social.interrupted) return
+      await when(() => router.current.route.name !== 'splash')
+      router.pushNamed('login')
+    }
     this.earlierApp = new LegacySessionMigrator({
       ...needs,
       accounts,

@@ -38,6 +38,8 @@ const otherWay =
 export class SocialAuthProvider {
   /** The other company's window is open, or what it said is being looked at. */
   isOpen = false
+  /** Its reader was in the browser when the phone ended the app, and has come back. */
+  interrupted: SocialLoginProvider | undefined
 
   constructor(private readonly needs: Needs) {
     makeObservable(this, { isOpen: observable })
@@ -54,6 +56,7 @@ export class SocialAuthProvider {
     // One window at a time: the second tap asks for nothing new.
     if (this.isOpen) return { kind: 'cancelled' }
     this.setOpen(true)
+    this.interrupted = undefined
     return this.tryWays(provider).finally(() => this.setOpen(false))
   }
 
