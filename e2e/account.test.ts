@@ -71,7 +71,7 @@ test('an account from its first day to a new password', async () => {
   await page.getByText('Error en autenticación: El correo o la contraseña no coinciden.').waitFor()
   await write(page, 'Contraseña', 'dos arepas con queso')
   await press(page, 'Continuar')
-  await page.getByText('Luz Mora').waitFor()
+  await page.waitForURL('**/home')
 })
 
 test('the identity server opens the same account, and has its own page for a lost password', async () => {

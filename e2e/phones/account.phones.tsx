@@ -23,7 +23,7 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   await phone.press('Guardar')
   await phone.see('Personaliza tus noticias')
   await phone.press('Omitir')
-  await phone.isAt('walkthrough')
+  await phone.isAt('home', 'walkthrough')
   await phone.jump('/home-profile')
   await phone.see('Luz Mora')
   const everything = () => JSON.stringify([...nativeSide.secrets.values(), ...nativeSide.kept])

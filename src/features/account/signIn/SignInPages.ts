@@ -38,9 +38,9 @@ export class SignInPages {
   constructor(private readonly needs: Needs) {
     makeObservable(this, { isCompleting: observable })
     const { router, isSignedIn } = needs
-    // In another tab, or before the reader came back here.
+    // In another tab, or before the reader came back here. At the start there is no page yet.
     reaction(
-      () => isSignedIn() && isInvitation(router.current),
+      () => isSignedIn() && router.stack.slice(-1).some(isInvitation),
       (isOver) => isOver && this.leave(),
       { fireImmediately: true },
     )

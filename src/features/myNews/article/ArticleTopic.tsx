@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
-import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
@@ -46,7 +45,6 @@ const FollowedTopic = observer(function FollowedTopic({
   const services = useMyNews()
   const { myNews, menu, session, subsections, renderSectionNotifications, followTopics, tellSaved } = services
   const snackBars = useSnackBars()
-  const isOnTop = useIsOnTop()
   const [step, setStep] = useState<'choosing' | 'asking'>()
   const [offer, setOffer] = useState<Offer>({ topics: [], switches: new Map() })
   const section = articleSection(url)
@@ -55,7 +53,6 @@ const FollowedTopic = observer(function FollowedTopic({
     if (!(await session.ensureSignedIn())) return
     await Promise.all([menu.ensureLoaded(), myNews.ensureCategories()])
     const { categories } = myNews
-    if (!isOnTop()) return
     const topics = topicGroup({ category: topic, section, menu: menu.excludeFixedHomeSections, categories })
     if (topics.length === 0) return snackBars.showTimed('No hay categorías disponibles en este momento')
     const parts = new Set(Object.values(subsections.read()).flat())
