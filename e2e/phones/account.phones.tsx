@@ -113,3 +113,33 @@ test('who opens an article while the account server takes its time stays there, 
   await phone.goBack()
   expect(phone.router.location).toBe('/home/article-detail/3500209')
 })
+
+test('the network is lost and the app ended in the middle of a sign-in and of a sign-out', async () => {
+  const server = '/auth/v2/zizidedavivevevivorur'
+  const signIn = async (phone: Phone) => {
+    await phone.jump('/login')
+    await phone.type('Email', 'ana@example.test')
+    await phone.press('Continuar con email')
+    await phone.type('Contraseña', 'cafe con pan')
+    await phone.press('Continuar')
+  }
+  const first = await Phone.open()
+  await act(() => first.newsroom.fault({ path: '/auth/v2/server/login', delayMs: 3_000, times: 1 }))
+  await signIn(first)
+  nativeSide.hasNetwork = false
+  await first.end()
+  nativeSide.hasNetwork = true
+  const second = await Phone.open()
+  await second.see('Iniciar Sesión')
+  await signIn(second)
+  await second.jump('/home-profile')
+  await act(() => second.newsroom.fault({ path: `${server}/sso/logout`, delayMs: 3_000, times: 1 }))
+  await second.press('Cerrar sesión')
+  nativeSide.hasNetwork = false
+  await second.end()
+  const third = await Phone.open()
+  await third.see('Iniciar Sesión')
+  nativeSide.hasNetwork = true
+  await third.jump('/home-profile')
+  await third.see('Regístrate gratis')
+})
