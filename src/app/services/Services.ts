@@ -27,7 +27,6 @@ import type { RouteName } from '@/navigation/routes'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { phoneLinks } from '@/platform/openingLinks/phoneLinks'
 import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
 import { signOutMark } from '@/platform/signOutMark/signOutMark'
@@ -266,9 +265,7 @@ const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
   finishEarlierSession: async () => {
     await finishLogout(app)
-    const { account } = await late.load()
-    void account.resumeSignIn(await phoneLinks.initial())
-    await account.earlierApp.runPendingServiceBootstrap()
+    await (await late.load()).account.earlierApp.runPendingServiceBootstrap()
   },
   startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
   openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),

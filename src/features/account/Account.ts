@@ -88,7 +88,7 @@ export class Account {
   /** Finds the reader again whom this browser has forgotten. */
   readonly recall: () => Promise<void>
   /** Goes on with a sign-in in the browser, if its way back has started the app. */
-  readonly resumeSignIn: (startLink: string | undefined) => Promise<void>
+  readonly resumeSignIn: (startLink: string) => Promise<void>
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs

@@ -168,6 +168,7 @@ const styles = StyleSheet.create({
   actions: {
     flexDirection: 'row-reverse',
     flexWrap: 'wrap-reverse',
+    justifyContent: 'flex-end',
     alignItems: 'center',
     columnGap: space.l,
     rowGap: space.s,

@@ -28,9 +28,9 @@ export class BrowserSignIn {
    * Android may end the app while its reader is in the browser, whose way back then starts it. Gives the company whose
    * account they had chosen: the next sign-in with it goes on from there.
    */
-  takeUp(startLink: string | undefined): Company | undefined {
+  takeUp(startLink: string): Company | undefined {
     const { config, kept } = this.needs
-    const isBack = config.redirectUri !== '' && startLink?.startsWith(config.redirectUri)
+    const isBack = config.redirectUri !== '' && startLink.startsWith(config.redirectUri)
     const wish = isBack ? wishFrom(kept.browserWish) : undefined
     this.startLink = wish && startLink
     return wish?.provider
