@@ -57,7 +57,42 @@ test.each(['Android Auto', 'CarPlay'])('%s plays the news while the phone is in 
   await phone.getByRole('button', { name: 'Continuar', exact: true }).click()
   await page.getByText('Tu lista está vacía').waitFor()
 
+  // The rows are those of another reader now, and the reader's list goes with the phone.
+  await page.getByRole('tab', { name: 'En 3 minutos' }).click()
+  await items.first().click()
+  await hears(page, titles[0])
+  await phone.getByRole('button', { name: /^Abrir el reproductor/ }).click()
+  await phone.getByRole('button', { name: 'Agregar a Lista de reproducción' }).click()
+  await page.getByRole('tab', { name: 'Mi lista' }).click()
+  await page.locator('.item', { hasText: titles[0] }).waitFor()
+  await phone.getByRole('link', { name: /^Lista de Reproducción/ }).click()
+  for (const _ of ['listen', 'keep', 'anywhere'])
+    await phone.getByRole('button', { name: 'Siguiente', exact: true }).click()
+  await phone.getByRole('button', { name: /^Eliminar de la lista/ }).click()
+  await page.getByText('Tu lista está vacía').waitFor()
+
   await press(page, 'Sacar el teléfono')
   await page.getByText(/^Conecta el teléfono/).waitFor()
   await phone.getByRole('button', { name: 'Reproducir', exact: true }).waitFor()
+})
+
+test.each(['Android Auto', 'CarPlay'])('%s says what there is not', async (maker) => {
+  const page = await world.open('/_newsroom/car', { viewport: { width: 1460, height: 900 } })
+  await press(page, maker)
+  const signIn = page.getByText(/^Inicia sesión en la app/)
+  await page.getByRole('tab', { name: 'Mi lista' }).click()
+  await signIn.waitFor()
+  await press(page, 'Sacar el teléfono')
+  await press(page, 'Conectar el teléfono')
+  await signIn.waitFor()
+
+  // Neither the whole article nor its summary.
+  await world.fault({ path: '/audios/', status: 404 })
+  await world.fault({ path: '/summaryandheadlines/', status: 404 })
+  await page.getByRole('tab', { name: 'En 3 minutos' }).click()
+  await page.locator('.item').first().click()
+  await page.getByText('No pudimos reproducir este audio').waitFor()
+  await world.heal()
+  await page.locator('.item').first().click()
+  await page.getByText(/^\d+:(0[1-9]|[1-5]\d) \/ [1-9\d]*\d:\d\d$/).waitFor()
 })

@@ -34,7 +34,7 @@ const boxOf = async (place: Locator) => (await place.boundingBox())!
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** With a finger, where it is drawn. */
-async function touch(page: Page, map: Locator, name: string) {
+async function touch(page: Page, map: Locator, name: string, times = 1) {
   const shapes = await loadDepartmentShapes()
   const outlines = shapes
     .flatMap(({ polygons }) => polygons.flatMap(({ outerRing }) => outerRing))
@@ -43,10 +43,11 @@ async function touch(page: Page, map: Locator, name: string) {
   const [top, bottom] = edges(outlines.map(({ y }) => y))
   const { x, y, width, height } = await boxOf(map.locator('svg > g').first())
   const anchor = toWorld(shapes.find((shape) => shape.name === name)!.anchor)
-  await page.touchscreen.tap(
+  const place = [
     x + ((anchor.x - left) / (right - left)) * width,
     y + ((anchor.y - top) / (bottom - top)) * height,
-  )
+  ] as const
+  for (let tap = 0; tap < times; tap++) await page.touchscreen.tap(...place)
 }
 const edges = (all: readonly number[]) => [Math.min(...all), Math.max(...all)] as const
 
@@ -147,6 +148,97 @@ test('double taps, keys and the wheel bring the map closer, and its lines are sh
   await page.mouse.wheel(0, -210)
   await expect.poll(() => scaleOf(map), { timeout: 20_000 }).toBeCloseTo(2 * start, 2)
 })
+
+test('a double tap on land brings it closer and opens nothing, and nobody goes farther away than the country', async () => {
+  const { page, map } = await openMap()
+  await rests(map)
+  const start = await scaleOf(map)
+  await touch(page, map, 'Meta', 2)
+  await expect.poll(() => scaleOf(map)).toBeCloseTo(2 * start, 2)
+  await rests(map)
+  expect(await page.getByRole('dialog').count()).toBe(0)
+  for (let press = 0; press < 3; press++) await button(page, 'Alejar mapa').click()
+  await rests(map)
+  await expect.poll(() => scaleOf(map)).toBeCloseTo(start, 2)
+})
+
+test('at a keyboard the card of a department has the focus, and Escape leads back to its name', async () => {
+  const { page } = await openMap()
+  const focused = () => page.evaluate('document.activeElement.ariaLabel ?? document.activeElement.innerText')
+  await button(page, 'Antioquia').focus()
+  await page.keyboard.press('Enter')
+  await expect.poll(focused).toBe('Resultados en Antioquia')
+  await button(page, 'Ver todos').focus()
+  await page.keyboard.press('Enter')
+  await page.getByRole('heading', { name: 'BOLETÍN ANTIOQUIA' }).waitFor()
+  await expect.poll(focused).toBe('Resultados en Antioquia')
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  expect(await page.evaluate('document.activeElement.innerText')).toBe('Antioquia')
+  expect(await page.title()).toContain('Mapa interactivo')
+})
+
+test('a mouse reaches every candidate of the filter', async () => {
+  const { page } = await openMap({ hasTouch: false })
+  await button(page, 'Opciones del mapa').click()
+  const next = button(page, 'Siguientes candidatos')
+  for (let turn = 0; turn < 8 && (await next.isVisible()); turn++) {
+    await next.click()
+    await page.waitForTimeout(500)
+  }
+  expect(await next.count()).toBe(0)
+  const last = page.getByRole('button', { name: 'Celio Guarnizo Amado' })
+  await button(page, 'Candidatos anteriores').waitFor()
+  const { x, width } = await boxOf(last)
+  expect(x + width).toBeLessThan(phone.width)
+})
+
+test.each([
+  ['a phone', phone],
+  ['a phone on its side', { width: 844, height: 390 }],
+])(
+  'on %s the live film covers no button and no result, also when a bulletin comes',
+  async (_, viewport) => {
+    const page = await world.open('about:blank', { viewport })
+    pages.push(page)
+    await page.addInitScript('delete window.documentPictureInPicture')
+    await page.goto('/home-interactive-map')
+    await button(page, 'Reproducir').click()
+    const film = page.getByRole('button', { name: 'Cerrar el video' })
+    await film.waitFor()
+    /** What of all that can be pressed or read lies under the film. */
+    const covered = () =>
+      page.evaluate(() => {
+        const film = document.querySelector('[aria-label="Cerrar el video"]')!.parentElement!.parentElement!
+        const { left, right, top, bottom } = film.getBoundingClientRect()
+        const isUnder = (element: Element) => {
+          const { x, y, width, height } = element.getBoundingClientRect()
+          const [middleX, middleY] = [x + width / 2, y + height / 2]
+          return width > 1 && middleX > left && middleX < right && middleY > top && middleY < bottom
+        }
+        // The list for readers who listen is seen by nobody.
+        const all = [...document.querySelectorAll('[role=button], [role=tab], [role=listitem]')].filter(
+          (each) => !film.contains(each) && !each.closest('[aria-label="Resultados por departamento"]'),
+        )
+        return all.filter(isUnder).map((each) => each.getAttribute('aria-label') ?? each.textContent)
+      })
+    await expect.poll(covered).toEqual([])
+    await button(page, 'Opciones del mapa').click()
+    await expect.poll(covered).toEqual([])
+    await count(12)
+    await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))")
+    await page.getByText('Último boletín actualizado').waitFor({ timeout: 90_000 })
+    await expect.poll(covered).toEqual([])
+    await button(page, 'Opciones del mapa').click()
+    await button(page, 'Antioquia').click()
+    await button(page, 'Ver todos').click()
+    await page.getByRole('heading', { name: 'BOLETÍN ANTIOQUIA' }).waitFor()
+    await expect.poll(covered).toEqual([])
+  },
+  150_000,
+)
 
 test('"Mi ubicación" explains itself, takes a no for an answer, and finds a reader on the islands', async () => {
   const { page } = await openMap({ geolocation: { latitude: 12.5836, longitude: -81.7112 } })

@@ -41,7 +41,10 @@ const ofTheElections: Record<string, Setting> = {
     usual: text('RECIBIR BOLETINES'),
     instead: text('Quiero saberlo todo'),
   },
-  elecciones_2026_faq_enabled: { published: false, usual: text('Preguntas frecuentes') },
+  elecciones_2026_faq_enabled: {
+    published: false,
+    usual: (page) => page.getByRole('heading', { name: 'FAQ' }),
+  },
 }
 
 const ofAnArticle: Record<string, Setting> = {

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native'
 import { AppRegistry, Platform } from 'react-native'
 import { answerCars } from '@/app/start/answerCars'
 import { CarLine } from '@/platform/car/CarLine'
-import { NativeAudio } from './native/audio'
+import { lockScreen, NativeAudio } from './native/audio'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -53,15 +53,9 @@ class CarScreen {
     return this.call('playAudio', { ...item, newsId: id, category: item.source })
   }
 
-  press(button: 'next' | 'previous' | 'play' | 'pause') {
-    if (isIos) return this.call('handleCarPlaySharedPlayerCommand', { command: button })
-    const methods = {
-      next: 'skipToNext',
-      previous: 'skipToPrevious',
-      play: 'resumeAudio',
-      pause: 'pauseAudio',
-    }
-    return this.call(methods[button])
+  /** The buttons of a car are those of a locked phone. */
+  press(button: 'next' | 'previous') {
+    return act(async () => lockScreen.press(button))
   }
 
   async shows(what: object) {
@@ -98,6 +92,15 @@ test('a driver hears the bulletin though nobody has opened the app; who opens it
   const phone = await Phone.open()
   await phone.press('Pausar')
   await car.shows({ title: first.title, isPlaying: false })
+})
+
+test('a link opens its page though a car had started the app', async () => {
+  await Phone.switchOn()
+  const car = new CarScreen()
+  await car.connect()
+  nativeSide.startLink = 'kovarelo://app/economia/el-titular-3500101'
+  const phone = await Phone.open({ at: '/' })
+  await phone.isAt('home', 'article-detail')
 })
 
 test("the reader's list opens in the car with their sign-in, and leaves it with them", async () => {

@@ -81,4 +81,8 @@ test('readers who listen get a list in place of the map', async () => {
   await phone.see(/^Vaupés: empate entre .+ y /)
   await phone.press(/^Chocó: /)
   await phone.see('BOLETÍN CHOCÓ')
+  await phone.press('Volver al mapa')
+  // Its card would lie under the list.
+  await phone.press('Antioquia')
+  await phone.see('BOLETÍN ANTIOQUIA')
 })

@@ -19,8 +19,7 @@ test('the phone makes the window anew: the story is still there, one voice reads
   expect(NativeAudio.current === player && player.playing).toBe(true)
   expect(nativeSide.linkListeners).toHaveLength(listeners)
 
-  // Android had closed the window; the recording kept the app alive until a link asked for another one.
-  if (Platform.OS === 'ios') return
+  // The phone had closed the window; the recording kept the app alive until a link asked for another one.
   await phone.remakeWindow('kovarelo://app/economia/el-titular-3500101')
   await waitFor(() => expect(phone.router.location).toContain('/article-detail/3500101'))
 })

@@ -8,7 +8,9 @@ import com.google.common.util.concurrent.ListenableFuture
 class Timeline { val isEmpty = false }
 class Tracks
 
-class PlaybackException
+class PlaybackException(message: String?, cause: Throwable?, code: Int) : Exception(message, cause) {
+  companion object { const val ERROR_CODE_UNSPECIFIED = 1000 }
+}
 
 class MediaItem {
   class RequestMetadata { val searchQuery: String? = null }
@@ -43,6 +45,7 @@ interface Player {
   }
 
   companion object {
+    const val STATE_IDLE = 1
     const val STATE_BUFFERING = 2
     const val COMMAND_PLAY_PAUSE = 1
     const val COMMAND_SET_MEDIA_ITEM = 31
@@ -66,6 +69,7 @@ abstract class SimpleBasePlayer(looper: Looper) : Player {
     class Builder {
       fun setAvailableCommands(commands: Player.Commands) = this
       fun setPlaybackState(state: Int) = this
+      fun setIsLoading(isLoading: Boolean) = this
       fun setPlayerError(error: PlaybackException?) = this
       fun setPlaylist(timeline: Timeline, tracks: Tracks, metadata: MediaMetadata?) = this
       fun build() = State()

@@ -7,6 +7,7 @@ import { sideBarWidth } from '@/features/menu/frame/SideBar'
 import type { Entry } from '@/navigation/Router'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { FootRoom } from '@/ui/layout/FootRoom'
+import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useIsLow, useIsTablet, useScreen } from '@/ui/theme'
@@ -33,15 +34,16 @@ function useIsShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolea
   return isHeard && !isTyping && height >= lowestWindow && route.player !== 'none'
 }
 
-/** What the bars of the frame take at the side and below. */
+/** What the bars of the frame take. */
 function useBars({ route }: Entry) {
   const isTablet = useIsTablet()
   const isLow = useIsLow()
   const isFramed = route.frame === 'main'
+  const hasHeader = isFramed && route.hasHeader
   const hasFooter = isFramed && route.hasFooter
-  const hasBar = isFramed && (route.hasFooter || route.hasHeader)
   return {
-    left: isLow && hasBar ? sideBarWidth : 0,
+    top: !isLow && hasHeader ? headerHeight : 0,
+    left: isLow && (hasHeader || hasFooter) ? sideBarWidth : 0,
     bottom: !isLow && hasFooter ? bottomBarHeight(isTablet) : 0,
   }
 }
@@ -50,8 +52,8 @@ function useBars({ route }: Entry) {
 export function useTakenEdges() {
   const services = useServices()
   const { current } = services.router
-  const { left, bottom } = useBars(current)
-  return { left, bottom: bottom + (useIsShown(services, current) ? playerHeight : 0) }
+  const { top, left, bottom } = useBars(current)
+  return { top, left, bottom: bottom + (useIsShown(services, current) ? playerHeight : 0) }
 }
 
 export const useFootHeight = () => useTakenEdges().bottom

@@ -1,34 +1,29 @@
 export type Maker = 'android_auto' | 'carplay'
 
-/** What the two makers' systems say to the app, each in its own words. */
+/** What the two makers' systems say to the app, each in its own words: all else they do with its player. */
 const words = {
   android_auto: {
     news: 'getNewsForAndroidAuto',
     connected: 'onAndroidAutoConnected',
     disconnected: 'onAndroidAutoDisconnected',
-    play: ['resumeAudio'],
-    pause: ['pauseAudio'],
-    next: ['skipToNext'],
-    previous: ['skipToPrevious'],
   },
   carplay: {
     news: 'getNewsForCarPlay',
     connected: 'onCarPlayConnected',
     disconnected: 'onCarPlayDisconnected',
-    play: ['handleCarPlaySharedPlayerCommand', { command: 'play' }],
-    pause: ['handleCarPlaySharedPlayerCommand', { command: 'pause' }],
-    next: ['handleCarPlaySharedPlayerCommand', { command: 'next' }],
-    previous: ['handleCarPlaySharedPlayerCommand', { command: 'previous' }],
   },
 } as const
 
-export type Wish = 'news' | 'connected' | 'disconnected' | 'play' | 'pause' | 'next' | 'previous'
+type Inside = Window & typeof globalThis
 
 /** The phone beside the car, and the line between the two: the app runs in a frame that tells by its name which car it is. */
 export class CarPhone {
   readonly frame = document.createElement('iframe')
   private readonly waiting = new Map<number, (answer: unknown) => void>()
   private count = 0
+  /** What sounded last, and the buttons that the app has answers for. */
+  private sound: HTMLMediaElement | undefined
+  private readonly buttons = new Map<string, MediaSessionActionHandler | null>()
 
   constructor(
     private readonly maker: Maker,
@@ -40,6 +35,7 @@ export class CarPhone {
       if (source !== frame.contentWindow || typeof data !== 'string') return
       const { id, method, details, answer } = JSON.parse(data)
       if (method) {
+        if (method === 'ready') this.holdSound(frame.contentWindow as Inside)
         hear(method, details as never)
         this.send({ id, answer: true })
       } else {
@@ -49,10 +45,8 @@ export class CarPhone {
     })
   }
 
-  say(wish: Wish, details: object = {}): Promise<unknown> {
-    const said = words[this.maker][wish]
-    const [method, more = {}] = typeof said === 'string' ? [said] : said
-    return this.call(method, { ...more, ...details })
+  say(wish: keyof (typeof words)[Maker], details: object = {}): Promise<unknown> {
+    return this.call(words[this.maker][wish], details)
   }
 
   call(method: string, details: object): Promise<unknown> {
@@ -62,6 +56,16 @@ export class CarPhone {
     return new Promise((resolve) => this.waiting.set(id, resolve))
   }
 
+  /** The buttons of a car are those of a locked phone and a headset: the app hears of them from its player. */
+  press(button: 'play' | 'pause' | 'nexttrack' | 'previoustrack') {
+    const { buttons, sound, maker } = this
+    const answer = buttons.get(button)
+    if (answer) answer({ action: button })
+    else if (button === 'pause') sound?.pause()
+    else if (button === 'play' && sound?.currentSrc && !sound.error) void sound.play()
+    else if (button === 'play' && maker === 'android_auto') void this.call('resumeAudio', {})
+  }
+
   /** In a tunnel the phone itself knows that it has no network. */
   async setNetwork(hasNetwork: boolean) {
     await fetch('/_newsroom/offline', { method: hasNetwork ? 'DELETE' : 'PUT' })
@@ -69,6 +73,22 @@ export class CarPhone {
     if (!inside) return
     Object.defineProperty(inside.navigator, 'onLine', { value: hasNetwork, configurable: true })
     inside.dispatchEvent(new Event(hasNetwork ? 'online' : 'offline'))
+  }
+
+  /** The app has made no sound yet. */
+  private holdSound({ HTMLMediaElement, MediaSession }: Inside) {
+    const hold = (sound: HTMLMediaElement) => (this.sound = sound)
+    const { buttons } = this
+    const { play } = HTMLMediaElement.prototype
+    HTMLMediaElement.prototype.play = function () {
+      hold(this)
+      return play.call(this)
+    }
+    const { setActionHandler } = MediaSession.prototype
+    MediaSession.prototype.setActionHandler = function (button, answer) {
+      buttons.set(button, answer)
+      setActionHandler.call(this, button, answer)
+    }
   }
 
   private send(message: object) {

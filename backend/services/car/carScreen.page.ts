@@ -14,6 +14,7 @@ interface Playing extends Item {
   category: string
   isPlaying: boolean
   isWaiting: boolean
+  hasFailed: boolean
   currentTime: number
   duration: number
   hasNext: boolean
@@ -29,6 +30,9 @@ export default function showCar(): void {
   let phone: CarPhone
   let tab = 'home'
   let items: Item[] = []
+  /** Android's side of the car forgets what it shows as soon as somebody else reads. */
+  let known: Item[] = []
+  let reader = ''
   let playing: Playing | undefined
   let toldAt = 0
   let states: Record<string, { showOfflinePlaceholder?: boolean; isLoading?: boolean }> = {}
@@ -40,14 +44,26 @@ export default function showCar(): void {
   const prefersSummary = () => localStorage.getItem(versionKey) !== 'false'
 
   async function ask() {
-    items = ((await phone.say('news')) ?? []) as Item[]
+    known = ((await phone.say('news')) ?? []) as Item[]
+    items = known
     isWaiting = false
     draw()
   }
 
+  /** Whatever a car knew of the app is gone with the phone. */
+  function forget() {
+    items = []
+    known = []
+    states = {}
+    lock = ''
+    reader = ''
+    playing = undefined
+    isWaiting = true
+  }
+
   async function connect() {
     isConnected = true
-    isWaiting = true
+    forget()
     draw()
     await phone.say('connected', { preferSummary: prefersSummary() })
     await ask()
@@ -57,7 +73,14 @@ export default function showCar(): void {
   const hears: Record<string, (details: never) => void> = {
     ready: () => void connect(),
     refreshNews: () => void ask(),
-    clearCachedNews: () => (items = []),
+    clearCachedNews() {
+      known = []
+      if (maker === 'carplay') items = []
+    },
+    setVehicleSnapshotContext({ ownerFingerprint }: { ownerFingerprint: string }) {
+      if (ownerFingerprint !== reader) known = []
+      reader = ownerFingerprint
+    },
     setSourceLoadStates: (details: { states: typeof states }) => (states = details.states),
     setPlaylistLoginRequired: ({ required }: { required: boolean }) =>
       (lock = required ? 'Inicia sesión en la app y guarda las noticias que quieres escuchar' : ''),
@@ -75,9 +98,7 @@ export default function showCar(): void {
     maker = next
     history.replaceState(null, '', maker === 'carplay' ? '#carplay' : '#')
     tab = 'home'
-    items = []
-    playing = undefined
-    isWaiting = true
+    forget()
     phone = new CarPhone(maker, (method, details) => {
       hears[method]?.(details)
       draw()
@@ -86,8 +107,10 @@ export default function showCar(): void {
     draw()
   }
 
-  const play = ({ id, ...item }: Item) =>
-    void phone.call('playAudio', { ...item, newsId: id, category: item.source })
+  function play({ id, source, ...item }: Item) {
+    const isKnown = maker === 'carplay' || known.some((each) => each.id === id && each.source === source)
+    void phone.call('playAudio', { ...(isKnown && item), newsId: id, category: source })
+  }
 
   async function changeVersion() {
     localStorage.setItem(versionKey, String(!prefersSummary()))
@@ -138,9 +161,9 @@ export default function showCar(): void {
   const time = make('small')
   const control = (shape: Shape, name: string, press: () => void) =>
     button(icon(shape), press, { 'aria-label': name })
-  const previous = control('previous', 'Anterior', () => void phone.say('previous'))
-  const next = control('next', 'Siguiente', () => void phone.say('next'))
-  const toggle = control('play', 'Escuchar', () => void phone.say(playing?.isPlaying ? 'pause' : 'play'))
+  const previous = control('previous', 'Anterior', () => phone.press('previoustrack'))
+  const next = control('next', 'Siguiente', () => phone.press('nexttrack'))
+  const toggle = control('play', 'Escuchar', () => phone.press(playing?.isPlaying ? 'pause' : 'play'))
   toggle.className = 'toggle'
   const version = button('', () => void changeVersion(), { class: 'version' })
   const controls = make('div', { class: 'controls' }, previous, toggle, next)
@@ -162,11 +185,11 @@ export default function showCar(): void {
   )
 
   function emptyText(): string {
-    const state = states[tab]
+    const state = states[tab] ?? { isLoading: true }
     if (!isConnected) return 'Conecta el teléfono para escuchar las noticias'
     if (tab === 'playlist' && lock) return lock
-    if (isWaiting || state?.isLoading) return 'Cargando las noticias…'
-    if (state?.showOfflinePlaceholder) return 'Sin conexión. Las noticias vuelven con la red.'
+    if (isWaiting || state.isLoading) return 'Cargando las noticias…'
+    if (state.showOfflinePlaceholder) return 'No pudimos cargar las noticias'
     return tab === 'playlist' ? 'Tu lista está vacía' : 'No hay noticias con audio'
   }
 
@@ -190,6 +213,10 @@ export default function showCar(): void {
     if (content !== drawn) {
       const choose = (source: string) => () => {
         tab = source
+        if (maker === 'android_auto') {
+          void phone.call('markAndroidAutoInteraction', { reason: source })
+          void ask()
+        }
         list.scrollTop = 0
         draw()
         tabs.querySelector<HTMLElement>('[aria-selected="true"]')?.focus()
@@ -224,11 +251,12 @@ export default function showCar(): void {
     section.textContent = shown?.section ?? 'Elige una noticia para escucharla'
     progress.max = shown?.duration || 1
     progress.value = place
-    time.textContent = shown?.isWaiting
-      ? 'Cargando…'
-      : shown
-        ? `${clock(place)} / ${clock(shown.duration)}`
-        : ''
+    const texts = shown && [
+      shown.hasFailed && 'No pudimos reproducir este audio',
+      shown.isWaiting && 'Cargando…',
+      `${clock(place)} / ${clock(shown.duration)}`,
+    ]
+    time.textContent = texts?.find(Boolean) || ''
     const isPlaying = shown?.isPlaying ?? false
     if (toggle.dataset.shape !== String(isPlaying)) toggle.replaceChildren(icon(isPlaying ? 'pause' : 'play'))
     toggle.dataset.shape = String(isPlaying)

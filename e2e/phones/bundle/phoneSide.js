@@ -291,6 +291,8 @@
     },
     ExpoCrypto: { getRandomValues: (bytes) => bytes.fill(7) },
     ExpoFontLoader: { getLoadedFonts: () => [] },
+    // On iOS React Native's own only knows the link that started the code.
+    ExpoLinking: { getLinkingURL: () => startLink },
     ExponentConstants: { manifest: '{"name":"Kovarelo","slug":"kovarelo","scheme":"kovarelo"}' },
   }
   const foundExpo = {}

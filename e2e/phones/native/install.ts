@@ -50,7 +50,10 @@ jest.mocked(Linking.openURL).mockImplementation(async (address) => {
   if (!comesBack(address)) nativeSide.opened.push(address)
   else for (const listener of nativeSide.linkListeners) listener({ url: address })
 })
-jest.mocked(Linking.getInitialURL).mockImplementation(async () => nativeSide.startLink)
+/** On iOS `RCTLinkingManager` only knows what started the code, and that may have been a car. */
+jest
+  .mocked(Linking.getInitialURL)
+  .mockImplementation(async () => (Platform.OS === 'android' ? nativeSide.startLink : null))
 jest.mocked(Linking.addEventListener).mockImplementation((_, listener) => {
   nativeSide.linkListeners.push(listener)
   return { remove() {} } as ReturnType<typeof Linking.addEventListener>

@@ -162,6 +162,13 @@ export const expoModules: Record<string, object> = {
     },
     addListener: nobodyListens,
   },
+  // `ExpoLinkingRegistry` on iOS: it notes the link for which a window is made, and forgets it when it is told to.
+  ExpoLinking: {
+    getLinkingURL: () => nativeSide.startLink,
+    clearInitialURL() {
+      nativeSide.startLink = null
+    },
+  },
   ExpoSpeechRecognition: speechModule,
   ExpoScreenCapture: {
     addListener(_event: 'onScreenshot', listener: () => void) {

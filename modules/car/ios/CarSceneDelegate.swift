@@ -20,6 +20,12 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
   private var offline: Set<String> = []
   private var loading: Set<String> = []
   private var lock = ""
+  /// What was heard last. Unknown at the start of a drive.
+  private var hadFailed: Bool?
+  /// A driver reads that something can't be heard. CarPlay takes no second notice.
+  private var hasNotice = false
+  /// Lists come anew whenever something in them has changed.
+  private let pictures = NSCache<NSString, UIImage>()
 
   /// The short version of each recording, until the driver wants the whole one.
   private var prefersSummary: Bool {
@@ -32,6 +38,8 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
     didConnect interfaceController: CPInterfaceController
   ) {
     screen = interfaceController
+    hadFailed = nil
+    hasNotice = false
     interfaceController.setRootTemplate(
       CPTabBarTemplate(templates: lists.map { $0.template }), animated: false, completion: nil)
     showVersionButton()
@@ -83,6 +91,10 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
       offline = Set(states.filter { $0.value["showOfflinePlaceholder"] as? Bool == true }.keys)
       loading = Set(states.filter { $0.value["isLoading"] as? Bool == true }.keys)
     case "setSourceAccessStates": lock = states["playlist"]?["message"] as? String ?? ""
+    case "syncSharedPlayerState":
+      let hasFailed = details["hasFailed"] as? Bool ?? false
+      if hasFailed && hadFailed == false { showFailure() }
+      hadFailed = hasFailed
     default: break
     }
   }
@@ -104,7 +116,7 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
   private func whyEmpty(_ source: String) -> String {
     if source == "playlist" && !lock.isEmpty { return lock }
     if loading.contains(source) { return "Cargando las noticias…" }
-    if offline.contains(source) { return "Sin conexión" }
+    if offline.contains(source) { return "No pudimos cargar las noticias" }
     return source == "playlist" ? "Tu lista está vacía" : "No hay noticias con audio"
   }
 
@@ -113,22 +125,44 @@ final class CarSceneDelegate: UIResponder, CPTemplateApplicationSceneDelegate {
     row.handler = { [weak self] _, done in
       // With all that it says of itself: the app may have newer lists by now.
       let wish = item.merging(["newsId": item["id"] ?? 0, "category": item["source"] ?? ""]) { $1 }
-      CarLine.shared.call("playAudio", wish) { _ in
-        self?.showPlayer()
+      CarLine.shared.call("playAudio", wish) { answer in
         done()
+        let result = answer as? [String: Any]
+        if result?["success"] as? Bool == true { self?.showPlayer() } else { self?.showFailure() }
       }
     }
-    if let address = URL(string: item["imageUrl"] as? String ?? "") {
-      URLSession.shared.dataTask(with: address) { data, _, _ in
-        guard let picture = data.flatMap(UIImage.init(data:)) else { return }
-        DispatchQueue.main.async { row.setImage(picture) }
-      }.resume()
-    }
+    showPicture(item["imageUrl"] as? String ?? "", in: row)
     return row
+  }
+
+  private func showPicture(_ address: String, in row: CPListItem) {
+    if let known = pictures.object(forKey: address as NSString) { return row.setImage(known) }
+    guard let url = URL(string: address) else { return }
+    URLSession.shared.dataTask(with: url) { [weak self] data, _, _ in
+      guard let picture = data.flatMap(UIImage.init(data:)) else { return }
+      DispatchQueue.main.async {
+        self?.pictures.setObject(picture, forKey: address as NSString)
+        row.setImage(picture)
+      }
+    }.resume()
+  }
+
+  private func showFailure() {
+    guard let screen, !hasNotice else { return }
+    let close = CPAlertAction(title: "Entendido", style: .cancel) { [weak self] _ in
+      self?.hasNotice = false
+      screen.dismissTemplate(animated: true) { _, _ in }
+    }
+    let notice = CPAlertTemplate(titleVariants: ["No pudimos reproducir este audio"], actions: [close])
+    hasNotice = true
+    screen.presentTemplate(notice, animated: true) { [weak self] isShown, _ in
+      if !isShown { self?.hasNotice = false }
+    }
   }
 
   private func showPlayer() {
     guard let screen, screen.topTemplate != CPNowPlayingTemplate.shared else { return }
-    screen.pushTemplate(CPNowPlayingTemplate.shared, animated: true, completion: nil)
+    // Two touches ask twice. Where nobody hears of the refusal, it ends the app.
+    screen.pushTemplate(CPNowPlayingTemplate.shared, animated: true) { _, _ in }
   }
 }

@@ -27,6 +27,7 @@ export function serveCar(car: Car, crashlytics: VehicleCrashlytics, late: LateSe
     player: audio.player,
     session,
     config: app.config,
+    connectivity: app.connectivity,
     crashlytics,
     tags: audience.vehicleTags,
     recordEvent: (name, properties) => audience.cleverTap?.recordEvent(name, properties),

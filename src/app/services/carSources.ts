@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { articlesToHear } from '@/features/boards/audio/homeAudioQueue'
 import type { CarItem, CarList } from '@/features/car/CarItem'
 import type { CarSource } from '@/features/car/CarNews'
@@ -27,7 +28,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
   }
 
   /** Articles whose recording was never made. One that could not be asked for may well exist. */
-  const silent = new Set<string>()
+  const silent = observable.set<string>()
   const articles = () => articlesToHear(boardNews.boards, policy)
   const home: CarSource = {
     items: () =>
@@ -40,6 +41,8 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
             section: article.category || article.section || 'General',
           }),
         ),
+    // A front page without news is a slip of the newsroom.
+    isKnown: () => boardNews.boards.length > 0,
     received() {
       const all = boardNews.boards.flatMap((board) => board.articles)
       const withAudio = all.filter((article) => policy.audioUrlOf(article) !== '').length
@@ -50,14 +53,9 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
       return boardNews.failure
     },
     async check() {
-      await Promise.all(
-        articles().map(async (article) => {
-          const url = policy.audioUrlOf(article)
-          const { kind } = await recordings.check(url)
-          if (kind === 'unavailable') silent.add(url)
-          else silent.delete(url)
-        }),
-      )
+      const urls = articles().map((article) => policy.audioUrlOf(article))
+      const answers = await Promise.all(urls.map((url) => recordings.check(url)))
+      runInAction(() => silent.replace(urls.filter((_, index) => answers[index]!.kind === 'unavailable')))
     },
   }
   const threeMin: CarSource = {
@@ -65,6 +63,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
       express.items
         .filter(({ type }) => !policy.isExpressTimeAudioHiddenType(type))
         .map((news) => item({ ...news, section: 'En 3 minutos' })),
+    isKnown: () => express.bulletin.value !== undefined,
     received: () => allHeard(express.items),
     async load() {
       await express.bulletin.refresh()
@@ -73,6 +72,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
   }
   const ofReader: CarSource = {
     items: () => playlist.items.map((news) => item({ ...news, image: news.thumbnail, section: 'Playlist' })),
+    isKnown: () => playlist.isKnown,
     received: () => allHeard(playlist.items),
     isLocked: () => !session.isSignedIn,
     async load() {

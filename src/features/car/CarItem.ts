@@ -1,4 +1,6 @@
 import type { Track } from '@/features/audio/player/Track'
+import { lockScreenPicture } from '@/platform/audio/lockScreenPicture'
+import { secured } from '@/platform/requests/secured'
 
 /** What a car offers to be heard, in this order. */
 export const carLists = ['home', 'threeMin', 'playlist'] as const
@@ -11,3 +13,7 @@ export interface CarItem extends Track {
   /** Empty without one. */
   readonly summaryUrl: string
 }
+
+/** Cars load it by themselves, and show it small. */
+export const pictureOf = ({ image }: Pick<Track, 'image'>): string =>
+  image ? secured(lockScreenPicture(image)) : ''

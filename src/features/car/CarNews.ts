@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { isJsonObject } from '@/core/text/json'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import { type CarItem, type CarList, carLists } from './CarItem'
@@ -9,6 +10,8 @@ import { ageBucket } from './diagnostics/vehicleFailure'
 export interface CarSource {
   /** What can be heard of what is known now. */
   items(): readonly CarItem[]
+  /** Somebody has answered, or the phone remembers it: a list without entries is an empty one. */
+  isKnown(): boolean
   /** How much is known, and how much of that has a recording. */
   received(): Pick<FetchedCount, 'received' | 'withAudio'>
   /** Nobody is there for whom it could be asked. */
@@ -43,12 +46,11 @@ interface VehicleSnapshot {
 const version = 3
 
 /**
- * The lists of the car. One that could not be loaded stays what it was, also from an earlier drive of the same reader;
- * nobody else ever gets it.
+ * The lists of the car. One that nobody knows yet is what an earlier drive of the same reader has left; nobody else ever
+ * gets it.
  */
 export class CarNews {
-  readonly failed = new Set<CarList>()
-  readonly loading = new Set<CarList>()
+  private readonly progress = observable.map<CarList, 'loading' | 'loaded' | 'failed'>()
   private readonly running = new Map<CarList, Promise<void>>()
   private readonly loadedAt = new Map<CarList, number>()
   /** What the device has kept for this reader. */
@@ -57,8 +59,18 @@ export class CarNews {
   constructor(private readonly needs: Needs) {}
 
   itemsOf(list: CarList): readonly CarItem[] {
-    const items = this.needs.sources[list].items()
-    return items.length > 0 ? items : this.keptOf(list)
+    const source = this.needs.sources[list]
+    const items = source.items()
+    return items.length > 0 || source.isKnown() ? items : this.keptOf(list)
+  }
+
+  /** Why there is nothing in it. */
+  stateOf(list: CarList) {
+    const isEmpty = this.itemsOf(list).length === 0
+    return {
+      showOfflinePlaceholder: isEmpty && this.progress.get(list) === 'failed',
+      isLoading: isEmpty && this.progress.get(list) === 'loading',
+    }
   }
 
   /** Since the newsroom has last answered. */
@@ -79,6 +91,11 @@ export class CarNews {
     this.keep()
   }
 
+  /** Of what is under way. */
+  async arrivalOf(lists: readonly CarList[]): Promise<void> {
+    await Promise.all(lists.map((list) => this.running.get(list)))
+  }
+
   /** Asks whether the recordings exist: what can't be had goes. */
   async check(): Promise<void> {
     await Promise.all(carLists.map((list) => this.needs.sources[list].check?.()))
@@ -86,10 +103,10 @@ export class CarNews {
 
   /** The reader has left. */
   forget() {
-    this.failed.clear()
+    runInAction(() => this.progress.clear())
+    this.running.clear()
     this.loadedAt.clear()
-    this.known = undefined
-    this.needs.memory.write('')
+    this.remember(undefined)
   }
 
   /** For a car that keeps lists of its own. */
@@ -112,7 +129,7 @@ export class CarNews {
   }
 
   isKept(list: CarList): boolean {
-    return this.needs.sources[list].items().length === 0 && this.keptOf(list).length > 0
+    return this.needs.sources[list].items().length === 0 && this.itemsOf(list).length > 0
   }
 
   private async load(list: CarList) {
@@ -122,15 +139,13 @@ export class CarNews {
       this.loadedAt.set(list, clock())
       return crashlytics.reportLocked(this.fallback)
     }
-    this.loading.add(list)
+    runInAction(() => this.progress.set(list, 'loading'))
     const failure = await source.load()
-    this.loading.delete(list)
+    runInAction(() => this.progress.set(list, failure === undefined ? 'loaded' : 'failed'))
     if (failure === undefined) {
-      this.failed.delete(list)
       this.loadedAt.set(list, clock())
       return crashlytics.reportFetchResult(list, { ...source.received(), returned: source.items().length })
     }
-    this.failed.add(list)
     const hasOther = carLists.some((each) => this.itemsOf(each).length > 0)
     crashlytics.reportFetchFailure(list, failure, {
       strategy: this.isKept(list) ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
@@ -139,19 +154,22 @@ export class CarNews {
   }
 
   /** As old as its oldest list: what could not be loaded doesn't grow younger by being kept again. */
-  private keep() {
-    const { kept, memory, owner } = this.needs
+  keep() {
+    const { kept, owner } = this.needs
     const lists = carLists.filter((list) => kept[list] && this.itemsOf(list).length > 0)
-    if (lists.length === 0) return
+    if (lists.length === 0) return this.remember(undefined)
     const snapshot: VehicleSnapshot = {
       version,
       ownerFingerprint: owner(),
       savedAtMillis: this.needs.clock() - Math.max(...lists.map((list) => this.ageOf(list))),
       news: Object.fromEntries(lists.map((list) => [list, this.itemsOf(list).slice(0, kept[list])])),
     }
-    if (!Number.isFinite(snapshot.savedAtMillis)) return
-    this.known = { owner: owner(), snapshot }
-    memory.write(JSON.stringify(snapshot))
+    if (Number.isFinite(snapshot.savedAtMillis)) this.remember(snapshot)
+  }
+
+  private remember(snapshot: VehicleSnapshot | undefined) {
+    this.known = { owner: this.needs.owner(), snapshot }
+    this.needs.memory.write(snapshot ? JSON.stringify(snapshot) : '')
   }
 
   private keptOf(list: CarList): readonly CarItem[] {

@@ -1,11 +1,11 @@
-import { reaction } from 'mobx'
+import { reaction, when } from 'mobx'
 import { wait } from '@/core/async/wait'
 import { within } from '@/core/async/within'
 import { trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import type { Track } from '@/features/audio/player/Track'
-import { type CarItem, type CarList, carLists } from './CarItem'
+import { type CarItem, type CarList, carLists, pictureOf } from './CarItem'
 import type { CarNews } from './CarNews'
 import type { CarProfile } from './CarProfile'
 import type { CarLog } from './diagnostics/carLog'
@@ -29,6 +29,8 @@ interface Needs {
 
 /** After the ring, so that nobody hears two voices as one. */
 const silence = 2 * seconds
+/** A driver who has chosen waits no longer for the player, which shows that it still loads. */
+const patience = 5 * seconds
 /** Whoever plays what is as good as over hears it anew. */
 const end = 0.3
 
@@ -64,11 +66,11 @@ export class CarPlayback {
     const resumed = isHeld && !isAlmostOver
     player.replaceSharedQueue(queue, this.options(list, start))
     if (isAlmostOver) player.seek(0)
-    const success = await this.begin('play_audio')
+    const success = (await this.begin('play_audio')) && (await this.canBeHad(track))
     const result = success ? 'play_result' : 'play_failed'
     log('PlaybackLatency', `${result} newsId=${newsId} totalMs=${clock() - askedAt}`)
     if (!success) return { success, message: '' }
-    if (!resumed) {
+    if (!resumed && player.current?.newsId === newsId) {
       const { title, section } = track
       recordEvent('car_content_played', {
         content_source: contentSources[list],
@@ -80,11 +82,12 @@ export class CarPlayback {
     return { success, message: '', ...this.place, resumed }
   }
 
-  /** False when the phone refuses, or something else was chosen meanwhile. */
+  /** False when the phone refuses. A driver who has chosen something else meanwhile has missed nothing. */
   private async begin(action: 'play_audio' | 'shared_player_play'): Promise<boolean> {
     const { player, crashlytics } = this.needs
     try {
-      return await player.playFromCar()
+      await player.playFromCar()
+      return true
     } catch (error) {
       crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {
         action,
@@ -94,6 +97,14 @@ export class CarPlayback {
       })
       return false
     }
+  }
+
+  /** What waits for the network comes by itself, and so does what is slow. */
+  private async canBeHad({ newsId }: Track): Promise<boolean> {
+    const { player } = this.needs
+    const isStillWanted = () => player.current?.newsId === newsId
+    await when(() => !isStillWanted() || player.phase !== 'loading', { timeout: patience }).catch(() => {})
+    return !(isStillWanted() && player.hasFailed)
   }
 
   /** Goes on, or begins with the day's news. */
@@ -194,7 +205,7 @@ export class CarPlayback {
     const { player, profile, tell } = this.needs
     const { current, isPlaying, speed, sound } = player
     if (!current?.newsId) return void tell('clearSharedPlayerState')
-    const { newsId, title, album, section = album, source = 'home', url, fullAudioUrl = url, image } = current
+    const { newsId, title, album, section = album, source = 'home', url, fullAudioUrl = url } = current
     void tell('syncSharedPlayerState', {
       id: newsId,
       newsId,
@@ -203,8 +214,9 @@ export class CarPlayback {
       category: profile.names[source],
       audioUrl: url,
       fullAudioUrl,
-      imageUrl: image ?? '',
+      imageUrl: pictureOf(current),
       isPlaying,
+      hasFailed: player.hasFailed,
       currentTime: sound.position,
       duration: sound.duration,
       playbackRate: speed,

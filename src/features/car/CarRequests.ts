@@ -3,7 +3,7 @@ import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { minutes, seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
-import { type CarItem, type CarList, carLists } from './CarItem'
+import { type CarItem, type CarList, carLists, pictureOf } from './CarItem'
 import type { CarNews } from './CarNews'
 import type { CarProfile } from './CarProfile'
 import type { CarLog } from './diagnostics/carLog'
@@ -36,7 +36,6 @@ export class CarRequests {
   private triedAt = Number.NEGATIVE_INFINITY
   private touchedAt = Number.NEGATIVE_INFINITY
   private askedAt = Number.NEGATIVE_INFINITY
-  private refreshed: Promise<void> = Promise.resolve()
   private renewal: ReturnType<typeof setTimeout> | undefined
   /** What the car was given last. */
   private given = ''
@@ -67,6 +66,8 @@ export class CarRequests {
         context: news.fallback,
       })
     }
+    // First, so that the car can say why a list is empty.
+    this.tellStates()
     this.given = this.content
     const items = this.items()
     const payload = this.describe(items.length)
@@ -83,7 +84,14 @@ export class CarRequests {
       return log('Refresh', `Skipping refresh reason=${reason} because it is throttled`)
     const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
     const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
-    if (due.length > 0) this.refreshed = this.refresh(due, reason)
+    if (due.length > 0) void this.refresh(due, reason)
+  }
+
+  /** Many drives begin in a garage: what could not be had there comes outside. */
+  readonly followNetwork = (hasNetwork: boolean) => {
+    if (!hasNetwork || !this.needs.isConnected()) return
+    this.triedAt = Number.NEGATIVE_INFINITY
+    this.refreshIfDue('network_returned')
   }
 
   async refresh(lists: readonly CarList[], reason: string) {
@@ -92,28 +100,25 @@ export class CarRequests {
       crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { reason, ...fields })
     this.triedAt = clock()
     step('started', { sources: lists.join() })
-    const refreshed = news.refresh(lists)
-    this.tellStates()
-    await refreshed
+    await news.refresh(lists)
     step('finished', Object.fromEntries(carLists.map((list) => [list, news.itemsOf(list).length])))
     log('Refresh', `Headless refresh finished reason=${reason} sources=${lists.join()}`)
-    this.tellStates()
-    this.tellChanges()
     // Nobody waits for it.
-    void news.check().then(this.tellChanges)
+    void news.check()
   }
 
-  /** The car asks for its lists anew. */
+  /** The car asks for its lists anew, and the next drive begins with them. */
   readonly tellChanges = () => {
-    if (this.needs.isConnected() && this.content !== this.given) void this.needs.tell('refreshNews')
+    const { isConnected, news, tell } = this.needs
+    news.keep()
+    if (isConnected() && this.content !== this.given) void tell('refreshNews')
   }
 
-  /** All that a driver can see of the lists. */
+  /** All that a driver can see of the lists, and whose they are. */
   get content(): string {
-    const { news } = this.needs
-    return JSON.stringify(
-      carLists.map((list) => [news.itemsOf(list).map(({ url }) => url), news.failed.has(list)]),
-    )
+    const { news, session } = this.needs
+    const lists = carLists.map((list) => [news.itemsOf(list).map(({ url }) => url), news.stateOf(list)])
+    return JSON.stringify([session.isSignedIn, news.context.ownerFingerprint, lists])
   }
 
   /** The reader has left: nothing of theirs stays in the car. */
@@ -122,7 +127,6 @@ export class CarRequests {
     news.forget()
     this.triedAt = Number.NEGATIVE_INFINITY
     void tell('clearCachedNews')
-    this.tellStates()
     void tell('refreshNews')
   }
 
@@ -131,16 +135,19 @@ export class CarRequests {
     this.renewal = undefined
   }
 
-  private async prepare() {
+  /** The lists that a car of this maker waits for are there, or it has waited long enough. */
+  async prepare() {
     const { news, profile, crashlytics, clock } = this.needs
     this.askedAt = clock()
     this.renewByItself()
     this.refreshIfDue('car_open_request')
     const missing = profile.awaited.find((list) => news.itemsOf(list).length === 0)
     if (!missing) return
+    // All of it comes with the answer.
+    this.given = this.content
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
     crashlytics.breadcrumb(hasOther ? 'get_news_without_three_min' : 'get_news_without_cache', 'app')
-    if (!(await within(profile.patience, this.refreshed)))
+    if (!(await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))))
       crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
   }
 
@@ -157,11 +164,7 @@ export class CarRequests {
 
   private tellStates() {
     const { news, profile, session, tell } = this.needs
-    const states = carLists.map((list) => {
-      const isEmpty = news.itemsOf(list).length === 0
-      const showOfflinePlaceholder = isEmpty && news.failed.has(list)
-      return [profile.names[list], { showOfflinePlaceholder, isLoading: isEmpty && news.loading.has(list) }]
-    })
+    const states = carLists.map((list) => [profile.names[list], news.stateOf(list)])
     for (const [method, details] of profile.tellAccess(!session.isSignedIn, news.context))
       void tell(method, details)
     void tell('setSourceLoadStates', { states: Object.fromEntries(states) })
@@ -179,7 +182,7 @@ export class CarRequests {
   }
 
   private shown(item: CarItem, list: CarList) {
-    const { newsId, title, section, image, fullAudioUrl, summaryUrl } = item
+    const { newsId, title, section, fullAudioUrl, summaryUrl } = item
     const { names, audioUrlOf } = this.needs.profile
     const preferSummary = this.needs.prefersSummary()
     return {
@@ -187,7 +190,7 @@ export class CarRequests {
       title,
       section,
       audioUrl: audioUrlOf(item, preferSummary),
-      imageUrl: image ?? '',
+      imageUrl: pictureOf(item),
       hasAudio: true,
       category: names[list],
       source: names[list],

@@ -1,7 +1,9 @@
+import { observable, reaction, runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
 import { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { openPlayer } from '@/features/audio/player/testPlayer'
+import type { Sound } from '@/platform/audio/AudioOutput'
 import type { CarSystem } from '@/platform/car/Car'
 import { CarLine } from '@/platform/car/CarLine'
 import type { CarItem, CarList } from './CarItem'
@@ -19,20 +21,55 @@ const item = (newsId: number): CarItem => ({
   summaryUrl: `/summary_${newsId}.mp3`,
 })
 
-/** The phone's own side of the line, as the system of a car would use it. */
+interface Told {
+  setSourceLoadStates?: { states: Record<string, { isLoading: boolean; showOfflinePlaceholder: boolean }> }
+  setSourceAccessStates?: { states: { playlist: { message: string } } }
+  setPlaylistLoginRequired?: { required: boolean }
+  [method: string]: unknown
+}
+
+interface Circumstances {
+  /** What earlier drives have left on the phone. */
+  kept?: { text: string }
+  /** Empty while nobody is signed in. */
+  reader?: string
+  isOnline?: boolean
+  settings?: Record<string, number>
+  playlist?: CarItem[]
+}
+
+/** The phone's own side of the line, as `modules/car` uses it. */
 function drive(
   system: CarSystem,
-  { kept = { text: '' }, reader = 'ana', isOnline = true, settings = {} as Record<string, number> } = {},
+  {
+    kept = { text: '' },
+    reader = 'ana',
+    isOnline = true,
+    settings = {},
+    playlist = reader === 'ana' ? [item(4)] : [],
+  }: Circumstances = {},
 ) {
-  const found: Record<CarList, CarItem[]> = { home: [item(1)], threeMin: [item(2), item(3)], playlist: [] }
-  if (reader === 'ana') found.playlist = [item(4)]
+  const world = observable(
+    {
+      reader,
+      lists: { home: [item(1)], threeMin: [item(2), item(3)], playlist } as Record<CarList, CarItem[]>,
+    },
+    {},
+    { deep: false },
+  )
   const network = { isOnline, load: vi.fn(async () => (network.isOnline ? undefined : new Error('offline'))) }
+  const known = observable.set<CarList>()
   const source = (list: CarList) => ({
-    items: () => (network.isOnline ? found[list] : []),
-    received: () => ({ received: found[list].length, withAudio: found[list].length }),
-    load: network.load,
+    items: () => (known.has(list) ? world.lists[list] : []),
+    isKnown: () => known.has(list),
+    received: () => ({ received: world.lists[list].length, withAudio: world.lists[list].length }),
+    async load() {
+      const failure = await network.load()
+      if (!failure) runInAction(() => known.add(list))
+      return failure
+    },
   })
-  const told: Record<string, unknown> = {}
+  const told: Told = {}
   const count = (method: string) => calls.filter((each) => each === method).length
   const calls: string[] = []
   const phone: CarLine = new CarLine(system, (text) => app.receive(text))
@@ -40,42 +77,156 @@ function drive(
   phone.answer((method, details) => {
     calls.push(method)
     told[method] = details
-    // As both systems do.
     if (method === 'refreshNews') void ask()
   })
   const profile = carProfiles[system]
-  const ask = () => phone.call(profile.newsMethod) as Promise<{ id: number; audioUrl: string }[]>
+  let rows: { id: number; audioUrl: string; source: string }[] = []
+  const ask = async () => (rows = (await phone.call(profile.newsMethod)) as typeof rows)
   const connect = (details = {}) =>
     phone.call(system === 'carplay' ? 'onCarPlayConnected' : 'onAndroidAutoConnected', details)
   const heard = openPlayer()
+  const play = (newsId: number, list: CarList, phase: Sound['phase'] = 'ready') => {
+    const answer = phone.call('playAudio', { newsId, category: profile.names[list] })
+    heard.hears(phase, true)
+    return answer
+  }
   const { reporter, notebook } = testReporter()
   const crashlytics = new VehicleCrashlytics(new ErrorReportingService(reporter), system)
   let now = 0
   const clock = () => now
   const news = new CarNews({
-    sources: { home: source('home'), threeMin: source('threeMin'), playlist: source('playlist') },
+    sources: {
+      home: source('home'),
+      threeMin: source('threeMin'),
+      playlist: { ...source('playlist'), isLocked: () => !world.reader },
+    },
     memory: { read: () => kept.text, write: (text) => (kept.text = text) },
-    owner: () => reader,
+    owner: () => world.reader,
     kept: profile.kept,
     crashlytics,
     clock,
   })
   const recordEvent = vi.fn()
+  let tellNetwork!: (hasNetwork: boolean) => void
   const service = new CarService({
     car: app,
     profile,
     news,
     player: heard.player,
-    session: { isSignedIn: false, onChange: () => () => {} },
+    session: {
+      get isSignedIn() {
+        return world.reader !== ''
+      },
+      onChange: (listener) =>
+        reaction(
+          () => world.reader,
+          (next) => listener(next !== ''),
+        ),
+    },
+    connectivity: {
+      subscribe(listen) {
+        tellNetwork = listen
+        return () => {}
+      },
+    },
     config: { getClampedInt: (key: string, lowest: number) => settings[key] ?? lowest },
     crashlytics,
     tags: { markVehicleAvailable: async () => {} },
     recordEvent,
     clock,
   })
+  const leaveGarage = () => {
+    network.isOnline = true
+    tellNetwork(true)
+  }
   const pass = (minutes: number) => (now += minutes * 60_000)
-  return { ...heard, ask, connect, network, notebook, phone, told, count, recordEvent, service, pass }
+  /** What a driver sees of a list: its entries, or why there are none, as `modules/car` words it. */
+  const shows = (list: CarList) => {
+    const name = profile.names[list]
+    const ids = rows.filter((row) => row.source === name).map(({ id }) => id)
+    if (ids.length > 0) return ids
+    const { isLoading, showOfflinePlaceholder } = told.setSourceLoadStates!.states[name]!
+    const isLocked =
+      told.setPlaylistLoginRequired?.required ?? told.setSourceAccessStates?.states.playlist.message
+    if (list === 'playlist' && isLocked) return 'sign in'
+    return isLoading ? 'loading' : showOfflinePlaceholder ? 'offline' : 'empty'
+  }
+  const car = { ask, connect, play, shows, told, count, phone }
+  return { ...heard, ...car, world, known, network, notebook, recordEvent, service, pass, leaveGarage }
 }
+
+const makers = ['android_auto', 'carplay'] as const
+
+test.each(makers)('%s says whose lists it shows, and why one is empty', async (maker) => {
+  vi.useFakeTimers()
+  const kept = { text: '' }
+  const car = drive(maker, { kept, reader: '', playlist: [] })
+  const { world, shows } = car
+  /** The car is told of changes within a second. */
+  const soon = () => vi.advanceTimersByTimeAsync(1100)
+  const change = (list: CarList, items: CarItem[]) =>
+    runInAction(() => (world.lists = { ...world.lists, [list]: items }))
+  const signIn = (reader: string) => runInAction(() => (world.reader = reader))
+  await car.connect()
+  await car.ask()
+  expect(shows('threeMin')).toEqual([2, 3])
+  expect(shows('playlist')).toBe('sign in')
+
+  signIn('ana')
+  await soon()
+  expect(shows('playlist')).toBe('empty')
+  expect(shows('threeMin')).toEqual([2, 3])
+  change('playlist', [item(4)])
+  await soon()
+  expect(shows('playlist')).toEqual([4])
+  change('playlist', [])
+  await soon()
+  expect(shows('playlist')).toBe('empty')
+  const nextDrive = drive(maker, { kept, isOnline: false })
+  await nextDrive.ask()
+  await soon()
+  expect(nextDrive.shows('threeMin')).toEqual([2, 3])
+  expect(nextDrive.shows('playlist')).toBe('offline')
+  nextDrive.leaveGarage()
+  await soon()
+  expect(nextDrive.shows('playlist')).toEqual([4])
+
+  signIn('')
+  car.service.forget()
+  await soon()
+  expect(shows('playlist')).toBe('sign in')
+  // Another car knows nothing of what this one was told.
+  for (const method of Object.keys(car.told)) delete car.told[method]
+  await car.connect()
+  await car.ask()
+  expect(shows('playlist')).toBe('sign in')
+  vi.useRealTimers()
+})
+
+test.each(makers)('%s hears whether what the driver has chosen can be had', async (maker) => {
+  vi.useFakeTimers()
+  const { ask, connect, play, fails, told, internet, recordEvent } = drive(maker)
+  await connect()
+  await ask()
+  const missing = play(4, 'playlist', 'loading')
+  await fails()
+  // The summary, and then the whole article.
+  await fails()
+  expect(await missing).toEqual({ success: false, message: '' })
+  expect(told.syncSharedPlayerState).toMatchObject({ newsId: 4, hasFailed: true })
+  expect(recordEvent).not.toHaveBeenCalledWith('car_content_played', expect.anything())
+
+  internet.isThere = false
+  const inTunnel = play(2, 'threeMin', 'loading')
+  await fails()
+  expect(await inTunnel).toMatchObject({ success: true })
+  expect(told.syncSharedPlayerState).toMatchObject({ newsId: 2, hasFailed: false, isWaiting: true })
+
+  const slow = play(3, 'threeMin', 'loading')
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(await slow).toMatchObject({ success: true })
+  vi.useRealTimers()
+})
 
 test('the newspaper says how soon a car gets newer lists, in use and at rest', async () => {
   const settings = {
@@ -97,16 +248,14 @@ test('the newspaper says how soon a car gets newer lists, in use and at rest', a
 })
 
 test('what a driver picks is heard with its whole list behind it, also with the phone in a pocket', async () => {
-  const { ask, connect, phone, player, hears, lifecycle, told, recordEvent } = drive('android_auto')
+  const { ask, connect, play, phone, player, hears, lifecycle, told, recordEvent } = drive('android_auto')
   lifecycle.isInForeground = false
   await connect()
   expect((await Promise.all([ask(), ask()])).map(({ length }) => length)).toEqual([4, 4])
-  const answer = await phone.call('playAudio', { newsId: 2, category: 'audios-3-min' })
-  expect(answer).toMatchObject({ success: true, resumed: false })
+  expect(await play(2, 'threeMin')).toMatchObject({ success: true, resumed: false })
   expect(player.queue.map(({ url }) => url)).toEqual(['/summary_2.mp3', '/summary_3.mp3'])
   expect(told.syncSharedPlayerState).toMatchObject({ id: 2, category: 'audios-3-min' })
-  hears('ready', true, 7)
-  expect(told.updatePlaybackState).toEqual({ isPlaying: true, position: 7000, duration: 60_000 })
+  expect(told.updatePlaybackState).toEqual({ isPlaying: true, position: 0, duration: 60_000 })
   expect(recordEvent).toHaveBeenCalledWith(
     'car_content_played',
     expect.objectContaining({ content_source: 'three_minutes', news_id: 2 }),
@@ -115,24 +264,25 @@ test('what a driver picks is heard with its whole list behind it, also with the 
   const gone = { newsId: 9, category: 'home' }
   expect(await phone.call('playAudio', gone)).toMatchObject({ success: false })
   const stray = { ...gone, title: 'Nine', audioUrl: '/9.wav' }
-  expect(await phone.call('playAudio', stray)).toMatchObject({ success: true })
+  const answer = phone.call('playAudio', stray)
+  hears('ready', true)
+  expect(await answer).toMatchObject({ success: true })
   expect(player.current).toMatchObject({ title: 'Nine', url: '/9.wav' })
 })
 
 test('a summary that was never recorded gives way to the whole article', async () => {
-  const { ask, phone, player, hears, fails } = drive('carplay')
+  const { ask, play, player, fails } = drive('carplay')
   await ask()
-  await phone.call('playAudio', { newsId: 2, category: 'threeMin' })
-  hears('loading', true)
+  void play(2, 'threeMin', 'loading')
   await fails()
   expect(player.current?.url).toBe('/2.wav')
   expect(player.isPlaying).toBe(true)
 })
 
 test('the other version begins at once where one is heard, and waits where it is silent', async () => {
-  const { ask, phone, player, hears } = drive('android_auto')
+  const { ask, play, phone, player, hears } = drive('android_auto')
   await ask()
-  await phone.call('playAudio', { newsId: 2, category: 'audios-3-min' })
+  await play(2, 'threeMin')
   hears('ready', true, 20)
   await phone.call('setPreferSummary', { preferSummary: false })
   expect(player.current?.url).toBe('/2.wav')
@@ -140,16 +290,14 @@ test('the other version begins at once where one is heard, and waits where it is
   expect(await phone.call('setPreferSummary', { preferSummary: true })).toBe(true)
   expect((await ask())[0]!.audioUrl).toBe('/summary_1.mp3')
   expect(player.current?.url).toBe('/2.wav')
-  expect(await phone.call('playAudio', { newsId: 2, category: 'audios-3-min' })).toMatchObject({
-    resumed: false,
-  })
+  expect(await play(2, 'threeMin')).toMatchObject({ resumed: false })
 })
 
 test('between two recordings Android Auto rings, and a driver who pauses meanwhile hears no other one', async () => {
   vi.useFakeTimers()
-  const { ask, phone, player, hears, count } = drive('android_auto')
+  const { ask, play, phone, player, hears, count } = drive('android_auto')
   const begin = async () => {
-    await phone.call('playAudio', { newsId: 2, category: 'audios-3-min' })
+    await play(2, 'threeMin')
     hears('ready', true, 59)
     hears('ended', false, 60)
     await vi.advanceTimersByTimeAsync(1000)
@@ -170,10 +318,10 @@ test('between two recordings Android Auto rings, and a driver who pauses meanwhi
 })
 
 test('whoever takes the phone along finds the recording paused where it was, and the next drive shows it', async () => {
-  const { ask, connect, phone, player, hears, told, count } = drive('carplay')
+  const { ask, connect, play, phone, player, hears, told, count } = drive('carplay')
   await connect()
   await ask()
-  await phone.call('playAudio', { newsId: 2, category: 'threeMin' })
+  await play(2, 'threeMin')
   hears('ready', true, 20)
   await phone.call('onCarPlayDisconnected')
   hears('ready', false, 20)

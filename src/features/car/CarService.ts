@@ -5,6 +5,8 @@ import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import type { Car } from '@/platform/car/Car'
+import type { Connectivity } from '@/platform/connectivity/Connectivity'
+import { carLists } from './CarItem'
 import type { CarNews } from './CarNews'
 import { CarPlayback, type Details } from './CarPlayback'
 import type { CarProfile } from './CarProfile'
@@ -20,6 +22,7 @@ interface Needs {
   player: GlobalAudioService
   session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
   config: Pick<RemoteConfigService, 'getClampedInt'>
+  connectivity: Pick<Connectivity, 'subscribe'>
   crashlytics: VehicleCrashlytics
   tags: Pick<VehicleTagsService, 'markVehicleAvailable'>
   recordEvent(name: string, properties: Details): void
@@ -62,7 +65,11 @@ export class CarService {
         return true
       },
       playAudio: (wish) => playback.play(wish),
-      resumeAudio: () => playback.resume(),
+      resumeAudio: async () => {
+        // Whoever only says "play" may do so before there are any news.
+        if (!player.current) await requests.prepare()
+        return playback.resume()
+      },
       pauseAudio: pause,
       // Cars say so too when the phone is taken out, and its reader wants to go on somewhere else.
       stopAudio: pause,
@@ -81,6 +88,7 @@ export class CarService {
     session.onChange((isSignedIn) => {
       if (isSignedIn) void requests.refresh(['playlist'], 'user_session_persisted')
     })
+    needs.connectivity.subscribe(requests.followNetwork)
     // The reader may renew the front page or save something to hear while the phone is in the car.
     reaction(() => requests.content, requests.tellChanges, { delay: 1 * seconds })
     playback.follow()
@@ -88,7 +96,7 @@ export class CarService {
 
   /** The news are on their way before the driver has opened a list. */
   start() {
-    this.requests.refreshIfDue('headless_initial')
+    void this.requests.refresh(carLists, 'headless_initial')
   }
 
   /** The reader has left: nothing of theirs stays in the car. */

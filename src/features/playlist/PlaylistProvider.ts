@@ -18,6 +18,8 @@ interface Needs {
 /** What the reader wants to hear, in the order in which they want to hear it. */
 export class PlaylistProvider {
   items: readonly SavedAudio[] = []
+  /** The account or this phone has told: without entries it is an empty list. */
+  isKnown = false
   isLoading = false
   /** Why the account could not be asked; the list may be an older one. */
   failure: unknown = undefined
@@ -48,6 +50,7 @@ export class PlaylistProvider {
     const kept = this.items.length === 0 ? memory.read(this.reader) : undefined
     if (kept) {
       this.items = kept.items
+      this.isKnown = true
       this.isArranged = kept.isArranged
     }
     try {
@@ -113,6 +116,7 @@ export class PlaylistProvider {
   forget() {
     this.latest.cancel()
     this.items = []
+    this.isKnown = false
     this.isArranged = false
     this.isLoading = false
     this.failure = undefined
@@ -133,6 +137,7 @@ export class PlaylistProvider {
 
   private show(items: readonly SavedAudio[]) {
     this.items = items
+    this.isKnown = true
     this.failure = undefined
     this.needs.analytics.updateProfile({
       Tiene_Audios_Guardados: items.length > 0,

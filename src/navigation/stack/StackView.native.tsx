@@ -65,7 +65,9 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       // From iOS 26 on any drag to the right would be the way back, also that of a slider.
       fullScreenSwipeEnabled={false}
       // iOS asks the page on top for the colour of clock and battery.
-      statusBarStyle={Platform.OS === 'ios' ? (isDark(ownGround) ? 'light' : 'dark') : undefined}
+      statusBarStyle={
+        Platform.OS === 'ios' ? (entry.route.hasDarkHead || isDark(ownGround) ? 'light' : 'dark') : undefined
+      }
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.

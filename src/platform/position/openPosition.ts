@@ -1,22 +1,31 @@
 import type { Coordinates, Position, PositionPermission } from './Position'
 
+/** Nobody has to answer a browser's question. After so many milliseconds it counts as not answered. */
+const questionPatience = 20_000
+
 /** Nothing on pages without encryption. */
 export function openPosition(): Position | undefined {
   const { geolocation } = navigator
   if (!geolocation) return undefined
-  const find = (options: PositionOptions) =>
-    new Promise<Coordinates>((resolve, reject) =>
-      geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, options),
-    )
+  const find = (patience: number, options?: PositionOptions) =>
+    new Promise<Coordinates>((resolve, reject) => {
+      geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, {
+        timeout: patience,
+        ...options,
+      })
+      // The browser's own clock stands still while it asks the reader.
+      setTimeout(() => reject(new Error('No position in time')), patience)
+    })
   const permission = async () =>
     permissions[(await navigator.permissions.query({ name: 'geolocation' })).state]
   return {
     permission,
-    // Browsers ask when a position is wanted.
-    ask: () => find({}).then(() => 'granted', permission),
+    // Browsers ask when a position is wanted; any will do.
+    ask: () =>
+      find(questionPatience, { maximumAge: Number.POSITIVE_INFINITY }).then(() => 'granted', permission),
     isServiceOn: async () => true,
-    current: (timeout, options) => find({ timeout, enableHighAccuracy: options?.isExact }),
-    lastKnown: () => find({ maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).catch(() => undefined),
+    current: (patience, options) => find(patience, { enableHighAccuracy: options?.isExact }),
+    lastKnown: () => find(1000, { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).catch(() => undefined),
     placeOf: async () => undefined,
   }
 }

@@ -18,7 +18,7 @@ export interface MapArea {
 
 export interface MapControls {
   camera: () => Camera
-  /** In `duration` milliseconds, or at once. A finger on the map ends the movement. */
+  /** In `duration` milliseconds, or at once. A finger that drags the map ends the movement. */
   moveTo: (camera: Camera, duration?: number) => void
 }
 
@@ -27,10 +27,10 @@ export interface MapControls {
  *
  *     <MapView label="Mapa de Colombia" start={(size) => fitted(colombia, size, covered)} areas={areas} …>
  *       <MapMarks picture={pin} size={pinSize} marks={benefits} onPress={choose} />
- *       <MapPin at={anchor}><Card /></MapPin>
+ *       <MapPin at={reader}><Dot /></MapPin>
  *     </MapView>
  *
- * Marks are many and alike; a pin is anything, with its own buttons.
+ * Marks are many and alike; a pin is anything that is only looked at. The one thing with buttons of its own is the `card`.
  */
 export interface MapProps {
   label: string
@@ -48,6 +48,8 @@ export interface MapProps {
   /** The map has come to rest. `byHand`: because of the reader, not of `moveTo`. */
   onRest?: (camera: Camera, byHand: boolean) => void
   controls?: Ref<MapControls>
+  /** Stands on its point, over everything else on the map. */
+  card?: PinProps
   /** Marks and pins. */
   children?: ReactNode
 }

@@ -12,8 +12,8 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { type NativeSyntheticEvent, View } from 'react-native'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type Camera, type GeoBounds, type Size, within } from './camera'
+import { MapCard } from './MapCard'
 import type { MapArea, MapProps } from './MapProps'
-import { RestingMap } from './RestingMap'
 
 /** The library counts zooms for a world that is 512 wide. */
 const zoomBetween = 1
@@ -30,16 +30,18 @@ export function MapView(props: MapProps) {
     onPress,
     onRest,
     controls,
+    card,
     children,
   } = props
-  const [resting, setResting] = useState<{ camera: Camera; size: Size }>()
+  const [size, setSize] = useState<Size>()
   const camera = useRef<Camera>(undefined)
+  const moveCard = useRef<(camera: Camera) => void>(null)
   const view = useRef<CameraRef>(null)
   const collection = useOutlines(areas ?? [])
   const style = useMemo(() => groundOf(background), [background])
 
   useImperativeHandle(controls, () => ({
-    camera: () => camera.current ?? resting!.camera,
+    camera: () => camera.current!,
     moveTo: (target, duration = 0) => {
       const stop = stopAt(within(target, limits))
       if (duration) view.current?.easeTo({ ...stop, duration })
@@ -50,6 +52,7 @@ export function MapView(props: MapProps) {
   const follow = ({ nativeEvent }: NativeSyntheticEvent<ViewStateChangeEvent>) => {
     const [longitude, latitude] = nativeEvent.center
     camera.current = { centre: { latitude, longitude }, zoom: nativeEvent.zoom + zoomBetween }
+    moveCard.current?.(camera.current)
     return camera.current
   }
 
@@ -57,15 +60,18 @@ export function MapView(props: MapProps) {
     <View
       style={{ flex: 1, backgroundColor: background }}
       accessibilityLabel={useTranslated(label)}
-      onLayout={({ nativeEvent: { layout: size } }) =>
-        setResting((before) => ({ camera: camera.current ?? before?.camera ?? start(size), size }))
-      }
+      onLayout={({ nativeEvent: { layout } }) => {
+        camera.current ??= start(layout)
+        setSize({ width: layout.width, height: layout.height })
+      }}
     >
-      {resting && (
+      {size && (
         <NativeMap
           mapStyle={style}
           dragPan={!still}
           touchZoom={!still}
+          doubleTapZoom={!still}
+          doubleTapHoldZoom={!still}
           touchRotate={false}
           touchPitch={false}
           attribution={false}
@@ -77,15 +83,11 @@ export function MapView(props: MapProps) {
             onPress?.({ latitude: nativeEvent.lngLat[1], longitude: nativeEvent.lngLat[0] })
           }
           onRegionIsChanging={follow}
-          onRegionDidChange={(event) => {
-            const camera = follow(event)
-            setResting({ ...resting, camera })
-            onRest?.(camera, event.nativeEvent.userInteraction)
-          }}
+          onRegionDidChange={(event) => onRest?.(follow(event), event.nativeEvent.userInteraction)}
         >
           <CameraView
             ref={view}
-            initialViewState={stopAt(resting.camera)}
+            initialViewState={stopAt(camera.current!)}
             minZoom={limits.minZoom - zoomBetween}
             maxZoom={limits.maxZoom - zoomBetween}
             maxBounds={limits.bounds && edgesOf(limits.bounds)}
@@ -117,9 +119,10 @@ export function MapView(props: MapProps) {
               />
             </GeoJSONSource>
           )}
-          <RestingMap value={resting}>{children}</RestingMap>
+          {children}
         </NativeMap>
       )}
+      {size && card && <MapCard {...card} size={size} start={camera.current!} onMove={moveCard} />}
     </View>
   )
 }

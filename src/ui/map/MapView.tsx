@@ -4,6 +4,7 @@ import { MapSurface } from './browser/MapSurface'
 import { SurfaceScope } from './browser/SurfaceScope'
 import { useFingers } from './browser/useFingers'
 import { useKeys } from './browser/useKeys'
+import { MapPin } from './MapPin'
 import type { MapProps } from './MapProps'
 
 export function MapView(props: MapProps) {
@@ -18,6 +19,7 @@ export function MapView(props: MapProps) {
     onPress,
     onRest,
     controls,
+    card,
     children,
   } = props
   const room = useRef<HTMLDivElement>(null)
@@ -72,7 +74,8 @@ export function MapView(props: MapProps) {
     createElement(
       'div',
       { ref: sheet, style: sheetStyle },
-      surface && createElement(SurfaceScope, { value: surface }, children),
+      surface &&
+        createElement(SurfaceScope, { value: surface }, children, card && createElement(MapPin, card)),
     ),
   )
 }

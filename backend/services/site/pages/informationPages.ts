@@ -76,7 +76,7 @@ const voting = 'politica/elecciones-colombia-2026'
 const votingPages: Record<string, Information> = {
   [`${voting}/puesto-de-votacion`]: {
     title: '¿Dónde me toca votar?',
-    text: '<p>En el puesto donde inscribiste tu cédula la última vez. Consúltalo con tu número de documento en la página de la autoridad electoral, o pregunta en cualquier oficina de registro.</p><h2>El día de la votación</h2><p>Las mesas abren a las 8 a. m. y cierran a las 4 p. m. Quien esté en la fila a esa hora alcanza a votar.</p>',
+    text: '<p>En el puesto donde inscribiste tu cédula la última vez. Consúltalo con tu número de documento en la página de la autoridad electoral, o pregunta en cualquier oficina de registro.</p><h2>El día de la votación</h2><p>Las mesas abren a las 8 a. m. y cierran a las 4 p. m. Quien a esa hora no haya entregado su cédula al jurado ya no puede votar.</p>',
   },
   [`${voting}/documentos`]: {
     title: '¿Qué documento debo llevar?',

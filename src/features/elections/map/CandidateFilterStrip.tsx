@@ -1,5 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { chosen } from '@/platform/screenReader/spoken'
+import { IconButton } from '@/ui/buttons/IconButton'
 import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -23,6 +25,20 @@ export function CandidateFilterStrip(props: CandidateFilterStripProps) {
   const { candidates, selected, isLow, onSelectCandidate } = props
   const { roles } = useTheme()
   const growth = useGrowth()
+  const { list, measures, isAtStart, isAtEnd, turn } = useTurns()
+  const step = (icon: 'chevronLeft' | 'chevronRight', label: string, direction: 1 | -1) => (
+    <View
+      style={[styles.step, direction > 0 ? styles.atEnd : styles.atStart, { backgroundColor: roles.raised }]}
+    >
+      <IconButton
+        icon={icon}
+        label={label}
+        color={roles.accent}
+        onPress={() => turn(direction)}
+        style={styles.narrow}
+      />
+    </View>
+  )
   return (
     <Entrance duration={200} rise={12} style={[styles.card, { backgroundColor: roles.raised }]}>
       {!isLow && (
@@ -30,47 +46,78 @@ export function CandidateFilterStrip(props: CandidateFilterStripProps) {
           Filtro por candidato:
         </AppTranslatableText>
       )}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.list, isLow && styles.lowList]}
-      >
-        {candidates.map((candidate) => {
-          const isSelected = candidate.number === selected?.number
-          return (
-            <Pressable
-              key={candidate.number}
-              role="button"
-              accessibilityLabel={candidate.name}
-              {...chosen(isSelected)}
-              onPress={() => onSelectCandidate(candidate)}
-              style={({ pressed }) => [
-                styles.candidate,
-                isLow ? styles.beside : { width: 78 * growth },
-                pressed && styles.pressed,
-              ]}
-            >
-              <View style={[styles.ring, { borderColor: isSelected ? roles.accent : 'transparent' }]}>
-                <CandidatePicture
-                  imageUrl={candidate.imageUrl}
-                  style={[styles.portrait, isLow && styles.small]}
-                />
-              </View>
-              <AppText
-                variant="caption"
-                tone={isSelected ? 'accent' : 'textSecondary'}
-                numberOfLines={1}
-                style={[isSelected && font('IBMPlexSans', 700)]}
+      <View>
+        <ScrollView
+          ref={list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          {...measures}
+          contentContainerStyle={[styles.list, isLow && styles.lowList]}
+        >
+          {candidates.map((candidate) => {
+            const isSelected = candidate.number === selected?.number
+            return (
+              <Pressable
+                key={candidate.number}
+                role="button"
+                accessibilityLabel={candidate.name}
+                {...chosen(isSelected)}
+                onPress={() => onSelectCandidate(candidate)}
+                style={({ pressed }) => [
+                  styles.candidate,
+                  isLow ? styles.beside : { width: 78 * growth },
+                  pressed && styles.pressed,
+                ]}
               >
-                {shortName(candidate.name)}
-              </AppText>
-            </Pressable>
-          )
-        })}
-      </ScrollView>
+                <View style={[styles.ring, { borderColor: isSelected ? roles.accent : 'transparent' }]}>
+                  <CandidatePicture
+                    imageUrl={candidate.imageUrl}
+                    style={[styles.portrait, isLow && styles.small]}
+                  />
+                </View>
+                <AppText
+                  variant="caption"
+                  tone={isSelected ? 'accent' : 'textSecondary'}
+                  numberOfLines={1}
+                  style={[isSelected && font('IBMPlexSans', 700)]}
+                >
+                  {shortName(candidate.name)}
+                </AppText>
+              </Pressable>
+            )
+          })}
+        </ScrollView>
+        {!isAtStart && step('chevronLeft', 'Candidatos anteriores', -1)}
+        {!isAtEnd && step('chevronRight', 'Siguientes candidatos', 1)}
+      </View>
     </Entrance>
   )
 }
+
+/** Whoever has a mouse can't push the list: it goes on by about as many candidates as are seen. */
+function useTurns() {
+  const list = useRef<ScrollViewInstance>(null)
+  const [place, setPlace] = useState({ offset: 0, width: 0, length: 0 })
+  const { offset, width, length } = place
+  return {
+    list,
+    measures: {
+      scrollEventThrottle: 100,
+      onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
+        setPlace((before) => ({ ...before, offset: nativeEvent.contentOffset.x })),
+      onLayout: ({ nativeEvent }: { nativeEvent: { layout: { width: number } } }) =>
+        setPlace((before) => ({ ...before, width: nativeEvent.layout.width })),
+      onContentSizeChange: (size: number) => setPlace((before) => ({ ...before, length: size })),
+    },
+    isAtStart: offset <= steady,
+    isAtEnd: offset + width >= length - steady,
+    turn: (direction: 1 | -1) =>
+      list.current?.scrollTo({ x: Math.max(0, offset + direction * (width - 2 * stepWidth)) }),
+  }
+}
+
+const steady = 4
+const stepWidth = 32
 
 const styles = StyleSheet.create({
   card: {
@@ -89,4 +136,8 @@ const styles = StyleSheet.create({
   ring: { padding: 2, borderWidth: 2, borderRadius: radius.pill },
   portrait: { width: 56, height: 56, borderRadius: radius.pill },
   small: { width: 32, height: 32 },
+  step: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  atStart: { left: 0 },
+  atEnd: { right: 0 },
+  narrow: { width: stepWidth },
 })

@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { useBackButton } from '@/navigation/stack/useBackButton'
+import { usePageTitle } from '@/navigation/usePageTitle'
 import { history } from '@/platform/history/history'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { besideBox } from '@/ui/layout/restingPlace'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import type { Insets, Size } from '@/ui/map/camera'
@@ -20,6 +23,7 @@ import { LocationExplainerDialog } from './LocationExplainerDialog'
 import { useMapColors } from './look'
 import { MapInstruments } from './MapInstruments'
 import { useElectionMap } from './useElectionMap'
+import { useFilmOver } from './useFilmOver'
 
 /** The results on the map of the country: of all of it, of a department, or where one candidate leads. */
 export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepartmentsFullscreenMap() {
@@ -31,6 +35,9 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   const [card, setCard] = useState({ code: '', height: 0 })
   const [footHeight, setFootHeight] = useState<number>()
   const controls = useRef<MapControls>(null)
+  const room = useRef<ViewInstance>(null)
+  const film = useFilmOver(room, size)
+  usePageTitle('Mapa interactivo')
   const { selected, selectedResults, isDetail, departments, failure } = map
   const detail = isDetail ? selected : undefined
   useWayBack(detail !== undefined, map.closeDetail)
@@ -39,14 +46,18 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   const panel = size && panelOf(size)
   // However large the letters below the country are, it stays to be seen.
   const bottom = selected || !size ? 0 : Math.min((footHeight ?? 0) + space.s, size.height / 2)
-  const covered = detail ? panel!.covered : { ...free, top: chooserHeight, bottom }
+  const edges = detail ? panel!.covered : { ...free, top: chooserHeight, bottom }
+  const covered = size ? besideBox(size, edges, film) : edges
   return (
     <View style={styles.page}>
-      <ElectionBulletinHeader
-        title={detail ? `BOLETÍN ${detail.name.toUpperCase()}` : 'BOLETÍN NACIONAL'}
-        results={detail ? selectedResults : map.results}
-      />
+      <TouchPlace>
+        <ElectionBulletinHeader
+          title={detail ? `BOLETÍN ${detail.name.toUpperCase()}` : 'BOLETÍN NACIONAL'}
+          results={detail ? selectedResults : map.results}
+        />
+      </TouchPlace>
       <View
+        ref={room}
         style={[styles.room, { backgroundColor: colors.ground }]}
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       >
@@ -69,22 +80,24 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
             )}
             {detail ? (
               <>
-                <View style={[styles.panel, panel!.place]}>
+                <TouchPlace style={[styles.panel, panel!.place]}>
                   <DepartmentResultsPanel
                     department={detail}
                     departments={departments}
                     results={selectedResults}
+                    silence={map.silenceIn(detail.code)}
                     onSelectDepartment={({ code }) => map.select(code, 'Interior Mapa')}
+                    onClose={map.closeDetail}
                   />
-                </View>
-                <View style={[styles.back, { backgroundColor: roles.raised }]}>
+                </TouchPlace>
+                <TouchPlace style={[styles.back, { backgroundColor: roles.raised }]}>
                   <IconButton
                     icon="back"
                     label="Volver al mapa"
                     color={roles.accent}
                     onPress={map.closeDetail}
                   />
-                </View>
+                </TouchPlace>
               </>
             ) : (
               <MapInstruments
@@ -97,16 +110,14 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
             )}
           </>
         )}
-        {map.hasNewBulletin && (
-          <View style={styles.foot}>
+        {/* Always there: nothing else moves when a bulletin comes. */}
+        <TouchPlace style={styles.foot}>
+          {map.hasNewBulletin && (
             <BulletinNotice text="Último boletín actualizado" onClose={map.closeBulletinNotice} />
-          </View>
-        )}
+          )}
+        </TouchPlace>
       </View>
-      <LocationExplainerDialog
-        isOpen={map.question.question === 'softPrompt'}
-        onAnswer={map.question.answer}
-      />
+      <LocationExplainerDialog isOpen={map.question.question === 'softPrompt'} onAnswer={map.answer} />
       <LocationSettingsHelp
         isOpen={map.question.question === 'settingsHelp'}
         onClose={() => map.question.answer(false)}
@@ -152,7 +163,9 @@ const styles = StyleSheet.create({
     left: space.m,
     right: space.m,
     bottom: space.m,
+    minHeight: 44,
     alignItems: 'center',
+    justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
 })

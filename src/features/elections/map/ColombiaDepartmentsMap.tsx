@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import type { Camera, Insets, Size } from '@/ui/map/camera'
-import { MapPin } from '@/ui/map/MapPin'
 import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
 import { areasOf } from './areas'
 import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
+import { chipId } from './DepartmentChooser'
 import { DepartmentResultCard } from './DepartmentResultCard'
 import type { ElectionMap } from './ElectionMap'
 import { useMapColors } from './look'
@@ -39,45 +39,61 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   const { departments = [], selected, selectedResults, isDetail } = map
   const freeHeight = size.height - covered.top - covered.bottom
   const isLow = size.height < lowMap
-  // Phones move at once to where new limits allow: the old ones hold until the map has come back by itself.
-  const [isAway, setAway] = useState(false)
-  if (selected && !isAway) setAway(true)
+  const whole = countryCamera(size, covered)
+  // Phones move at once to where new limits allow: the old ones hold until the map has come to rest by itself.
+  const [rest, setRest] = useState({ isAway: false, zoom: whole.zoom })
+  if (selected && !rest.isAway) setRest({ ...rest, isAway: true })
 
-  useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
+  const cameToRest = useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
 
   return (
     <MapView
       label="Mapa de Colombia. Cada departamento tiene el color del candidato con más votos."
       start={(first) => countryCamera(first, covered)}
-      limits={limitsOf(size, covered, isAway)}
+      limits={limitsOf({ ...whole, zoom: Math.min(whole.zoom, rest.zoom) }, rest.isAway)}
       background={colors.ground}
       areas={areasOf(map, colors)}
       still={isDetail}
       controls={controls}
-      onRest={() => setAway(selected !== undefined)}
+      onRest={(camera) => {
+        cameToRest(camera)
+        setRest({ isAway: selected !== undefined, zoom: camera.zoom })
+      }}
       onPress={(at) => {
         const department = findDepartmentUnder(at, controls.current!.camera().zoom, departments)
         if (department) map.select(department.code, 'Mapa')
       }}
-    >
-      {selected && !isDetail && (
-        <MapPin key={selected.code} at={selected.anchor}>
-          <View onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}>
-            <DepartmentResultCard
-              name={selected.name}
-              results={selectedResults}
-              width={cardWidth(size.width, isLow)}
-              maxHeight={freeHeight - 24}
-              isLow={isLow}
-              onClose={() => map.select(undefined)}
-              onSeeAll={map.openDetail}
-            />
-          </View>
-        </MapPin>
-      )}
-    </MapView>
+      card={
+        selected && !isDetail
+          ? {
+              at: selected.anchor,
+              children: (
+                <View
+                  key={selected.code}
+                  onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}
+                >
+                  <DepartmentResultCard
+                    name={selected.name}
+                    results={selectedResults}
+                    silence={map.silenceIn(selected.code)}
+                    width={cardWidth(size.width - covered.left - covered.right, isLow)}
+                    maxHeight={Math.max(freeHeight - 24, lowestCard)}
+                    isLow={isLow}
+                    origin={chipId(selected.code)}
+                    onClose={() => map.select(undefined)}
+                    onSeeAll={map.openDetail}
+                  />
+                </View>
+              ),
+            }
+          : undefined
+      }
+    />
   )
 })
+
+/** Lower, nobody could read in it. */
+const lowestCard = 180
 
 function cardWidth(width: number, isLow: boolean): number {
   if (isLow) return Math.min(560, width - 24)
@@ -93,13 +109,13 @@ type MapMoves = Omit<ColombiaDepartmentsMapProps, 'onCardHeight'>
 
 const moveTime = 520
 
-/** Brings whatever the reader has chosen into sight. */
+/** Brings whatever the reader has chosen into sight. Wants to be told where the map comes to rest. */
 function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera }: MapMoves) {
   const { selected, isDetail, countryWishes } = map
   const before = useRef<Camera>(undefined)
   const shown = useRef({ code: selected?.code, countryWishes, width: size.width, height: size.height })
-  /** Where all of the country was last to be seen. */
-  const home = useRef(countryCamera(size, covered))
+  /** Where all of the country is to be seen, and whether the map is there or on its way. */
+  const home = useRef({ camera: countryCamera(size, covered), isThere: true }).current
   const { top, right, bottom, left } = covered
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the edges say when what covers them has changed
@@ -112,17 +128,25 @@ function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera 
     if (selected && !isDetail && cardHeight === 0) return
     shown.current = { code: selected?.code, countryWishes, width: size.width, height: size.height }
     if (selected) {
-      if (!last.code && restoresCamera) before.current = view.camera()
+      if (!last.code) before.current = restoresCamera && !home.isThere ? view.camera() : undefined
       return move(
         isDetail ? detailCamera(selected, size, covered) : cardCamera(selected, size, covered, cardHeight),
       )
     }
-    const isWished = countryWishes !== last.countryWishes
+    const isWished = countryWishes !== last.countryWishes || isResized
+    const back = isWished ? undefined : before.current
     const whole = countryCamera(size, covered)
-    if (last.code || isWished || isResized) move((!isWished && !isResized && before.current) || whole)
-    // What stood below the country has gone: it takes the room, unless the reader has moved it.
-    else if (!isSame(whole, home.current) && isSame(home.current, view.camera())) move(whole)
+    if (last.code || isWished) {
+      home.isThere = !back
+      move(back ?? whole)
+    }
+    // What stands over the country has come or gone: it takes the room that is left, unless the reader has moved it.
+    else if (home.isThere && !isSame(whole, home.camera)) move(whole)
     before.current = undefined
-    home.current = whole
+    home.camera = whole
   }, [selected, isDetail, cardHeight, countryWishes, size.width, size.height, top, right, bottom, left])
+
+  return (camera: Camera) => {
+    if (!shown.current.code) home.isThere = isSame(camera, home.camera)
+  }
 }

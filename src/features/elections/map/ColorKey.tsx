@@ -11,7 +11,11 @@ import { useMapColors } from './look'
 export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }) {
   const { ground } = useMapColors()
   return (
-    <View role="list" accessibilityLabel="Departamentos que lidera cada candidato" style={styles.key}>
+    <View
+      role="list"
+      accessibilityLabel="Departamentos que lidera cada candidato"
+      style={[styles.key, map.hasNewBulletin && styles.below]}
+    >
       {departmentsLed(map.leaders).map(({ candidate, count }) => (
         <View
           key={candidate.number}
@@ -34,6 +38,8 @@ export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }
 
 const styles = StyleSheet.create({
   key: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs, rowGap: 2, pointerEvents: 'none' },
+  /** The word of a new bulletin lies over it. */
+  below: { opacity: 0 },
   candidate: {
     flexDirection: 'row',
     alignItems: 'center',

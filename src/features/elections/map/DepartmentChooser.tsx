@@ -22,6 +22,7 @@ interface DepartmentChooserProps {
 }
 
 const national = 'national'
+export const chipId = (code: string) => `department-${code}`
 
 /** The country and its departments by name, in a strip over the map. */
 export function DepartmentChooser(props: DepartmentChooserProps) {
@@ -39,8 +40,8 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
     if (place) list.current?.scrollTo({ x: Math.max(0, place.x - (width.current - place.width) / 2) })
   }, [places, selectedCode])
 
-  const chip = (key: string, more: Omit<ChipProps, 'onPlace'>) => (
-    <DepartmentChip key={key} {...more} onPlace={(place) => places.set(key, place)} />
+  const chip = (key: string, more: Omit<ChipProps, 'id' | 'onPlace'>) => (
+    <DepartmentChip key={key} id={chipId(key)} {...more} onPlace={(place) => places.set(key, place)} />
   )
   return (
     <ScrollView
@@ -84,6 +85,7 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
 }
 
 interface ChipProps {
+  id: string
   label: string
   isSelected: boolean
   isDisabled?: boolean
@@ -94,12 +96,13 @@ interface ChipProps {
   onPlace: (place: { x: number; width: number }) => void
 }
 
-function DepartmentChip({ label, isSelected, isDisabled, isOwn, isBusy, onPress, onPlace }: ChipProps) {
+function DepartmentChip({ id, label, isSelected, isDisabled, isOwn, isBusy, onPress, onPlace }: ChipProps) {
   const { roles } = useTheme()
   const place = useTranslated('tu ubicación')
   const ink = isSelected ? roles.onAccent : isDisabled ? roles.textTertiary : roles.text
   return (
     <Pressable
+      nativeID={id}
       role="button"
       accessibilityLabel={isOwn ? `${label}, ${place}` : label}
       {...chosen(isSelected)}

@@ -3,26 +3,28 @@ import { log } from '@/core/diagnostics/log'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { DepartmentResults, ElectionCandidate, ElectionResults } from '../model/ElectionResults'
+import { allCandidatesWithoutVotes, hasVotes } from '../model/figures'
 import type { FollowedResults } from '../store/FollowedResults'
-import { hasVotes } from '../store/newerResults'
+import { advance } from '../store/weigh'
 import { leadersOf } from './leaders'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 import { findDepartmentAt } from './shapes/findDepartmentAt'
 import { loadDepartmentShapes } from './shapes/loadDepartmentShapes'
+import type { Silence } from './silences'
 
 /** From where the reader went to a department. */
 export type ElectionOrigin = 'Cintillo' | 'Mapa' | 'Interior Mapa'
 
 interface MapNeeds {
   followed: FollowedResults
-  /** Followed only while the others have nothing to tell. */
-  standIn?: FollowedResults
   position: PositionQuestionNeeds
   logEvent(name: string, parameters: Record<string, string>): void
   /** The reader has asked for something that can't be had. */
   tellReader(text: string): void
   /** The first visit explains the colours; the newsroom can have every visit do so. */
   explainsColours: boolean
+  /** A list stands in the place of the map, for who can't see it: a department is told by all of its results. */
+  isHeard?: () => boolean
 }
 
 const patience = 8 * seconds
@@ -41,7 +43,7 @@ export class ElectionMap {
   countryWishes = 0
   /** Only where they lead there is something to choose. */
   private filterNumber: number | undefined = undefined
-  /** What the map explains right now. */
+  /** What the map explains right now. Gone for good once the reader has read something more important. */
   notice: 'legend' | 'notLeading' | undefined
   hasNewBulletin = false
   /** Where the reader is, as far as they have told. */
@@ -59,24 +61,14 @@ export class ElectionMap {
   /** For as long as the reader is there; ends with the returned function. */
   open(): () => void {
     this.isOpen = true
-    const { followed, standIn } = this.needs
-    let endStandIn: (() => void) | undefined
     const ends = [
-      followed.follow(),
-      reaction(
-        () => followed.failure !== undefined && !followed.results,
-        (isSilent) => {
-          endStandIn?.()
-          endStandIn = isSilent ? standIn?.follow() : undefined
-        },
-        { fireImmediately: true },
-      ),
-      () => endStandIn?.(),
+      this.needs.followed.follow(),
       reaction(
         () => this.results,
         (results, before) => {
-          if (!results || !before || results.bulletinNumber <= before.bulletinNumber) return
+          if (!results || !before || advance(before, results) <= 0) return
           this.hasNewBulletin = results.departments.some(hasVotes)
+          if (this.hasNewBulletin) this.closeLegend()
         },
       ),
     ]
@@ -105,12 +97,11 @@ export class ElectionMap {
   }
 
   get results(): ElectionResults | undefined {
-    return this.needs.followed.results ?? this.needs.standIn?.results
+    return this.needs.followed.results
   }
-  /** Nobody has told any results, and the last to be asked has failed. */
+  /** Nobody has told any results, and the last look has failed. */
   get isWithoutResults(): boolean {
-    const { followed, standIn } = this.needs
-    return !this.results && followed.failure !== undefined && (!standIn || standIn.failure !== undefined)
+    return !this.results && this.needs.followed.failure !== undefined
   }
   get leaders() {
     return leadersOf(this.results)
@@ -130,12 +121,13 @@ export class ElectionMap {
     return this.results?.departments.find((department) => department.code === code)
   }
 
-  /** What is explained to whoever looks at the whole country and reads nothing more important. */
-  get shownNotice() {
-    if (this.selectedCode !== undefined) return undefined
-    return this.notice === 'notLeading' || !(this.isFilterOpen || this.hasNewBulletin)
-      ? this.notice
-      : undefined
+  /** Why there is nothing to be seen of a department. */
+  silenceIn(code: string | undefined): Silence | undefined {
+    const department = this.resultsOf(code)
+    if (department && hasVotes(department)) return undefined
+    if (this.results) return allCandidatesWithoutVotes(this.results) ? 'uncounted' : 'missing'
+    if (this.isWithoutResults) return 'failed'
+    return this.needs.followed.isAsking ? 'loading' : 'unasked'
   }
 
   allows(code: string): boolean {
@@ -146,6 +138,10 @@ export class ElectionMap {
     if (code !== undefined && !this.allows(code)) return
     this.selectedCode = code
     if (code === undefined) this.isDetail = false
+    else {
+      this.notice = undefined
+      if (this.needs.isHeard?.()) this.isDetail = true
+    }
     if (!origin) return
     if (code === undefined) this.countryWishes++
     this.log('elections_vote_department', {
@@ -159,11 +155,15 @@ export class ElectionMap {
   }
   closeDetail() {
     this.isDetail = false
+    if (this.needs.isHeard?.()) this.selectedCode = undefined
   }
 
   toggleFilter() {
     this.isFilterOpen = !this.isFilterOpen
-    if (!this.isFilterOpen) this.filterNumber = undefined
+    this.closeLegend()
+    if (this.isFilterOpen) return
+    this.filterNumber = undefined
+    this.notice = undefined
   }
 
   filterBy({ number, name }: ElectionCandidate) {
@@ -179,6 +179,9 @@ export class ElectionMap {
   closeNotice() {
     this.notice = undefined
   }
+  private closeLegend() {
+    if (this.notice === 'legend') this.notice = undefined
+  }
   closeBulletinNotice() {
     this.hasNewBulletin = false
   }
@@ -187,7 +190,9 @@ export class ElectionMap {
   async findMe() {
     if (this.isFindingReader || this.question.question) return
     if (!this.ownCode) {
-      if (!(await this.question.ask({ isWished: true })) || !this.isOpen) return
+      const isAllowed = await this.question.ask({ isWished: true })
+      this.setFinding(false)
+      if (!isAllowed || !this.isOpen) return
       if (!(await this.find())) {
         if (this.isOpen)
           this.needs.tellReader('No pudimos saber dónde estás. Inténtalo de nuevo en un momento.')
@@ -200,6 +205,16 @@ export class ElectionMap {
     }
     this.log('elections_map_location', { election_department: this.nameOf(this.ownCode) })
     this.select(this.ownCode)
+  }
+
+  /** In the map's own words, before the system asks. */
+  answer(isYes: boolean) {
+    this.setFinding(isYes)
+    this.question.answer(isYes)
+  }
+
+  private setFinding(isFinding: boolean) {
+    this.isFindingReader = isFinding
   }
 
   nameOf(code: string | undefined): string {

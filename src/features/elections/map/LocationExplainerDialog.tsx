@@ -3,6 +3,7 @@ import { Logo } from '@/ui/brand/Logo'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { SoftPrompt } from '@/ui/sheets/SoftPrompt'
 import { radius, space } from '@/ui/theme'
+import { ElectionsLogo } from '../pieces/ElectionsLogo'
 import { questionPicture } from './questionPicture'
 
 interface LocationExplainerDialogProps {
@@ -19,6 +20,7 @@ export function LocationExplainerDialog({ isOpen, onAnswer }: LocationExplainerD
       preview={
         <View aria-hidden style={styles.preview}>
           <Logo height={26} color="#FFFFFF" />
+          <ElectionsLogo color="#FFFFFF" />
           <LocalPicture source={questionPicture} style={styles.map} />
         </View>
       }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import type { Size } from '@/ui/map/camera'
 import type { MapControls } from '@/ui/map/MapProps'
 import { useShare } from '@/ui/overlays/useShare'
@@ -15,6 +16,7 @@ import { DepartmentChooser } from './DepartmentChooser'
 import type { ElectionMap } from './ElectionMap'
 import { ListenersList } from './ListenersList'
 import { MapOptionsColumn, MapZoom } from './MapOptionsColumn'
+import { silences } from './silences'
 import { useLiveFilm } from './useLiveFilm'
 
 interface MapInstrumentsProps {
@@ -38,7 +40,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const { settings, position } = useElections()
   const share = useShare()
   const live = useLiveFilm()
-  const { departments = [], selectedCode, ownCode, shownNotice, results } = map
+  const { departments = [], selectedCode, ownCode, notice, results } = map
   const isLow = size.height < lowMap
   const isCrowded =
     cardHeight > 0 &&
@@ -49,31 +51,36 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
   }
   const explanation = map.isWithoutResults ? (
-    <BulletinNotice key="none" text="No pudimos traer los resultados. Seguimos intentando." />
+    <BulletinNotice key="none" text={silences.failed} />
   ) : (
-    shownNotice && <BulletinNotice key={shownNotice} text={notices[shownNotice]} onClose={map.closeNotice} />
+    notice && <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
   )
   return (
     <>
       <ListenersList map={map} />
       <View style={styles.top}>
-        <DepartmentChooser
-          departments={departments}
-          selectedCode={selectedCode}
-          isEnabled={map.allows}
-          onSelect={(code) => map.select(code, 'Cintillo')}
-          ownCode={ownCode}
-          isFindingReader={map.isFindingReader}
-          onLocationTap={() => void map.findMe()}
-        />
+        <TouchPlace>
+          <DepartmentChooser
+            departments={departments}
+            selectedCode={selectedCode}
+            isEnabled={map.allows}
+            onSelect={(code) => map.select(code, 'Cintillo')}
+            ownCode={ownCode}
+            isFindingReader={map.isFindingReader}
+            onLocationTap={() => void map.findMe()}
+          />
+        </TouchPlace>
         {isLow && <View style={styles.atStart}>{explanation}</View>}
         {selectedCode === undefined && !isLow && <MapZoom onZoom={zoom} />}
       </View>
       {/* A card that needs the room gets it. */}
       <View style={[styles.foot, isLow && styles.low, isCrowded && styles.away]}>
-        <View
+        <TouchPlace
           style={styles.filter}
-          onLayout={({ nativeEvent }) => onFootHeight(isLow ? 0 : nativeEvent.layout.height)}
+          // A low map has the country between what stands at both ends; only the candidates reach below it.
+          onLayout={({ nativeEvent }) =>
+            onFootHeight(isLow && !map.isFilterOpen ? 0 : nativeEvent.layout.height)
+          }
         >
           {!isLow && explanation}
           {selectedCode === undefined && !map.isFilterOpen && <ColorKey map={map} />}
@@ -85,26 +92,29 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
               onSelectCandidate={map.filterBy}
             />
           )}
-        </View>
-        <MapOptionsColumn
-          isRow={isLow}
-          onShareMap={() => {
-            map.log('elections_map_share')
-            void share(settings.shareMessage)
-          }}
-          onLiveVideo={
-            live &&
-            (() => {
-              if (!live.isOn) map.log('elections_map_video_view')
-              live.toggle()
-            })
-          }
-          isLive={live?.isOn ?? false}
-          onMyLocation={position.position && (() => void map.findMe())}
-          isLocationSelected={ownCode !== undefined && ownCode === selectedCode}
-          onToggleOptions={map.toggleFilter}
-          isFilterOpen={map.isFilterOpen}
-        />
+        </TouchPlace>
+        <TouchPlace>
+          <MapOptionsColumn
+            isRow={isLow}
+            onShareMap={() => {
+              map.log('elections_map_share')
+              void share(settings.shareMessage)
+            }}
+            onLiveVideo={
+              live &&
+              (() => {
+                if (!live.isOn) map.log('elections_map_video_view')
+                map.closeNotice()
+                live.toggle()
+              })
+            }
+            isLive={live?.isOn ?? false}
+            onMyLocation={position.position && (() => void map.findMe())}
+            isLocationSelected={ownCode !== undefined && ownCode === selectedCode}
+            onToggleOptions={map.toggleFilter}
+            isFilterOpen={map.isFilterOpen}
+          />
+        </TouchPlace>
       </View>
     </>
   )

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import type { IconName } from '@/ui/icons/IconName'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface MapOptionsColumnProps {
@@ -54,10 +55,10 @@ export function MapOptionsColumn(props: MapOptionsColumnProps) {
 export function MapZoom({ onZoom }: { onZoom: (step: 1 | -1) => void }) {
   const { roles } = useTheme()
   return (
-    <View style={[styles.round, styles.zoom, { backgroundColor: roles.raised }]}>
+    <TouchPlace style={[styles.round, styles.zoom, { backgroundColor: roles.raised }]}>
       <IconButton icon="plus" label="Acercar mapa" color={roles.accent} onPress={() => onZoom(1)} />
       <IconButton icon="minus" label="Alejar mapa" color={roles.accent} onPress={() => onZoom(-1)} />
-    </View>
+    </TouchPlace>
   )
 }
 

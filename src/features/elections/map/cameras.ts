@@ -21,11 +21,14 @@ export const chooserHeight = 56
 export const lowMap = 400
 /** Of the buttons in the map's corner, with the air around them. */
 export const columnSize = { width: 64, height: 244 }
+/** The same on a low map. */
+const rowSize = { width: 240, height: 56 }
 
 const closest = 10.5
 /** Closer, nobody would know where in the country a small department lies. */
 const amongNeighbours = 8.4
-const usuallyFarthest = 4.4
+/** The largest ones, beside all of their results. */
+const farthestDepartment = 4.4
 /** Between the card and whatever lies above it; below it, its pointer. */
 const air = 8
 
@@ -46,12 +49,17 @@ const cornersBelow = [
 export function countryCamera(size: Size, covered: Insets): Camera {
   const free = more(covered, 12, 8, 20)
   const whole = fitted(country, size, free)
-  if (size.height < lowMap) return whole
+  const isLow = size.height < lowMap
+  const buttons = isLow ? rowSize : columnSize
   const isClear = (camera: Camera) =>
     cornersBelow.every((corner) => {
       const { x, y } = placeOf(corner, camera, size)
-      return x <= size.width - columnSize.width || y <= size.height - columnSize.height
+      return x <= size.width - buttons.width || y <= size.height - buttons.height
     })
+  if (isLow)
+    return isClear(whole)
+      ? whole
+      : fitted(country, size, { ...free, bottom: Math.max(free.bottom, rowSize.height) })
   const north = placeOf(country.northEast, whole, size).y
   const middle = { x: size.width / 2, y: size.height / 2 + north - free.top }
   const raised = { ...whole, centre: pointAt(middle, whole, size) }
@@ -61,20 +69,20 @@ export function countryCamera(size: Size, covered: Insets): Camera {
   )
 }
 
-/** Whoever looks at a department at the edge sees beyond it, to have room for its card. */
-export function limitsOf(size: Size, covered: Insets, isFocused: boolean): CameraLimits {
+/** Nobody goes farther away than where the whole country is seen. Whoever looks at a department at its edge sees beyond, for its card. */
+export function limitsOf({ centre, zoom }: Camera, isFocused: boolean): CameraLimits {
   const room = isFocused ? 12 : 0
   return {
-    minZoom: Math.min(usuallyFarthest, countryCamera(size, covered).zoom),
+    minZoom: isFocused ? Math.min(farthestDepartment, zoom) : zoom,
     maxZoom: closest,
     bounds: {
       southWest: {
-        latitude: country.southWest.latitude - room,
-        longitude: country.southWest.longitude - room,
+        latitude: Math.min(country.southWest.latitude - room, centre.latitude),
+        longitude: Math.min(country.southWest.longitude - room, centre.longitude),
       },
       northEast: {
-        latitude: country.northEast.latitude + room,
-        longitude: country.northEast.longitude + room,
+        latitude: Math.max(country.northEast.latitude + room, centre.latitude),
+        longitude: Math.max(country.northEast.longitude + room, centre.longitude),
       },
     },
   }
@@ -89,8 +97,7 @@ export function cardCamera(
 ): Camera {
   const freeHeight = size.height - covered.top - covered.bottom
   const x = (size.width + covered.left - covered.right) / 2
-  const lowest = size.height - covered.bottom - 2 * air
-  const y = clamp(covered.top + air + cardHeight, covered.top + freeHeight * 0.55, Math.max(lowest, 0))
+  const y = covered.top + Math.max(air + cardHeight, freeHeight * 0.55)
   const below = Math.max(size.height - covered.bottom - y, 80)
   // Seen from the point, the department has the same room to all sides.
   const around = fitted(bounds, { width: size.width * 0.72, height: 2 * below }, noInsets)

@@ -64,6 +64,7 @@ export const electionFaqDefaultItems: readonly FaqItem[] = [
   },
   {
     question: '¿A qué hora abren y cierran las urnas?',
-    answerHtml: '<p>De 8:00 a. m. a 4:00 p. m. Quien esté en la fila a esa hora alcanza a votar.</p>',
+    answerHtml:
+      '<p>De 8:00 a. m. a 4:00 p. m. Quien a esa hora no haya entregado su cédula al jurado ya no puede votar.</p>',
   },
 ]

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
+import { useIsInSection } from '../useIsInSection'
 import { ElectionsLogo } from './ElectionsLogo'
 
-/** Over the stories of an election, in place of a title. */
+/** Over the stories of an election, in place of a title. Only their own section, which has one, can do without. */
 export const ElectionsHeading = observer(function ElectionsHeading() {
-  if (!useElections().settings.hasSectionLogo) return null
+  const { hasSectionLogo } = useElections().settings
+  if (useIsInSection() && !hasSectionLogo) return null
   return (
     <View style={styles.heading}>
       <ElectionsLogo isHeading />

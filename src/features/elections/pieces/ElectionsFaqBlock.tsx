@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { Icon } from '@/ui/icons/Icon'
+import { useRevealed } from '@/ui/lists/useRevealed'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
@@ -30,7 +31,7 @@ export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
   }
   return (
     <View style={styles.block}>
-      <BoardHeading title="Preguntas frecuentes" />
+      <BoardHeading title="FAQ" />
       {shown.map(({ question, answerHtml }) => (
         <Question
           key={question}
@@ -62,7 +63,6 @@ interface QuestionProps {
 }
 
 function Question({ question, answerHtml, isOpen, onPress }: QuestionProps) {
-  const { openLink } = useElections()
   const { roles } = useTheme()
   return (
     <View style={[styles.question, { borderColor: roles.divider }]}>
@@ -77,11 +77,16 @@ function Question({ question, answerHtml, isOpen, onPress }: QuestionProps) {
         </AppTranslatableText>
         <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={24} color={roles.accent} />
       </Pressable>
-      {isOpen && (
-        <View style={styles.answer}>
-          <HtmlText html={answerHtml} style={answerLetters} family="IBMPlexSans" onLink={openLink} />
-        </View>
-      )}
+      {isOpen && <Answer html={answerHtml} />}
+    </View>
+  )
+}
+
+function Answer({ html }: { html: string }) {
+  const { openLink } = useElections()
+  return (
+    <View ref={useRevealed()} collapsable={false} style={styles.answer}>
+      <HtmlText html={html} style={answerLetters} family="IBMPlexSans" onLink={openLink} />
     </View>
   )
 }

@@ -5,22 +5,32 @@ import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { flag } from '../look'
 
 const mostGuides = 3
+const title = 'Todo lo que debes saber sobre las Elecciones Colombia 2026'
 
 /** The questions that most readers have before they vote. */
 export function ElectionsQuickAccessBlock({ articles }: { articles: readonly Article[] }) {
   const { roles } = useTheme()
   const isSideways = holds(useColumn(useScreen().width), 'page')
   const guides = articles.filter(({ title }) => title.trim() !== '').slice(0, mostGuides)
+  const name = useTranslated(title)
+  const hint = useHint('Accesos rápidos de elecciones')
   if (guides.length === 0) return null
   return (
-    <View style={[styles.block, { backgroundColor: roles.surfaceMuted }]}>
+    <View
+      role="group"
+      accessibilityLabel={name}
+      accessibilityHint={hint}
+      style={[styles.block, { backgroundColor: roles.surfaceMuted }]}
+    >
       <AppTranslatableText variant="title" role="heading" style={styles.title}>
-        Todo lo que debes saber sobre las Elecciones Colombia 2026
+        {title}
       </AppTranslatableText>
       <View style={[styles.cards, isSideways && styles.sideways]}>
         {guides.map((guide, index) => (

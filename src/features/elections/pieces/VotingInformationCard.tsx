@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { electionsAlias } from '@/features/menu/model/MenuItem'
 import type { Article } from '@/features/news/model/Article'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -6,6 +7,7 @@ import { radius, space, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
 import { electionInfoText } from '../model/electionInfoText'
+import { useIsInSection } from '../useIsInSection'
 import { ElectionsLogo } from './ElectionsLogo'
 
 /** What readers should know before they go and vote. */
@@ -14,6 +16,7 @@ export function VotingInformationCard({ article }: { article: Article }) {
   const { roles } = useTheme()
   const { title, subtitle } = electionInfoText(article.leadLines ?? [article.lead || article.title])
   const address = article.mediaUrl.trim()
+  const leadsHere = useIsInSection() && address.replace(/\/?([?#].*)?$/, '').endsWith(electionsAlias)
   return (
     <View style={[styles.card, { backgroundColor: roles.accentSoft }]}>
       <View style={styles.content}>
@@ -28,13 +31,15 @@ export function VotingInformationCard({ article }: { article: Article }) {
         <AppTranslatableText variant="summary" style={[styles.centered, { color: roles.onAccentSoft }]}>
           {subtitle}
         </AppTranslatableText>
-        <Button
-          label="VER MÁS"
-          shape="pill"
-          hint="Doble toque para ver más información"
-          onPress={address === '' ? undefined : () => openLink(address)}
-          style={styles.button}
-        />
+        {!leadsHere && (
+          <Button
+            label="VER MÁS"
+            shape="pill"
+            hint="Doble toque para ver más información"
+            onPress={address === '' ? undefined : () => openLink(address)}
+            style={styles.button}
+          />
+        )}
       </View>
       <FlagLine />
     </View>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
@@ -67,11 +67,12 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
         <AppText variant="title" style={styles.percent}>
           {row.percentText}
         </AppText>
-        <TranslatableSegmentsText
-          variant="caption"
-          tone="textSecondary"
-          segments={[{ text: `${row.votesText} `, translate: false }, { text: 'votos' }]}
-        />
+        <AppTranslatableText variant="caption" tone="textSecondary" style={styles.total}>
+          Total votos
+        </AppTranslatableText>
+        <AppText variant="caption" tone="text" style={styles.votes}>
+          {row.votesText}
+        </AppText>
       </View>
     </View>
   )
@@ -101,4 +102,6 @@ const styles = StyleSheet.create({
   narrowWords: { flexBasis: '55%' },
   narrowFigures: { flexBasis: '100%', alignItems: 'flex-start' },
   percent: { ...font('PublicoHeadline', 800), fontSize: 20 },
+  total: { fontSize: 10, lineHeight: 12 },
+  votes: font('IBMPlexSans', 700),
 })

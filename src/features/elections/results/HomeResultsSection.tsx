@@ -27,10 +27,13 @@ export const HomeResultsSection = observer(function HomeResultsSection({
 }: {
   source: ElectionResultsSource
 }) {
-  const followed = useFollowedResults(source)
+  const followed = useFollowedResults()
   const { results, failure } = followed
   return (
-    <ResultsGround place="page" isBare={!results && failure !== undefined}>
+    <ResultsGround
+      place="page"
+      isBare={results ? results.candidates.length < usualCandidates : failure !== undefined}
+    >
       <ResultsBanner results={results} />
       {results ? (
         <Results {...{ results, followed, source }} />
@@ -47,6 +50,9 @@ export const HomeResultsSection = observer(function HomeResultsSection({
     </ResultsGround>
   )
 })
+
+/** The leaders, four more, and the way to all others. A second round has two. */
+const usualCandidates = 7
 
 interface ResultsProps {
   results: ElectionResults

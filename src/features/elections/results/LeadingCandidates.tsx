@@ -91,7 +91,7 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
       </AppText>
       <View style={[styles.votes, { borderColor: roles.divider }]}>
         <AppTranslatableText variant="caption" tone="textSecondary">
-          Total votos
+          TOTAL VOTOS
         </AppTranslatableText>
         <AppText variant="body" style={styles.figure}>
           {row.votesText}

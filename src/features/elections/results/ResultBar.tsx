@@ -73,6 +73,7 @@ const across = [
 
 const styles = StyleSheet.create({
   track: { overflow: 'hidden' },
-  fill: { flex: 1 },
+  /** The light ends where the bar does. */
+  fill: { flex: 1, overflow: 'hidden' },
   band: { position: 'absolute', top: 0, bottom: 0, width: `${band * 100}%` },
 })

@@ -1,6 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { electionsAlias } from '@/features/menu/model/MenuItem'
-import { usePage } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -14,6 +12,7 @@ import { FlagLine } from '../FlagLine'
 import { electionBlue } from '../look'
 import type { ElectionResults } from '../model/ElectionResults'
 import { formatPercentText } from '../model/figures'
+import { useIsInSection } from '../useIsInSection'
 
 const title = 'Resultados Presidenciales Primera Vuelta'
 const ofTables = 'de las mesas'
@@ -30,7 +29,7 @@ export function ResultsBanner({ results }: ResultsBannerProps) {
     results && results.tablesReportedPercent > 0 && formatPercentText(results.tablesReportedPercent)
   const spoken = [useTranslated('En vivo'), useTranslated(title), useTranslated(ofTables)]
   const hint = useTranslated('Doble toque para ir a Elecciones 2026')
-  const isInSection = usePage().entry.query.section === electionsAlias
+  const isInSection = useIsInSection()
   if (isInSection) {
     return (
       <View style={styles.banner}>

@@ -8,7 +8,7 @@ import { useTwoColumns } from './useTwoColumns'
 
 interface ResultsGroundProps {
   place: 'page' | 'article'
-  /** There won't be any figures for now: it is as high as what it says instead. */
+  /** No figures come, or few: it is as high as what is there. */
   isBare?: boolean
   children?: ReactNode
 }

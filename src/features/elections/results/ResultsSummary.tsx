@@ -32,10 +32,10 @@ export const ResultsSummary = observer(function ResultsSummary({ results, follow
       <SectionLabel text={bulletinTitle(results)} />
       <View style={[styles.card, { backgroundColor: roles.surface }]}>
         <View style={styles.figures}>
-          <Figure label="Mesas informadas" value={tablesReportedText(results)} isMain />
-          <Figure label="Votos totales" value={formatThousands(results.totalVotes)} />
-          <Figure label="Votos en blanco" value={formatFigure(results.blankVotes)} />
-          <Figure label="Votos nulos" value={formatFigure(results.nullVotes)} />
+          <Figure label="MESAS INFORMADAS" value={tablesReportedText(results)} isMain />
+          <Figure label="VOTOS TOTALES" value={formatThousands(results.totalVotes)} />
+          <Figure label="VOTOS EN BLANCO" value={formatFigure(results.blankVotes)} />
+          <Figure label="VOTOS NULOS" value={formatFigure(results.nullVotes)} />
         </View>
         <View style={styles.refresh}>
           <View style={styles.line}>

@@ -35,8 +35,8 @@ export function TablesReported({ results }: { results: ElectionResults }) {
           </View>
         </View>
         <View style={[styles.totals, { flexBasis: 112 * growth }]}>
-          <Total label="Total mesas habilitadas" value={formatThousands(pollingPlaces.tables)} isMain />
-          <Total label="Total puestos de votación" value={pollingPlaces.stations} />
+          <Total label="TOTAL MESAS HABILITADAS" value={formatThousands(pollingPlaces.tables)} isMain />
+          <Total label="TOTAL PUESTOS DE VOTACIÓN" value={pollingPlaces.stations} />
         </View>
       </View>
     </View>

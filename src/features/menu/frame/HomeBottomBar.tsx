@@ -11,6 +11,7 @@ import { useMenu } from '../MenuScope'
 import { tabKeys } from '../tabKeys'
 import { useTabHint } from '../useTabHint'
 import { type BottomTab, bottomTabs, oneLine, trimmedLines } from './bottomTabs'
+import { MapLogo } from './MapLogo'
 
 interface HomeBottomBarProps {
   selected: number
@@ -86,6 +87,13 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
   const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
   const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
+  const [title, ...below] = (isTablet ? oneLine(name) : trimmedLines(name)).split('\n')
+  const letters = [
+    styles.label,
+    isSelected && styles.selected,
+    { color, fontSize: size, lineHeight: size * 1.15 },
+  ]
+  const isMap = tab.icon === 'map'
   return (
     <Pressable
       ref={useCoachMarkTarget(tab.hint)}
@@ -102,18 +110,31 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
       style={({ pressed }) => [isAtSide ? styles.beside : styles.tab, pressed && styles.pressed]}
     >
       {!isAtSide && <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />}
-      <Icon name={tab.icon} size={24} color={color} />
-      <AppText
-        allowFontScaling={false}
-        numberOfLines={isTablet || isTight ? 1 : 2}
-        style={[
-          styles.label,
-          isSelected && styles.selected,
-          { color, fontSize: size, lineHeight: size * 1.15 },
-        ]}
-      >
-        {isTablet ? oneLine(name) : trimmedLines(name)}
-      </AppText>
+      {isMap ? (
+        <>
+          <MapLogo size={isSelected ? 25 : 23} />
+          <View style={styles.mapTitle}>
+            <View style={styles.line}>
+              <Icon name="vote" size={11} color={color} />
+              <AppText allowFontScaling={false} style={letters}>
+                {title}
+              </AppText>
+            </View>
+            {below.map((line) => (
+              <AppText key={line} allowFontScaling={false} style={[letters, styles.capital]}>
+                {line}
+              </AppText>
+            ))}
+          </View>
+        </>
+      ) : (
+        <>
+          <Icon name={tab.icon} size={24} color={color} />
+          <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
+            {[title, ...below].join('\n')}
+          </AppText>
+        </>
+      )}
     </Pressable>
   )
 })
@@ -127,4 +148,7 @@ const styles = StyleSheet.create({
   mark: { width: 28, height: 3, marginBottom: 2, borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
   label: { ...font('IBMPlexSans', 400), textAlign: 'center' },
   selected: font('IBMPlexSans', 600),
+  mapTitle: { alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  capital: { textTransform: 'capitalize' },
 })

@@ -2,6 +2,7 @@ import { makeAutoObservable, untracked } from 'mobx'
 import { seconds } from '@/core/time/durations'
 import type { Entry } from '@/navigation/Router'
 import type { PhoneWindow } from '@/platform/phoneWindow/PhoneWindow'
+import type { Box } from '@/ui/layout/restingPlace'
 import type { VideoPlayback } from '../player/VideoPlayback'
 
 export interface FloatingFilm {
@@ -13,7 +14,7 @@ export interface FloatingFilm {
   playback: VideoPlayback
   /** The page that the reader took it from; nothing for a film that is only ever small. */
   page?: Entry
-  /** Where something else stands at the right. */
+  /** Where it would rather be: the right, unless something else stands there. */
   side?: 'left' | 'right'
 }
 
@@ -40,6 +41,8 @@ export class GlobalVideoOverlay {
   isFullScreen = false
   /** The phone has made the app's window small: nothing but the film has room in it. */
   isInPhoneWindow = false
+  /** Where it lies in the window, for pages that show something there. */
+  place?: Box
 
   /** In a window that the phone has made for the film alone. */
   private own?: VideoPlayback
@@ -81,6 +84,10 @@ export class GlobalVideoOverlay {
   takeBack(): void {
     if (this.shown) this.guard(this.shown.playback)
     this.hide()
+  }
+
+  restAt(place: Box | undefined): void {
+    this.place = place
   }
 
   hide(): void {

@@ -1,43 +1,54 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { useEffect, useMemo } from 'react'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Entrance } from '@/ui/layout/Entrance'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { radius, space, useIsTablet } from '@/ui/theme'
+import type { Insets } from '@/ui/layout/Insets'
+import { restingPlace } from '@/ui/layout/restingPlace'
+import { useTouchPlaces } from '@/ui/layout/touchPlaces'
+import { radius, useScreen } from '@/ui/theme'
 import { FilmPage } from '../player/FilmPage'
 import { VideoFailure } from '../player/VideoFailure'
 import { useVideo } from '../VideoScope'
 import type { FloatingFilm } from './GlobalVideoOverlay'
 import { useBrowserWindow } from './useBrowserWindow'
 
-/** Lies above all pages of the app, and above what stands at the `foot` of the screen. */
-export const GlobalVideoOverlayView = observer(function GlobalVideoOverlayView({ foot }: { foot: number }) {
-  const { shown } = useVideo().overlay
-  return shown ? <Film key={shown.film} {...shown} foot={foot} /> : null
-})
-
-/** Above the bar with the tabs. */
-const aboveTabs = 76
-
-interface FilmProps extends FloatingFilm {
-  foot: number
+interface GlobalVideoOverlayViewProps {
+  /** What the app's own bars take of the window, and the phone. */
+  taken: Insets
 }
 
-const Film = observer(function Film({ foot, ...floating }: FilmProps) {
-  const { film, title, shape, playback, page, side = 'right' } = floating
+/** Lies above all pages of the app, beside whatever is to be touched there. */
+export const GlobalVideoOverlayView = observer(function GlobalVideoOverlayView({
+  taken,
+}: GlobalVideoOverlayViewProps) {
+  const { shown } = useVideo().overlay
+  return shown ? <Film key={shown.film} {...shown} taken={taken} /> : null
+})
+
+/** Of the row with its buttons. */
+const buttonsHeight = 44
+
+const Film = observer(function Film({ taken, ...floating }: FloatingFilm & GlobalVideoOverlayViewProps) {
+  const { film, title, shape, playback, page } = floating
   const { overlay } = useVideo()
   const router = useRouter()
-  const insets = useSafeInsets()
   const isInBrowserWindow = useBrowserWindow(floating)
   // Outside of the app there is room for nothing but the film.
   const isWholeWindow = overlay.isInPhoneWindow
-  const width = (useIsTablet() ? 320 : 240) * (shape < 1 ? 0.6 : 1)
+  const { isTablet, isLow } = useScreen()
+  const width = (isTablet && !isLow ? 320 : 240) * (shape < 1 ? 0.6 : 1)
   useEffect(() => {
     playback.setSeen(true)
     return () => playback.setSeen(false)
   }, [playback])
+  const place = useRestingPlace({ width, height: width / shape + buttonsHeight }, taken, floating.side)
+  const isSmall = !isWholeWindow && !isInBrowserWindow
+  useEffect(() => {
+    overlay.restAt(isSmall ? place : undefined)
+    return () => overlay.restAt(undefined)
+  }, [overlay, place, isSmall])
 
   const goBack =
     page &&
@@ -54,11 +65,7 @@ const Film = observer(function Film({ foot, ...floating }: FilmProps) {
     <Entrance
       duration={180}
       rise={24}
-      style={
-        isWholeWindow
-          ? [styles.fill, styles.ground]
-          : [styles.window, { [side]: space.m, bottom: insets.bottom + Math.max(aboveTabs, foot + space.s) }]
-      }
+      style={isWholeWindow ? [styles.fill, styles.ground] : [styles.window, { left: place.x, top: place.y }]}
     >
       <Pressable accessibilityLabel={title} onPress={goBack} style={isWholeWindow && styles.fill}>
         <View style={isWholeWindow ? styles.fill : { width, aspectRatio: shape }}>
@@ -89,6 +96,17 @@ const Film = observer(function Film({ foot, ...floating }: FilmProps) {
   )
 })
 
+function useRestingPlace(size: { width: number; height: number }, taken: Insets, side?: 'left' | 'right') {
+  const { width, height } = useWindowDimensions()
+  const places = useTouchPlaces(taken.bottom)
+  const { left, top, right, bottom } = taken
+  const { width: ownWidth, height: ownHeight } = size
+  return useMemo(() => {
+    const room = { x: left, y: top, width: width - left - right, height: height - top - bottom }
+    return restingPlace({ width: ownWidth, height: ownHeight }, room, places, side ?? 'right')
+  }, [ownWidth, ownHeight, width, height, left, top, right, bottom, places, side])
+}
+
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
   window: {
@@ -99,5 +117,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.45)',
   },
   ground: { backgroundColor: '#000000' },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', height: buttonsHeight },
 })

@@ -47,8 +47,8 @@ export class MapSurface {
   private frame = 0
   private movement: ((now: number) => boolean) | undefined
   private rest: ReturnType<typeof setTimeout> | undefined
-  /** Until then a tap may still become a double one, and the map stays where it is. */
-  private tapEnds = 0
+  /** On its way to where the app wants it. */
+  private isLed = false
   private wheel = { zoom: 0, at: nowhere }
   private keys = nowhere
   private speed = nowhere
@@ -134,11 +134,10 @@ export class MapSurface {
 
   moveTo(target: Camera, duration = 0): void {
     const [start, end] = [this.camera, within(target, this.limits)]
-    const begin = duration ? Math.max(performance.now(), this.tapEnds) : 0
+    const begin = performance.now()
     const time = prefersCalm() ? 0 : duration
     this.move((now) => {
-      if (now < begin) return true
-      const part = time ? Math.min(1, (now - begin) / time) : 1
+      const part = time ? Math.min(1, Math.max(0, now - begin) / time) : 1
       const done = emphasized(part)
       const between = (from: number, to: number) => from + (to - from) * done
       this.camera = {
@@ -152,19 +151,11 @@ export class MapSurface {
     }, false)
   }
 
-  /** Whatever the tap leads to, the map waits until it is sure that no second one follows. */
-  tapped(patience: number): void {
-    this.tapEnds = performance.now() + patience
-    // Nor does the second one press what the first has brought.
-    this.sheet.style.pointerEvents = 'none'
-    setTimeout(() => this.sheet.style.removeProperty('pointer-events'), patience)
-  }
-
-  /** Tells whether there was anything to stop. */
+  /** Of a map that glides or follows keys; one that is led goes on. Tells whether there was anything to stop. */
   stop(): boolean {
-    const wasMoving = this.movement !== undefined && performance.now() > this.tapEnds
+    if (!this.movement || this.isLed) return false
     this.movement = undefined
-    return wasMoving
+    return true
   }
 
   close(): void {
@@ -175,6 +166,7 @@ export class MapSurface {
   private begin(movement: (now: number) => boolean) {
     this.last = performance.now()
     this.movement = movement
+    this.isLed = false
     this.paintSoon()
   }
 
@@ -208,6 +200,7 @@ export class MapSurface {
   }
 
   private move(step: (now: number) => boolean, byHand: boolean): void {
+    this.isLed = !byHand
     this.movement = (now) => {
       const goesOn = step(now)
       if (!goesOn) {

@@ -27,6 +27,8 @@ export function useFingers(
     let begun = 0
     let lastTap = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0 }
     let isSecondTap = false
+    /** A press waits until no second tap can make it a double one. */
+    let coming: { press: () => void; timer: ReturnType<typeof setTimeout> } | undefined
     let track: (Place & { time: number })[] = []
 
     const placeOf = (event: MouseEvent): Place => ({
@@ -48,6 +50,9 @@ export function useFingers(
         ;[moved, stopped, most, begun] = [false, wasMoving, 0, event.timeStamp]
         const isNear = Math.hypot(place.x - lastTap.x, place.y - lastTap.y) < 4 * steadyHand
         isSecondTap = isNear && event.timeStamp - lastTap.time < doubleTap
+        clearTimeout(coming?.timer)
+        if (!isSecondTap) coming?.press()
+        coming = undefined
       }
       fingers.set(event.pointerId, place)
       most = Math.max(most, fingers.size)
@@ -92,9 +97,13 @@ export function useFingers(
         surface.zoomBy(event.shiftKey ? -1 : 1, place)
       } else if (event.target === element) {
         lastTap = { time: event.timeStamp, ...place }
-        surface.tapped(doubleTap)
-        if (stopped) surface.letGo({ x: 0, y: 0 })
-        else onPress.current?.(surface.pointAt(place))
+        if (stopped) return surface.letGo({ x: 0, y: 0 })
+        const at = surface.pointAt(place)
+        const press = () => {
+          coming = undefined
+          onPress.current?.(at)
+        }
+        coming = { press, timer: setTimeout(press, doubleTap) }
       }
     }
     const onWheel = (event: WheelEvent) => {
@@ -112,7 +121,10 @@ export function useFingers(
     element.addEventListener('pointerup', onUp, { signal })
     element.addEventListener('pointercancel', onUp, { signal })
     element.addEventListener('wheel', onWheel, { signal, passive: false })
-    return () => off.abort()
+    return () => {
+      off.abort()
+      clearTimeout(coming?.timer)
+    }
   }, [room, surface, isStill, onPress])
 }
 

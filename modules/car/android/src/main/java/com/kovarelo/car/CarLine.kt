@@ -46,7 +46,9 @@ object CarLine {
         onCall(message.getString("method"), message.optJSONObject("details") ?: JSONObject())
         say(JSONObject().put("id", id).put("answer", true))
       } else {
-        waiting.remove(id)?.invoke(message.opt("answer"))
+        val answered = waiting.remove(id)
+        // The phone was slow to start the app, and the car has stopped waiting.
+        if (answered == null) onCall("refreshNews", JSONObject()) else answered(message.opt("answer"))
       }
     }
   }

@@ -49,6 +49,7 @@ class CarService : MediaBrowserService() {
     CarLine.onCall = { _, _ -> }
     hasLeft = true
     endTask()
+    SharedSession.showProblem(null)
     SharedSession.leave(driver)
     bell?.release()
     super.onDestroy()
@@ -103,8 +104,10 @@ class CarService : MediaBrowserService() {
       "setSourceLoadStates" -> states = details.getJSONObject("states")
       "setPlaylistLoginRequired" -> isPlaylistLocked = details.getBoolean("required")
       // The player tells the phone all the rest by itself.
-      "syncSharedPlayerState" -> SharedSession.showWaiting(details.optBoolean("isWaiting"))
-      "clearSharedPlayerState" -> SharedSession.showWaiting(false)
+      "syncSharedPlayerState", "clearSharedPlayerState" -> {
+        SharedSession.showWaiting(details.optBoolean("isWaiting"))
+        SharedSession.showProblem(if (details.optBoolean("hasFailed")) "No pudimos reproducir este audio" else null)
+      }
       "setVehicleSnapshotContext" -> serve(details.getString("ownerFingerprint"))
       "playCompletionBeep" -> ring()
       "clearCachedNews" -> news = emptyList()
@@ -129,8 +132,9 @@ class CarService : MediaBrowserService() {
 
   private fun whyEmpty(source: String) = when {
     source == "playlist" && isPlaylistLocked -> "Inicia sesión en la app y guarda las noticias que quieres escuchar"
-    states.optJSONObject(source)?.optBoolean("isLoading") == true -> "Cargando las noticias…"
-    states.optJSONObject(source)?.optBoolean("showOfflinePlaceholder") == true -> "Sin conexión"
+    // Also as long as the app has told nothing.
+    states.optJSONObject(source)?.optBoolean("isLoading") != false -> "Cargando las noticias…"
+    states.getJSONObject(source).optBoolean("showOfflinePlaceholder") -> "No pudimos cargar las noticias"
     source == "playlist" -> "Tu lista está vacía"
     else -> "No hay noticias con audio"
   }
@@ -165,7 +169,10 @@ class CarService : MediaBrowserService() {
     override fun resume() = CarLine.call("resumeAudio")
 
     override fun play(id: String) {
-      news.find { idOf(it) == id }?.let(::play)
+      val item = news.find { idOf(it) == id }
+      if (item != null) return play(item)
+      // The car still shows an earlier list: the app may know it.
+      CarLine.call("playAudio", mapOf("category" to id.substringBefore('/'), "newsId" to id.substringAfter('/')))
     }
 
     /** Whoever names nothing that is there goes on, or gets the day's news. */

@@ -3,6 +3,7 @@ package com.kovarelo.lockscreen
 import android.net.Uri
 import androidx.media3.common.ForwardingSimpleBasePlayer
 import androidx.media3.common.MediaMetadata
+import androidx.media3.common.PlaybackException
 import androidx.media3.common.Player
 import com.google.common.util.concurrent.Futures
 import com.google.common.util.concurrent.ListenableFuture
@@ -20,6 +21,16 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
       field = value
       invalidateState()
     }
+
+  /** What there is to read in place of a recording that can't be had. */
+  var problem: String? = null
+    set(value) {
+      if (field == value) return
+      field = value
+      failure = value?.let { PlaybackException(it, null, PlaybackException.ERROR_CODE_UNSPECIFIED) }
+      invalidateState()
+    }
+  private var failure: PlaybackException? = null
 
   fun show(title: String, album: String, image: String?) {
     shown = MediaMetadata.Builder().setTitle(title).setArtist(album).setArtworkUri(image?.let(Uri::parse)).build()
@@ -43,6 +54,8 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
       // The app goes on by itself after a failure, and says in its own words where it can't.
       .setPlayerError(null)
     if (isWaiting && !player.currentTimeline.isEmpty) told.setPlaybackState(Player.STATE_BUFFERING)
+    // Nothing else may have one.
+    if (failure != null) told.setPlaybackState(Player.STATE_IDLE).setIsLoading(false).setPlayerError(failure)
     return told.build()
   }
 
@@ -58,7 +71,7 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
   /** The library asks the other apps to be silent first. */
   override fun handleSetPlayWhenReady(playWhenReady: Boolean): ListenableFuture<*> {
     if (!playWhenReady) return super.handleSetPlayWhenReady(false)
-    if (player.currentTimeline.isEmpty) SharedSession.resume() else sound.requestPlay()
+    if (player.currentTimeline.isEmpty || problem != null) SharedSession.resume() else sound.requestPlay()
     return Futures.immediateVoidFuture()
   }
 

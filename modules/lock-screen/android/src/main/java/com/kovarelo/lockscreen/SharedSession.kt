@@ -89,6 +89,11 @@ object SharedSession {
     showButtons()
   }
 
+  /** In place of what can't be heard, until there is something else. */
+  fun showProblem(text: String?) {
+    (session?.player as? HeardPlayer)?.problem = text
+  }
+
   private fun open(context: Context): MediaSession = session ?: begin(context.applicationContext).also { session = it }
 
   private fun begin(app: Context): MediaSession {

@@ -1,0 +1,58 @@
+import type { Insets } from './Insets'
+
+/** In points of the window, or of whatever it lies in. */
+export interface Box {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+const air = 12
+
+/**
+ * Where something that floats covers nothing that is to be touched: as low as it can be on its own side of the room, or on
+ * the other one. Where there is no such place, it covers as little as it can.
+ */
+export function restingPlace(
+  { width, height }: Pick<Box, 'width' | 'height'>,
+  room: Box,
+  taken: readonly Box[],
+  side: 'left' | 'right',
+): Box {
+  const [left, right] = [room.x + air, room.x + room.width - width - air]
+  const lowest = room.y + room.height - height - air
+  const heights = [lowest, ...taken.map(({ y }) => y - height - air)]
+    .filter((y) => y >= room.y && y <= lowest)
+    .sort((one, other) => other - one)
+  const places = (side === 'left' ? [left, right] : [right, left]).flatMap((x) =>
+    (heights.length > 0 ? heights : [lowest]).map((y) => ({ x, y, width, height })),
+  )
+  const covers = places.map((place) => taken.reduce((sum, box) => sum + common(place, box), 0))
+  return places[covers.indexOf(Math.min(...covers))]!
+}
+
+/** What they share, with some of the air around them. */
+function common(one: Box, other: Box): number {
+  const width = air / 2 + Math.min(one.x + one.width, other.x + other.width) - Math.max(one.x, other.x)
+  const height = air / 2 + Math.min(one.y + one.height, other.y + other.height) - Math.max(one.y, other.y)
+  return Math.max(0, width) * Math.max(0, height)
+}
+
+/** What is left of a room beside something that floats over it: the largest piece that is whole. */
+export function besideBox(
+  size: Pick<Box, 'width' | 'height'>,
+  covered: Insets,
+  box: Box | undefined,
+): Insets {
+  if (!box) return covered
+  const free = ({ left, top, right, bottom }: Insets) =>
+    Math.max(0, size.width - left - right) * Math.max(0, size.height - top - bottom)
+  const pieces = [
+    { ...covered, bottom: Math.max(covered.bottom, size.height - box.y) },
+    { ...covered, top: Math.max(covered.top, box.y + box.height) },
+    { ...covered, left: Math.max(covered.left, box.x + box.width) },
+    { ...covered, right: Math.max(covered.right, size.width - box.x) },
+  ]
+  return pieces.reduce((best, piece) => (free(piece) > free(best) ? piece : best))
+}

@@ -1,0 +1,75 @@
+import { makeAutoObservable } from 'mobx'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { useWindowDimensions, View, type ViewInstance, type ViewProps } from 'react-native'
+import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
+import type { Box } from './restingPlace'
+
+/** What the page on top has at its edges. Only who floats above the pages asks where it is. */
+class TouchPlaces {
+  private readonly views = new Set<ViewInstance>()
+  /** One more each time that a place comes, goes or grows. */
+  changes = 0
+
+  constructor() {
+    makeAutoObservable<this, 'views'>(this, { views: false }, { autoBind: true })
+  }
+
+  put(view: ViewInstance) {
+    this.views.add(view)
+    this.changed()
+    return () => {
+      this.views.delete(view)
+      this.changed()
+    }
+  }
+
+  changed() {
+    this.changes++
+  }
+
+  measure(): Promise<Box[]> {
+    const boxOf = (view: ViewInstance) =>
+      new Promise<Box>((resolve) =>
+        view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })),
+      )
+    return Promise.all([...this.views].map(boxOf))
+  }
+}
+
+const touchPlaces = new TouchPlaces()
+
+/** A view that is there to be touched or read, at an edge of its page: what floats above all pages rests beside it. */
+export function TouchPlace({ onLayout, ...props }: ViewProps) {
+  const view = useRef<ViewInstance>(null)
+  const isOnTop = useIsPageOnTop()
+  useEffect(() => (isOnTop ? touchPlaces.put(view.current!) : undefined), [isOnTop])
+  return (
+    <View
+      ref={view}
+      // Android doesn't draw views that only hold others, and knows no place of theirs.
+      collapsable={false}
+      onLayout={(event) => {
+        onLayout?.(event)
+        touchPlaces.changed()
+      }}
+      {...props}
+    />
+  )
+}
+
+/** Where they are in the window. For observers, which say with `foot` when the page's own foot has moved. */
+export function useTouchPlaces(foot: number): readonly Box[] {
+  const [boxes, setBoxes] = useState<readonly Box[]>([])
+  const { width, height } = useWindowDimensions()
+  const { changes } = touchPlaces
+  const measure = useCallback(touchPlaces.measure, [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when the places may be others
+  useEffect(() => {
+    let isLate = false
+    void measure().then((found) => !isLate && setBoxes(found.filter((box) => box.width * box.height > 0)))
+    return () => {
+      isLate = true
+    }
+  }, [measure, changes, foot, width, height])
+  return boxes
+}

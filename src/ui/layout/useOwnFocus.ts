@@ -1,0 +1,28 @@
+import { useLayoutEffect, useRef } from 'react'
+import type { ViewInstance } from 'react-native'
+
+/**
+ * For what opens in the middle of a page, `<View ref={useOwnFocus(close)} tabIndex={-1}>`: readers at a keyboard find
+ * themselves inside, Escape closes it, and afterwards they are back where they were. If that is gone, they are at the control
+ * with the id `origin`.
+ */
+export function useOwnFocus(onEscape: () => void, origin?: string) {
+  const view = useRef<ViewInstance>(null)
+  const close = useRef(onEscape)
+  close.current = onEscape
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement
+    const before = document.activeElement
+    element.focus({ preventScroll: true })
+    const onKey = (event: KeyboardEvent) => event.key === 'Escape' && close.current()
+    element.addEventListener('keydown', onKey)
+    return () => {
+      element.removeEventListener('keydown', onKey)
+      if (!element.contains(document.activeElement)) return
+      const isLost = !before?.isConnected || before === document.body
+      const control = isLost ? document.getElementById(origin ?? '') : before
+      if (control instanceof HTMLElement) control.focus({ preventScroll: true })
+    }
+  }, [origin])
+  return view
+}

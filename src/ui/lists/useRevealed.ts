@@ -1,0 +1,17 @@
+import { useEffect, useRef } from 'react'
+import type { ViewInstance } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { useFootRoom } from '@/ui/layout/FootRoom'
+
+/** For what a reader has just opened in a list: it comes into sight if it lies below the screen. */
+export function useRevealed() {
+  const view = useRef<ViewInstance>(null)
+  const footRoom = useFootRoom()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement
+    element.style.scrollMarginBottom = `${footRoom}px`
+    element.scrollIntoView({ block: 'nearest', behavior: prefersCalm() ? 'instant' : 'smooth' })
+  }, [])
+  return view
+}
