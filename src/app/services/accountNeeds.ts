@@ -51,6 +51,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
+    // A session that ends by itself takes only the playlist: see below.
     onSignOut: () => late.audio.player.stopAndClearPlayer(),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],

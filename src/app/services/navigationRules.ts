@@ -1,6 +1,5 @@
-import { embeddedAddress } from '@/navigation/links/embeddedAddress'
-import { isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
-import { parseLink } from '@/navigation/links/parseLink'
+import { embeddedOwnPage } from '@/navigation/links/embeddedAddress'
+import type { OwnSite } from '@/navigation/links/ownSite'
 import { locationOf } from '@/navigation/location'
 import { home, type RouterRules } from '@/navigation/placeRules'
 
@@ -29,9 +28,6 @@ export function navigationRules({ site, isSignedIn, recover }: Circumstances): R
     },
     recover,
     // Whoever sends an address must not be able to show a page of his own inside the app.
-    mayShowFromOutside(embedded) {
-      const link = parseLink(embeddedAddress(embedded, site) ?? '')
-      return link !== undefined && isOwnSiteUrl(link, site)
-    },
+    mayShowFromOutside: (embedded) => embeddedOwnPage(embedded, site) !== undefined,
   }
 }

@@ -7,7 +7,7 @@ import { seconds } from '@/core/time/durations'
 import type { OpeningLinks } from '@/platform/openingLinks/OpeningLinks'
 import { absoluteLink, isForApp } from '../links/absoluteLink'
 import { linkKey } from '../links/linkKey'
-import { matchesOwnSiteHost, type OwnSite } from '../links/ownSite'
+import { isOwnSiteUrl, type OwnSite } from '../links/ownSite'
 import { isWebLink, type Link, parseLink } from '../links/parseLink'
 import type { Router } from '../Router'
 import { DeepLinkReports } from './DeepLinkReports'
@@ -132,8 +132,7 @@ export class DeepLinkHandler {
 
   private dispatch(link: Link, source: LinkSource, mayPrecedeServices = false) {
     const key = linkKey(link)
-    if (isWebLink(link) && !matchesOwnSiteHost(link.host, this.needs.site))
-      return this.openOutside(link, source)
+    if (isWebLink(link) && !isOwnSiteUrl(link, this.needs.site)) return this.openOutside(link, source)
     if (!this.areServicesReady && !mayPrecedeServices) {
       return this.queue(link, 'services_or_router_not_ready', source)
     }

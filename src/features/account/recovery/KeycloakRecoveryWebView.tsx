@@ -1,14 +1,17 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { parseLink } from '@/navigation/links/parseLink'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { outsideApps } from '@/platform/openAddress/openAddress'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
 import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
 import { WebPage } from '@/ui/webPage/WebPage'
+import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { useAccount } from '../AccountScope'
 import { useWhenBack } from '../ground/useWhenBack'
 import { isHandBack } from './isHandBack'
@@ -26,19 +29,23 @@ export function KeycloakRecoveryWebView() {
   const isHandled = useRef(false)
   usePageTitle('Restablecer contraseña')
 
-  const finish = () => {
-    if (isHandled.current) return
+  const finishIfBack = (target: string): boolean => {
+    if (!isHandBack(target, config)) return false
+    if (isHandled.current) return true
     isHandled.current = true
     analytics.resetPassword()
     whenBack(() => {
       snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
       router.back()
     })
+    return true
   }
-  const mayOpen = (target: string) => {
-    const isBack = isHandBack(target, config)
-    if (isBack) finish()
-    return !isBack
+  const mayOpen = (target: string, { isTap }: PageRequest) => {
+    const isBack = finishIfBack(target)
+    // Where a password is chosen, nobody else's page takes the place of the newspaper's.
+    const leadsAway = isTap && parseLink(target)?.host !== parseLink(address)?.host
+    if (!isBack && leadsAway) outsideApps.open(target).catch(() => {})
+    return !isBack && !leadsAway
   }
   const retry = () => {
     setHasFailed(false)
@@ -68,7 +75,7 @@ export function KeycloakRecoveryWebView() {
             title="Restablecer contraseña"
             mayOpen={mayOpen}
             // An answer to a form may lead there without asking.
-            onLoad={({ address }) => mayOpen(address)}
+            onLoad={({ address }) => finishIfBack(address)}
             onError={() => setHasFailed(true)}
           />
         </KeyboardRoom>
