@@ -25,7 +25,6 @@ interface TestPhone {
   connection?: Connection
   signOutMark?: AccountNeeds['signOutMark']
   logoutSteps?: AccountNeeds['logoutSteps']
-  tellEnded?: AccountNeeds['tellEnded']
   readEarlierSession?: () => Promise<unknown>
 }
 
@@ -79,7 +78,7 @@ export async function testAccount(
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
     identify: () => {},
     onSignOut: () => {},
-    tellEnded: phone.tellEnded ?? (() => {}),
+    tellEnded: () => {},
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },
   })
