@@ -195,6 +195,16 @@ test('a page can be asked for an answer; who leaves it gives none', async () => 
   expect(await left).toBeUndefined()
 })
 
+test.each([
+  ['/home-club', ['/home-club']],
+  ['/home-club?showClubForm=true', ['/home-club?showClubForm=true']],
+  ['/club-savings', ['/home-club', '/club-savings']],
+])('a link to %s opens %j', (location, stack) => {
+  const { router } = openedAt(article(1))
+  router.openOver('/home-club', location)
+  expect(stackOf(router)).toEqual(stack)
+})
+
 test('a page leads nobody away who has gone on', () => {
   const { router } = openedAt('/login')
   const own = routerOfPage(router, router.current.key)

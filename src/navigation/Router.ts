@@ -105,7 +105,9 @@ export class Router {
    */
   openOver(below: string, location: string) {
     const top = this.entryOf(location, undefined, true)
-    if (top.route.parent || top.route.name === 'home') return this.show('go', this.stackOf(top.location))
+    const isBase = top.route === placeOf(below)?.route
+    if (top.route.parent || top.route.name === 'home' || isBase)
+      return this.show('go', this.stackOf(top.location))
     const base = this.stackOf(below === home ? (this.home?.location ?? home) : below)
     this.show('go', [...base, top])
   }
