@@ -60,7 +60,7 @@ export function homeServices(services: Services): {
         lifecycle,
         analytics,
         happenings: services.happenings,
-        isSignedIn: () => services.isSignedIn,
+        reader: () => (services.isSignedIn ? services.keptSession.reader?.uid : undefined),
       }),
       indicators,
       performance,

@@ -8,9 +8,7 @@ import { expressAlias, myNewsAlias, todayAlias } from './model/MenuItem'
  */
 export function followSections(happenings: Happenings, analytics: AnalyticsService, siteUrl: string) {
   happenings.listen({
-    frontPageOpened({ isPassedThrough }) {
-      if (!isPassedThrough) analytics.logPageView(siteUrl)
-    },
+    frontPageOpened: () => analytics.logPageView(siteUrl),
     sectionOpened(item) {
       const alias = item.alias.trim().toLowerCase()
       if (alias === myNewsAlias) analytics.recordUsage('myNews')

@@ -191,8 +191,7 @@ test('a link waits for as long as an update blocks, and is not kept by one that 
 
 test('a store that answers after the link was opened blocks nobody', async () => {
   vi.useFakeTimers()
-  const answer = () =>
-    new Promise<object>((resolve) => setTimeout(resolve, 2_000, { updateAvailable: true }))
+  const answer = () => new Promise<object>((resolve) => setTimeout(resolve, 2_000, { updateAvailable: true }))
   const { service, reader } = opened(forced, { answer })
   const link = service.wayIsFree()
   await vi.advanceTimersByTimeAsync(1_000)

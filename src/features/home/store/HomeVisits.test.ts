@@ -55,6 +55,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     announce: () => {},
   }
   let resume = (_: boolean) => {}
+  const reader = { id: undefined as string | undefined }
   const tasks = new HomeBackgroundTasks({
     reporter: { recordError: async () => {}, logDiagnosticEvent: () => {} },
     location: () => router.location,
@@ -79,11 +80,12 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     },
     analytics,
     happenings: { tell: async () => {} },
-    isSignedIn: () => false,
+    reader: () => reader.id,
   })
   const end = visits.start()
   return {
     menu,
+    reader,
     boards,
     tabs,
     end,
@@ -107,8 +109,19 @@ test('the front page starts with the news', () => {
   expect(home().started).toEqual(['load', 'indicators', 'view Home', 'menu Hoy'])
 })
 
-test('who comes for one article has not seen the front page', () => {
-  expect(home('/home/article-detail/7?isFromPush=true').started).not.toContain('view Home')
+test('who comes for one article has not seen the front page before they go there, and each reader sees it once', () => {
+  const { started, boards, reader, move, heard } = home('/home/article-detail/7')
+  boards.lastUpdate = 1
+  boards.isDue = false
+  expect(started).not.toContain('view Home')
+  const visit = () => {
+    move('/home')
+    move('/home/article-detail/7')
+    return heard()
+  }
+  expect([visit(), visit()]).toEqual([['view Home'], []])
+  reader.id = 'ana'
+  expect([visit(), visit()]).toEqual([['view Home'], []])
 })
 
 test('coming back loads what is missing, refreshes what is due and leaves what is new', () => {

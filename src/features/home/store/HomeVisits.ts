@@ -21,12 +21,15 @@ interface VisitNeeds {
   lifecycle: AppLifecycle
   analytics: Pick<AnalyticsService, 'logScreenView'>
   happenings: Pick<Happenings, 'tell'>
-  isSignedIn: () => boolean
+  /** Who reads; nothing for a guest. */
+  reader: () => string | undefined
 }
 
 /** Sees the reader come, leave and return, and keeps the front page up to date meanwhile. */
 export class HomeVisits {
   private isActive = false
+  /** Who has seen the front page last. */
+  private seenBy: { reader: string | undefined } | undefined
 
   constructor(private readonly needs: VisitNeeds) {}
 
@@ -56,7 +59,7 @@ export class HomeVisits {
 
   private initialize() {
     log.debug('BoardsNewsView: Iniciando inicialización única')
-    const { boards, indicators, links, tasks, router } = this.needs
+    const { boards, happenings, indicators, links, reader, tasks, router } = this.needs
     // The news first: everything else can wait for a moment.
     void tasks.run('initialize_load_boards', async () => {
       await boards.ensureLoaded()
@@ -64,24 +67,22 @@ export class HomeVisits {
     })
     if (this.isActive) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
-    this.track()
+    if (this.isActive) this.tellOfVisit()
+    // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
+    whenIdle(() => {
+      if (reader() !== undefined) void happenings.tell('readerReturned', { run: tasks.run })
+    }, 1000)
     log.debug('BoardsNewsView: Inicialización completada')
   }
 
-  private track() {
-    const { tasks, router, analytics, happenings, isSignedIn } = this.needs
-    const isPassedThrough = /isFromDeepLink=true|isFromPush=true/.test(router.location)
-    if (isPassedThrough) {
-      log.debug('📊 Analytics: Saltando logScreenView del Home (navegación directa a artículo)')
-      log.debug('KVNAV MARFEEL: Saltando tracking del Home (navegación directa a artículo)')
-    } else {
-      void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
-    }
-    // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
-    whenIdle(() => {
-      if (isSignedIn()) void happenings.tell('readerReturned', { run: tasks.run })
-      void happenings.tell('frontPageOpened', { isPassedThrough, run: tasks.run })
-    }, 1000)
+  /** Once for each reader who sees it. For whoever reads an article that a link has opened it only lies below. */
+  private tellOfVisit() {
+    const { tasks, analytics, happenings } = this.needs
+    const reader = this.needs.reader()
+    if (this.seenBy && this.seenBy.reader === reader) return
+    this.seenBy = { reader }
+    void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
+    whenIdle(() => void happenings.tell('frontPageOpened', { run: tasks.run }), 1000)
   }
 
   private onRouteChanged() {
@@ -95,7 +96,9 @@ export class HomeVisits {
     const isReturn = !this.isActive
     links.handleDeepLinkSection(location)
     this.isActive = true
-    if (isReturn) this.refreshOnReturn()
+    if (!isReturn) return
+    this.tellOfVisit()
+    this.refreshOnReturn()
   }
 
   private refreshOnReturn() {

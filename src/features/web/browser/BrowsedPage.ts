@@ -39,6 +39,8 @@ export interface BrowsedPageOptions {
   opensHere?: (address: string) => boolean
   /** Whether that goes for links to other sites too. */
   showsOthers?: boolean
+  /** The reader is in this screen already, and only sees more of it: nothing has been opened. */
+  isContinued?: boolean
 }
 
 const inAppBrowser = {
@@ -106,6 +108,7 @@ export class BrowsedPage {
       screen = inAppBrowser,
       opensHere = () => !thisDevice.eachPageIsOwn,
       showsOthers = false,
+      isContinued = false,
     }: BrowsedPageOptions,
     private readonly around: Surroundings,
   ) {
@@ -116,6 +119,7 @@ export class BrowsedPage {
       screen,
       opensHere,
       showsOthers,
+      isContinued,
     }
     this.view = around.view
     this.links = new PageLinks(this, around)
@@ -172,7 +176,7 @@ export class BrowsedPage {
     const search = searchLocation(link, hosts)
     if (search && screen === inAppBrowser) return router.replace(search)
 
-    services.analytics.logScreenView(screen.name, screen.class)
+    if (!this.options.isContinued) services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
     // The profile warms up the reader's pages of the site itself; a partner's kiosk only knows whom the site has greeted.
