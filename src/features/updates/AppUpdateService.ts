@@ -92,8 +92,10 @@ export class AppUpdateService {
   }
 
   async checkAndHandle(): Promise<UpdateCheckResult> {
-    const found = await (this.found ?? this.find())
+    const first = await this.found
     this.found = undefined
+    // A phone that is busy starting may not have heard the store.
+    const found = first && 'kind' in first ? first : await this.find()
     const result = 'kind' in found ? await this.ask(found) : found
     // Back from the store, or the newsroom has thought better of it: the way is free.
     if (!result.blocked) this.show(undefined)
