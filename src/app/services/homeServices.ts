@@ -59,6 +59,7 @@ export function homeServices(services: Services): {
         router,
         lifecycle,
         analytics,
+        siteUrl: environment.apiUrl,
         happenings: services.happenings,
         reader: () => (services.isSignedIn ? services.keptSession.reader?.uid : undefined),
       }),

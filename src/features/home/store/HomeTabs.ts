@@ -55,6 +55,10 @@ export class HomeTabs {
     return Math.max(0, selected ? this.items.findIndex((item) => isSameItem(item, selected)) : 0)
   }
 
+  get currentAlias(): string {
+    return aliasOf(this.items[this.currentIndex]!)
+  }
+
   select(index: number) {
     const item = this.items[index]
     if (item) this.needs.menu.selectSection(item)
@@ -76,13 +80,12 @@ export class HomeTabs {
   }
 
   private onTabChanged(item: MenuItem) {
-    const { boards, tasks, analytics } = this.needs
+    const { boards, tasks } = this.needs
     const alias = aliasOf(item)
     this.nameInAddress(alias)
-    if (alias === todayAlias) {
+    if (alias === todayAlias)
       void tasks.run('tab_change_refresh_main_board', () => boards.forceRefreshBoards())
-      analytics.logScreenView('Home', 'BoardsNewsView')
-    } else if (alias === myNewsAlias) this.logMyNews()
+    else if (alias === myNewsAlias) this.logMyNews()
     else if (!ownPages.has(alias)) this.warmUp(alias)
   }
 

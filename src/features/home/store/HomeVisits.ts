@@ -4,6 +4,7 @@ import { whenIdle } from '@/core/async/whenIdle'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings } from '@/core/happenings/Happenings'
 import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
+import { todayAlias } from '@/features/menu/model/MenuItem'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { BoardNewsProvider } from './BoardNewsProvider'
@@ -15,11 +16,13 @@ interface VisitNeeds {
   boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isDue' | 'lastUpdate'>
   indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
-  tabs: Pick<HomeTabs, 'follow'>
+  tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
   tasks: HomeBackgroundTasks
   router: Pick<Router, 'location'>
   lifecycle: AppLifecycle
-  analytics: Pick<AnalyticsService, 'logScreenView'>
+  analytics: Pick<AnalyticsService, 'logPageView' | 'logScreenView'>
+  /** The page of the site that the front page stands for. */
+  siteUrl: string
   happenings: Pick<Happenings, 'tell'>
   /** Who reads; nothing for a guest. */
   reader: () => string | undefined
@@ -28,8 +31,8 @@ interface VisitNeeds {
 /** Sees the reader come, leave and return, and keeps the front page up to date meanwhile. */
 export class HomeVisits {
   private isActive = false
-  /** Who has seen the front page last. */
-  private seenBy: { reader: string | undefined } | undefined
+  /** Which tab was seen last, and by whom. */
+  private seen: string | undefined
 
   constructor(private readonly needs: VisitNeeds) {}
 
@@ -47,6 +50,11 @@ export class HomeVisits {
       reaction(
         () => router.location,
         () => this.onRouteChanged(),
+      ),
+      reaction(
+        () => (isHome(router.location) ? tabs.currentAlias : undefined),
+        (tab) => tab !== undefined && this.count(tab),
+        { fireImmediately: true },
       ),
       lifecycle.subscribe((isInForeground) => {
         if (isInForeground) this.onResumed()
@@ -67,7 +75,6 @@ export class HomeVisits {
     })
     if (this.isActive) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
-    if (this.isActive) this.tellOfVisit()
     // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
     whenIdle(() => {
       if (reader() !== undefined) void happenings.tell('readerReturned', { run: tasks.run })
@@ -75,14 +82,20 @@ export class HomeVisits {
     log.debug('BoardsNewsView: Inicialización completada')
   }
 
-  /** Once for each reader who sees it. For whoever reads an article that a link has opened it only lies below. */
-  private tellOfVisit() {
-    const { tasks, analytics, happenings } = this.needs
-    const reader = this.needs.reader()
-    if (this.seenBy && this.seenBy.reader === reader) return
-    this.seenBy = { reader }
+  /**
+   * A visit begins here, or the reader comes to the front page from another tab. Whoever is only back from an article has
+   * been counted, and for whoever reads one that a link has opened the front page lies below it, unseen.
+   */
+  private count(tab: string) {
+    const { tasks, analytics, happenings, reader, siteUrl } = this.needs
+    const isFirst = this.seen === undefined
+    const seen = `${tab} ${reader()}`
+    if (this.seen === seen) return
+    this.seen = seen
+    if (isFirst) whenIdle(() => void happenings.tell('frontPageOpened', { run: tasks.run }), 1000)
+    if (!isFirst && tab !== todayAlias) return
     void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
-    whenIdle(() => void happenings.tell('frontPageOpened', { run: tasks.run }), 1000)
+    void tasks.run('log_home_screen_marfeel', () => analytics.logPageView(siteUrl))
   }
 
   private onRouteChanged() {
@@ -96,9 +109,7 @@ export class HomeVisits {
     const isReturn = !this.isActive
     links.handleDeepLinkSection(location)
     this.isActive = true
-    if (!isReturn) return
-    this.tellOfVisit()
-    this.refreshOnReturn()
+    if (isReturn) this.refreshOnReturn()
   }
 
   private refreshOnReturn() {
