@@ -59,7 +59,9 @@ const readFromTheLeft = (config) =>
     const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
     application['android:supportsRtl'] = 'false'
     // Whatever a library says.
-    application['tools:replace'] = [application['tools:replace'], 'android:supportsRtl'].filter(Boolean).join()
+    application['tools:replace'] = [application['tools:replace'], 'android:supportsRtl']
+      .filter(Boolean)
+      .join()
     return manifest
   })
 
