@@ -105,7 +105,7 @@ const receiveOnIos = (config) =>
       file.contents = file.contents
         .replace(/^import React$/m, 'import CleverTapSDK\n$&')
         .replace(/^( *)let delegate =/m, '$1CleverTap.autoIntegrate()\n$&')
-    if (!/^import CleverTapSDK$[^]*CleverTap\.autoIntegrate\(\)/m.test(file.contents))
+    if (!['import CleverTapSDK', 'CleverTap.autoIntegrate()'].every((line) => file.contents.includes(line)))
       throw new Error('Notifications of campaigns would lead nowhere on iOS')
     return delegate
   })
