@@ -1,6 +1,5 @@
-import { act } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
-import { wait } from '@/core/async/wait'
 import { Environment } from '@/core/config/environment'
 import { emptyDisk } from './native/files'
 import { nativeSide } from './native/state'
@@ -81,9 +80,9 @@ test('neither a notification nor a link leads past it, and the last of them open
   const phone = await Phone.open({ at: '/' })
   await phone.see('Necesitas actualizar para continuar.')
   await phone.receive('kovarelo://app/economia/el-titular-3500102')
-  // Longer than any link takes to open.
-  await act(() => wait(3_000))
-  await phone.isAt('splash')
+  await waitFor(() => expect(phone.services.navigation.activeSource).toBe('deepLink'))
+  await phone.press('Actualizar')
+  await phone.see('Necesitas actualizar para continuar.')
   await letGo(phone)
   await phone.isAt('home', 'article-detail')
   expect(phone.router.location).toContain('3500102')
