@@ -119,7 +119,7 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   await waitFor(() => expect(nativeSide.pushTags.get('ultima-hora')).toBe('true'))
   await waitFor(() => expect(nativeSide.pushTags.get('usuario_registrado')).toBe('true'))
   const wanted = () => nativeSide.campaignProfile.notifications_preference
-  expect(wanted()).toContain('ultima-hora')
+  await waitFor(() => expect(wanted()).toContain('ultima-hora'))
   await act(async () => receiveNotification(notificationOf(1)))
   await waitFor(() => expect(kept()).toEqual(['n-1']))
 
