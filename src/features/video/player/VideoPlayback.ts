@@ -202,7 +202,8 @@ export class VideoPlayback {
     if (report.isFullScreen !== undefined) this.setFullScreen(report.isFullScreen)
     if (report.isFloating !== undefined) this.setFloating(report.isFloating)
     if (report.isBlocked && !this.isMuted) this.beginSilently()
-    else if (report.isBlocked || report.hasEnded) this.wantsToPlay = this.mustPlay = false
+    // One that stands at its end says so again with whatever it tells, also after it was asked to begin anew.
+    else if (report.isBlocked || (report.hasEnded && this.isPlaying)) this.wantsToPlay = this.mustPlay = false
 
     if (report.isMuted !== undefined && report.isMuted !== this.isMuted) {
       if (isObeying) this.tell(order(this.isMuted ? 'mute' : 'unMute'))
