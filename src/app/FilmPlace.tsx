@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { log } from '@/core/diagnostics/log'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useIsLow } from '@/ui/theme'
@@ -12,10 +13,17 @@ const aboveTabs = 64
 
 /** Where a film goes on while the reader is on other pages. */
 export const FilmPlace = observer(function FilmPlace() {
+  const { filmOverlay, late, router } = useServices()
   const insets = useSafeInsets()
   const bars = useTakenEdges()
   const isLow = useIsLow()
-  if (!useServices().filmOverlay.isVisible) return null
+  // Whoever starts a recording has chosen what they follow.
+  const isHearing = late.value?.audio.player.isPlaying === true
+  useEffect(() => {
+    if (isHearing) filmOverlay.close()
+  }, [filmOverlay, isHearing])
+  if (!filmOverlay.isVisible) return null
+  const { isAccount, isEntrance } = router.current.route
   return (
     <LateScreenView
       screen={lateScreens.floatingFilm}
@@ -26,6 +34,8 @@ export const FilmPlace = observer(function FilmPlace() {
           bottom: insets.bottom + Math.max(isLow ? 0 : aboveTabs, bars.bottom),
           left: insets.left + bars.left,
         },
+        // Where readers sign in it waits, as voices do.
+        isWaiting: isAccount === true || isEntrance === true,
       }}
       onFailure={(error) => log.debug(`The small film did not come: ${error}`)}
     />

@@ -38,11 +38,21 @@ class TouchPlaces {
 
 const touchPlaces = new TouchPlaces()
 
+/** Milliseconds in which a page has come in, and what moves in it has come to rest. */
+const settling = 600
+
+interface TouchPlaceProps extends ViewProps {
+  /** Where it is, if it moves: browsers tell only of other sizes. */
+  at?: number
+}
+
 /** A view that is there to be touched or read, at an edge of its page: what floats above all pages rests beside it. */
-export function TouchPlace({ onLayout, ...props }: ViewProps) {
+export function TouchPlace({ at, onLayout, ...props }: TouchPlaceProps) {
   const view = useRef<ViewInstance>(null)
   const isOnTop = useIsPageOnTop()
   useEffect(() => (isOnTop ? touchPlaces.put(view.current!) : undefined), [isOnTop])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it has moved
+  useEffect(touchPlaces.changed, [at])
   return (
     <View
       ref={view}
@@ -66,9 +76,13 @@ export function useTouchPlaces(foot: number): readonly Box[] {
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when the places may be others
   useEffect(() => {
     let isLate = false
-    void measure().then((found) => !isLate && setBoxes(found.filter((box) => box.width * box.height > 0)))
+    const look = () =>
+      void measure().then((found) => !isLate && setBoxes(found.filter((box) => box.width * box.height > 0)))
+    look()
+    const timer = setTimeout(look, settling)
     return () => {
       isLate = true
+      clearTimeout(timer)
     }
   }, [measure, changes, foot, width, height])
   return boxes

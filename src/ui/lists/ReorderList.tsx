@@ -1,18 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-  type ViewInstance,
-  type ViewStyle,
-} from 'react-native'
+import { type ScrollViewInstance, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { CarryHandle } from './CarryHandle'
+import { PageScroll } from './PageScroll'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
 
@@ -74,7 +68,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         place.window = nativeEvent.layout.height
       }}
     >
-      <ScrollView
+      <PageScroll
         ref={scroller}
         scrollEnabled={heldKey === undefined}
         scrollEventThrottle={16}
@@ -125,7 +119,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
           })}
         </View>
         {footer}
-      </ScrollView>
+      </PageScroll>
       <View {...tellsChanges} style={styles.said}>
         <AppText>{said}</AppText>
       </View>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { announce } from '@/platform/screenReader/announce'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { MessageView, type MessageViewProps } from './MessageView'
 
 interface MessagePageProps extends Omit<MessageViewProps, 'style'> {
@@ -18,7 +19,9 @@ export function MessagePage({ role = 'status', ...message }: MessagePageProps) {
     <View role={role} style={styles.page}>
       {/* Large letters on a phone held sideways need more than the page. */}
       <ScrollView contentContainerStyle={styles.content}>
-        <MessageView {...message} />
+        <TouchPlace>
+          <MessageView {...message} />
+        </TouchPlace>
       </ScrollView>
     </View>
   )

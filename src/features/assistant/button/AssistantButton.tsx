@@ -4,6 +4,7 @@ import { PanResponder, Pressable, StyleSheet, View } from 'react-native'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen, useTheme } from '@/ui/theme'
 import { AssistantIcon } from './AssistantIcon'
@@ -84,7 +85,11 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const restingPlace = isRight ? { right: room.right, top: y } : { left: room.left, top: y }
   return (
     <View style={styles.layer}>
-      <View {...movements} style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}>
+      <TouchPlace
+        {...movements}
+        at={resting.x + resting.y}
+        style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}
+      >
         <Pressable
           onHoverIn={() => setIsHovered(true)}
           onHoverOut={() => setIsHovered(false)}
@@ -115,7 +120,7 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
             />
           </View>
         </Pressable>
-      </View>
+      </TouchPlace>
     </View>
   )
 })

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -46,11 +47,11 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
           message="Tus conversaciones aparecerán aquí"
         />
       ) : (
-        <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + space.l }]}>
+        <PageScroll contentContainerStyle={[styles.list, { paddingBottom: bottom + space.l }]}>
           {items.map((entry) => (
             <HistoryCard key={entry.id} entry={entry} />
           ))}
-        </ScrollView>
+        </PageScroll>
       )}
     </View>
   )

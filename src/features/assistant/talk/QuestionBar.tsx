@@ -2,6 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -35,7 +36,7 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
     onSend()
   }
   return (
-    <View
+    <TouchPlace
       style={[
         styles.bar,
         { backgroundColor: roles.background, borderColor: roles.divider, paddingBottom: bottom + space.s },
@@ -70,7 +71,7 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
           style={[styles.send, !isEmpty && !isWaiting && { backgroundColor: roles.accent }]}
         />
       </View>
-    </View>
+    </TouchPlace>
   )
 }
 

@@ -48,7 +48,9 @@ export function VideoFailure({ film, link, playback, onward }: VideoFailureProps
         {reasons[fault]}
       </AppTranslatableText>
       <View style={styles.actions}>
-        {(isWorthATry || isNameless) && <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />}
+        {(isWorthATry || isNameless) && (
+          <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />
+        )}
         {isElsewhere && address && (
           <Button
             label="Abrir en YouTube"

@@ -41,8 +41,8 @@ export class VideoPlayback {
   /** Shown in the phone's own small window, above all apps. */
   isFloating = false
 
-  /** The reader has opened this very film. */
-  readonly isAsked: boolean
+  /** When the reader last started it by hand, if ever. */
+  askedAt = Number.NEGATIVE_INFINITY
   wantsToPlay: boolean
   isMuted: boolean
 
@@ -68,7 +68,7 @@ export class VideoPlayback {
     private readonly clock: () => number = Date.now,
   ) {
     this.wantsToPlay = autoplay || isAsked
-    this.isAsked = isAsked
+    if (isAsked) this.askedAt = clock()
     this.isMuted = isMuted
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
@@ -79,6 +79,7 @@ export class VideoPlayback {
   }
 
   play(): void {
+    this.askedAt = this.clock()
     this.wantsToPlay = true
     this.isHeldBack = false
     this.mustPlay = undefined
@@ -217,6 +218,7 @@ export class VideoPlayback {
         if (isObeying || !this.isBeforeReader) this.tell(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
         else {
           this.wantsToPlay = this.mustPlay = this.isPlaying
+          if (this.isPlaying) this.askedAt = this.clock()
           this.isHeldBack = false
         }
       }

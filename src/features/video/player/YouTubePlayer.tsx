@@ -44,6 +44,10 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   useEffect(() => {
     if (!isElsewhere) playback.setSeen(isInSight, isHeldBack)
   }, [playback, isInSight, isHeldBack, isElsewhere])
+  const isNext = overlay.isFollowedBy(playback)
+  useEffect(() => {
+    if (isNext) overlay.close()
+  }, [overlay, isNext])
   useNetworkWatch(playback)
 
   const { state, fault, hasBegun, isPlaying, isPaused, isFloating } = playback
