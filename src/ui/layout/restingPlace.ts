@@ -9,8 +9,8 @@ export interface Box {
 }
 
 const air = 12
-/** So far it makes way for a narrow thing at its edge. */
-const step = 40
+/** So far it makes way for a narrow thing at its edge: this part of the room. */
+const step = 0.1
 
 /**
  * Where something that floats covers nothing that is to be touched: as near as can be to the wanted height on its own side
@@ -30,7 +30,7 @@ export function restingPlace(
   const heights = [lowest, best, ...beside].filter((y) => y >= room.y && y <= lowest)
   if (heights.length === 0) heights.push(lowest)
   const placesAt = (edge: number, inner: readonly number[]) => {
-    const near = inner.filter((x) => x > left && x < right && Math.abs(x - edge) <= step)
+    const near = inner.filter((x) => x > left && x < right && Math.abs(x - edge) <= step * room.width)
     const distance = ({ x, y }: Box) => Math.abs(x - edge) + Math.abs(y - best)
     return [edge, ...near]
       .flatMap((x) => heights.map((y) => ({ x, y, width, height })))

@@ -38,21 +38,14 @@ class TouchPlaces {
 
 const touchPlaces = new TouchPlaces()
 
-/** Milliseconds in which a page has come in, and what moves in it has come to rest. */
-const settling = 600
-
-interface TouchPlaceProps extends ViewProps {
-  /** Where it is, if it moves: browsers tell only of other sizes. */
-  at?: number
-}
+/** Milliseconds after which it is looked again: pages glide in, and browsers tell of no view that only moves. */
+const pause = 600
 
 /** A view that is there to be touched or read, at an edge of its page: what floats above all pages rests beside it. */
-export function TouchPlace({ at, onLayout, ...props }: TouchPlaceProps) {
+export function TouchPlace({ onLayout, ...props }: ViewProps) {
   const view = useRef<ViewInstance>(null)
   const isOnTop = useIsPageOnTop()
   useEffect(() => (isOnTop ? touchPlaces.put(view.current!) : undefined), [isOnTop])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it has moved
-  useEffect(touchPlaces.changed, [at])
   return (
     <View
       ref={view}
@@ -76,13 +69,15 @@ export function useTouchPlaces(foot: number): readonly Box[] {
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when the places may be others
   useEffect(() => {
     let isLate = false
-    const look = () =>
-      void measure().then((found) => !isLate && setBoxes(found.filter((box) => box.width * box.height > 0)))
-    look()
-    const timer = setTimeout(look, settling)
+    const look = async () => {
+      const found = (await measure()).filter((box) => box.width * box.height > 0)
+      if (!isLate) setBoxes((known) => (JSON.stringify(known) === JSON.stringify(found) ? known : found))
+    }
+    void look()
+    const timer = setInterval(look, pause)
     return () => {
       isLate = true
-      clearTimeout(timer)
+      clearInterval(timer)
     }
   }, [measure, changes, foot, width, height])
   return boxes

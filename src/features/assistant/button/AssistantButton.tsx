@@ -87,7 +87,6 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
     <View style={styles.layer}>
       <TouchPlace
         {...movements}
-        at={resting.x + resting.y}
         style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}
       >
         <Pressable

@@ -33,16 +33,18 @@ export const GlobalVideoOverlayView = observer(function GlobalVideoOverlayView({
 /** Of the row or column with its buttons. */
 const buttons = 44
 
-/** In a low window it leaves room above and below it: its buttons stand beside the film. */
+/** Upright films have their buttons beside them, all have in a low window: there must be room above and below. */
 function sizesOf(shape: number, { isTablet, isLow }: ReturnType<typeof useScreen>) {
-  if (isLow) {
-    const height = shape < 1 ? 180 : 3 * buttons
-    const width = height * shape
-    return { film: { width, height }, whole: { width: width + buttons, height } }
+  const isUpright = shape < 1
+  const isBeside = isUpright || isLow
+  const usual = isUpright ? (isTablet ? 300 : 220) : (isTablet ? 320 : 240) / shape
+  const height = isLow ? (isUpright ? 180 : 3 * buttons) : usual
+  const width = height * shape
+  return {
+    film: { width, height },
+    isBeside,
+    whole: isBeside ? { width: width + buttons, height } : { width, height: height + buttons },
   }
-  const width = (isTablet ? 320 : 240) * (shape < 1 ? 0.6 : 1)
-  const height = width / shape
-  return { film: { width, height }, whole: { width, height: height + buttons } }
 }
 
 const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayViewProps) {
@@ -53,8 +55,7 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
   const isInBrowserWindow = useBrowserWindow(floating)
   // Outside of the app there is room for nothing but the film.
   const isWholeWindow = overlay.isInPhoneWindow
-  const screen = useScreen()
-  const size = sizesOf(shape, screen)
+  const size = sizesOf(shape, useScreen())
   // Where a page has fields, browsers end the film's own page.
   const isEnded = useFrameLife('film') === 'ends'
   const isHidden = (isWaiting || isEnded) && !isWholeWindow && !isInBrowserWindow
@@ -84,7 +85,7 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
       style={
         isWholeWindow
           ? [styles.fill, styles.ground]
-          : [styles.window, screen.isLow && styles.low, { left: place.x, top: place.y }]
+          : [styles.window, size.isBeside && styles.beside, { left: place.x, top: place.y }]
       }
     >
       <View {...(!isWholeWindow && movements)} style={isWholeWindow ? styles.fill : styles.handle}>
@@ -103,7 +104,7 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
         </Pressable>
       </View>
       {!isWholeWindow && (
-        <View style={[styles.buttons, screen.isLow && styles.column]}>
+        <View style={[styles.buttons, size.isBeside && styles.column]}>
           <IconButton
             icon={playback.isPlaying ? 'pause' : 'play'}
             label={playback.isPlaying ? 'Pausar' : 'Reproducir'}
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: '#000000' },
   // Otherwise browsers scroll the page below the finger.
   handle: { touchAction: 'none', userSelect: 'none' } as object,
-  low: { flexDirection: 'row' },
+  beside: { flexDirection: 'row' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { flexDirection: 'column' },
 })
