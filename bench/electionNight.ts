@@ -37,10 +37,10 @@ export async function measureElectionNight() {
         },
       },
       environment: { get: () => `${origin}/elecciones/resultados` },
-      config: { getFlag: () => false, getString: () => '' },
+      config: { getFlag: () => false, getString: () => '', forceRefresh: async () => false },
     })
     return new FollowedResults({
-      fetch: () => repository.fetchResults('live'),
+      fetch: () => repository.fetchResults(),
       lifecycle: { isInForeground: true, subscribe: () => () => {} },
       connection: new Connection(),
     })

@@ -27,6 +27,13 @@ interface Country {
 const file = async <Content>(name: string): Promise<Content> =>
   (await fetch(`${world.origin}${files}${name}.json`)).json() as Promise<Content>
 const figure = (text: string) => Number(text.replaceAll('.', ''))
+const thousands = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, '.')
+
+/** The number of the last bulletin and all of its votes, also while the files of the night fail. */
+async function lastBulletin() {
+  const { BOLETIN } = await (await fetch(`${world.origin}/elecciones/plan-b/presidencia.json`)).json()
+  return { number: BOLETIN.nb as number, votes: thousands(Number(BOLETIN.vt)) }
+}
 
 const results = (page: Page) => page.getByRole('link', { name: /^En vivo\. Resultados/ })
 const bulletin = (page: Page, number: number) =>
@@ -115,7 +122,6 @@ test('the country on the screen is the sum of its 33 departments, to the last vo
   expect(dpto).toHaveLength(33)
   const sumOf = (read: (department: Country) => string) =>
     dpto.reduce((sum, department) => sum + figure(read(department)), 0)
-  const thousands = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, '.')
   await page.getByText(thousands(sumOf(({ tvv }) => tvv)), { exact: true }).waitFor()
 
   await page.getByRole('button', { name: 'Ver 7 candidatos más' }).click()
@@ -130,7 +136,7 @@ test('the country on the screen is the sum of its 33 departments, to the last vo
 test('no slip of the authority takes a figure back: what was shown stays, until a true bulletin comes', async () => {
   const page = await openNight(9)
   const { nb, cdts } = await file<Country>('colombiaglobal')
-  for (const slip of ['older', 'withoutCandidate', 'words']) {
+  for (const slip of ['older', 'withoutCandidate', 'zeros', 'words']) {
     await world.control('PUT', 'elections/slip', { slip })
     const answer = page.waitForResponse((response) => response.url().includes('boletin.json'))
     await page.clock.fastForward(pause)
@@ -144,6 +150,68 @@ test('no slip of the authority takes a figure back: what was shown stays, until 
   await page.clock.fastForward(pause)
   await bulletin(page, nb + 1).waitFor()
 })
+
+test('through slips, a silent feed and plan B, front page, section, article and map tell the same', async () => {
+  await publish(1)
+  let shown = await lastBulletin()
+  const tells = ([name, page]: readonly [string, Page], step: number) =>
+    expect
+      .poll(() => page.getByText(shown.votes, { exact: true }).count(), {
+        message: `${name} at ${step}`,
+        timeout: 30_000,
+      })
+      .toBeGreaterThan(0)
+  const addresses = {
+    article: '/home/article-detail/3500004',
+    front: '/home',
+    section: '/subsection-news?section=politica/elecciones-colombia-2026',
+    map: '/home-interactive-map',
+  }
+  const pages: [string, Page][] = []
+  for (const [name, address] of Object.entries(addresses)) {
+    const page = await world.open('about:blank')
+    pages.push([name, page])
+    await page.clock.install()
+    await page.goto(address)
+    if (name === 'front') await results(page).scrollIntoViewIfNeeded()
+    if (name === 'article')
+      await page.getByRole('heading', { name: 'Así va el conteo' }).scrollIntoViewIfNeeded()
+    await tells([name, page], 1)
+  }
+  const framed = pages[0]![1].frameLocator('iframe').getByRole('heading', { name: /^Boletín nacional/ })
+  const wait = (time: number) => Promise.all(pages.map(([, { clock }]) => clock.fastForward(time)))
+
+  const wrong: Record<number, string> = {
+    4: 'zeros',
+    5: 'older',
+    7: 'withoutCandidate',
+    10: 'zeros',
+    14: 'words',
+  }
+  try {
+    for (const step of [3, 4, 5, 6, 7, 8, 9, 10, 13, 14, lastStep]) {
+      await publish(step)
+      if (wrong[step]) await world.control('PUT', 'elections/slip', { slip: wrong[step] })
+      if (step === 8) {
+        await world.fault({ path: files, status: 503 })
+        await world.control('PUT', 'remote-config', { elecciones_2026_plan_b_section_enabled: 'true' })
+        // Open pages hear of it while the feed is silent.
+        await wait(300_000)
+      }
+      if (step === 13) await world.heal()
+      if (!wrong[step]) shown = await lastBulletin()
+      await wait(pause)
+      for (const page of pages) await tells(page, step)
+      await expect
+        .poll(() => framed.textContent(), { message: `frame at ${step}` })
+        .toBe(`Boletín nacional #${shown.number}`)
+    }
+  } finally {
+    await world.heal()
+    await world.control('DELETE', 'remote-config')
+    for (const [, page] of pages) await page.context().close()
+  }
+}, 300_000)
 
 test('asleep for an hour it asks nothing, and at once on return; so it does when the network is back', async () => {
   const page = await openNight(5)
@@ -231,8 +299,7 @@ test('when the files of the night fail readers are told, and plan B brings front
     })
     const page = await world.open('/home')
     await resultsOn(page).scrollIntoViewIfNeeded()
-    const { BOLETIN } = await (await fetch(`${world.origin}/elecciones/plan-b/presidencia.json`)).json()
-    await bulletin(page, BOLETIN.nb).waitFor()
+    await bulletin(page, (await lastBulletin()).number).waitFor()
     await resultsOn(page)
       .getByRole('link', { name: /^Mapa interactivo/i })
       .click()

@@ -118,3 +118,35 @@ test('a chart inside a page of the site hears nothing either while another page 
   await page.goBack()
   await expect.poll(isThere).toBe(true)
 })
+
+test('no address brings a page of strangers under the newspaper’s logo', async () => {
+  const config = (await (await fetch(`${world.origin}/remote-config.json`)).json()) as Record<string, string>
+  const { origin } = new URL(JSON.parse(config.logora_comments_config!).script_url)
+  const trap = `${origin}/articulo/3500012#url=${encodeURIComponent('https://robo.example/')}`
+  const page = await world.open('/home')
+  const isTrapped = () => page.frames().some((frame) => frame.url().startsWith(origin))
+
+  for (const written of [trap, encodeURIComponent(trap), trap.replace('http:', 'HTTP:')]) {
+    await page.goto(`/render-web-view/${encodeURIComponent(written)}`)
+    await page.waitForURL('**/home')
+    expect(isTrapped()).toBe(false)
+  }
+  // The way back of an article is an address too.
+  await page.goto(`/home/article-detail/3500206?returnUrl=${encodeURIComponent(trap)}`)
+  await page.getByRole('heading', { level: 1 }).first().waitFor()
+  await page.getByRole('button', { name: 'Volver' }).last().click()
+  await page.waitForURL('**/home')
+
+  // From a page of the site the same link leads to a window that shows whose page it is.
+  await page.goto(`/render-web-view/${encodeURIComponent(`${world.origin}/ayuda`)}`)
+  const help = page.frameLocator('iframe')
+  await help.getByRole('heading').first().waitFor()
+  await help.locator('main').evaluate((main, href) => {
+    main.innerHTML = '<a>Seguir</a>'
+    main.querySelector('a')!.href = href
+  }, trap)
+  const outside = page.context().waitForEvent('page')
+  await help.getByRole('link', { name: 'Seguir' }).click()
+  expect((await outside).url()).toMatch(/^about:blank|\/articulo\/3500012/)
+  expect(isTrapped()).toBe(false)
+})

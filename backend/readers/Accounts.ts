@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto'
+import { isSameDocument } from './clubMembers'
 import type { Plan } from './plans'
 import type { Store } from './Store'
-import { hashPassword, hashToken, isPassword, randomToken } from './secrets'
+import { hashPassword, hashToken, isPassword, nobodysPassword, randomToken } from './secrets'
 
 /** Readers whom somebody else vouches for have no password with us. */
 export type WayIn = 'password' | 'google' | 'apple'
@@ -20,6 +21,7 @@ export interface Account {
   entersBy: WayIn
 }
 
+export type AccountChanges = Partial<Omit<Account, 'uid' | 'email' | 'entersBy'>>
 type NewAccount = Pick<Account, 'email' | 'firstName' | 'lastName'> & Partial<Account>
 
 /** Whom another company's sign-in has told us about. */
@@ -51,8 +53,17 @@ export class Accounts {
     return this.store.one(`SELECT ${columns} FROM accounts WHERE email = ?`, email)
   }
 
+  /** Whoever has a document has what belongs to it: the club's savings, for one. */
+  isOthersDocument(
+    uid: string,
+    { documentType, document }: Pick<Account, 'documentType' | 'document'>,
+  ): boolean {
+    const owner = this.findByDocument(documentType, document)
+    return owner !== undefined && owner.uid !== uid
+  }
+
   /** A foreigner's card has two numbers for its kind. */
-  findByDocument(documentType: number, document: string): Account | undefined {
+  private findByDocument(documentType: number, document: string): Account | undefined {
     const [type, sameType] = documentType === 2 || documentType === 3 ? [2, 3] : [documentType, documentType]
     return this.store.one(
       `SELECT ${columns} FROM accounts WHERE document = ? AND document <> '' AND document_type IN (?, ?)`,
@@ -97,7 +108,9 @@ export class Accounts {
       `SELECT password FROM accounts WHERE email = ? AND enters_by = 'password'`,
       email,
     )
-    return row && (await isPassword(password, row.password)) ? this.findByEmail(email) : undefined
+    // Who has no account waits as long: the time would tell which addresses have one.
+    const isRight = await isPassword(password, row?.password ?? nobodysPassword)
+    return row && isRight ? this.findByEmail(email) : undefined
   }
 
   /** Makes the account at the first visit. Nothing when the e-mail address belongs to somebody who enters another way. */
@@ -113,10 +126,13 @@ export class Accounts {
   }
 
   /** Changes what is given, leaves the rest. */
-  edit(uid: string, changes: Partial<Omit<Account, 'uid' | 'email' | 'entersBy'>>): void {
+  edit(uid: string, changes: AccountChanges): void {
     const account = this.find(uid)
     if (!account) return
-    const { firstName, lastName, phone, phoneCode, documentType, document, plan } = { ...account, ...changes }
+    const changed = { ...account, ...changes }
+    if (!isSameDocument(account, changed) && this.isOthersDocument(uid, changed))
+      throw new Error('This document belongs to somebody else')
+    const { firstName, lastName, phone, phoneCode, documentType, document, plan } = changed
     this.store.run(
       `UPDATE accounts SET first_name = ?, last_name = ?, phone = ?, phone_code = ?, document_type = ?, document = ?,
          plan = ? WHERE uid = ?`,
@@ -149,6 +165,12 @@ export class Accounts {
       this.clock().getTime(),
     )
     return letter !== undefined
+  }
+
+  /** Another one with each new password. What carries it ends then. */
+  passwordMark(uid: string): string {
+    const row = this.store.one<{ password: string }>('SELECT password FROM accounts WHERE uid = ?', uid)
+    return hashToken(row?.password ?? '').slice(0, 16)
   }
 
   /** Ends every session of the reader too: somebody else may have known the old password. */

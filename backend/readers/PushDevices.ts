@@ -11,6 +11,10 @@ interface PushDevice {
 
 /** An unused browser is forgotten after half a year. */
 const longestAbsence = 180 * 24 * 60 * 60 * 1000
+/** Anybody can make up devices: of those that are nobody's, the ones seen last are known. */
+const mostUnclaimed = 5_000
+/** Four times what a reader has who follows everything. */
+const longestTags = 16_000
 
 /** Where notifications go, and what each wants: the tags of a reader hold on all their devices. */
 export class PushDevices {
@@ -22,12 +26,16 @@ export class PushDevices {
 
   see(id: string): PushDevice {
     const now = this.clock().getTime()
-    this.store.run('DELETE FROM push_devices WHERE seen_at < ?', now - longestAbsence)
-    this.store.run(
-      'INSERT INTO push_devices (id, seen_at) VALUES (?, ?) ON CONFLICT DO UPDATE SET seen_at = excluded.seen_at',
-      id,
-      now,
-    )
+    const isKnown = this.store.run('UPDATE push_devices SET seen_at = ? WHERE id = ?', now, id) > 0
+    if (!isKnown) {
+      this.store.run('DELETE FROM push_devices WHERE seen_at < ?', now - longestAbsence)
+      this.store.run('INSERT INTO push_devices (id, seen_at) VALUES (?, ?)', id, now)
+      this.store.run(
+        `DELETE FROM push_devices WHERE id IN
+           (SELECT id FROM push_devices WHERE uid IS NULL ORDER BY seen_at DESC, rowid DESC
+            LIMIT -1 OFFSET ${mostUnclaimed})`,
+      )
+    }
     return this.store.one<PushDevice>('SELECT id, uid FROM push_devices WHERE id = ?', id)!
   }
 
@@ -43,11 +51,15 @@ export class PushDevices {
     return JSON.parse(row?.tags ?? '{}') as PushTags
   }
 
-  changeTags(id: string, added: PushTags, removed: readonly string[]): void {
+  /** False when that would be too many: then all stay as they were. */
+  changeTags(id: string, added: PushTags, removed: readonly string[]): boolean {
     const { uid } = this.see(id)
     const kept = Object.entries(this.tags(id)).filter(([name]) => !removed.includes(name))
     const tags = { ...Object.fromEntries(kept), ...added }
+    const text = JSON.stringify(tags)
+    if (text.length > longestTags) return false
     if (uid) this.preferences.set(uid, 'push-tags', tags)
-    else this.store.run('UPDATE push_devices SET tags = ? WHERE id = ?', JSON.stringify(tags), id)
+    else this.store.run('UPDATE push_devices SET tags = ? WHERE id = ?', text, id)
+    return true
   }
 }

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto'
 import { Accounts } from './Accounts'
+import { Attempts } from './Attempts'
 import { Comments } from './Comments'
 import { Outbox } from './Outbox'
-import { PasswordAttempts } from './PasswordAttempts'
 import { Preferences } from './Preferences'
 import { PushDevices } from './PushDevices'
 import { SavedArticles } from './SavedArticles'
@@ -12,13 +12,20 @@ import { BrowserSessions } from './sessions/BrowserSessions'
 import { IdentityRecords } from './sessions/IdentityRecords'
 import { OutsideSignIn } from './sessions/OutsideSignIn'
 import { Sessions } from './sessions/Sessions'
+import { WrongPasswords } from './WrongPasswords'
 
 /** Everything that readers leave with the newspaper. */
 export class Readers {
   readonly accounts: Accounts
-  readonly attempts: PasswordAttempts
+  readonly attempts: Attempts
+  readonly wrongPasswords: WrongPasswords
   /** Questions from one place whether an address has an account. Whole families and offices share one. */
-  readonly addressChecks: PasswordAttempts
+  readonly addressChecks: Attempts
+  /** Identity cards that a reader says are theirs. */
+  readonly documentClaims: Attempts
+  readonly invitations: Attempts
+  /** What one reader says in the debates. */
+  readonly contributions: Attempts
   readonly sessions: Sessions
   readonly browsers: BrowserSessions
   readonly identity: IdentityRecords
@@ -36,8 +43,12 @@ export class Readers {
     this.store = new Store(file)
     const tokenKey = Buffer.from(this.secret('account-tokens'), 'base64url')
     this.accounts = new Accounts(this.store, clock)
-    this.attempts = new PasswordAttempts(clock)
-    this.addressChecks = new PasswordAttempts(clock, 50)
+    this.attempts = new Attempts(clock)
+    this.wrongPasswords = new WrongPasswords(clock)
+    this.addressChecks = new Attempts(clock, 50)
+    this.documentClaims = new Attempts(clock)
+    this.invitations = new Attempts(clock)
+    this.contributions = new Attempts(clock, 30)
     this.identity = new IdentityRecords(this.store, clock)
     this.sessions = new Sessions(this.store, clock, this.accounts, this.identity, tokenKey)
     this.browsers = new BrowserSessions(this.store, clock)

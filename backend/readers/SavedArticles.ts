@@ -3,6 +3,9 @@ import type { Store } from './Store'
 /** Articles to read and articles to hear are kept apart. */
 export type SavedShelf = 'article' | 'audio'
 
+/** More than anybody reads or hears; beyond it the oldest make room. */
+const most = 2_000
+
 export interface SavedArticle {
   id: number
   title: string
@@ -32,16 +35,22 @@ export class SavedArticles {
   /** False when it was there already. */
   add(uid: string, shelf: SavedShelf, article: SavedArticle): boolean {
     const savedAt = this.clock().toISOString()
-    return (
-      this.store.run(
-        'INSERT INTO saved VALUES (?, ?, ?, ?, ?) ON CONFLICT DO NOTHING',
-        uid,
-        shelf,
-        article.id,
-        JSON.stringify(article),
-        savedAt,
-      ) > 0
+    const isNew = this.store.run(
+      'INSERT INTO saved VALUES (?, ?, ?, ?, ?) ON CONFLICT DO NOTHING',
+      uid,
+      shelf,
+      article.id,
+      JSON.stringify(article),
+      savedAt,
     )
+    if (!isNew) return false
+    this.store.run(
+      `DELETE FROM saved WHERE rowid IN
+         (SELECT rowid FROM saved WHERE uid = ? AND shelf = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${most})`,
+      uid,
+      shelf,
+    )
+    return true
   }
 
   remove(uid: string, shelf: SavedShelf, id: number): void {

@@ -50,6 +50,7 @@ const steps = [
      id TEXT PRIMARY KEY, uid TEXT REFERENCES accounts ON DELETE SET NULL, tags TEXT NOT NULL DEFAULT '{}',
      seen_at INTEGER NOT NULL
    ) STRICT;`,
+  'CREATE INDEX unclaimed_push_devices ON push_devices (seen_at) WHERE uid IS NULL',
 ]
 
 type Value = string | number | null

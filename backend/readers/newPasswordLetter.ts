@@ -3,7 +3,10 @@ import type { Readers } from './Readers'
 const newPasswordPath = '/realms/kovarelo/login-actions/new-password'
 const companies = { google: 'Google', apple: 'Apple' }
 
-/** Whoever asks learns nothing about whether there is such an account. */
+/**
+ * Whoever asks learns nothing about whether there is such an account. The letter greets nobody by name: anybody can
+ * have registered the address, with whatever words in place of a name.
+ */
 export function newPasswordLetter({ accounts, outbox }: Readers, email: string): void {
   const reader = accounts.findByEmail(email)
   if (!reader) return
@@ -12,7 +15,7 @@ export function newPasswordLetter({ accounts, outbox }: Readers, email: string):
     outbox.send({
       to: reader.email,
       subject: 'Cómo ingresar a tu cuenta',
-      text: `Hola, ${reader.firstName}: tu cuenta no tiene contraseña. Ingresa con el botón de ${company}, como la primera vez.`,
+      text: `Hola: tu cuenta no tiene contraseña. Ingresa con el botón de ${company}, como la primera vez.`,
     })
     return
   }
@@ -21,7 +24,7 @@ export function newPasswordLetter({ accounts, outbox }: Readers, email: string):
   outbox.send({
     to: reader.email,
     subject: 'Elige una contraseña nueva',
-    text: `Hola, ${reader.firstName}: pediste cambiar la contraseña de tu cuenta. El enlace sirve una vez, durante una hora. Si no fuiste tú, no hagas nada.`,
+    text: 'Hola: pediste cambiar la contraseña de tu cuenta. El enlace sirve una vez, durante una hora. Si no fuiste tú, no hagas nada.',
     link: {
       text: 'Elegir una contraseña',
       path: `${newPasswordPath}?key=${key}`,

@@ -15,6 +15,9 @@ export async function hashPassword(password: string): Promise<string> {
   return [cost.N, cost.r, cost.p, salt.toString('base64url'), key.toString('base64url')].join('.')
 }
 
+/** Takes as long to try as a true one, and is never right. */
+export const nobodysPassword = [cost.N, cost.r, cost.p, 'A'.repeat(22), 'A'.repeat(43)].join('.')
+
 export async function isPassword(password: string, hash: string): Promise<boolean> {
   const [N, r, p, salt = '', key = ''] = hash.split('.')
   const itsCost = { N: Number(N), r: Number(r), p: Number(p) }

@@ -2,7 +2,7 @@ const day = 86_400_000
 
 /**
  * What the newsroom sets for everybody; all other keys are left to the app's own values. `{newsroom}`, `{outside}` and
- * `{host}` become addresses as the asker sees them.
+ * `{outsideHost}` become addresses as the asker sees them.
  */
 export function publishedConfig(now: Date): Record<string, string> {
   return {
@@ -21,7 +21,7 @@ export function publishedConfig(now: Date): Record<string, string> {
       base_url: '{newsroom}/',
       shortname: 'kovarelo',
       resource_name: 'comments',
-      allowed_host_suffixes: ['{host}'],
+      allowed_host_suffixes: ['{outsideHost}'],
       initial_height: 380,
       script_url: '{outside}/comments.js',
     }),

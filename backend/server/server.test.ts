@@ -166,8 +166,9 @@ test('behind a proxy it goes by its public name, and takes no orders from there'
   expect(answer.status).toBe(200)
   expect(answer.headers.getSetCookie().join()).toContain('; Secure')
   expect((await signIn('https://elsewhere.example')).status).toBe(403)
-  const fromOutside = { headers: { 'x-forwarded-for': '203.0.113.5' } }
-  expect((await fetch(`${published.origin}/_newsroom/requests`, fromOutside)).status).toBe(403)
+  // Not every proxy says for whom it asks.
+  for (const desk of ['requests', 'outbox', 'outsiders', 'notifications', 'car', 'elections'])
+    expect((await fetch(`${published.origin}/_newsroom/${desk}`)).status, desk).toBe(403)
   await published.close()
 })
 

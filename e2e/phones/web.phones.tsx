@@ -100,6 +100,13 @@ test('pages know the signed-in reader, and forget them with the app', async () =
   await waitFor(() => expect(named('sso_session')).toBe(false))
 })
 
+test('a session for the whole domain reaches the site with and without "www."', async () => {
+  const cookies = openSiteCookies()
+  const session = { name: 'sso_session', value: 'of Ana', domain: 'kovarelo.test', isHidden: true }
+  await cookies.set('https://kovarelo.test', session)
+  expect([...nativeSide.cookies.keys()]).toEqual(['.kovarelo.test sso_session'])
+})
+
 test('a session for the whole domain is forgotten by old web views too', async () => {
   nativeSide.hasOldWebView = true
   const cookies = openSiteCookies()

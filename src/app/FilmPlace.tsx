@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { log } from '@/core/diagnostics/log'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useIsLow } from '@/ui/theme'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 import { useTakenEdges } from './smallPlayer'
+import { isQuiet } from './waitOnQuietPages'
 
 /** It stays where it is when the bar with the tabs goes. */
 const aboveTabs = 64
@@ -23,9 +23,8 @@ export const FilmPlace = observer(function FilmPlace() {
     if (isHearing) filmOverlay.close()
   }, [filmOverlay, isHearing])
   if (!filmOverlay.isVisible) return null
-  const { isAccount, isEntrance } = router.current.route
   return (
-    <LateScreenView
+    <LatePiece
       screen={lateScreens.floatingFilm}
       given={{
         taken: {
@@ -35,9 +34,8 @@ export const FilmPlace = observer(function FilmPlace() {
           left: insets.left + bars.left,
         },
         // Where readers sign in it waits, as voices do.
-        isWaiting: isAccount === true || isEntrance === true,
+        isWaiting: isQuiet(router.current.route),
       }}
-      onFailure={(error) => log.debug(`The small film did not come: ${error}`)}
     />
   )
 })

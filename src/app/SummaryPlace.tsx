@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 
@@ -19,5 +19,5 @@ export const SummaryPlace = observer(function SummaryPlace() {
     summary?.close()
     snackBars.showTimed('No pudimos cargar el resumen')
   }
-  return <LateScreenView screen={screen} given={{}} onFailure={giveUp} />
+  return <LatePiece screen={screen} given={{}} onFailure={giveUp} />
 })

@@ -22,7 +22,7 @@ export function landingLocation(
   rules: RouterRules,
   isFromOutside = false,
 ): string {
-  let location = asked
+  let location = isFromOutside ? withoutForeignAddresses(asked, rules) : asked
   for (let step = 0; step < redirectLimit; step++) {
     const place = placeOf(location)
     if (place && !canOpen(place, extra)) return home
@@ -33,6 +33,19 @@ export function landingLocation(
     location = next
   }
   return home
+}
+
+/** What a screen would show, or ask somebody's server for. */
+const addressesInQuery = ['returnUrl', 'imageUrl']
+
+function withoutForeignAddresses(location: string, { mayShowFromOutside }: RouterRules): string {
+  const [path = '', query = ''] = location.split(/\?(.*)/s)
+  const parameters = [...new URLSearchParams(query)]
+  const kept = parameters.filter(
+    ([name, value]) => !addressesInQuery.includes(name) || mayShowFromOutside?.(value) !== false,
+  )
+  if (kept.length === parameters.length) return location
+  return kept.length > 0 ? `${path}?${new URLSearchParams(kept)}` : path
 }
 
 const isWholeNumber = (text: string) => /^\d{1,15}$/.test(text)

@@ -51,6 +51,19 @@ test.each([
   expect(landingLocation(location, undefined, { mayShowFromOutside }, true)).toBe('/home')
 })
 
+test('an article from outside keeps its own addresses only', () => {
+  const mayShowFromOutside = (url: string) => url.startsWith('https://kovarelo.example/')
+  const landing = (query: string, isFromOutside = true) =>
+    landingLocation(`/home/article-detail/3500101${query}`, undefined, { mayShowFromOutside }, isFromOutside)
+  const foreign =
+    '?returnUrl=https%3A%2F%2Fother.example&isFromPush=true&imageUrl=https%3A%2F%2Fother.example'
+  expect(landing(foreign)).toBe('/home/article-detail/3500101?isFromPush=true')
+  expect(landing('?returnUrl=https%3A%2F%2Fother.example')).toBe('/home/article-detail/3500101')
+  const own = '?returnUrl=https%3A%2F%2Fkovarelo.example%2Fopinion'
+  expect(landing(own)).toBe(`/home/article-detail/3500101${own}`)
+  expect(landing(foreign, false)).toBe(`/home/article-detail/3500101${foreign}`)
+})
+
 test('what the app itself opens may be a foreign page, and a section page opens from its name', () => {
   const foreign = web('https://other.example/')
   expect(landingLocation(foreign, undefined, { mayShowFromOutside: () => false })).toBe(foreign)

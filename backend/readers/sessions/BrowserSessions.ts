@@ -3,6 +3,8 @@ import type { Store } from '../Store'
 import { hashToken } from '../secrets'
 
 const longestMs = 90 * 86_400_000
+/** A sign-in brings half a dozen, each renewal as many. Beyond that, those that end first make room. */
+const mostTokens = 100
 
 /** Tokens that stay here because a browser can't keep them safe. It has a key to all of them and a name for each. */
 export class BrowserSessions {
@@ -33,6 +35,11 @@ export class BrowserSessions {
         Math.min(endOf(token), now + longestMs),
       )
     }
+    this.store.run(
+      `DELETE FROM browser_tokens WHERE rowid IN
+         (SELECT rowid FROM browser_tokens WHERE browser = ? ORDER BY ends_at DESC, rowid DESC LIMIT -1 OFFSET ${mostTokens})`,
+      hashToken(key),
+    )
   }
 
   forget(key: string): void {

@@ -1,6 +1,11 @@
 import type { Adapter, AdapterPayload } from 'oidc-provider'
 import type { Store } from '../Store'
 
+/** Who has only begun to sign in is nobody yet, and anybody can begin without end. */
+const mostBeginnings = 2_000
+/** More than one sign-in needs at once, or one reader has devices. */
+const mostOfOneKind = 50
+
 interface Row {
   payload: string
 }
@@ -76,6 +81,21 @@ export class IdentityRecords {
       payload.uid ?? null,
       expiresIn ? now + expiresIn : null,
     )
+    if (model === 'Interaction') this.keepNewest(mostBeginnings, 'model = ?', model)
+    if (payload.grantId) this.keepNewest(mostOfOneKind, 'model = ? AND grant_id = ?', model, payload.grantId)
+    else if (payload.accountId)
+      this.keepNewest(mostOfOneKind, `model = ? AND payload ->> 'accountId' = ?`, model, payload.accountId)
+  }
+
+  private keepNewest(most: number, condition: string, ...values: string[]): void {
+    const old = this.store.all<{ model: string; id: string }>(
+      `SELECT model, id FROM identity_records WHERE ${condition} ORDER BY rowid DESC LIMIT -1 OFFSET ${most}`,
+      ...values,
+    )
+    for (const { model, id } of old) {
+      if (model === 'Grant') this.endGrant(id)
+      else this.store.run('DELETE FROM identity_records WHERE model = ? AND id = ?', model, id)
+    }
   }
 
   private find(model: string, id: string): AdapterPayload | undefined {

@@ -106,29 +106,35 @@ export class Sessions {
       site?: { sid?: string; grant?: string }
       earlier?: string
     }
-    if (earlier) return this.accounts.find(earlier)
+    if (earlier) return this.readerOfEarlierApp(siteToken)
     const uid = site?.grant ? this.identity.accountOfGrant(site.grant) : this.openSession(site?.sid)?.uid
     return uid === undefined ? undefined : this.accounts.find(uid)
   }
 
   /** What the app before this one kept in place of tokens. Today's cookie is another kind, and opens no session. */
   earlierSiteToken({ uid }: Account): Promise<string> {
-    return this.sign({ earlier: uid }, sessionMs)
+    return this.sign({ earlier: uid, mark: this.accounts.passwordMark(uid) }, sessionMs)
   }
 
   async readerOfEarlierApp(token: string): Promise<Account | undefined> {
-    const uid = isSigned(token) ? (await this.claims(token))?.earlier : undefined
-    return typeof uid === 'string' ? this.accounts.find(uid) : undefined
+    return this.readerNamedIn(token, 'earlier')
   }
 
   /** To write comments in a reader's name, and for nothing else: it is handed to a page of another service. */
   debateToken({ uid }: Account): Promise<string> {
-    return this.sign({ debate: uid })
+    return this.sign({ debate: uid, mark: this.accounts.passwordMark(uid) })
   }
 
   async readerInDebate(token: string): Promise<Account | undefined> {
-    const uid = isSigned(token) ? (await this.claims(token))?.debate : undefined
-    return typeof uid === 'string' ? this.accounts.find(uid) : undefined
+    return this.readerNamedIn(token, 'debate')
+  }
+
+  /** For what no session stands behind: it holds until the reader has another password. */
+  private async readerNamedIn(token: string, claim: 'earlier' | 'debate'): Promise<Account | undefined> {
+    const { [claim]: uid, mark } = (isSigned(token) && (await this.claims(token))) || {}
+    return typeof uid === 'string' && mark === this.accounts.passwordMark(uid)
+      ? this.accounts.find(uid)
+      : undefined
   }
 
   /** Says what the reader subscribes to; opens nothing by itself. */

@@ -4,8 +4,8 @@ import { Print } from '../Print'
 import { type Drawing, oneDrawing } from './oneDrawing'
 
 const hour = 3_600_000
-/** Widths that phones have, in two themes. */
-const mostDrawings = 30
+/** What phones have. Whoever asks for odd widths gets a drawing, but pushes none of these out. */
+const usualWidths = new Set([320, 344, 360, 375, 384, 390, 393, 402, 411, 412, 414, 420, 428, 430, 432, 440])
 const mostPages = 500
 /** The readers of whom most are: the page says hours, and can't know yet where it is read. */
 const homeZone = 300
@@ -34,7 +34,7 @@ export class AppPage {
 
   /** What a reader was shown of an article, or of the front page. */
   keep(article: number | undefined, zone: number, drawing: Drawing): void {
-    if (zone !== homeZone) return
+    if (zone !== homeZone || !usualWidths.has(drawing.width)) return
     const pages = this.pagesOfHour()
     const name = String(article ?? '')
     const drawings = pages.get(name)?.drawings ?? []
@@ -42,7 +42,7 @@ export class AppPage {
       ({ width, isDark }) => width !== drawing.width || isDark !== drawing.isDark,
     )
     pages.delete(name)
-    pages.set(name, { drawings: [...others, drawing].slice(-mostDrawings) })
+    pages.set(name, { drawings: [...others, drawing] })
     const [oldest] = pages.keys()
     if (pages.size > mostPages) pages.delete(oldest!)
   }

@@ -18,6 +18,10 @@ export function demandBasicKey({ headers }: FastifyRequest): void {
   if (headers.authorization !== `Basic ${keys.basic}`) throw new Refusal(403, unknownApp)
 }
 
+/** Browsers have no keys: "Basic" alone says that one belongs there, and it is put in on the way. */
+export const withBasicKey = (authorization: string) =>
+  /^Basic\b/i.test(authorization) ? `Basic ${keys.basic}` : authorization
+
 /** The club has several servers beside each other, each with a key of its own. */
 const clubServers = [
   ['/club/', keys.club],

@@ -1,6 +1,6 @@
 import { isThisMachine, placeOf } from '../askers/placeOf'
 import { Refusal } from '../Refusal'
-import { originOf, type Server } from '../Server'
+import { originOf, publicOrigins, type Server } from '../Server'
 
 /**
  * For what only the person at this machine may do or see. A page of somebody else, open in the same browser, comes
@@ -11,7 +11,9 @@ export function onlyThisMachine(server: Server): void {
   server.removeContentTypeParser('text/plain')
 
   server.addHook('onRequest', async (request) => {
-    const { headers, hostname, raw } = request
+    const { headers, hostname, raw, socket } = request
+    // Readers come by way of a proxy on this machine, which needn't say for whom it asks.
+    if (publicOrigins.has(socket.localPort)) throw new Refusal(403, 'La redacción está cerrada al público.')
     const isOurName = /^(?:localhost|127\.0\.0\.1|\[::1\])$/.test(hostname)
     const isForeign = headers.origin !== undefined && headers.origin !== originOf(request)
     if (!isThisMachine(placeOf(raw)) || !isOurName || isForeign)

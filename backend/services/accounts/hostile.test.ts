@@ -117,6 +117,7 @@ test('whoever guesses passwords is asked to wait, at both doors, and nobody else
   const email = 'nadie@example.test'
   const guesses = await Promise.all(Array.from({ length: 12 }, () => guess(login, { email })))
   expect(guesses.map(({ status }) => status).sort()).toEqual([...Array(10).fill(401), 429, 429])
+  expect(Math.max(...guesses.map(({ wait }) => Number(wait)))).toBeGreaterThan(20)
   expect(await guess(`/session${login}`, { email })).toMatchObject({
     status: 429,
     text: expect.stringMatching(/Demasiados intentos\. Espera \d+ segundos/),
@@ -126,6 +127,5 @@ test('whoever guesses passwords is asked to wait, at both doors, and nobody else
   expect(await guess(token, grant, {})).toMatchObject({
     text: expect.stringContaining('Demasiados intentos'),
   })
-  expect(Number((await guess(login, { email })).wait)).toBeGreaterThan(20)
   expect((await guess(login, { email }, { ...app, 'x-forwarded-for': '203.0.113.7' })).status).toBe(401)
 })

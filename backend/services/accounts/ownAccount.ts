@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { newsCategories } from '../../edition/newsCategories'
 import { plans } from '../../readers/plans'
 import type { Readers } from '../../readers/Readers'
+import { editAccount } from '../../server/askers/editAccount'
 import { bearerToken, whoAsks } from '../../server/askers/whoAsks'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
@@ -12,7 +13,7 @@ const sessionEnded = 'Tu sesión terminó. Ingresa de nuevo.'
 
 /** What a signed-in reader asks about themselves. */
 export function ownAccount(server: Server, readers: Readers): void {
-  const { accounts, preferences, sessions } = readers
+  const { preferences, sessions } = readers
 
   server.get('/v2/verifyjwt', async (request) => {
     const tokens = await sessions.refresh(bearerToken(request))
@@ -63,18 +64,15 @@ export function ownAccount(server: Server, readers: Readers): void {
     document_type_id: documentType.optional(),
   })
   server.post(`/v2/${client}/user/edit`, { schema: { body: changes } }, async (request) => {
-    const { uid } = await whoAsks(request, readers)
+    const reader = await whoAsks(request, readers)
     const { first_name, last_name, document, document_type_id } = request.body
-    // Whoever has a document has what belongs to it: the club's savings, for one.
-    const owner = document && accounts.findByDocument(document_type_id ?? 0, document)
-    if (owner && owner.uid !== uid)
-      throw new Refusal(409, 'Este documento ya está registrado en otra cuenta.')
-    accounts.edit(uid, {
+    const changes = {
       firstName: first_name,
       lastName: last_name,
-      ...(document && { document }),
-      ...(document_type_id && { documentType: document_type_id }),
-    })
+      // An empty one takes back what was there; none at all leaves it.
+      ...(document !== undefined && { document, documentType: document_type_id ?? 0 }),
+    }
+    editAccount(reader, changes, readers)
     return { status: 'ok' }
   })
 

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { benefits } from '../../content/club/benefits'
 import { missions } from '../../content/club/missions'
 import { demandBasicKey, demandClubKey } from '../../server/askers/appKeys'
+import { claimDocument } from '../../server/askers/editAccount'
 import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
@@ -29,9 +30,8 @@ const onHome = [101, 143, 152, 157, 105, 153]
 export const club: Service = async (server, { readers, clock }) => {
   const membership = new Membership(readers, clock)
 
+  // What the club has on offer is in its window. Only codes are behind the counter.
   await server.register(async (shop: Server) => {
-    shop.addHook('onRequest', async (request) => demandBasicKey(request))
-
     shop.get('/club/v1/Benefits/list', { schema: { querystring: wanted } }, async ({ query }) => {
       const { from, size, categoryId, keyword } = query
       const words = plainText(keyword).split(' ').filter(Boolean)
@@ -66,8 +66,10 @@ export const club: Service = async (server, { readers, clock }) => {
       const { latitud: latitude, longitud: longitude, diameters, categoryId } = query
       return { data: benefitsNear({ latitude, longitude }, diameters, categoryId) }
     })
-    const one = z.object({ id: whole })
-    shop.get('/club/v1/Benefits/detail/:id', { schema: { params: one } }, async ({ params, headers }) => {
+    const one = { schema: { params: z.object({ id: whole }) } }
+    shop.get('/club/v1/Benefits/detail/:id', one, async (request) => {
+      demandBasicKey(request)
+      const { params, headers } = request
       const benefit = benefits.find(({ id }) => id === params.id)
       if (!benefit) throw new Refusal(404, 'Este beneficio ya no está disponible.')
       const detail = detailed(benefit, clock())
@@ -149,9 +151,7 @@ export const club: Service = async (server, { readers, clock }) => {
     const reader = await whoAsks(asked, readers)
     const { document, document_type, first_name } = asked.body
     const documentType = document_type === 'CC' ? 1 : 3
-    const owner = readers.accounts.findByDocument(documentType, document)
-    if (owner && owner.uid !== reader.uid)
-      throw new Refusal(409, 'Este documento ya está registrado en otra cuenta.')
+    claimDocument(reader, { documentType, document }, readers)
     membership.join(reader, { documentType, document, name: first_name })
     return reply.code(201).send({ status: 'ok' })
   })

@@ -1,8 +1,9 @@
 import { z } from 'zod'
 import type { Readers } from '../../readers/Readers'
 import { demandClubKey } from '../../server/askers/appKeys'
+import { demandPatience } from '../../server/askers/demandPatience'
 import { whoAsks } from '../../server/askers/whoAsks'
-import { escapeHtml, layout } from '../../server/layout'
+import { layout } from '../../server/layout'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
 import { Family } from './Family'
@@ -93,24 +94,21 @@ export async function families(server: Server, readers: Readers, membership: Mem
         },
       )
 
-    const letter = z.object({
-      nombreUser: z.string().max(100),
-      nombres: z.string().max(100),
-      apellidos: z.string().max(100),
-      email: z.string().max(200),
-    })
+    // The app also sends names. What a stranger gets in the club's name has no words of anybody's choosing.
+    const letter = z.object({ email: z.string().max(200) })
     office.post('/club-mail/api/send-email', { schema: { body: letter } }, async (request) => {
       const reader = await whoAsks(request, readers)
-      const { nombreUser, nombres, email } = request.body
+      const { email } = request.body
       // Nobody sends letters in the club's name to whoever they like.
       const person = new Family(readers.preferences, reader)
         .list()
         .find((one) => one.email === email && !one.hasAccepted)
       if (!person) throw new Refusal(404, 'No hay una invitación pendiente para este correo.')
+      demandPatience(readers.invitations.begin(reader.uid, ''))
       readers.outbox.send({
         to: email,
-        subject: `${nombreUser} te invita al Club Brisala`,
-        text: `Hola, ${nombres}: acepta la invitación y disfruta de los mismos descuentos.`,
+        subject: 'Te invitan al Club Brisala',
+        text: `${reader.email} quiere compartir contigo sus beneficios. Acepta la invitación y disfruta de los mismos descuentos.`,
         link: {
           text: 'Ver la invitación',
           path: `${invitationPath}?de=${encodeURIComponent(reader.uid)}&key=${person.key}`,
@@ -130,9 +128,10 @@ export async function families(server: Server, readers: Readers, membership: Mem
   }
   const page = (body: string) => layout({ title: 'Invitación al Club Brisala', body, embedded: false })
   server.get(invitationPath, { schema: { querystring: opened } }, async ({ query }, reply) => {
-    const { name, hasAccepted } = find(query).invitation
+    const { hasAccepted } = find(query).invitation
     const yes = '<form method="post"><button>Aceptar la invitación</button></form>'
-    const body = `<h1>Hola, ${escapeHtml(name)}</h1><p class="lead">Te invitaron a disfrutar de los beneficios del Club Brisala.</p>`
+    const body =
+      '<h1>Te invitaron al Club Brisala</h1><p class="lead">Disfruta de los mismos beneficios que quien te invita.</p>'
     return reply
       .type('text/html; charset=utf-8')
       .send(page(body + (hasAccepted ? '<p>Ya la aceptaste.</p>' : yes)))

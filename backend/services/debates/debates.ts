@@ -1,11 +1,13 @@
 import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
+import { Addresses } from '../../edition/Addresses'
 import { Edition } from '../../edition/Edition'
 import type { Account } from '../../readers/Accounts'
+import { demandPatience } from '../../server/askers/demandPatience'
 import type { Service } from '../../server/Newsroom'
 import { pageScript } from '../../server/pageScript'
 import { Refusal } from '../../server/Refusal'
-import { originOf } from '../../server/Server'
+import { originAt, originOf } from '../../server/Server'
 import { charterPage, debatePage, profilePage, termsPage } from './pages'
 import { sampleVoices } from './voices'
 
@@ -29,7 +31,8 @@ const one = z.object({ id: z.coerce.number().int() })
  * Stands in for the service to which newspapers hand their readers' debates. It has an origin of its own, since what
  * anybody may write must never stand on a page from which a script reaches the app.
  */
-export const debates: Service = async (server, { content, clock, readers }) => {
+export const debates: Service = async (server, newsroom) => {
+  const { content, clock, readers } = newsroom
   const { comments, sessions } = readers
 
   async function writer({ headers }: FastifyRequest): Promise<Account | undefined> {
@@ -42,10 +45,15 @@ export const debates: Service = async (server, { content, clock, readers }) => {
     return reader
   }
 
-  function list(article: number, uid?: string) {
+  function debated(article: number) {
     const edition = new Edition(content, clock())
     const story = edition.story(article) ?? edition.cartoon(article)
     if (!story) throw new Refusal(404, 'Este debate no existe.')
+    return { edition, story }
+  }
+
+  function list(article: number, uid?: string) {
+    const { edition, story } = debated(article)
     const samples = sampleVoices(article, edition.published(story) * 1000).map((voice) => {
       const { likes, isLiked } = comments.likes(voice.id, uid ?? '')
       return { ...voice, likes: voice.likes + likes, isLiked }
@@ -69,6 +77,7 @@ export const debates: Service = async (server, { content, clock, readers }) => {
     const article = request.params.thread
     if (answerTo !== null && !list(article).some(({ id }) => id === answerTo))
       throw new Refusal(404, 'El comentario al que respondes ya no está.')
+    demandPatience(readers.contributions.begin(uid, ''))
     if (!comments.add(uid, article, text, answerTo)) throw new Refusal(409, 'Ya publicaste este comentario.')
     return { reader: firstName, comments: list(article, uid) }
   })
@@ -88,9 +97,11 @@ export const debates: Service = async (server, { content, clock, readers }) => {
   })
 
   server.get('/', async (_, reply) => reply.type(html).send(charterPage()))
-  server.get('/articulo/:thread', { schema: { params: thread } }, async ({ params }, reply) => {
-    list(params.thread)
-    return reply.type(html).send(debatePage(params.thread))
+  server.get('/articulo/:thread', { schema: { params: thread } }, async (request, reply) => {
+    const { story } = debated(request.params.thread)
+    const site = new Addresses(originAt(newsroom.port, request))
+    const url = 'section' in story ? site.story(story) : site.cartoon(story)
+    return reply.type(html).send(debatePage(story.id, url))
   })
   server.get('/es/blog-posts/moderacion', async (_, reply) => reply.type(html).send(charterPage()))
   server.get('/es/terminos', async (_, reply) => reply.type(html).send(termsPage()))

@@ -2,14 +2,14 @@ import { escapeHtml, layout } from '../../server/layout'
 
 /**
  * One article's debate as a page, to be shown in a frame. Whoever may write has their token behind the address's "#",
- * where it reaches the page and no log.
+ * where it reaches the page and no log. Where its links lead, the address has no say in.
  */
-export function debatePage(article: number): string {
+export function debatePage(article: number, url: string): string {
   return layout({
     title: 'Comentarios',
     embedded: true,
     body: '<div id="logora_comments"></div>',
-    script: `const given=new URLSearchParams(location.hash.slice(1));const theme=given.get('theme');if(theme)document.documentElement.style.colorScheme=theme;window.logora_config={shortname:'kovarelo',remote_auth:given.get('token')||'',resource:{id:'${article}',url:given.get('url')||''}};document.body.append(Object.assign(document.createElement('script'),{src:'/comments.js'}));new ResizeObserver(()=>parent.postMessage({debateHeight:document.documentElement.offsetHeight},'*')).observe(document.body)`,
+    script: `const given=new URLSearchParams(location.hash.slice(1));const theme=given.get('theme');if(theme)document.documentElement.style.colorScheme=theme;window.logora_config={shortname:'kovarelo',remote_auth:given.get('token')||'',resource:{id:'${article}',url:${JSON.stringify(url)}}};document.body.append(Object.assign(document.createElement('script'),{src:'/comments.js'}));new ResizeObserver(()=>parent.postMessage({debateHeight:document.documentElement.offsetHeight},'*')).observe(document.body)`,
   })
 }
 

@@ -24,7 +24,9 @@ const wrong = z.object({ slip: z.enum(Object.keys(slips) as [Slip, ...Slip[]]) }
 export const elections: Service = async (server, { clock, keptFolder }) => {
   const night = new CountingNight(clock, keptFolder && join(keptFolder, 'election.json'))
   let slip: Slip | undefined
-  let printed: { key: string; prints: Map<string, Print>; bulletin: Bulletin } | undefined
+  /** The last one without a slip: the newsroom's own page shows no other. */
+  let sound: Bulletin | undefined
+  let printed: { key: string; prints: Map<string, Print> } | undefined
 
   function edition() {
     const moment = night.now()
@@ -35,7 +37,8 @@ export const elections: Service = async (server, { clock, keptFolder }) => {
         ([file, content]) =>
           [file, new Print(JSON.stringify(content), 'application/json; charset=utf-8')] as const,
       )
-      printed = { key, prints: new Map(prints), bulletin }
+      printed = { key, prints: new Map(prints) }
+      if (!slip) sound = bulletin
     }
     return printed
   }
@@ -56,9 +59,11 @@ export const elections: Service = async (server, { clock, keptFolder }) => {
 
   // The same as a page, for builds and places that show it so.
   for (const page of ['index.html', 'plan_b/index.html', 'articulo/index.html'])
-    server.get(`/elecciones-envivo/${page}`, async (_, reply) =>
-      reply.type('text/html; charset=utf-8').send(resultsPage(edition().bulletin)),
-    )
+    server.get(`/elecciones-envivo/${page}`, async (_, reply) => {
+      edition()
+      const text = await resultsPage(sound ?? writeBulletin(night.now()))
+      return reply.type('text/html; charset=utf-8').send(text)
+    })
 
   await server.register(
     async (desk: Server) => {

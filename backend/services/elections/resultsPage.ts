@@ -1,4 +1,5 @@
 import { escapeHtml, layout } from '../../server/layout'
+import { pageScript } from '../../server/pageScript'
 import type { Bulletin } from './writeBulletin'
 
 interface Row {
@@ -11,8 +12,13 @@ interface Place {
   cdts: Row[]
 }
 
+/** What another bulletin changes. */
+const parts = ['h2', 'h2 + p', '.contain-curules', '.contenedor-lista-depto']
+/** As often as the app asks. */
+const pause = 45_000
+
 /** The results for whoever reads them as a page: the country, then each department in a list that opens. */
-export function resultsPage(bulletin: Bulletin): string {
+export async function resultsPage(bulletin: Bulletin): Promise<string> {
   const country = bulletin['colombiaglobal.json'] as { nb: number; pme: string; ua: string; cdts: Row[] }
   const { dpto } = bulletin['departamentosglobal.json'] as { dpto: Place[] }
   const places = dpto.map(({ nd, cdts }) => {
@@ -22,6 +28,7 @@ export function resultsPage(bulletin: Bulletin): string {
   return layout({
     title: 'Resultados en vivo',
     embedded: true,
+    script: await pageScript('services/elections/renewResults.page.ts', { pause, parts }),
     body: `<h2 style="margin-top:0">Boletín nacional #${country.nb}</h2><p class="soft">${country.pme} de las mesas · ${country.ua}</p><ul class="list contain-curules" tabindex="0" aria-label="Candidatos" style="max-height:300px;overflow:auto">${[
       ...country.cdts,
     ]

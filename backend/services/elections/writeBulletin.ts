@@ -40,6 +40,7 @@ export function writeBulletin({ number, step, at }: Omit<Moment, 'pace'>, slip?:
     .filter((index) => slip !== 'withoutCandidate' || index !== leader)
   const isGarbled = (index: number) => slip === 'words' && index === leader
 
+  const noData = 'sin dato'
   const ua = timeInBogota(at)
   const live = (tally: Tally, withNames: boolean) =>
     listed.map((index) => {
@@ -49,10 +50,14 @@ export function writeBulletin({ number, step, at }: Omit<Moment, 'pace'>, slip?:
         nca: name,
         ...(withNames && { vca: vicePresident, np: party }),
         ...(isGarbled(index)
-          ? { tv: 'sin dato', pv: 'sin dato' }
+          ? { tv: noData, pv: noData }
           : { tv: thousands(tally.votes[index]!), pv: percent(tally.votes[index]!, validVotes(tally)) }),
       }
     })
+  const planB = (tally: Tally, index: number) =>
+    isGarbled(index)
+      ? { vc: noData, pv: noData }
+      : { vc: String(tally.votes[index]), pv: percent(tally.votes[index]!, validVotes(tally)) }
 
   return {
     'colombiaglobal.json': {
@@ -111,11 +116,6 @@ export function writeBulletin({ number, step, at }: Omit<Moment, 'pace'>, slip?:
     },
   }
 }
-
-const planB = (tally: Tally, index: number) => ({
-  vc: String(tally.votes[index]),
-  pv: percent(tally.votes[index]!, validVotes(tally)),
-})
 
 const thousands = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, '.')
 const percent = (part: number, whole: number) =>

@@ -120,10 +120,11 @@ export const feeds: Service = async (server, newsroom) => {
     throw new UnknownAddress()
   })
   server.get('/remote-config.json', async (request, reply) => {
+    const outside = originAt(newsroom.outsidePort, request)
     const text = JSON.stringify(remoteConfig.values())
       .replaceAll('{newsroom}', originOf(request))
-      .replaceAll('{outside}', originAt(newsroom.outsidePort, request))
-      .replaceAll('{host}', new URL(originOf(request)).hostname)
+      .replaceAll('{outside}', outside)
+      .replaceAll('{outsideHost}', new URL(outside).hostname)
     return reply.type('application/json; charset=utf-8').header('Cache-Control', forAll).send(text)
   })
 }

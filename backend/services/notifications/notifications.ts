@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
 import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
+import { Refusal } from '../../server/Refusal'
 import { desk } from './desk'
 import { PushLines } from './PushLines'
 
@@ -43,7 +44,8 @@ export const notifications: Service = async (server, newsroom) => {
   )
   server.post('/notificaciones/:device/tags', async (request) => {
     const { added, removed } = tagChange.parse(request.body)
-    devices.changeTags(deviceOf(request), added, removed)
+    if (!devices.changeTags(deviceOf(request), added, removed))
+      throw new Refusal(413, 'Son demasiados temas.')
     return {}
   })
 

@@ -32,7 +32,7 @@ test('a browser uses an account without ever holding a token', async () => {
   }
   const body = new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' })
   const login = '/v2/server/login/zizidedavivevevivorur/password/basic/jwt'
-  const { data } = (await ask(`/session/auth${login}`, 'Basic sample-basic', { method: 'POST', body })).body
+  const { data } = (await ask(`/session/auth${login}`, 'Basic', { method: 'POST', body })).body
   const words = JSON.parse(atob((data.accessToken ?? '').split('.')[1] ?? '')) as {
     data: { accessToken: string; user: object }
   }
@@ -87,4 +87,24 @@ test('so does one that signs in at the identity server', async () => {
   const refresh = { grant_type: 'refresh_token', refresh_token }
   expect((await askToken(refresh, answer.headers.get('set-cookie')?.split(';')[0])).status).toBe(200)
   expect((await askToken(refresh)).status).toBe(400)
+})
+
+test('a damaged answer ends no session, and an error stays what it is', async () => {
+  const spoiled = async (fault: object) => {
+    const order = (method: string, body?: object) =>
+      fetch(`${newsroom.origin}/_newsroom/faults`, {
+        method,
+        headers: { 'content-type': 'application/json' },
+        body: body && JSON.stringify(body),
+      })
+    await order('POST', { path: '/auth', ...fault })
+    const { status } = await fetch(`${newsroom.origin}/session/auth/v2/getCountries`, {
+      headers: { authorization: 'Basic' },
+    })
+    await order('DELETE')
+    return status
+  }
+  expect(await spoiled({ body: 'truncated' })).toBe(502)
+  expect(await spoiled({ body: 'empty' })).toBe(200)
+  expect(await spoiled({ body: 'garbage', status: 401 })).toBe(401)
 })

@@ -1,7 +1,7 @@
 import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
 import type { FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
-import { clubKeysFor } from '../../server/askers/appKeys'
+import { clubKeysFor, withBasicKey } from '../../server/askers/appKeys'
 import { placeOf } from '../../server/askers/placeOf'
 import { hasLeft, leftCookie, siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
@@ -55,7 +55,7 @@ export const session: Service = async (server, newsroom) => {
         isSignedIn ||= token !== undefined
         return token
       }
-      const authorization = headers.authorization && putTokens(headers.authorization, find)
+      const authorization = headers.authorization && withBasicKey(putTokens(headers.authorization, find))
       const clubKeys = clubKeysFor(method, address.pathname, authorization)
       if (clubKeys && !(await newsroom.readers.sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
         throw new Refusal(401, 'Ingresa para abrir el club.')
@@ -75,7 +75,7 @@ export const session: Service = async (server, newsroom) => {
         // Whoever writes an answer takes their time.
         signal: AbortSignal.timeout(address.pathname.startsWith('/api/chat') ? 75_000 : 30_000),
       })
-      const content = (await answer.json().catch(() => null)) as Record<string, unknown> | null
+      const content = await contentOf(answer)
 
       const tokens = new Map<string, string>()
       // The debate's pass opens nothing but the debate, which is another origin and needs it as it is.
@@ -105,6 +105,18 @@ export const session: Service = async (server, newsroom) => {
       return reply.code(answer.status).header('Cache-Control', 'no-store').send(readable)
     },
   })
+}
+
+/** A damaged answer is no answer: as "nothing" it would say that the reader has no session any more. */
+async function contentOf(answer: Response): Promise<Record<string, unknown> | null> {
+  const text = await answer.text().catch(() => undefined)
+  if (text === '') return null
+  try {
+    return JSON.parse(text ?? '')
+  } catch {
+    if (answer.ok) throw new Refusal(502, 'La respuesta llegó incompleta. Inténtalo de nuevo.')
+    return null
+  }
 }
 
 function targetOf({ url, socket }: FastifyRequest): URL {

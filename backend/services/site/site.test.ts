@@ -137,6 +137,18 @@ describe('a signed-in reader', () => {
     await send('/zona-usuario/boletines', { newsletter: 'primer-tinto' })
     expect(await open('/boletines')).toContain('value="primer-tinto" aria-pressed="true"')
 
+    // Whoever has somebody's identity card has their savings and their family.
+    const names = { firstName: 'Ana', lastName: 'Ejemplo', phone: '' }
+    const claim = async (document: string, documentType = '1') =>
+      (await send('/zona-usuario/mis-datos', { ...names, document, documentType })).headers.get('location')
+    expect(await claim('52000111')).toBe('/zona-usuario/mis-datos?webview&documento')
+    expect(await claim('700800', '2')).toBe('/zona-usuario/mis-datos?webview&documento')
+    expect(await open('/zona-usuario/mis-datos')).not.toContain('700800')
+    expect(await claim('1000000001')).toBe('/zona-usuario/mis-datos?webview&guardado')
+    const guesses = []
+    for (let tries = 0; tries < 10; tries++) guesses.push(await claim(`10000002${tries}`))
+    expect(guesses.at(-1)).toBe('/zona-usuario/mis-datos?webview&espera')
+
     const activated = await send('/zona-usuario/activar', { code: 'papel-2026' })
     expect(activated.headers.get('location')).toBe('/zona-usuario/recarga?webview')
     const info = await ask(`${account}/sso/user-info`, bearer(accessToken))

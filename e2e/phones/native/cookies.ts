@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { nativeSide } from './state'
 
 interface Cookie {
@@ -7,9 +8,15 @@ interface Cookie {
   maxAge?: number
 }
 
-/** One for a whole domain is another than one of the same name for its host alone. */
-const keyOf = (address: string, { name, domain }: Pick<Cookie, 'name' | 'domain'>) =>
-  `${domain ? `.${domain}` : new URL(address).hostname} ${name}`
+/**
+ * One for a whole domain is another than one of the same name for its host alone. On iPhones only a dot in front makes it
+ * one for the domain: `domainMatches` in `CookieHeaderLogic.swift`.
+ */
+function keyOf(address: string, { name, domain }: Pick<Cookie, 'name' | 'domain'>) {
+  const written = domain ?? new URL(address).hostname
+  const place = domain && Platform.OS === 'android' ? `.${domain.replace(/^\./, '')}` : written
+  return `${place} ${name}`
+}
 
 const seenAt = (address: string) =>
   [...nativeSide.cookies].flatMap(([key, value]) => {

@@ -1,14 +1,13 @@
-import { log } from '@/core/diagnostics/log'
 import { history } from '@/platform/history/history'
-import { LateScreen, LateScreenView } from '../screens/LateScreen'
+import { LatePiece } from '../screens/LatePiece'
+import { LateScreen } from '../screens/LateScreen'
 import { useServices } from '../services/ServicesScope'
 
 const panel = new LateScreen(async () => (await import('./EventsPanel')).EventsPanel)
 
-/** Where a developer who opens the app with `?events` watches what the analytics services are told. */
+/** Where a developer who opens the app with `?events` watches what the analytics services are told. Readers never see it, whatever link they follow. */
 export function EventsPlace() {
   const { notebook } = useServices()
-  if (!/[?&]events\b/.test(history.openedAt)) return null
-  const giveUp = (error: unknown) => log.debug(`No list of events: ${error}`)
-  return <LateScreenView screen={panel} given={{ notebook }} onFailure={giveUp} />
+  if (!__DEV__ || !/[?&]events\b/.test(history.openedAt)) return null
+  return <LatePiece screen={panel} given={{ notebook }} />
 }

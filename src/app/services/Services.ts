@@ -71,7 +71,7 @@ export class Services extends CoreServices {
           parts: this.parts,
           loadBoards: () => this.boardNews.ensureLoaded(),
           loadIndicators: () => this.indicators.loadEconomicsIndicators(),
-          opensFrontPage: () => this.isSignedIn,
+          needsNews: () => this.isSignedIn && this.boardNews.boards.length === 0,
         }),
     )
   }
@@ -92,7 +92,7 @@ export class Services extends CoreServices {
   // What the reader moves in
 
   get site() {
-    return this.once('site', () => ownSite(this.environment))
+    return this.once('site', () => ownSite(this))
   }
   get router() {
     return this.once('router', () => {

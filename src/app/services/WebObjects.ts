@@ -1,12 +1,14 @@
+import { charterOf } from '@/features/comments/rules/LogoraCommentsConfig'
 import { PressReaderService } from '@/features/documents/printedEdition/PressReaderService'
 import { MainFramePreloader } from '@/features/web/background/MainFramePreloader'
 import { WebViewCacheCleanupService } from '@/features/web/background/WebViewCacheCleanupService'
+import { thisDevice } from '@/features/web/browser/thisDevice'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
 import { SiteSession } from '@/features/web/session/SiteSession'
 import { callPressReader } from '@/platform/pressReader/callPressReader'
 import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
 import type { LateServices } from './LateServices'
-import { ownSite } from './siteSettings'
+import { publishedComments } from './siteSettings'
 
 /** What lives as long as the app behind the web pages that come and go. */
 export class WebObjects {
@@ -22,13 +24,14 @@ export class WebObjects {
     const { config, environment, errors, preferences, lifecycle, router } = app
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
-      ...ownSite(environment),
+      ...app.site,
       helpDeskHost: environment.get('HELP_DESK_HOST') ?? '',
       sessionHost: new URL(sessionAddress).hostname,
       printedEditionHost: environment.get('PRINTED_EDITION_HOST') ?? '',
       magazineHost: environment.get('MAGAZINE_HOST') ?? '',
       imageHost: environment.get('IMAGE_HOST') ?? '',
-      commentsHosts: environment.list('COMMENTS_HOSTS'),
+      charter: () => charterOf(publishedComments(app)),
+      seesAllLinks: thisDevice.seesAllLinks,
     }
     this.pressReader = new PressReaderService({
       call: callPressReader,

@@ -17,8 +17,9 @@ import type { LateServices } from './LateServices'
 import { playlistServices, playlistShelf } from './playlistServices'
 import { scope, value, type Wrap } from './scopes'
 import { sectionServices } from './sectionServices'
+import { publishedComments } from './siteSettings'
 import { videoServices } from './videoServices'
-import { commentsConfig, embedDirectory, webServices } from './webServices'
+import { embedDirectory, webServices } from './webServices'
 
 /** Every feature that comes after the front page, with what it gets from the app. */
 export function lateScopes(late: LateServices): Wrap[] {
@@ -27,7 +28,7 @@ export function lateScopes(late: LateServices): Wrap[] {
   return [
     scope(ArticlesScope, articleServices(late)),
     scope(AudioScope, { ...late.audio, playlist: playlistShelf(late), screen: late.app.systemUi }),
-    scope(CommentsScope, { config: () => commentsConfig(late) }),
+    scope(CommentsScope, { config: () => publishedComments(late.app) }),
     scope(EmbedsScope, { directory: embedDirectory(() => config.getString('embed_services_config')) }),
     scope(ExpressScope, expressServices(late)),
     scope(OpinionScope, opinion),

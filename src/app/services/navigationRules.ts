@@ -1,6 +1,6 @@
-import { embeddedAddress } from '@/navigation/links/embeddedAddress'
-import { isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
-import { parseLink } from '@/navigation/links/parseLink'
+import { embeddedOwnPage } from '@/navigation/links/embeddedAddress'
+import type { OwnSite } from '@/navigation/links/ownSite'
+import { locationOf } from '@/navigation/location'
 import { home, type RouterRules } from '@/navigation/placeRules'
 
 interface Circumstances {
@@ -19,14 +19,15 @@ export function navigationRules({ site, isSignedIn, recover }: Circumstances): R
       }
       // Without its number a mission is one of those that the club lists.
       if (route.name === 'detail-challenge-view') return '/home-club'
-      if (route.for === 'readers' && !isSignedIn()) return '/anonymous-user'
+      if (route.for === 'readers' && !isSignedIn()) {
+        // The profile is where a sign-in leads anyway.
+        const isWish = route.name !== 'home-profile' && !route.isAccount
+        return locationOf('anonymous-user', {}, { next: isWish ? location : undefined })
+      }
       return route.for === 'guests' && isSignedIn() ? '/home-profile' : undefined
     },
     recover,
     // Whoever sends an address must not be able to show a page of his own inside the app.
-    mayShowFromOutside(embedded) {
-      const link = parseLink(embeddedAddress(embedded, site) ?? '')
-      return link !== undefined && isOwnSiteUrl(link, site)
-    },
+    mayShowFromOutside: (embedded) => embeddedOwnPage(embedded, site) !== undefined,
   }
 }

@@ -1,8 +1,4 @@
 import { collectFreeHtmlPreloadUrls } from '@/features/boards/freeHtml/collectFreeHtmlPreloadUrls'
-import {
-  type LogoraCommentsConfig,
-  readLogoraCommentsConfig,
-} from '@/features/comments/rules/LogoraCommentsConfig'
 import { type EmbedDirectory, readEmbedDirectory } from '@/features/embeds/model/networks'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import type { WebServices } from '@/features/web/WebScope'
@@ -58,25 +54,9 @@ export function embedDirectory(published: () => string): () => EmbedDirectory {
   }
 }
 
-export const commentsConfig = (late: LateServices) =>
-  readLogoraCommentsConfig(late.app.config.getString('logora_comments_config'), usualComments(late))
-
 function isOwnPage(address: string, hosts: WebHosts): boolean {
   const link = parseLink(address)
   return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
-}
-
-/** Holds where the newsroom has published nothing, or nothing that can be read. */
-function usualComments({ app: { environment }, web }: LateServices): LogoraCommentsConfig {
-  const { commentsHosts } = web.hosts
-  return {
-    baseUrl: environment.apiUrl,
-    shortname: 'kovarelo',
-    resourceName: 'comments',
-    allowedHostSuffixes: commentsHosts.map((host) => `.${host}`),
-    initialHeight: 380,
-    scriptUrl: `https://${commentsHosts[0]}/comments.js`,
-  }
 }
 
 /** Timed, because the phone's reader starts with a program of its own. */

@@ -23,7 +23,6 @@ import {
 } from './structuredValues'
 
 const normalFetch: FetchSettings = { fetchTimeout: 60 * seconds, minimumFetchInterval: 1 * hours }
-const forcedFetch: FetchSettings = { ...normalFetch, minimumFetchInterval: 0 }
 
 /**
  * The switches and texts that the newsroom changes without a new version of the app. No reader fails: what
@@ -53,10 +52,10 @@ export class RemoteConfigService {
     }
   }
 
-  /** When the reader pulls the home down. True when new values arrived; never rejects. */
-  async forceRefresh(): Promise<boolean> {
+  /** When the reader pulls the home down. True when new values arrived; never rejects. Younger ones will do. */
+  async forceRefresh(youngerThan = 0): Promise<boolean> {
     try {
-      return await this.fetch(forcedFetch)
+      return await this.fetch({ ...normalFetch, minimumFetchInterval: youngerThan })
     } catch {
       return false
     } finally {

@@ -1,4 +1,4 @@
-import { clubKeys } from '@/platform/clubKeys/clubKeys'
+import { appKeys } from '@/platform/appKeys/appKeys'
 
 /**
  * Everything that differs from build to build: addresses, hosts by their role, keys of outside services.
@@ -38,9 +38,10 @@ export const settings = {
     process.env.EXPO_PUBLIC_ELECTION_RESULTS_PLAN_B_PRESIDENCIA_URL ??
     '{newsroom}/elecciones/plan-b/presidencia.json',
 
+  ...appKeys,
+
   // Readers' accounts. Browsers put "/session" before the paths of both servers, where the tokens stay.
   API_AUTH: process.env.EXPO_PUBLIC_API_AUTH ?? '{newsroom}/auth/',
-  TOKEN_BASIC: process.env.EXPO_PUBLIC_TOKEN_BASIC ?? 'sample-basic',
   URL_SESSION: process.env.EXPO_PUBLIC_URL_SESSION ?? '{newsroom}',
   SSO_SESSION: process.env.EXPO_PUBLIC_SSO_SESSION ?? 'sso_session',
   DOMAIN_SESSION: process.env.EXPO_PUBLIC_DOMAIN_SESSION ?? '{host}',
@@ -70,7 +71,6 @@ export const settings = {
   BASE_SEGMENT_PREFERENCES: process.env.EXPO_PUBLIC_BASE_SEGMENT_PREFERENCES ?? '/club-suscripciones',
   BASE_SEGMENT_BENEFICIARIES: process.env.EXPO_PUBLIC_BASE_SEGMENT_BENEFICIARIES ?? '/club-beneficiarios',
   API_SEG_CLUB: process.env.EXPO_PUBLIC_API_SEG_CLUB ?? '{newsroom}/club-mail/',
-  ...clubKeys,
 
   // Pages of the site, by path.
   COLUMNIST_WEB: process.env.EXPO_PUBLIC_COLUMNIST_WEB ?? 'opinion/columnistas',

@@ -3,6 +3,7 @@ import { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { Environment } from '@/core/config/environment'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
+import { settings as builtIn } from '@/core/config/settings'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
@@ -11,6 +12,7 @@ import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { FakeAddressBar } from '@/navigation/fakeAddressBar'
 import { Router } from '@/navigation/Router'
+import { appKeys } from '@/platform/appKeys/appKeys.native'
 import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
 import { MemorySecureStore } from '@/platform/secureStore/MemorySecureStore'
 import { Account, type AccountNeeds } from './Account'
@@ -31,7 +33,8 @@ export async function testAccount(
   origin: string,
   { keychain = new MemorySecureStore(), settings = new MemoryPreferences(), ...phone }: TestPhone = {},
 ) {
-  const environment = new Environment(origin)
+  // As phones know the newsroom: nobody puts the key in on the way.
+  const environment = new Environment(origin, { ...builtIn, ...appKeys })
   const config = new RemoteConfigService(
     {
       activeValues: phone.published,
@@ -74,6 +77,8 @@ export async function testAccount(
     socialKits: {},
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
     identify: () => {},
+    onSignOut: () => {},
+    tellEnded: () => {},
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },
   })

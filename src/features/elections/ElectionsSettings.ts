@@ -31,10 +31,6 @@ export class ElectionsSettings {
   get hasQuestions() {
     return this.needs.config.getFlag('elecciones_2026_faq_enabled')
   }
-  /** The newsroom shows the file that stands in when those of the night fail. */
-  get hasPlanB() {
-    return this.needs.config.getFlag('elecciones_2026_plan_b_section_enabled')
-  }
   get hasEndBanner() {
     return this.needs.config.getFlag('elecciones_2026_end_banner_enabled')
   }

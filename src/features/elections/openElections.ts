@@ -16,7 +16,7 @@ import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { ElectionResultsRepository } from './data/ElectionResultsRepository'
 import type { ElectionsServices } from './ElectionsScope'
 import { ElectionsSettings } from './ElectionsSettings'
-import { ElectionResultsCache } from './store/ElectionResultsCache'
+import { FollowedResults } from './store/FollowedResults'
 
 interface ElectionsNeeds {
   app: {
@@ -34,15 +34,15 @@ interface ElectionsNeeds {
   position: PositionQuestionNeeds
 }
 
-/** One look at the results serves all who show them. */
 export function openElections({ app, position }: ElectionsNeeds): ElectionsServices {
   const { analytics, api, config, connection, environment, lifecycle, links, menu, router } = app
   const repository = new ElectionResultsRepository({ api, config, environment })
+  const follow = () => new FollowedResults({ fetch: () => repository.fetchResults(), lifecycle, connection })
+  const followed = follow()
   const hasMap = () => app.hasScreen('home-interactive-map') && menu.isInteractiveMapTabEnabled
   return {
-    results: new ElectionResultsCache(repository, { lifecycle, connection }, () =>
-      config.getFlag('core_election_results_shared_cache_enabled'),
-    ),
+    // One look serves all. The newsroom can have each place ask for itself.
+    followResults: () => (config.getFlag('core_election_results_shared_cache_enabled') ? followed : follow()),
     settings: new ElectionsSettings({
       config,
       environment,

@@ -7,7 +7,7 @@ import { seconds } from '@/core/time/durations'
 import type { OpeningLinks } from '@/platform/openingLinks/OpeningLinks'
 import { absoluteLink, isForApp } from '../links/absoluteLink'
 import { linkKey } from '../links/linkKey'
-import { matchesOwnSiteHost, type OwnSite } from '../links/ownSite'
+import { isOwnSiteUrl, type OwnSite } from '../links/ownSite'
 import { isWebLink, type Link, parseLink } from '../links/parseLink'
 import type { Router } from '../Router'
 import { DeepLinkReports } from './DeepLinkReports'
@@ -28,6 +28,7 @@ interface DeepLinkNeeds {
   navigation: Pick<URLNavigationService, 'navigateFromURL' | 'webViewFallbackRoute' | 'locationOf'>
   coordinator: Pick<NavigationCoordinator, 'isBlocking' | 'setActive' | 'shouldProceed' | 'markNavigated'>
   openOutside(url: string): Promise<void>
+  resumeSignIn(link: string): void
   config: Pick<RemoteConfigService, 'getClampedInt' | 'getFlag'>
   performance: Pick<PerformanceService, 'enabled' | 'startTrace' | 'stopTrace'>
   startup: Pick<StartupSession, 'recordPhase' | 'recordTrigger'>
@@ -119,8 +120,8 @@ export class DeepLinkHandler {
 
   private receive(text: string, source: LinkSource) {
     this.reports.trace('stream_event', { source, url: text })
-    // What comes back from a sign-in has somebody else who waits for it.
-    if (!isForApp(text)) return
+    // What comes back from a sign-in has somebody else who waits for it, unless the phone has ended the app meanwhile.
+    if (!isForApp(text)) return source === 'INITIAL_LINK' ? this.needs.resumeSignIn(text) : undefined
     const link = absoluteLink(text, this.needs.site) ?? parseLink(text)
     if (!link) return
     void this.needs.startup.recordTrigger({ link: text, source, isPending: !this.areServicesReady })
@@ -131,8 +132,7 @@ export class DeepLinkHandler {
 
   private dispatch(link: Link, source: LinkSource, mayPrecedeServices = false) {
     const key = linkKey(link)
-    if (isWebLink(link) && !matchesOwnSiteHost(link.host, this.needs.site))
-      return this.openOutside(link, source)
+    if (isWebLink(link) && !isOwnSiteUrl(link, this.needs.site)) return this.openOutside(link, source)
     if (!this.areServicesReady && !mayPrecedeServices) {
       return this.queue(link, 'services_or_router_not_ready', source)
     }

@@ -1,4 +1,4 @@
-import { isClubLink, type OwnSite } from './ownSite'
+import { isClubLink, isOrIsBelow, type OwnSite, ownHostOf } from './ownSite'
 import { parseLink } from './parseLink'
 
 /** What comes with a notification. */
@@ -38,6 +38,6 @@ function lastLongNumber(text: string): number | undefined {
 export function articleIdFromLink(text: string | undefined, site: OwnSite): number | undefined {
   if (!text || isClubLink(text, site)) return undefined
   const link = parseLink(text)
-  if (link?.host && !`.${link.host}`.endsWith(`.${site.siteDomain}`)) return undefined
+  if (link?.host && !isOrIsBelow(ownHostOf(link, site), site.siteDomain)) return undefined
   return lastLongNumber(link?.path ?? text)
 }

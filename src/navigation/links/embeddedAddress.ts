@@ -1,4 +1,4 @@
-import type { OwnSite } from './ownSite'
+import { isOwnSiteUrl, type OwnSite } from './ownSite'
 import { decodeText, isWebLink, parseLink } from './parseLink'
 
 /**
@@ -11,6 +11,13 @@ import { decodeText, isWebLink, parseLink } from './parseLink'
 export function embeddedAddress(delivered: string, site: Pick<OwnSite, 'origin'>): string | undefined {
   const decoded = decodeText(delivered) ?? delivered
   return webAddress(delivered) ?? webAddress(decoded) ?? pageOfSite(decoded, site.origin)
+}
+
+/** The same for what anybody may have written: nothing but a page of ours. */
+export function embeddedOwnPage(delivered: string, site: OwnSite): string | undefined {
+  const address = embeddedAddress(delivered, site)
+  const link = parseLink(address ?? '')
+  return link && isOwnSiteUrl(link, site) ? address : undefined
 }
 
 function webAddress(text: string): string | undefined {

@@ -11,6 +11,7 @@ import {
   isOpinionSectionUrl,
   isOwnSiteNonTvLink,
   isOwnSiteOrRelativeUri,
+  isOwnSiteUrl,
   matchesOwnSiteHost,
   type OwnSite,
 } from './ownSite'
@@ -35,6 +36,46 @@ test.each([
   ['', false],
 ])('the host "%s" is ours: %s', (host, expected) => {
   expect(matchesOwnSiteHost(host, site)).toBe(expected)
+})
+
+const debates = 'debates.kovarelo.example'
+
+test.each([
+  ['https://kovarelo.example/a', true],
+  ['http://www.kovarelo.example/a', true],
+  ['HTTPS://BLOGS.KOVARELO.EXAMPLE:443/a', true],
+  ['https://club.brisala.example/a', true],
+  // Another port is another server
+  ['https://www.kovarelo.example:8443/a', false],
+  ['http://kovarelo.example:443/a', false],
+  ['https://club.brisala.example:8090/a', false],
+  // What strangers write may have a name below ours
+  [`https://${debates}/articulo/1`, false],
+  [`http://www.${debates}/articulo/1`, false],
+  [`https://a.${debates}./`, false],
+  // Other hosts that look like ours
+  ['https://kovarelo.example.other.example/', false],
+  ['https://kovarelo.example@other.example/', false],
+  ['https://other.example\\@kovarelo.example/', false],
+  ['https://kovarelo.example%2eother.example/', false],
+  ['//kovarelo.example/a', false],
+  ['javascript://kovarelo.example/%0aalert(1)', false],
+])('%s is a page of ours: %s', (text, expected) => {
+  const written = parseLink(text)
+  expect(written !== undefined && isOwnSiteUrl(written, { ...site, strangers: () => [debates] })).toBe(
+    expected,
+  )
+})
+
+test('on one machine the ports tell the newspaper and the strangers beside it apart', () => {
+  const here: OwnSite = { ...site, siteDomain: 'localhost', origin: 'http://localhost:8080' }
+  const isOurs = (text: string) => isOwnSiteUrl(link(text), here)
+  expect(isOurs('http://localhost:8080/a')).toBe(true)
+  expect(['http://localhost:8090/a', 'http://localhost/a', 'https://localhost/a'].map(isOurs)).toEqual([
+    false,
+    false,
+    false,
+  ])
 })
 
 test.each([

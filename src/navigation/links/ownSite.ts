@@ -8,6 +8,8 @@ export interface OwnSite {
   clubDomain: string
   /** Scheme and host of the site, without a "/" at the end: what a bare path belongs to. */
   origin: string
+  /** Hosts that the settings name for what others write and embed: they may have a name below our domain. */
+  strangers?(): readonly string[]
 }
 
 /** Whether a host is a domain or lies below it. Never "ends with": "notkovarelo.example" does that too. */
@@ -23,19 +25,32 @@ export const bareHost = (host: string) =>
 /** The one rule that tells whether a host is the newspaper's or the club's. */
 export function matchesOwnSiteHost(written: string, site: OwnSite): boolean {
   const host = bareHost(written)
-  if (host === '' || host === site.tvSiteHost) return false
+  if (host === site.tvSiteHost) return false
   return isOrIsBelow(host, site.siteDomain) || isOrIsBelow(host, site.clubDomain)
+}
+
+const hostAndPort = /\/\/(.*?)(?::(\d+))?$/
+
+/**
+ * The host by which a link is judged, without "www."; empty for what can't be ours whatever its name. Behind another
+ * port stands another server, and what strangers write is theirs also below our domain.
+ */
+export function ownHostOf({ host, port }: Link, { origin, strangers }: OwnSite): string {
+  const bare = bareHost(host)
+  const [, siteHost = '', sitePort = ''] = hostAndPort.exec(origin) ?? []
+  const isElsewhere = port !== (bare === bareHost(siteHost) ? sitePort : '')
+  return isElsewhere || strangers?.().some((stranger) => isOrIsBelow(bare, stranger)) ? '' : bare
 }
 
 /** A page of ours on the web, as opposed to a foreign one, a bare path or another scheme. */
 export function isOwnSiteUrl(link: Link, site: OwnSite): boolean {
-  return isWebLink(link) && matchesOwnSiteHost(link.host, site)
+  return isWebLink(link) && matchesOwnSiteHost(ownHostOf(link, site), site)
 }
 
 /** May name a section: a bare path, or any page below the site's domain. */
 export function isOwnSiteOrRelativeUri(link: Link, site: OwnSite): boolean {
   if (link.scheme !== '' && link.scheme !== 'http' && link.scheme !== 'https') return false
-  return link.host === '' || isOrIsBelow(bareHost(link.host), site.siteDomain)
+  return link.host === '' || isOrIsBelow(ownHostOf(link, site), site.siteDomain)
 }
 
 /**
@@ -46,7 +61,7 @@ export function isOwnSiteNonTvLink(text: string, site: OwnSite): boolean {
   const namesTvSite = site.tvSiteHost !== '' && text.includes(site.tvSiteHost)
   if (namesTvSite || !text.includes(site.siteDomain)) return false
   const link = parseLink(text)
-  return link !== undefined && isOrIsBelow(bareHost(link.host), site.siteDomain)
+  return link !== undefined && isOrIsBelow(ownHostOf(link, site), site.siteDomain)
 }
 
 const opinionSections = ['editorial', 'columnistas', 'caricaturas', 'cartas'].map(
@@ -56,28 +71,28 @@ const opinionSections = ['editorial', 'columnistas', 'caricaturas', 'cartas'].ma
 /** From these pages "back" leads to the home. */
 export function isOpinionSectionUrl(text: string, site: OwnSite): boolean {
   const link = parseLink(text)
-  if (!link || (link.host !== site.siteDomain && link.host !== `www.${site.siteDomain}`)) return false
+  if (!link || ownHostOf(link, site) !== site.siteDomain) return false
   const path = link.path.toLowerCase()
   return opinionSections.some((section) => path === section || path.startsWith(`${section}/`))
 }
 
 export function isClubLink(text: string | undefined, site: OwnSite): boolean {
   const link = text ? parseLink(text) : undefined
-  return link !== undefined && isOrIsBelow(bareHost(link.host), site.clubDomain)
+  return link !== undefined && isOrIsBelow(ownHostOf(link, site), site.clubDomain)
 }
 
 /** The site's sign-in page works in the phone's browser only. */
 export function isSiteLoginPage(link: Link, site: OwnSite): boolean {
   return (
     isWebLink(link) &&
-    bareHost(link.host) === site.siteDomain &&
+    ownHostOf(link, site) === site.siteDomain &&
     withoutTrailingSlash(link.path.trim().toLowerCase()) === '/sesion/login/kovarelodigital'
   )
 }
 
 /** Must be opened by the phone's browser or another app. */
 export function isExternalUrl(link: Link, site: OwnSite): boolean {
-  return isWebLink(link) && (isSiteLoginPage(link, site) || !matchesOwnSiteHost(link.host, site))
+  return isWebLink(link) && (isSiteLoginPage(link, site) || !isOwnSiteUrl(link, site))
 }
 
 type LinkTargetKind = 'custom_scheme' | 'internal_route' | 'external_application' | 'in_app_web'

@@ -36,7 +36,7 @@ export function openSiteCookies(): SiteCookies {
       const cookie = {
         name,
         value,
-        domain,
+        domain: domain && withAllBelow(domain),
         path: '/',
         secure,
         httpOnly: isHidden,
@@ -50,7 +50,7 @@ export function openSiteCookies(): SiteCookies {
       const isGone = await attempt((cookies) => cookies.clearByName(address, name, ofWebViews), false)
       if (isGone) return
       // Older phones can't: there an ended cookie takes its place, for each domain that it may have been written for.
-      for (const domain of [undefined, ...domainsOf(address)]) {
+      for (const domain of [undefined, ...domainsOf(address).map(withAllBelow)]) {
         const ended = { name, value: '', domain, path: '/', maxAge: 0 }
         await attempt((cookies) => cookies.set(address, ended, ofWebViews), false)
       }
@@ -60,6 +60,9 @@ export function openSiteCookies(): SiteCookies {
     },
   }
 }
+
+/** On iPhones only a dot in front makes a cookie reach "www." too. An address of numbers has nothing below it. */
+const withAllBelow = (domain: string) => (/^[^.].*\.[a-z]+$/i.test(domain) ? `.${domain}` : domain)
 
 /** "www.site.example" and "site.example". */
 function domainsOf(address: string): string[] {

@@ -25,6 +25,12 @@ export function accountPages(request: SiteRequest): SitePage | undefined {
   return undefined
 }
 
+const problems = {
+  error: 'Revisa los datos: falta un nombre o hay un número mal escrito.',
+  documento: 'Este documento ya está registrado en otra cuenta.',
+  espera: 'Demasiados intentos. Espera unos minutos y vuelve a intentarlo.',
+}
+
 function ownData({ reader, query, embedded }: SiteRequest): SitePage {
   if (!reader) return comeIn('Mis datos', 'Ingresa a tu cuenta para ver y corregir tus datos.')
   const { firstName, lastName, email, phone, documentType, document, plan } = reader
@@ -36,10 +42,11 @@ function ownData({ reader, query, embedded }: SiteRequest): SitePage {
     ([value, text]) =>
       `<option value="${value}"${String(documentType) === value ? ' selected' : ''}>${text}</option>`,
   )
+  const problem = Object.entries(problems).find(([mark]) => query.has(mark))?.[1]
   const saved = query.has('guardado')
     ? '<p class="note" role="status">Guardamos tus cambios.</p>'
-    : query.has('error')
-      ? '<p class="note" role="alert">Revisa los datos: falta un nombre o hay un número mal escrito.</p>'
+    : problem
+      ? `<p class="note" role="alert">${problem}</p>`
       : ''
   return {
     title: 'Mis datos',

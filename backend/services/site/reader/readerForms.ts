@@ -1,9 +1,10 @@
 import forms from '@fastify/formbody'
 import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
-import type { Account } from '../../../readers/Accounts'
+import type { Account, AccountChanges } from '../../../readers/Accounts'
 import type { Plan } from '../../../readers/plans'
 import type { Readers } from '../../../readers/Readers'
+import { editAccount } from '../../../server/askers/editAccount'
 import { siteReader } from '../../../server/askers/siteReader'
 import { Refusal } from '../../../server/Refusal'
 import { originOf, type Server } from '../../../server/Server'
@@ -42,11 +43,22 @@ export async function readerForms(server: Server, readers: Readers): Promise<voi
     return flags.length > 0 ? `${path}?${flags.join('&')}` : path
   }
 
+  /** By these marks the page knows what to say. */
+  function save(reader: Account, changes: AccountChanges) {
+    try {
+      editAccount(reader, changes, readers)
+      return 'guardado'
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+      return error.statusCode === 429 ? 'espera' : 'documento'
+    }
+  }
+
   server.post('/zona-usuario/mis-datos', async (request, reply) => {
-    const { uid } = await sender(request)
+    const reader = await sender(request)
     const given = data.safeParse(request.body)
-    if (given.success) accounts.edit(uid, given.data)
-    return reply.redirect(back('/zona-usuario/mis-datos', request, given.success ? 'guardado' : 'error'), 303)
+    const outcome = given.success ? save(reader, given.data) : 'error'
+    return reply.redirect(back('/zona-usuario/mis-datos', request, outcome), 303)
   })
 
   server.post('/zona-usuario/activar', async (request, reply) => {

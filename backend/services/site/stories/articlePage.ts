@@ -9,7 +9,7 @@ export function articlePage({ path, press, debates }: SiteRequest): SitePage | u
   const data = articleDetail(id, press)?.data
   if (!data) return undefined
   const parts = data.content.map(blockHtml).join('')
-  const debate = `${debates.replace('{article}', String(id))}&url=${encodeURIComponent(data.url)}`
+  const debate = debates.replace('{article}', String(id))
   return {
     title: data.title,
     body: `<article><p class="soft">${escapeHtml(data.category)}</p>${parts}<p class="soft">${escapeHtml(String(data.author))}</p></article><iframe id="debate" src="${escapeHtml(debate)}" title="Comentarios" loading="lazy" style="width:calc(100% + 40px);margin:24px -20px 0;height:480px;border:0"></iframe>`,

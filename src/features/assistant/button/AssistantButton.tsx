@@ -85,10 +85,7 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const restingPlace = isRight ? { right: room.right, top: y } : { left: room.left, top: y }
   return (
     <View style={styles.layer}>
-      <TouchPlace
-        {...movements}
-        style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}
-      >
+      <TouchPlace {...movements} style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}>
         <Pressable
           onHoverIn={() => setIsHovered(true)}
           onHoverOut={() => setIsHovered(false)}

@@ -78,6 +78,8 @@ test.each<[string, string, Partial<DebatePlace> & { way?: DebateWay }, string, s
   ['a page of the debate', 'https://app.debates.example/terminos', {}, 'openOutside'],
   ['its charter', charter, {}, 'openPage', charter],
   ['an old address of the charter', 'https://debates.example/fr/charte', {}, 'openPage', charter],
+  ['an article about moderation', `${site}/opinion/la-moderacion-3500103`, {}, 'openPage'],
+  ['the site behind another port', 'https://www.kovarelo.test:8443/x', {}, 'openOutside'],
   ['the sign-in', `${site}/login?Logora_Redirect=1`, {}, 'signIn'],
   ['the sign-in of a signed-in reader', `${site}/login/?logora_redirect=1`, { isSignedIn: true }, 'nothing'],
   ['a network', 'https://wa.me/?text=hola', {}, 'openOutside'],

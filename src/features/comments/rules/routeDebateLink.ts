@@ -1,7 +1,7 @@
 import { externalPlatformKey } from '@/features/web/rules/outsideLinks'
-import { isLogoraLoginRedirect } from '@/features/web/rules/sitePages'
+import { isArticleAddress, isLogoraLoginRedirect } from '@/features/web/rules/sitePages'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
-import { bareHost, isOrIsBelow, matchesOwnSiteHost } from '@/navigation/links/ownSite'
+import { bareHost, isOrIsBelow, isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
 import { charterOf, type LogoraCommentsConfig } from './LogoraCommentsConfig'
 
@@ -36,8 +36,8 @@ export function routeDebateLink(written: string, way: DebateWay, place: DebatePl
 
   const charter = charterOf(place.config)
   if (address === charter || isModerationCharterLink(link, place)) return { do: 'openPage', address: charter }
-  if (isInternalCommentsLink(link, place)) {
-    if (way === 'page' && isCommentsPageReload(link, place)) return { do: 'stay' }
+  if (way === 'page' && isCommentsPageReload(link, place)) return { do: 'stay' }
+  if (isOwnSiteUrl(link, place.hosts)) {
     // The app signs readers in itself, and they come back to the debate.
     if (isLogoraLoginRedirect(link)) return { do: place.isSignedIn ? 'nothing' : 'signIn' }
     return { do: 'openPage', address }
@@ -47,19 +47,10 @@ export function routeDebateLink(written: string, way: DebateWay, place: DebatePl
   return isWebLink(link) || externalPlatformKey(address) ? { do: 'openOutside', address } : { do: 'nothing' }
 }
 
-function isModerationCharterLink({ text, host, path }: Link, { config }: DebatePlace): boolean {
-  return (
-    charterWords.test(text.toLowerCase()) &&
-    (isAllowedLogoraHost(host, config) || /moderation|moderacion/i.test(path))
-  )
-}
-
-/** Of the newspaper, or of the page in whose name the debate is shown. */
-function isInternalCommentsLink(link: Link, { hosts, commentsUrl }: DebatePlace): boolean {
-  if (!isWebLink(link)) return false
-  const host = bareHost(link.host)
-  const home = bareHost(parseLink(commentsUrl)?.host ?? '')
-  return matchesOwnSiteHost(host, hosts) || isOrIsBelow(host, home) || isOrIsBelow(home, host)
+/** Not by its words alone: an article may well be about moderation. */
+function isModerationCharterLink(link: Link, { config }: DebatePlace): boolean {
+  const isNamed = charterWords.test(link.text.toLowerCase()) && !isArticleAddress(link)
+  return isNamed && (isAllowedLogoraHost(link.host, config) || /moderation|moderacion/i.test(link.path))
 }
 
 /** A suffix with or without its dot stands for the host and for all below it. */

@@ -1,3 +1,4 @@
+import { firstComers } from '@/core/async/firstComers'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
@@ -6,9 +7,9 @@ import { timeLimitSignal } from '@/core/network/client/timeLimitSignal'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { failureMessages } from '@/core/network/failures/readerMessages'
 import { parseJsonLeniently } from '@/core/text/json'
-import { seconds } from '@/core/time/durations'
+import { minutes, seconds } from '@/core/time/durations'
 import { keepsAnswers } from '@/platform/freshRequest/freshRequest'
-import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
+import type { ElectionResults, ToldResults } from '../model/ElectionResults'
 import { builtInRoster } from './builtInRoster'
 import { parseLivePayload } from './parseLivePayload'
 import { parsePlanBPayload } from './parsePlanBPayload'
@@ -18,11 +19,13 @@ import { toFields } from './readers'
 interface RepositoryNeeds {
   api: Pick<ApiClient, 'get'>
   environment: Pick<Environment, 'get'>
-  config: Pick<RemoteConfigService, 'getFlag' | 'getString'>
+  config: Pick<RemoteConfigService, 'getFlag' | 'getString' | 'forceRefresh'>
 }
 
 /** The next look is 45 seconds away: a server that keeps one waiting must not hold it up. */
 const timeLimit = 20 * seconds
+/** Where one has told results, readers don't wait for the other much longer. */
+const patience = 5 * seconds
 
 const liveFiles = ['colombiaglobal.json', 'departamentos.json', 'departamentosglobal.json', 'boletin.json']
 
@@ -31,43 +34,53 @@ const headers = { Accept: 'application/json' }
 
 const note = (line: string) => log.debug(`[ElectionResultsRepository] ${line}`)
 
-/** The newest bulletin, from whichever source the newsroom has chosen. */
+/** When the files of the night fail, the newsroom may just have decided what stands in for them. */
+const decisionAge = 5 * minutes
+
+/** The newest bulletin of each place that may tell the results. */
 export class ElectionResultsRepository {
   /** What the newsroom sent last, by address. Most looks find nothing newer: then it needn't send that again. */
   private readonly answers = new Map<string, { tag: string; text: string }>()
 
   constructor(private readonly needs: RepositoryNeeds) {}
 
-  /** Fails when no source has results: nothing stands in for them. */
-  fetchResults(source: ElectionResultsSource): Promise<ElectionResults> {
-    return source === 'live' ? this.fetchLive() : this.fetchPlanB()
-  }
-
-  private async fetchLive(): Promise<ElectionResults> {
+  /** Fails when nobody has results: nothing stands in for them. */
+  async fetchResults(): Promise<ToldResults> {
     const { config, environment } = this.needs
     const isElsewhere = config.getFlag('elecciones_2026_fallback_enabled')
-    const base = isElsewhere
-      ? config.getString('elecciones_2026_fallback_url')
-      : environment.get('ELECTION_RESULTS_LIVE_JSON_BASE_URL')
-    let failure: unknown
-    try {
-      return await this.fetchFiles(normalizeBaseUrl(base))
-    } catch (error) {
-      note(`error consumiendo ${isElsewhere ? 'elecciones_2026_fallback_url' : 'endpoints'}: ${error}`)
-      failure = error
-    }
+    const night = normalizeBaseUrl(
+      isElsewhere
+        ? config.getString('elecciones_2026_fallback_url')
+        : environment.get('ELECTION_RESULTS_LIVE_JSON_BASE_URL'),
+    )
+    const planB = environment.get('ELECTION_RESULTS_PLAN_B_PRESIDENCIA_URL') ?? ''
     const written = config.getString('elecciones_2026_json').trim()
-    if (written !== '') {
+    const hasPlanB = config.getFlag('elecciones_2026_plan_b_section_enabled')
+
+    let failure: unknown = new ApiException(failureMessages.timeout, { kind: 'timeout' })
+    const ofNight = async () => {
       try {
-        const results = parseResultsJson(toFields(parseJsonLeniently(written)), builtInRoster())
-        if (results.candidates.length === 0) throw new TypeError('No candidates')
-        note('usando Remote Config elecciones_2026_json')
-        return results
-      } catch {
-        note('Remote Config invalido, sin fallback local para resultados live')
+        return await this.fetchFiles(night)
+      } catch (error) {
+        note(`error consumiendo ${isElsewhere ? 'elecciones_2026_fallback_url' : 'endpoints'}: ${error}`)
+        failure = error
       }
     }
-    throw failure
+    const ofPlanB = async () => {
+      try {
+        return await this.fetchPlanB(planB)
+      } catch (error) {
+        note(`error consumiendo Plan B: ${error}`)
+      }
+    }
+    const found = await firstComers(hasPlanB ? [ofNight(), ofPlanB()] : [ofNight()], patience)
+    if (!found[0]) {
+      void config.forceRefresh(decisionAge)
+      found.push(readWritten(written))
+    }
+    const told = found.filter((each) => each !== undefined)
+    if (told.length === 0) throw failure
+    return { told, places: [night, planB, written], failure: found[0] ? undefined : failure }
   }
 
   private async fetchFiles(base: string): Promise<ElectionResults> {
@@ -75,14 +88,14 @@ export class ElectionResultsRepository {
     const texts = await this.ask(liveFiles.map((file) => `${base}/${file}`))
     const [country, departmentNames, departments] = texts.slice(0, 3).map((text) => JSON.parse(text))
     const bulletin = parseJsonLeniently(texts[3]!)
-    return parseLivePayload({ country, departmentNames, departments, bulletin }, builtInRoster())
+    const files = { country, departmentNames, departments, bulletin }
+    return { ...parseLivePayload(files, builtInRoster()), place: base }
   }
 
-  private async fetchPlanB(): Promise<ElectionResults> {
-    const address = this.needs.environment.get('ELECTION_RESULTS_PLAN_B_PRESIDENCIA_URL') ?? ''
+  private async fetchPlanB(address: string): Promise<ElectionResults> {
     if (address === '') throw new Error('Plan B sin dirección')
     const [text] = await this.ask([address])
-    return parsePlanBPayload(JSON.parse(text!), builtInRoster())
+    return { ...parsePlanBPayload(JSON.parse(text!), builtInRoster()), place: address }
   }
 
   /** All at once, and all of them or none. */
@@ -108,6 +121,19 @@ export class ElectionResultsRepository {
     } finally {
       limit.end()
     }
+  }
+}
+
+/** What the newsroom has written by hand. Once it writes something else, that counts. */
+function readWritten(document: string): ElectionResults | undefined {
+  if (document === '') return undefined
+  try {
+    const results = parseResultsJson(toFields(parseJsonLeniently(document)), builtInRoster())
+    if (results.candidates.length === 0) throw new TypeError('No candidates')
+    note('usando Remote Config elecciones_2026_json')
+    return { ...results, place: document, isWritten: true }
+  } catch {
+    note('Remote Config invalido, sin fallback local para resultados live')
   }
 }
 

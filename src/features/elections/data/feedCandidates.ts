@@ -9,9 +9,6 @@ const keys = {
   planB: { code: 'idc', vicePresident: 'nsv', votes: 'vc' },
 } as const
 
-/** A bulletin that can't be right. The last good one stays. */
-export class DamagedBulletin extends Error {}
-
 const candidateCode = (feed: Feed, entry: Fields) => parseIntLoose(entry[keys[feed].code])
 
 /** The country's candidates with their votes; those of the roster, without any, while the feed has nobody. */
@@ -37,11 +34,12 @@ export function feedCandidates(
       percent: parsePercentText(entry.pv),
     }
   })
-  const isCounting = candidates.some(({ votes }) => votes > 0)
-  if (isCounting && named.some((entry) => [entry[keys[feed].votes], entry.pv].some(isNoFigure)))
-    throw new DamagedBulletin('Words where a candidate has votes')
   return candidates.length > 0 ? candidates : roster.candidates
 }
+
+/** As they were written. */
+export const figuresOf = (feed: Feed, entries: readonly Fields[]) =>
+  entries.flatMap((entry) => [entry[keys[feed].votes], entry.pv])
 
 export interface DepartmentRow {
   candidate: ElectionCandidate
@@ -65,7 +63,3 @@ export function departmentRow(
     }
   )
 }
-
-/** "sin dato" would read as nought, and put whoever leads at the end. */
-export const isNoFigure = (value: unknown) =>
-  typeof value === 'string' && /\S/.test(value) && !/\d/.test(value)

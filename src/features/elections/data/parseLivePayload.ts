@@ -1,6 +1,6 @@
 import { departmentCodeOf } from '../model/departments'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
-import { DamagedBulletin, departmentRow, feedCandidates, isNoFigure } from './feedCandidates'
+import { departmentRow, feedCandidates, figuresOf } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
   type Fields,
@@ -12,6 +12,7 @@ import {
   toList,
   toText,
 } from './readers'
+import { refuseDamaged } from './refuseDamaged'
 
 /** The four files of the night, decoded. */
 export interface LiveFiles {
@@ -31,19 +32,9 @@ export function parseLivePayload(files: LiveFiles, roster: Roster): ElectionResu
   // The next bulletin may have come out between the two answers.
   const isSameBulletin = parseIntOrNull(bulletin.nb ?? country.nb) === parseIntOrNull(country.nb)
   const figures = isSameBulletin ? { ...country, ...bulletin } : country
-  const candidates = feedCandidates('live', entriesOf(country), roster)
+  const entries = entriesOf(country)
+  const candidates = feedCandidates('live', entries, roster)
   const total = firstNonBlank(country.tvv, country.tvp)
-  const totalVotes = parseIntLoose(total)
-  const blankVotes = parseIntOrNull(firstNonBlank(figures.tvb, figures.vb))
-  const nullVotes = parseIntOrNull(firstNonBlank(figures.tvn, figures.vn))
-  const most = Math.max(...candidates.map(({ votes }) => votes))
-  if (most > 0) {
-    if ([total, country.pme].some(isNoFigure))
-      throw new DamagedBulletin('Words where the country has figures')
-    const counted = candidates.reduce((sum, { votes }) => sum + votes, (blankVotes ?? 0) + (nullVotes ?? 0))
-    // Who won so many votes would lead, and isn't on the list.
-    if (totalVotes - counted > most) throw new DamagedBulletin('A candidate is missing')
-  }
 
   const names = new Map(toList(files.departmentNames).map(({ id, nd }) => [toText(id), toText(nd)]))
   const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
@@ -67,17 +58,18 @@ export function parseLivePayload(files: LiveFiles, roster: Roster): ElectionResu
     ]
   })
 
-  return {
+  const results = {
     bulletinNumber: parseIntLoose(country.nb),
     tablesReportedPercent: parsePercent(country.pme),
     tablesReported: parseIntOrNull(country.me),
-    totalVotes,
-    blankVotes,
-    nullVotes,
+    totalVotes: parseIntLoose(total),
+    blankVotes: parseIntOrNull(firstNonBlank(figures.tvb, figures.vb)),
+    nullVotes: parseIntOrNull(firstNonBlank(figures.tvn, figures.vn)),
     lastUpdate: firstNonBlank(country.ua, country.dt),
     candidates,
     departments,
   }
+  return refuseDamaged(results, [total, country.pme, ...figuresOf('live', entries)])
 }
 
 /** Feeds have used both names, and leave the wrong one empty. */

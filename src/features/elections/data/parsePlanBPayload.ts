@@ -1,7 +1,7 @@
 import { departmentCodeOf } from '../model/departments'
 import type { CandidateVotes, DepartmentResults, ElectionResults } from '../model/ElectionResults'
 import { normalizeKey } from '../model/names'
-import { departmentRow, feedCandidates } from './feedCandidates'
+import { departmentRow, feedCandidates, figuresOf } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
   firstNonBlank,
@@ -12,12 +12,14 @@ import {
   toList,
   toText,
 } from './readers'
+import { refuseDamaged } from './refuseDamaged'
 
 /** The one file that stands in when those of the night fail. */
 export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionResults {
   const { BOLETIN, CANDIDATOSN, CANDIDATOSD } = toFields(payload)
   const bulletin = toFields(BOLETIN)
-  const candidates = feedCandidates('planB', toList(CANDIDATOSN), roster)
+  const entries = toList(CANDIDATOSN)
+  const candidates = feedCandidates('planB', entries, roster)
   const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
   const byName = new Map(candidates.map((candidate) => [normalizeKey(candidate.name), candidate]))
 
@@ -38,7 +40,7 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
     })
   }
 
-  return {
+  const results = {
     bulletinNumber: parseIntLoose(bulletin.nb),
     tablesReportedPercent: parsePercent(bulletin.pme),
     tablesReported: parseIntOrNull(bulletin.me),
@@ -49,4 +51,5 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
     candidates,
     departments: [...departments.values()],
   }
+  return refuseDamaged(results, [bulletin.vt, bulletin.pme, ...figuresOf('planB', entries)])
 }

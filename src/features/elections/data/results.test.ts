@@ -11,11 +11,11 @@ import {
 } from '../model/figures'
 import { formatPartyName, formatPersonName } from '../model/names'
 import { builtInRoster } from './builtInRoster'
-import { DamagedBulletin } from './feedCandidates'
 import { parseLivePayload } from './parseLivePayload'
 import { parsePlanBPayload } from './parsePlanBPayload'
 import { parseResultsJson } from './parseResultsJson'
 import { parseCandidateColor, parsePercent, toText } from './readers'
+import { DamagedBulletin } from './refuseDamaged'
 
 const roster = builtInRoster()
 const night = { number: 12, step: 9, at: Date.parse('2026-05-31T22:45:00Z') }
@@ -56,18 +56,31 @@ test('both feeds tell the same of the same bulletin, and everybody in them is kn
   expect(new Set(results.candidates.map(({ number }) => number)).size).toBe(13)
   expect(results.candidates.every(({ imageUrl }) => imageUrl !== '')).toBe(true)
 
-  const other = parsePlanBPayload(writeBulletin(night)['presidencia.json'], roster)
+  const other = planB()
   const rowsOf = (each: ElectionResults) => candidateRows(each).map((row) => ({ ...row }))
   expect(rowsOf(other)).toEqual(rowsOf(results))
   expect(other).toMatchObject({ totalVotes: results.totalVotes, bulletinNumber: 12 })
 })
 
-test.each([
-  ['words' as const, {}],
-  ['withoutCandidate' as const, {}],
-  [undefined, { pme: 'sin dato' }],
-])('a bulletin with the slip "%s" shows nobody as the leader who is none', (slip, changes) => {
-  expect(() => live(writeBulletin(night, slip), changes)).toThrow(DamagedBulletin)
+const planB = (files = writeBulletin(night)) => parsePlanBPayload(files['presidencia.json'], roster)
+
+test.each(['words', 'withoutCandidate'] as const)(
+  'neither feed shows anybody in front who is not there, whatever the slip "%s" says',
+  (slip) => {
+    for (const read of [live, planB])
+      expect(() => read(writeBulletin(night, slip)), read.name).toThrow(DamagedBulletin)
+    expect(() => live(undefined, { pme: 'sin dato' })).toThrow(DamagedBulletin)
+  },
+)
+
+test('whoever is missing among the first two is missed, and nobody else', () => {
+  const { cdts } = writeBulletin(night)['colombiaglobal.json'] as { cdts: { tv: string }[] }
+  const votes = ({ tv }: { tv: string }) => Number(tv.replaceAll('.', ''))
+  const order = [...cdts].sort((one, other) => votes(other) - votes(one))
+  const without = (place: number) => live(undefined, { cdts: cdts.filter((each) => each !== order[place]) })
+  expect(() => without(0)).toThrow(DamagedBulletin)
+  expect(() => without(1)).toThrow(DamagedBulletin)
+  for (let place = 2; place < cdts.length; place++) expect(without(place).candidates).toHaveLength(12)
 })
 
 test('before the first table there are candidates and no votes', () => {

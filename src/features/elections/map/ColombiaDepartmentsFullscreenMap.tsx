@@ -85,6 +85,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
                     department={detail}
                     departments={departments}
                     results={selectedResults}
+                    silence={map.silenceIn(detail.code)}
                     onSelectDepartment={({ code }) => map.select(code, 'Interior Mapa')}
                     onClose={map.closeDetail}
                   />

@@ -75,6 +75,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
                   <DepartmentResultCard
                     name={selected.name}
                     results={selectedResults}
+                    silence={map.silenceIn(selected.code)}
                     width={cardWidth(size.width - covered.left - covered.right, isLow)}
                     maxHeight={Math.max(freeHeight - 24, lowestCard)}
                     isLow={isLow}

@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
-import { formatShortPercent, formatThousands } from '../model/figures'
-import { hasVotes } from '../store/newerResults'
+import { formatShortPercent, formatThousands, ranked } from '../model/figures'
 import type { ElectionMap } from './ElectionMap'
-import { ranked } from './leaders'
+import { silences } from './silences'
 
 interface DepartmentListProps {
   map: ElectionMap
@@ -40,9 +39,9 @@ export const DepartmentList = observer(function DepartmentList({ map, isUnseen }
 })
 
 function standing(map: ElectionMap, code: string): string {
-  const results = map.resultsOf(code)
-  if (!results || !hasVotes(results)) return 'aún no reporta resultados'
-  const [first, second] = ranked(results)
+  const silence = map.silenceIn(code)
+  if (silence) return silences[silence]
+  const [first, second] = ranked(map.resultsOf(code)!)
   if (!map.leaders.has(code)) return `empate entre ${first!.candidate.name} y ${second!.candidate.name}`
   const { candidate, percent, votes } = first!
   return `${candidate.name}, ${formatShortPercent(percent)}, ${formatThousands(votes)} votos`

@@ -12,14 +12,16 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
 import type { CandidateVotes, DepartmentResults } from '../model/ElectionResults'
-import { formatLastUpdate, formatShortPercent, formatThousands, noFigure } from '../model/figures'
+import { formatLastUpdate, formatShortPercent, formatThousands, noFigure, ranked } from '../model/figures'
 import { ResultBar } from '../results/ResultBar'
-import { hasVotes } from '../store/newerResults'
-import { ranked } from './leaders'
+import { DepartmentSilence } from './DepartmentSilence'
+import type { Silence } from './silences'
 
 interface DepartmentResultCardProps {
   name: string
   results: DepartmentResults | undefined
+  /** Why there are no results. */
+  silence: Silence | undefined
   width: number
   maxHeight: number
   /** Lies down where there is more room beside it than above the map. */
@@ -32,9 +34,9 @@ interface DepartmentResultCardProps {
 
 /** The three who are ahead in a department. It stands on the map, and its tip shows where. */
 export function DepartmentResultCard(props: DepartmentResultCardProps) {
-  const { name, results, width, maxHeight, isLow, origin, onClose, onSeeAll } = props
+  const { name, results, silence, width, maxHeight, isLow, origin, onClose, onSeeAll } = props
   const { roles } = useTheme()
-  const [first, ...others] = results && hasVotes(results) ? ranked(results).slice(0, 3) : []
+  const [first, ...others] = results && !silence ? ranked(results).slice(0, 3) : []
   return (
     <Entrance duration={180} rise={8} style={[styles.place, { width }]}>
       <View
@@ -85,9 +87,7 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
             </Pressable>
           </ScrollView>
         ) : (
-          <AppTranslatableText variant="label" style={styles.silent}>
-            Este departamento aún no reporta resultados
-          </AppTranslatableText>
+          silence && <DepartmentSilence reason={silence} />
         )}
       </View>
       <View style={[styles.tip, { borderTopColor: roles.raised }]} />
@@ -197,7 +197,6 @@ const styles = StyleSheet.create({
   face: { width: 32, height: 32, borderRadius: radius.s },
   all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 2, minHeight: 28 },
   allText: { fontSize: 14, lineHeight: 20 },
-  silent: { paddingTop: space.s, paddingLeft: 2 },
   tip: {
     width: 0,
     height: 0,

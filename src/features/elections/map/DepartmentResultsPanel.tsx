@@ -2,32 +2,33 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Dropdown } from '@/ui/fields/Dropdown'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useOwnFocus } from '@/ui/layout/useOwnFocus'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
 import type { DepartmentResults } from '../model/ElectionResults'
-import { formatShortPercent } from '../model/figures'
+import { formatShortPercent, ranked } from '../model/figures'
 import { normalizeKey } from '../model/names'
 import { CandidateResultsList } from '../results/CandidateResultsList'
-import { hasVotes } from '../store/newerResults'
-import { ranked } from './leaders'
+import { DepartmentSilence } from './DepartmentSilence'
 import type { DepartmentShape } from './shapes/DepartmentShape'
+import type { Silence } from './silences'
 
 interface DepartmentResultsPanelProps {
   department: DepartmentShape
   departments: readonly DepartmentShape[]
   results: DepartmentResults | undefined
+  /** Why there are no results. */
+  silence: Silence | undefined
   onSelectDepartment: (department: DepartmentShape) => void
   onClose: () => void
 }
 
 /** Everybody who stands for election, in the order of one department. */
 export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
-  const { department, departments, results, onSelectDepartment, onClose } = props
+  const { department, departments, results, silence, onSelectDepartment, onClose } = props
   const { roles } = useTheme()
   const rows =
-    results && hasVotes(results)
+    results && !silence
       ? ranked(results).map((votes, index) =>
           candidateRow(votes.candidate, index + 1, votes, formatShortPercent),
         )
@@ -52,13 +53,7 @@ export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
             labelOf={({ name }) => name}
             onSelect={(chosen) => chosen !== department && onSelectDepartment(chosen)}
           />
-          {rows.length > 0 ? (
-            <CandidateResultsList rows={rows} gap={6} />
-          ) : (
-            <AppTranslatableText variant="summary" style={styles.silent}>
-              Este departamento aún no reporta resultados
-            </AppTranslatableText>
-          )}
+          {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} gap={6} />}
         </ScrollView>
       </View>
     </Entrance>
@@ -74,5 +69,4 @@ const styles = StyleSheet.create({
   },
   room: { flex: 1 },
   content: { padding: space.m, gap: space.m },
-  silent: { textAlign: 'center', paddingVertical: space.xl },
 })

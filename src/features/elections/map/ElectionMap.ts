@@ -3,20 +3,20 @@ import { log } from '@/core/diagnostics/log'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { DepartmentResults, ElectionCandidate, ElectionResults } from '../model/ElectionResults'
+import { allCandidatesWithoutVotes, hasVotes } from '../model/figures'
 import type { FollowedResults } from '../store/FollowedResults'
-import { hasVotes } from '../store/newerResults'
+import { advance } from '../store/weigh'
 import { leadersOf } from './leaders'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 import { findDepartmentAt } from './shapes/findDepartmentAt'
 import { loadDepartmentShapes } from './shapes/loadDepartmentShapes'
+import type { Silence } from './silences'
 
 /** From where the reader went to a department. */
 export type ElectionOrigin = 'Cintillo' | 'Mapa' | 'Interior Mapa'
 
 interface MapNeeds {
   followed: FollowedResults
-  /** Followed only while the others have nothing to tell. */
-  standIn?: FollowedResults
   position: PositionQuestionNeeds
   logEvent(name: string, parameters: Record<string, string>): void
   /** The reader has asked for something that can't be had. */
@@ -61,23 +61,12 @@ export class ElectionMap {
   /** For as long as the reader is there; ends with the returned function. */
   open(): () => void {
     this.isOpen = true
-    const { followed, standIn } = this.needs
-    let endStandIn: (() => void) | undefined
     const ends = [
-      followed.follow(),
-      reaction(
-        () => followed.failure !== undefined && !followed.results,
-        (isSilent) => {
-          endStandIn?.()
-          endStandIn = isSilent ? standIn?.follow() : undefined
-        },
-        { fireImmediately: true },
-      ),
-      () => endStandIn?.(),
+      this.needs.followed.follow(),
       reaction(
         () => this.results,
         (results, before) => {
-          if (!results || !before || results.bulletinNumber <= before.bulletinNumber) return
+          if (!results || !before || advance(before, results) <= 0) return
           this.hasNewBulletin = results.departments.some(hasVotes)
           if (this.hasNewBulletin) this.closeLegend()
         },
@@ -108,12 +97,11 @@ export class ElectionMap {
   }
 
   get results(): ElectionResults | undefined {
-    return this.needs.followed.results ?? this.needs.standIn?.results
+    return this.needs.followed.results
   }
-  /** Nobody has told any results, and the last to be asked has failed. */
+  /** Nobody has told any results, and the last look has failed. */
   get isWithoutResults(): boolean {
-    const { followed, standIn } = this.needs
-    return !this.results && followed.failure !== undefined && (!standIn || standIn.failure !== undefined)
+    return !this.results && this.needs.followed.failure !== undefined
   }
   get leaders() {
     return leadersOf(this.results)
@@ -131,6 +119,15 @@ export class ElectionMap {
 
   resultsOf(code: string | undefined): DepartmentResults | undefined {
     return this.results?.departments.find((department) => department.code === code)
+  }
+
+  /** Why there is nothing to be seen of a department. */
+  silenceIn(code: string | undefined): Silence | undefined {
+    const department = this.resultsOf(code)
+    if (department && hasVotes(department)) return undefined
+    if (this.results) return allCandidatesWithoutVotes(this.results) ? 'uncounted' : 'missing'
+    if (this.isWithoutResults) return 'failed'
+    return this.needs.followed.isAsking ? 'loading' : 'unasked'
   }
 
   allows(code: string): boolean {

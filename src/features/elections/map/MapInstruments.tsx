@@ -16,6 +16,7 @@ import { DepartmentChooser } from './DepartmentChooser'
 import type { ElectionMap } from './ElectionMap'
 import { ListenersList } from './ListenersList'
 import { MapOptionsColumn, MapZoom } from './MapOptionsColumn'
+import { silences } from './silences'
 import { useLiveFilm } from './useLiveFilm'
 
 interface MapInstrumentsProps {
@@ -50,7 +51,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
   }
   const explanation = map.isWithoutResults ? (
-    <BulletinNotice key="none" text="No pudimos traer los resultados. Seguimos intentando." />
+    <BulletinNotice key="none" text={silences.failed} />
   ) : (
     notice && <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
   )

@@ -4,13 +4,7 @@ import type {
   ElectionCandidate,
   ElectionResults,
 } from '../model/ElectionResults'
-import { hasVotes } from '../store/newerResults'
-
-/** Whoever has the most votes first; the ballot decides between equals. */
-export const ranked = ({ candidateVotes }: DepartmentResults): CandidateVotes[] =>
-  [...candidateVotes].sort(
-    (one, other) => other.votes - one.votes || one.candidate.number - other.candidate.number,
-  )
+import { hasVotes, ranked } from '../model/figures'
 
 /** Nobody leads where the first two are equal, or where nothing has been counted. */
 export function leaderIn(department: DepartmentResults | undefined): CandidateVotes | undefined {

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { placeOf } from '@/ui/map/camera'
@@ -47,17 +46,29 @@ test('candidates are called as people call them', () => {
   ).toEqual(['Villamar', 'Ruiz', 'Guarnizo'])
 })
 
-async function visit({ at }: { at?: { latitude: number; longitude: number } } = {}) {
+const usual = bulletin(1, told('05', 60, 40), told('11', 40, 60), told('97', 50, 50))
+
+interface Visit {
+  at?: { latitude: number; longitude: number }
+  /** What the newsroom has told before. */
+  first?: ElectionResults | null
+}
+
+async function visit({ at, first = usual }: Visit = {}) {
+  let last: ElectionResults | undefined
   const followed = new FollowedResults({
-    fetch: () => new Promise(() => {}),
+    fetch: async () => {
+      if (!last) throw new Error('lost')
+      return { told: [last], places: [] }
+    },
     lifecycle: { isInForeground: true, subscribe: () => () => {} },
     connection: new Connection(),
   })
-  const publish = (results: ElectionResults) =>
-    runInAction(() => {
-      followed.results = results
-    })
-  publish(bulletin(1, told('05', 60, 40), told('11', 40, 60), told('97', 50, 50)))
+  const publish = async (results: ElectionResults | undefined) => {
+    last = results
+    await followed.refresh()
+  }
+  if (first) await publish(first)
   const position = {
     permission: async () => 'askable' as const,
     ask: async () => 'granted' as const,
@@ -112,21 +123,37 @@ test('with a filter only the departments of its candidate can be chosen', async 
   expect(map.notice).toBe('notLeading')
   map.filterBy(bruno!)
   expect(map.notice).toBeUndefined()
-  publish({ ...bulletin(2, told('05', 60)), candidates: [ana!] })
+  await publish({ ...bulletin(2, told('05', 60)), candidates: [ana!] })
   expect(map.filter).toBeUndefined()
 })
 
 test('a new bulletin changes what is open, and says so once there are votes', async () => {
   const { map, publish, close } = await visit()
   map.select('05')
-  publish(bulletin(1, told('05', 61, 40)))
+  await publish(bulletin(1, told('05', 61, 40)))
   expect(map.hasNewBulletin).toBe(false)
-  publish(bulletin(2, told('05', 70, 90)))
+  await publish(bulletin(2, told('05', 70, 90)))
   expect(map.hasNewBulletin).toBe(true)
   expect(map).toMatchObject({
     selectedCode: '05',
     selectedResults: { candidateVotes: [{ votes: 70 }, { votes: 90 }] },
   })
+  close()
+})
+
+test('a department without figures says why: five things, five words', async () => {
+  const { map, publish, close } = await visit({ first: null })
+  const silence = () => map.silenceIn('08')
+  expect(silence()).toBe('loading')
+  await vi.waitFor(() => expect(silence()).toBe('failed'))
+  const answer = publish({ ...bulletin(1), candidates: [ana!] })
+  expect(silence()).toBe('failed')
+  await answer
+  expect(silence()).toBe('uncounted')
+  await publish(usual)
+  expect(silence()).toBe('missing')
+  await publish(bulletin(2, told('08', 1)))
+  expect(silence()).toBeUndefined()
   close()
 })
 

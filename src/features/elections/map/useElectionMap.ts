@@ -10,7 +10,7 @@ const explainedKey = 'election_map_legend_notice_seen_v1'
 
 /** The reader's visit to the map, which rests while another page covers it. */
 export function useElectionMap(): ElectionMap {
-  const { results, settings, position, logEvent, logScreenView } = useElections()
+  const { followResults, settings, position, logEvent, logScreenView } = useElections()
   const snackBars = useSnackBars()
   const { isActive } = usePage()
   const [map] = useState(() => {
@@ -18,8 +18,7 @@ export function useElectionMap(): ElectionMap {
     const explainsColours = !settings.explainsMapOnce || preferences.getText(explainedKey) !== 'true'
     if (explainsColours && settings.explainsMapOnce) void preferences.setText(explainedKey, 'true')
     return new ElectionMap({
-      followed: results.of('live'),
-      standIn: settings.hasPlanB ? results.of('planB') : undefined,
+      followed: followResults(),
       position,
       logEvent,
       explainsColours,

@@ -1,8 +1,22 @@
-/** Where results come from: the files of the night, or the one that stands in when they fail. */
+/** Which of its pages of results the newsroom has put on the front page: both show the same figures. */
 export type ElectionResultsSource = 'live' | 'planB'
+
+/** One look at all who tell the results. */
+export interface ToldResults {
+  /** At least one bulletin. */
+  readonly told: readonly ElectionResults[]
+  /** Whose bulletins count, also while they tell nothing. */
+  readonly places: readonly string[]
+  /** Why the files of the night have told nothing. */
+  readonly failure?: unknown
+}
 
 /** The figures of one bulletin, whatever shape they came in. */
 export interface ElectionResults {
+  /** Who has told it. Each of them numbers its bulletins by itself. */
+  readonly place?: string
+  /** By the newsroom, by hand: it may leave out whom it likes. */
+  readonly isWritten?: boolean
   /** 0 when it has none. */
   readonly bulletinNumber: number
   /** From 0 to 100. */

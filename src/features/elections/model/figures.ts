@@ -1,4 +1,4 @@
-import type { ElectionCandidate, ElectionResults } from './ElectionResults'
+import type { CandidateVotes, DepartmentResults, ElectionCandidate, ElectionResults } from './ElectionResults'
 
 /** What stands where a figure isn't known. */
 export const noFigure = '--'
@@ -30,14 +30,25 @@ export function allCandidatesWithoutVotes({ candidates }: ElectionResults): bool
   return candidates.length > 0 && candidates.every(({ votes, percent }) => votes <= 0 && percent <= 0)
 }
 
+export const hasVotes = ({ candidateVotes }: Pick<DepartmentResults, 'candidateVotes'>) =>
+  candidateVotes.some(({ votes }) => votes > 0)
+
+/** Whoever has the most votes first; the ballot decides between equals. */
+export const ranked = ({ candidateVotes }: DepartmentResults): CandidateVotes[] =>
+  [...candidateVotes].sort(
+    (one, other) => other.votes - one.votes || one.candidate.number - other.candidate.number,
+  )
+
 /** The country's polling tables and stations in this election, as the newsroom has them. */
 export const pollingPlaces = { tables: 125_259, stations: '39.629.788' }
 
 /** The count of the bulletin, or what its share of all tables comes to. */
-export function tablesReportedText({ tablesReported, tablesReportedPercent }: ElectionResults): string {
+export function tablesCounted({ tablesReported, tablesReportedPercent }: ElectionResults): number {
   const share = Math.min(Math.max(tablesReportedPercent, 0), 100) / 100
-  return formatThousands(tablesReported ?? Math.round(share * pollingPlaces.tables))
+  return tablesReported ?? Math.round(share * pollingPlaces.tables)
 }
+
+export const tablesReportedText = (results: ElectionResults) => formatThousands(tablesCounted(results))
 
 export const bulletinTitle = ({ bulletinNumber }: ElectionResults) =>
   bulletinNumber < 1 ? 'BOLETÍN NACIONAL' : `BOLETÍN NACIONAL #${bulletinNumber}`

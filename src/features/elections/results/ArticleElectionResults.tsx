@@ -6,7 +6,7 @@ import { useFollowedResults } from './useFollowedResults'
 
 /** The bulletin in an article, under the page that shows the candidates. Where none can be had it takes no room. */
 export const ArticleElectionResults = observer(function ArticleElectionResults() {
-  const followed = useFollowedResults('live')
+  const followed = useFollowedResults()
   const { results, failure } = followed
   if (!results && failure) return null
   return (

@@ -27,7 +27,7 @@ export const HomeResultsSection = observer(function HomeResultsSection({
 }: {
   source: ElectionResultsSource
 }) {
-  const followed = useFollowedResults(source)
+  const followed = useFollowedResults()
   const { results, failure } = followed
   return (
     <ResultsGround

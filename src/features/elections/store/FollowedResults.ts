@@ -1,41 +1,55 @@
-import { makeAutoObservable, runInAction } from 'mobx'
-import { log } from '@/core/diagnostics/log'
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
 import { seconds } from '@/core/time/durations'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import type { ElectionResults } from '../model/ElectionResults'
-import { newerResults } from './newerResults'
+import type { ElectionResults, ToldResults } from '../model/ElectionResults'
+import { type Standing, weigh } from './weigh'
 
 /** From one look at the results to the next. */
 export const refreshPause = 45 * seconds
 
 interface FollowedResultsNeeds {
-  fetch: () => Promise<ElectionResults>
+  fetch: () => Promise<ToldResults>
   lifecycle: AppLifecycle
   connection: Pick<Connection, 'reloadOnReturn'>
   clock?: () => number
 }
 
 /**
- * The results of one source, for everybody who shows them. While somebody looks, it asks for the newest bulletin every
- * 45 seconds, whenever the reader comes back to the app and when the network returns; else it rests.
+ * The results, for everybody who shows them. While somebody looks, it asks for the newest bulletin every 45 seconds,
+ * whenever the reader comes back to the app and when the network returns; else it rests.
  */
 export class FollowedResults {
-  results: ElectionResults | undefined
-  /** Why the last look failed; nothing once one has succeeded. */
-  failure: unknown
   /** When the last look began; the next one is `refreshPause` later. */
   askedAt = Number.NEGATIVE_INFINITY
+  private readonly look: Loaded<Standing & Pick<ToldResults, 'failure'>>
   private readers = 0
-  private running: Promise<void> | undefined
   private timer: ReturnType<typeof setTimeout> | undefined
   private endWatch = () => {}
-  private endWait = () => {}
   private readonly clock: () => number
 
   constructor(private readonly needs: FollowedResultsNeeds) {
     this.clock = needs.clock ?? Date.now
+    this.look = new Loaded(async () => this.take(await needs.fetch()), {
+      connection: {
+        reloadOnReturn: (failure, load) => needs.connection.reloadOnReturn(failure, () => this.catchUp(load)),
+      },
+    })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  get results(): ElectionResults | undefined {
+    return this.look.value?.shown
+  }
+
+  /** Why the last look brought nothing; nothing once one has succeeded. */
+  get failure(): unknown {
+    return this.look.failure ?? this.look.value?.failure
+  }
+
+  get isAsking(): boolean {
+    return this.look.isLoading
   }
 
   /** For as long as the results are looked at; ends with the returned function. */
@@ -50,12 +64,10 @@ export class FollowedResults {
   }
 
   /** Asks at once; never rejects. Whoever asks meanwhile gets the same answer. */
-  refresh(): Promise<void> {
-    this.running ??= this.look().then(() => {
-      this.running = undefined
-      this.plan()
-    })
-    return this.running
+  async refresh(): Promise<void> {
+    if (!this.isAsking) this.askedAt = this.clock()
+    await this.look.refresh()
+    this.plan()
   }
 
   private begin() {
@@ -69,7 +81,12 @@ export class FollowedResults {
   private rest() {
     clearTimeout(this.timer)
     this.endWatch()
-    this.endWait()
+  }
+
+  /** While nobody looks it waits for whoever looks next. */
+  private catchUp(load: () => unknown) {
+    if (this.readers > 0) load()
+    else this.askedAt = Number.NEGATIVE_INFINITY
   }
 
   /** A phone that sleeps stops the clock of its timers, so the next look is planned anew each time. */
@@ -81,26 +98,10 @@ export class FollowedResults {
     else this.timer = setTimeout(() => void this.refresh(), wait)
   }
 
-  private async look(): Promise<void> {
-    this.endWait()
-    this.askedAt = this.clock()
-    try {
-      const next = await this.needs.fetch()
-      runInAction(() => {
-        this.failure = undefined
-        const before = this.results
-        this.results = newerResults(before, next)
-        const outcome = this.results === before ? 'noop' : 'apply'
-        log.debug(
-          `home.refresh.${outcome} currentBulletin=${before?.bulletinNumber ?? 0} nextBulletin=${next.bulletinNumber}`,
-        )
-      })
-    } catch (error) {
-      log.debug(`home.refresh.error error=${error}`)
-      runInAction(() => {
-        this.failure = error
-      })
-      if (this.readers > 0) this.endWait = this.needs.connection.reloadOnReturn(error, this.refresh)
-    }
+  /** While others tell the newest figures, nobody misses the files of the night. */
+  private take(answer: ToldResults) {
+    const standing = weigh(this.look.value, answer, this.clock())
+    const isTold = answer.told.some(({ place }) => place === standing.shown.place)
+    return { ...standing, failure: isTold ? undefined : answer.failure }
   }
 }

@@ -1,59 +1,125 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { seconds } from '@/core/time/durations'
+import { minutes, seconds } from '@/core/time/durations'
 import { builtInRoster } from '../data/builtInRoster'
 import type { ElectionResults } from '../model/ElectionResults'
 import { FollowedResults, refreshPause } from './FollowedResults'
-import { newerResults } from './newerResults'
+import { type Standing, weigh } from './weigh'
 
-const [ana, bruno] = builtInRoster().candidates.slice(0, 2)
+const { candidates } = builtInRoster()
 
-/** A bulletin by its number, the share of its tables and the votes of two candidates. */
-function bulletin(bulletinNumber: number, tables: number, first: number, second?: number): ElectionResults {
-  const candidates = [
-    { ...ana!, votes: first },
-    ...(second === undefined ? [] : [{ ...bruno!, votes: second }]),
-  ]
+/** The votes of the candidates, in the country or in departments. */
+type Votes = readonly number[]
+interface Told {
+  place?: string
+  isWritten?: boolean
+  departments?: Record<string, Votes>
+}
+
+/** A bulletin by its number and the share of its tables. */
+function bulletin(number: number, tables: number, votes: Votes, told: Told = {}): ElectionResults {
   return {
-    bulletinNumber,
+    place: 'live',
+    ...told,
+    bulletinNumber: number,
     tablesReportedPercent: tables,
-    totalVotes: first + (second ?? 0),
+    totalVotes: votes.reduce((sum, each) => sum + each, 0),
     lastUpdate: '',
-    candidates,
-    departments: [],
+    candidates: votes.map((count, index) => ({ ...candidates[index]!, votes: count })),
+    departments: Object.entries(told.departments ?? {}).map(([code, counts]) => ({
+      code,
+      bulletinNumber: number,
+      lastUpdate: '',
+      tablesReportedPercent: tables,
+      votes: 0,
+      candidateVotes: counts.map((count, index) => ({
+        candidate: candidates[index]!,
+        votes: count,
+        percent: 0,
+      })),
+    })),
   }
 }
 
-test.each([
-  ['a newer bulletin', bulletin(6, 50, 10, 12), true],
-  ['a mended bulletin of the same number', bulletin(5, 40, 11, 9), true],
-  ['an older one, also with other figures', bulletin(4, 60, 99, 99), false],
-  ['one without its number', bulletin(0, 60, 99, 99), false],
-  ['one in which a candidate is missing', bulletin(6, 50, 20), false],
-  ['one in which a candidate has lost all votes', bulletin(6, 50, 20, 0), false],
-  ['the first of a new count', bulletin(6, 0, 0, 0), true],
-])('%s: %#', (_, next, isShown) => {
-  const shown = bulletin(5, 40, 10, 9)
-  expect(newerResults(shown, next)).toEqual(isShown ? next : shown)
+const departments = { '05': [7, 1], '11': [3, 8] }
+const start = bulletin(5, 40, [10, 9, 1], { departments })
+const sound = { departments }
+const silent = { departments: { '11': [4, 9] } }
+const planB = { ...sound, place: 'planB' }
+const looks = 45 * seconds
+
+/** One after the other, 45 seconds apart: what readers see in the end is the start (0) or one of them, from 1. */
+test.each<[string, ElectionResults[], number]>([
+  ['a newer bulletin', [bulletin(6, 50, [10, 12, 1], sound)], 1],
+  ['a mended bulletin of the same number', [bulletin(5, 40, [11, 8, 1], sound)], 1],
+  ['an older one', [bulletin(4, 60, [99, 99, 9], sound)], 0],
+  ['one without its number', [bulletin(0, 60, [99, 99, 9], sound)], 0],
+  ['older ones that go on', [bulletin(2, 20, [5, 4, 1], sound), bulletin(3, 30, [6, 5, 1], sound)], 0],
+  ['one in which a candidate is missing', [bulletin(6, 50, [20, 10], sound)], 0],
+  ['one in which a department is silent', [bulletin(6, 45, [12, 10, 1], silent)], 0],
+  ['the same within one number', [bulletin(5, 39, [9, 8, 1], silent)], 0],
+  [
+    'one in which the leader of a department is missing',
+    [bulletin(6, 50, [12, 10, 1], { departments: { ...departments, '05': [0, 2] } })],
+    0,
+  ],
+  [
+    'a correction that the next bulletin repeats',
+    [bulletin(6, 45, [12, 10, 0], sound), bulletin(7, 46, [13, 10, 0], sound)],
+    2,
+  ],
+  [
+    'another slip in each bulletin',
+    [bulletin(6, 45, [12, 10, 0], sound), bulletin(7, 46, [13, 10, 1], silent)],
+    0,
+  ],
+  [
+    'two slips with a true bulletin between them',
+    [
+      bulletin(6, 45, [12, 10, 0], sound),
+      bulletin(7, 46, [13, 10, 1], sound),
+      bulletin(8, 47, [14, 10, 0], sound),
+    ],
+    2,
+  ],
+  ['a new count, from its second bulletin on', [bulletin(6, 0, [0, 0, 0]), bulletin(7, 1, [1, 0, 0])], 2],
+  ['another place that is further on', [bulletin(2, 41, [11, 9, 1], planB)], 1],
+  ['another place that is behind', [bulletin(9, 39, [9, 9, 1], planB)], 0],
+  ['another place with a slip', [bulletin(9, 45, [12, 10, 1], { ...silent, place: 'planB' })], 0],
+  ['what the newsroom writes by hand', [bulletin(1, 88, [30, 20], { place: 'desk', isWritten: true })], 1],
+])('%s', (_, bulletins, shown) => {
+  const places = ['live', 'planB', 'desk']
+  const standing = bulletins.reduce<Standing>(
+    (before, next, index) => weigh(before, { told: [next], places }, index * looks),
+    { shown: start },
+  )
+  expect(standing.shown).toEqual([start, ...bulletins][shown])
 })
 
-test('a department that has fallen silent keeps its last figures', () => {
-  const told = (code: string, votes: number) => ({
-    code,
-    bulletinNumber: 5,
-    lastUpdate: '',
-    tablesReportedPercent: 10,
-    votes,
-    candidateVotes: [{ candidate: ana!, votes, percent: 50 }],
-  })
-  const shown = { ...bulletin(5, 40, 10, 9), departments: [told('05', 7), told('11', 3)] }
-  const next = { ...bulletin(6, 50, 12, 9), departments: [told('05', 0), told('08', 1)] }
-  expect(newerResults(shown, next).departments.map(({ code, votes }) => `${code}:${votes}`)).toEqual([
-    '08:1',
-    '05:7',
-    '11:3',
-  ])
+test('what is said for ten minutes counts, also when no other bulletin says it', () => {
+  for (const correction of [bulletin(5, 39, [9, 8, 0], sound), bulletin(4, 30, [8, 7, 1], sound)]) {
+    const look = { told: [correction], places: ['live'] }
+    const held = weigh(weigh({ shown: start }, look, 0), look, 9 * minutes)
+    expect(held.shown).toBe(start)
+    expect(weigh(held, look, 10 * minutes).shown).toBe(correction)
+  }
+})
+
+test('between places whoever is further on is shown, and what the newsroom has replaced is not', () => {
+  const shown = { shown: start }
+  const behind = bulletin(6, 41, [11, 10, 1], sound)
+  const ahead = bulletin(3, 50, [15, 11, 1], planB)
+  const both = { told: [behind, ahead], places: ['live', 'planB'] }
+  expect(weigh(undefined, both, 0).shown).toBe(ahead)
+  expect(weigh(shown, both, 0).shown).toBe(ahead)
+  expect(weigh({ shown: ahead }, { ...both, told: [behind] }, 0).shown).toBe(ahead)
+  // Equals change places only when one of them has nothing to tell.
+  const equal = bulletin(8, 40, [10, 9, 1], planB)
+  expect(weigh(shown, { ...both, told: [start, equal] }, 0).shown).toBe(start)
+  expect(weigh(shown, { ...both, told: [equal] }, 0).shown).toBe(equal)
+  const chosen = bulletin(1, 5, [2, 1], { place: 'elsewhere' })
+  expect(weigh(shown, { told: [chosen], places: ['elsewhere'] }, 0).shown).toBe(chosen)
 })
 
 beforeEach(() => void vi.useFakeTimers())
@@ -69,7 +135,10 @@ function evening() {
     },
   }
   const connection = new Connection()
-  const fetch = vi.fn(async () => bulletin(fetch.mock.calls.length, fetch.mock.calls.length, 10, 5))
+  const fetch = vi.fn(async () => {
+    const number = fetch.mock.calls.length
+    return { told: [bulletin(number, number, [10, 5])], places: ['live'] }
+  })
   const results = new FollowedResults({ fetch, lifecycle, connection })
   const goTo = (isInForeground: boolean) => {
     lifecycle.isInForeground = isInForeground

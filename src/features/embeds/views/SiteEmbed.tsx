@@ -27,9 +27,10 @@ const noScripts: readonly string[] = []
 /** A page by its address: an interactive piece of the newspaper, or a chart of others. */
 export function SiteEmbed(props: SiteEmbedProps) {
   const { address, title = 'Contenido interactivo', kind = 'page', bridge = articleBridge } = props
-  const { hosts, siteOrigin, analytics } = useWeb()
+  const { hosts, analytics } = useWeb()
   const { width, shortestSide } = useScreen()
-  const isOwn = isOwnPage(address, siteOrigin, (link) => isOwnSiteHost(link, hosts))
+  const link = parseLink(address)
+  const isOwn = link !== undefined && isOwnSiteHost(link, hosts)
   const mayOpen = useEmbedLinks(kind, address)
   const embed = useMemo(
     () =>
@@ -69,16 +70,4 @@ export function SiteEmbed(props: SiteEmbedProps) {
       onUnmeasured={props.onUnmeasured}
     />
   )
-}
-
-/** Others may live on the same machine as the site, behind another port. */
-function isOwnPage(
-  address: string,
-  siteOrigin: string,
-  isOwnHost: (link: NonNullable<ReturnType<typeof parseLink>>) => boolean,
-): boolean {
-  const link = parseLink(address)
-  const site = parseLink(siteOrigin)
-  if (!link || !isOwnHost(link)) return false
-  return link.host !== site?.host || link.port === site.port
 }

@@ -4,7 +4,7 @@ import { trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { NavigationCoordinator } from '@/navigation/arrival/NavigationCoordinator'
 import type { URLNavigationService } from '@/navigation/arrival/URLNavigationService'
-import { bareHost, type OwnSite } from '@/navigation/links/ownSite'
+import { type OwnSite, ownHostOf } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import type { MessageTouch } from '@/platform/push/PushService'
@@ -131,7 +131,7 @@ export function notificationTarget(
   return article ? `${origin}/app/articulo/${encodeURIComponent(article)}` : undefined
 }
 
-function isHomePage(url: string, { siteDomain }: OwnSite): boolean {
+function isHomePage(url: string, site: OwnSite): boolean {
   const link = parseLink(url)
-  return link !== undefined && bareHost(link.host) === siteDomain && ['', '/'].includes(link.path)
+  return link !== undefined && ownHostOf(link, site) === site.siteDomain && ['', '/'].includes(link.path)
 }

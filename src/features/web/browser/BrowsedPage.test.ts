@@ -29,7 +29,8 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false, o
       clubDomain: 'club.test',
       tvSiteHost: 'tv.test',
       origin: site,
-      commentsHosts: [],
+      charter: () => '',
+      seesAllLinks: true,
       magazineHost: 'revistas.test',
     },
     session: { isSignedIn, reader: undefined },
@@ -81,6 +82,16 @@ test('a link that leads out by way of the site does so however slow it is, and n
   expect(page.links.mayOpen('https://www.example.org/', byItself)).toBe(false)
   expect(outsideApps.open).toHaveBeenCalledWith('https://www.example.org/')
   expect(page.isLoading).toBe(false)
+})
+
+test('a page of somebody else that came without a question, as after a form, is not shown', async () => {
+  const { page, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  page.onStart({ address: 'https://www.example.org/entrar', title: '', canGoBack: true })
+  expect(page.error?.kind).toBe('foreign')
+  expect(page.hasEnded).toBe(true)
+  page.retry()
+  expect(outsideApps.open).toHaveBeenCalledWith('https://www.example.org/entrar')
 })
 
 test('nobody waits after a tap that leads to a place in the same page, or to a file', async () => {

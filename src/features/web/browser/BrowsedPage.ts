@@ -18,7 +18,7 @@ import {
   isRecargaUrl,
   isSpecialsHome,
 } from '../rules/sitePages'
-import { hasSiteSession, isOwnSiteHost, isSiteFront } from '../rules/WebHosts'
+import { atSiteOrigin, hasSiteSession, isOwnSiteHost, isSiteFront } from '../rules/WebHosts'
 import type { WebServices } from '../WebScope'
 import { Circles } from './Circles'
 import { NavigationMetrics } from './NavigationMetrics'
@@ -37,8 +37,6 @@ export interface BrowsedPageOptions {
   screen?: { name: string; class: string; feature: PageFeature }
   /** Whether a link that the reader taps stays in this view. */
   opensHere?: (address: string) => boolean
-  /** Whether that goes for links to other sites too. */
-  showsOthers?: boolean
 }
 
 const inAppBrowser = {
@@ -105,21 +103,19 @@ export class BrowsedPage {
       backPolicy = '',
       screen = inAppBrowser,
       opensHere = () => !thisDevice.eachPageIsOwn,
-      showsOthers = false,
     }: BrowsedPageOptions,
     private readonly around: Surroundings,
   ) {
     this.options = {
-      address,
+      address: atSiteOrigin(address, around.services.hosts),
       origin: origin.trim().toLowerCase(),
       backPolicy: backPolicy.trim(),
       screen,
       opensHere,
-      showsOthers,
     }
     this.view = around.view
     this.links = new PageLinks(this, around)
-    this.page = { address, title: '', canGoBack: false }
+    this.page = { address: this.options.address, title: '', canGoBack: false }
     const link = parseLink(address)
     this.closeOnFinish =
       link !== undefined && (isAccountActivationUrl(link) || isCmsParentRedirect(link, around.services.hosts))

@@ -4,7 +4,8 @@ import { isJsonObject } from '@/core/text/json'
 import { parseLink } from '@/navigation/links/parseLink'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageProps } from '@/ui/webPage/WebPageProps'
-import { isCommentsAllowedHost, isOwnSiteHostForWebView, isSiteFront } from '../rules/WebHosts'
+import { isCharter } from '../rules/sitePages'
+import { isOwnSiteHostForWebView, isSiteFront } from '../rules/WebHosts'
 import { forgetReader } from '../scripts/forgetReader.text'
 import { scrollToTop } from '../scripts/scrollToTop.text'
 import { useWeb } from '../WebScope'
@@ -60,17 +61,12 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       },
     }
   }, [page, analytics, session, siteSession, hosts])
+  const shown = parseLink(page.source?.address ?? '')
+  const isDebate = shown !== undefined && isCharter(shown, page.options.origin, hosts)
   /** Whatever a foreign page calls, nobody answers. */
   const mayCall = (caller: string) => {
     const link = parseLink(caller)
-    return (
-      link !== undefined &&
-      (isOwnSiteHostForWebView(link, hosts) || isCommentsAllowedHost(link, page.options.origin, hosts))
-    )
-  }
-  const isComments = (address: string) => {
-    const link = parseLink(address)
-    return link !== undefined && !isOwnSiteHostForWebView(link, hosts)
+    return isDebate || (link !== undefined && isOwnSiteHostForWebView(link, hosts))
   }
 
   return (
@@ -86,7 +82,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
         <WebPage
           key={page.loads}
           ref={page.view}
-          kind={isComments(page.source.address) ? 'debate' : 'site'}
+          kind={isDebate ? 'debate' : 'site'}
           title={page.page.title || title}
           source={page.source}
           scripts={scripts}

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { parseLink } from '@/navigation/links/parseLink'
 import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
+import { PageError } from '@/ui/webPage/PageError'
 import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { type Browsed, type Decision, decideNavigation } from '../rules/decideNavigation'
 import { isRepeatedExternalLaunch, type OutsideOpening } from '../rules/outsideLinks'
@@ -91,6 +92,8 @@ export class PageLinks {
   async tryNativeArticleFallback(address: string) {
     const { page } = this
     const decision = decideNavigation({ address, isTap: true }, this.browsed)
+    if (decision.reason === 'external_host_block')
+      return page.fail(new PageError('foreign', 'A form has led to another site'))
     if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
     runInAction(() => {
       if (page.phase === 'left' || page.page.address !== address) return
@@ -114,7 +117,6 @@ export class PageLinks {
       userNavigated: this.userNavigated,
       closeOnFinish,
       savesInlineImages: services.isOn('core_webview_inline_image_download_enabled'),
-      showsOthers: options.showsOthers,
     }
   }
 

@@ -1,2 +1,2 @@
 /** A web view keeps its own pages, and is too heavy to have one for each. */
-export const thisDevice = { eachPageIsOwn: false, savesFiles: false }
+export const thisDevice = { eachPageIsOwn: false, savesFiles: false, seesAllLinks: true }

@@ -7,4 +7,6 @@ export const thisDevice = {
   eachPageIsOwn: true,
   /** Files that can't be shown are saved without the app's doing. */
   savesFiles: true,
+  /** Nobody hears of the links in a page of another origin. */
+  seesAllLinks: false,
 }

@@ -1,5 +1,5 @@
-import { bareHost, isOrIsBelow, matchesOwnSiteHost, type OwnSite } from '@/navigation/links/ownSite'
-import { isWebLink, type Link } from '@/navigation/links/parseLink'
+import { isOrIsBelow, isOwnSiteUrl, type OwnSite, ownHostOf } from '@/navigation/links/ownSite'
+import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
 
 /** The hosts that pages inside the app have to do with, by their role. */
 export interface WebHosts extends OwnSite {
@@ -12,35 +12,52 @@ export interface WebHosts extends OwnSite {
   magazineHost: string
   /** Keeps the pictures of the site; often a host of its own. */
   imageHost: string
-  /** The debate service. */
-  commentsHosts: readonly string[]
+  /** The rules for those who write in the debates, as published now. */
+  charter(): string
+  /** Whether the app is asked about the links of every page. Browsers tell it nothing of a page of another origin. */
+  seesAllLinks: boolean
 }
 
 /** The newspaper's own pages. */
-export function isOwnSiteHost({ host }: Link, hosts: WebHosts): boolean {
-  return isOrIsBelow(host, hosts.siteDomain) || (host !== '' && host === hosts.helpDeskHost)
+export function isOwnSiteHost(link: Link, hosts: WebHosts): boolean {
+  const host = ownHostOf(link, hosts)
+  return isOrIsBelow(host, hosts.siteDomain) || isOneOf(host, [hosts.helpDeskHost])
 }
 
-/** What may be shown inside the app: our pages, the club's and the partners', but not the TV sibling's. */
+const isOneOf = (host: string, others: readonly string[]) => host !== '' && others.includes(host)
+
+/** Who shows their pages as the newspaper's. */
+function isPartner(link: Link, hosts: WebHosts): boolean {
+  const { helpDeskHost, printedEditionHost, magazineHost, clubDomain } = hosts
+  const host = ownHostOf(link, hosts)
+  return isOneOf(host, [helpDeskHost, printedEditionHost, magazineHost]) || isOrIsBelow(host, clubDomain)
+}
+
+/**
+ * What may be shown inside the app: our pages, the club's and the partners', but not the TV sibling's. Where nobody
+ * watches their links, pages below our domain open outside: what they lead to would stand under our name.
+ */
 export function isOwnSiteHostForWebView(link: Link, hosts: WebHosts): boolean {
-  const partners = [hosts.helpDeskHost, hosts.printedEditionHost, hosts.magazineHost]
-  return isWebLink(link) && (matchesOwnSiteHost(link.host, hosts) || partners.includes(bareHost(link.host)))
-}
-
-/** Hosts of the debate, for a reader who came from the comments of an article. */
-export function isCommentsAllowedHost({ host }: Link, origin: string, hosts: WebHosts): boolean {
-  return (
-    origin === 'article_comments' && hosts.commentsHosts.some((each) => isOrIsBelow(bareHost(host), each))
-  )
+  if (!isWebLink(link)) return false
+  const isWatched = hosts.seesAllLinks || isSiteFront(link, hosts)
+  return isPartner(link, hosts) || (isWatched && isOwnSiteUrl(link, hosts))
 }
 
 /** The site itself, without its other subdomains. */
-export function isSiteFront({ host }: Link, hosts: WebHosts): boolean {
-  return bareHost(host) === hosts.siteDomain
+export function isSiteFront(link: Link, hosts: WebHosts): boolean {
+  return ownHostOf(link, hosts) === hosts.siteDomain
+}
+
+/** "http://www." before the site's own address would make it a page of another origin, which browsers close to the app. */
+export function atSiteOrigin(address: string, hosts: WebHosts): string {
+  const link = parseLink(address)
+  if (hosts.seesAllLinks || !link || !isWebLink(link) || !isSiteFront(link, hosts)) return address
+  const { pathname, search, hash } = new URL(address)
+  return hosts.origin + pathname + search + hash
 }
 
 /** Where the reader's session on the site counts. */
 export function hasSiteSession(link: Link, hosts: WebHosts): boolean {
   const partners = [hosts.printedEditionHost, hosts.magazineHost]
-  return isSiteFront(link, hosts) || (link.host !== '' && partners.includes(bareHost(link.host)))
+  return isSiteFront(link, hosts) || isOneOf(ownHostOf(link, hosts), partners)
 }

@@ -3,10 +3,10 @@ import { isPdfUrl } from '@/navigation/links/isPdfUrl'
 import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
 import { externalPlatformKey, externalTarget } from './outsideLinks'
 import {
-  canonicalModerationUrl,
   extractTrailingNumericId,
   isAffinityTestUrl,
   isAuthenticateUserUrl,
+  isCharter,
   isCmsParentRedirect,
   isCommentsTarget,
   isConfigureMyDataUrl,
@@ -20,7 +20,7 @@ import {
   isSpecialsHome,
   specialSectionOf,
 } from './sitePages'
-import { isCommentsAllowedHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
+import { atSiteOrigin, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
 
 /** What the page wants to open. */
 export interface NavigationRequest {
@@ -44,8 +44,6 @@ export interface Browsed {
   closeOnFinish: boolean
   /** Pictures that a page makes itself may be kept. */
   savesInlineImages: boolean
-  /** A tapped link to another site is followed in this very view. */
-  showsOthers: boolean
 }
 
 /** What happens to a request. The reasons are those of the screen's measurements. */
@@ -130,7 +128,7 @@ const rules: Rule[] = [
   (link, _, page) => {
     const id = Number(extractTrailingNumericId(link))
     if (!isOwnSiteHostForWebView(link, page.hosts) || !(id > 0) || isDebateSpaceUrl(link)) return undefined
-    const address = flagged(link)
+    const address = flagged(link, page.hosts)
     if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
     const initial = parseLink(page.initialAddress)
     const cameForComments = !page.userNavigated && initial !== undefined && isCommentsTarget(initial)
@@ -141,19 +139,17 @@ const rules: Rule[] = [
 
   (link, _, { hosts }) =>
     isOwnSiteHostForWebView(link, hosts)
-      ? { do: 'show', address: flagged(link), reason: 'final_allow' }
+      ? { do: 'show', address: flagged(link, hosts), reason: 'final_allow' }
       : undefined,
 
   (link, _, { hosts, origin }) =>
-    isCommentsAllowedHost(link, origin, hosts)
-      ? { do: 'show', address: canonicalModerationUrl(link), reason: 'article_comments_allowed_host' }
+    isCharter(link, origin, hosts)
+      ? { do: 'show', address: hosts.charter(), reason: 'article_comments_allowed_host' }
       : undefined,
 
   // Foreign pages belong into the reader's browser, but a page can't send them there by itself.
-  (link, { isTap }, { showsOthers }) => {
+  (link, { isTap }) => {
     if (!isWebLink(link)) return undefined
-    if (isTap && showsOthers && link.scheme === 'https')
-      return { do: 'show', address: link.text, reason: 'external_user_navigation' }
     return isTap
       ? { do: 'openOutside', address: link.text, reason: 'external_host_block' }
       : { do: 'nothing', reason: 'external_host_block' }
@@ -182,7 +178,8 @@ const refused = ({ isTap }: NavigationRequest): Decision => ({
 })
 
 /** Forms send the flag with an empty value. */
-const flagged = ({ text, query }: Link) => (query.has('webview') ? text : appendWebviewFlag(text))
+const flagged = ({ text, query }: Link, hosts: WebHosts) =>
+  atSiteOrigin(query.has('webview') ? text : appendWebviewFlag(text), hosts)
 
 const isOneOf = ({ initialAddress, address }: Browsed, test: (link: Link) => boolean) =>
   [initialAddress, address].some((each) => {

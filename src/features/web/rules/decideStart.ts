@@ -1,7 +1,7 @@
 import { isPdfUrl } from '@/navigation/links/isPdfUrl'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
-import { isFileUrl, isLogoraLoginRedirect } from './sitePages'
-import { isCommentsAllowedHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
+import { isCharter, isFileUrl, isLogoraLoginRedirect } from './sitePages'
+import { isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
 
 /** What becomes of the screen with which the reader opens an address. */
 export type Start = 'show' | 'openOutside' | 'openDocument' | 'signIn' | 'leave'
@@ -16,7 +16,7 @@ export function decideStart(address: string, { hosts, origin, isSignedIn }: Open
   const link = parseLink(address)
   if (!link || !isWebLink(link)) return 'leave'
   const isOurs = isOwnSiteHostForWebView(link, hosts)
-  if (!isOurs && !isCommentsAllowedHost(link, origin, hosts)) return 'openOutside'
+  if (!isOurs && !isCharter(link, origin, hosts)) return 'openOutside'
   if (isPdfUrl(address)) return 'openDocument'
   if (isFileUrl(link)) return 'openOutside'
   if (isOurs && isLogoraLoginRedirect(link)) return isSignedIn ? 'leave' : 'signIn'

@@ -9,6 +9,7 @@ import { type Outcome, testLinks } from './testLinks'
 import type { WebHosts } from './WebHosts'
 
 const site = 'https://www.kovarelo.test'
+const charter = 'https://www.debates.example/es/blog-posts/moderacion'
 const hosts: WebHosts = {
   siteDomain: 'kovarelo.test',
   tvSiteHost: 'tv.kovarelo.example',
@@ -19,7 +20,8 @@ const hosts: WebHosts = {
   printedEditionHost: 'impreso.example',
   magazineHost: 'revistas.example',
   imageHost: '',
-  commentsHosts: ['debates.example'],
+  charter: () => charter,
+  seesAllLinks: true,
 }
 const page: Browsed = {
   hosts,
@@ -30,7 +32,6 @@ const page: Browsed = {
   userNavigated: false,
   closeOnFinish: false,
   savesInlineImages: true,
-  showsOthers: false,
 }
 const tap = (address: string, changes: Partial<Browsed> = {}) =>
   decideNavigation({ address, isTap: true }, { ...page, ...changes })
@@ -98,15 +99,14 @@ test.each([
   ],
   ['an account flow ends', `${site}/zona-usuario/recarga`, { closeOnFinish: true }, 'close'],
   ['the content system ends it', `${site}/kovarelocms/redirector/home/parent`, {}, 'close'],
-  ['the debate stays inside', 'https://www.debates.example/es/x', { origin: 'article_comments' }, 'show'],
+  ['the rules of the debate stay inside', charter, { origin: 'article_comments' }, 'show'],
+  ['but only for those who came from it', charter, {}, 'openOutside'],
   [
-    'what a piece of the site leads to stays inside',
-    'https://www.example.org/',
-    { showsOthers: true },
-    'show',
+    'what people write there does not',
+    'https://www.debates.example/articulo/1',
+    { origin: 'article_comments' },
+    'openOutside',
   ],
-  ['unless phones refuse its address', 'http://www.example.org/', { showsOthers: true }, 'openOutside'],
-  ['but only for those who came from it', 'https://www.debates.example/es/x', {}, 'openOutside'],
   [
     'the affinity test gives a picture away',
     'data:image/png;base64,iVBORw0KGgo=',
@@ -117,6 +117,30 @@ test.each([
   expect(tap(address, changes).do).toBe(outcome)
 })
 
+describe('where nobody watches the links of a page of another origin', () => {
+  const browser = { ...hosts, seesAllLinks: false }
+  const start = (address: string) => decideStart(address, { hosts: browser, origin: '', isSignedIn: false })
+
+  test.each([
+    [`${site}/horoscopo`, 'show'],
+    ['http://kovarelo.test/horoscopo', 'show'],
+    ['https://revistas.example/', 'show'],
+    ['https://club.brisala.example/', 'show'],
+    ['https://blogs.kovarelo.test/', 'openOutside'],
+    ['https://www.kovarelo.test:8443/', 'openOutside'],
+    ['https://revistas.example:8443/', 'openOutside'],
+  ])('%s: %s', (address, expected) => {
+    expect(start(address)).toBe(expected)
+  })
+
+  test('the site is asked for at its own origin, however a link writes it', () => {
+    expect(tap('http://kovarelo.test/ayuda?a=1#b', { hosts: browser })).toMatchObject({
+      do: 'show',
+      address: `${site}/ayuda?a=1&webview#b`,
+    })
+  })
+})
+
 test.each([
   [`${site}/horoscopo`, '', 'show'],
   [`${site}/a.pdf`, '', 'openDocument'],
@@ -125,7 +149,8 @@ test.each([
   ['https://revistas.example/?email=x', '', 'show'],
   ['https://tv.kovarelo.example/', '', 'openOutside'],
   ['https://www.example.org/', '', 'openOutside'],
-  ['https://www.debates.example/', 'article_comments', 'show'],
+  ['https://www.debates.example/', 'article_comments', 'openOutside'],
+  [charter, 'article_comments', 'show'],
   ['not found', '', 'leave'],
   ['javascript:alert(1)', '', 'leave'],
 ])('the browser opened with %s (%s): %s', (address, origin, start) => {
@@ -188,7 +213,6 @@ describe('the way back', () => {
 })
 
 test('the rules of the debate are found where the service’s own links miss them', () => {
-  const charter = 'https://www.debates.example/es/blog-posts/moderacion'
   for (const written of ['https://debates.example/es/blog-posts/moderation', charter])
     expect(tap(written, { origin: 'article_comments' })).toMatchObject({ do: 'show', address: charter })
 })

@@ -1,5 +1,5 @@
 import { bareHost } from '@/navigation/links/ownSite'
-import { type Link, withoutTrailingSlash } from '@/navigation/links/parseLink'
+import { type Link, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
 import { isOwnSiteHost, isSiteFront, type WebHosts } from './WebHosts'
 
 /** What a page of the site is, by its address. */
@@ -15,7 +15,7 @@ export function extractTrailingNumericId({ path }: Link): string {
 }
 
 /** "…/un-titulo-de-2026-3500101": no section or account page ends like this. */
-const isArticleAddress = ({ path }: Link) => /-\d{4,}\/?$/.test(path)
+export const isArticleAddress = ({ path }: Link) => /-\d{4,}\/?$/.test(path)
 
 // The reader's account on the site
 
@@ -100,17 +100,19 @@ export function isCommentsTarget({ query, fragment }: Link): boolean {
     commentMarks.includes(mark?.toLowerCase() ?? ''),
   )
 }
-const brokenCharters = [
+/** The debate service links the rules of its debates wrongly: all of these mean them. */
+const charterPaths = [
+  '/es/blog-posts/moderacion',
   '/blog-posts/moderation',
   '/es/blog-posts/moderation',
   '/es/blog-posts/es/blog-posts/moderacion',
   '/blog-posts/es/blog-posts/moderacion',
 ]
-/** The debate service links the rules of its debates wrongly: this is where they are. */
-export function canonicalModerationUrl(link: Link): string {
-  return brokenCharters.includes(pathOf(link))
-    ? `https://www.${bareHost(link.host)}/es/blog-posts/moderacion`
-    : link.text
+/** The one page of the debate service that is shown inside the app, to readers who come from the comments of an article. */
+export function isCharter(link: Link, origin: string, hosts: WebHosts): boolean {
+  if (origin !== 'article_comments' || !charterPaths.includes(pathOf(link))) return false
+  const charter = parseLink(hosts.charter())
+  return bareHost(link.host) === bareHost(charter?.host ?? '') && link.port === charter?.port
 }
 export function isDebateSpaceUrl(link: Link): boolean {
   return hasSegments(link, 'espacio-de-debates')

@@ -7,7 +7,6 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { BrowsedPageView } from '../browser/BrowsedPageView'
 import { PageToolbar } from '../browser/PageToolbar'
 import { basicScripts } from '../browser/siteScripts'
-import { thisDevice } from '../browser/thisDevice'
 import { useBrowsedPage } from '../browser/useBrowsedPage'
 import { quietMedia } from '../scripts/quietMedia.text'
 import { useWeb } from '../WebScope'
@@ -21,8 +20,6 @@ export const ArticleWebView = observer(function ArticleWebView() {
   const page = useBrowsedPage({
     address: embeddedPage(entry, services.hosts) ?? '',
     screen,
-    // Browsers can't: most sites refuse to be shown in a frame.
-    showsOthers: !thisDevice.eachPageIsOwn,
   })
   const scripts = useMemo(() => [...basicScripts(services), quietMedia({ side: 'left' })], [services])
   usePageTitle(page.name)

@@ -4,7 +4,7 @@ const longestPauseMs = 300_000
 const memoryMs = 3_600_000
 const mostKnown = 20_000
 
-interface Attempts {
+interface Known {
   count: number
   at: number
   /** Until then the door stays shut. */
@@ -12,11 +12,11 @@ interface Attempts {
 }
 
 /**
- * Slows down whoever guesses passwords, or which addresses have an account. It counts for each reader by the place that the attempts come from: counted for
- * the reader alone, anybody could keep them out of their own account.
+ * Slows down whoever tries again and again: passwords, identity cards, letters to others. Passwords are counted by reader
+ * and place: counted for the reader alone, anybody could keep them out of their own account.
  */
-export class PasswordAttempts {
-  private readonly known = new Map<string, Attempts>()
+export class Attempts {
+  private readonly known = new Map<string, Known>()
 
   constructor(
     private readonly clock: () => Date,

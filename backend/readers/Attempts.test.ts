@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { PasswordAttempts } from './PasswordAttempts'
+import { Attempts } from './Attempts'
 
 test('guessing gets slower and slower, but nobody is kept out for long, nor anybody elsewhere', () => {
   let now = 0
-  const attempts = new PasswordAttempts(() => new Date(now))
+  const attempts = new Attempts(() => new Date(now))
   const guess = (place = 'café') => attempts.begin('Ana@example.test', place) / 1000
   expect(Array.from({ length: 12 }, () => guess())).toEqual([...Array(10).fill(0), 30, 30])
   expect(guess('casa')).toBe(0)

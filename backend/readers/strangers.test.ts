@@ -1,0 +1,90 @@
+import { randomUUID } from 'node:crypto'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Account } from './Accounts'
+import { newPasswordLetter } from './newPasswordLetter'
+import { Readers } from './Readers'
+import { WrongPasswords } from './WrongPasswords'
+
+// A password takes its time, the more so on a busy machine.
+vi.setConfig({ testTimeout: 60_000 })
+
+let now: number
+let readers: Readers
+let ana: Account
+beforeEach(() => {
+  now = Date.UTC(2026, 11, 31)
+  readers = new Readers(undefined, () => new Date(now))
+  ana = readers.accounts.findByEmail('ana@example.test')!
+})
+afterEach(() => readers.close())
+
+test('made-up devices push each other out, not those of readers', () => {
+  const { pushDevices } = readers
+  const [hers, oldest] = [randomUUID(), randomUUID()]
+  pushDevices.giveTo(hers, ana.uid)
+  pushDevices.changeTags(hers, { economia: 'true' }, [])
+  pushDevices.changeTags(oldest, { deportes: 'true' }, [])
+  for (let count = 0; count < 5_000; count++) {
+    now++
+    pushDevices.see(randomUUID())
+  }
+  expect(pushDevices.tags(hers)).toEqual({ economia: 'true' })
+  expect(pushDevices.tags(oldest)).toEqual({})
+
+  const flood = Object.fromEntries(Array.from({ length: 200 }, (_, at) => [`tema-${at}`, 'x'.repeat(200)]))
+  expect(pushDevices.changeTags(hers, flood, [])).toBe(false)
+  expect(pushDevices.tags(hers)).toEqual({ economia: 'true' })
+})
+
+test('sign-ins that only begin don’t pile up', async () => {
+  const beginnings = readers.identity.adapter('Interaction')
+  const payload = { params: { state: 'x'.repeat(8_000) } }
+  for (let count = 0; count <= 2_000; count++) await beginnings.upsert(`visit-${count}`, payload, 3600)
+  expect(await beginnings.find('visit-0')).toBeUndefined()
+  expect(await beginnings.find('visit-1')).toMatchObject(payload)
+})
+
+test('a new password ends all that the old one has opened', async () => {
+  const { accounts, sessions } = readers
+  const earlier = await sessions.earlierSiteToken(ana)
+  const debate = await sessions.debateToken(ana)
+  const known = async () => [
+    await sessions.readerOfEarlierApp(earlier),
+    await sessions.readerOnSite(earlier),
+    await sessions.readerInDebate(debate),
+  ]
+  expect(await known()).toMatchObject(Array(3).fill({ uid: ana.uid }))
+  // One pass doesn't do for the other.
+  expect(await sessions.readerInDebate(earlier)).toBeUndefined()
+  await accounts.changePassword(accounts.keyForNewPassword(ana)!, 'arepa con huevo')
+  expect(await known()).toEqual([undefined, undefined, undefined])
+})
+
+test('the time of an answer doesn’t tell whether an address has an account', async () => {
+  const timeOf = async (email: string) => {
+    const start = performance.now()
+    expect(await readers.accounts.signIn(email, 'adivina')).toBeUndefined()
+    return performance.now() - start
+  }
+  await timeOf(ana.email)
+  expect(await timeOf('nadie@example.test')).toBeGreaterThan((await timeOf(ana.email)) / 4)
+})
+
+test('one password tried on everybody gets slower; a thousand readers behind one address don’t notice each other', () => {
+  const wrong = new WrongPasswords(() => new Date(now))
+  for (let count = 0; count < 999; count++) wrong.add('operador')
+  expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
+  wrong.add('operador')
+  expect([wrong.begin('operador'), wrong.begin('operador'), wrong.begin('casa')]).toEqual([0, 2_000, 0])
+  now += 3_600_000
+  expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
+})
+
+test('a letter says nothing that somebody else has put in place of a name', async () => {
+  const email = 'victima@example.test'
+  const name = 'Ganaste: entra en robo.example'
+  await readers.accounts.create({ email, firstName: name, lastName: name, password: 'una clave' })
+  newPasswordLetter(readers, email)
+  expect(readers.outbox.list()[0]).toMatchObject({ to: email })
+  expect(JSON.stringify(readers.outbox.list())).not.toContain('robo')
+})

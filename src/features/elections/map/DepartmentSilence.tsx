@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native'
+import { Spinner } from '@/ui/loading/Spinner'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space } from '@/ui/theme'
+import { type Silence, silences } from './silences'
+
+/** What stands where a department has no figures to show. */
+export function DepartmentSilence({ reason }: { reason: Silence }) {
+  return (
+    <View role="status" style={styles.line}>
+      {reason === 'loading' && <Spinner size={18} />}
+      <AppTranslatableText variant="label" style={styles.text}>
+        {silences[reason]}
+      </AppTranslatableText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingTop: space.s, paddingLeft: 2 },
+  text: { flexShrink: 1 },
+})

@@ -1,3 +1,0 @@
-type Name = 'API_KEY_SAVINGS' | 'API_KEY_SEG_CLUB' | 'API_KEY_BENEFICIARIES' | 'TOKEN_CLUB_BENEFICIARIES'
-
-export type ClubKeys = Record<Name, string | undefined>
