@@ -23,6 +23,7 @@ export const FilmPlace = observer(function FilmPlace() {
     if (isHearing) filmOverlay.close()
   }, [filmOverlay, isHearing])
   if (!filmOverlay.isVisible) return null
+  const { route } = router.current
   return (
     <LatePiece
       screen={lateScreens.floatingFilm}
@@ -33,8 +34,8 @@ export const FilmPlace = observer(function FilmPlace() {
           bottom: insets.bottom + Math.max(isLow ? 0 : aboveTabs, bars.bottom),
           left: insets.left + bars.left,
         },
-        // Where readers sign in it waits, as voices do.
-        isWaiting: isQuiet(router.current.route),
+        // Where readers sign in it waits, as voices do, and where a low window is full of a player's buttons.
+        isWaiting: isQuiet(route) || (isLow && route.isBlack === true),
       }}
     />
   )
