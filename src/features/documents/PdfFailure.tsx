@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { requestFailure } from '@/core/network/failures/ApiException'
 import { Button } from '@/ui/buttons/Button'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { MessageView } from '@/ui/loading/MessageView'
 import { useConnection, useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useAnnounce } from '@/ui/text/translation/useAnnounce'
@@ -26,6 +27,7 @@ const reasons: Record<PdfFault, string> = {
 /** Why there are no pages, and the two ways on. What failed for want of a network comes by itself when that returns. */
 export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpenOutside }: PdfFailureProps) {
   const { isDeviceOffline } = useConnection()
+  const { bottom } = useSafeInsets()
   const isNetwork = failure.fault === 'unreachable'
   const lost = useMemo(
     () => (isNetwork && failure.cause ? requestFailure(failure.cause) : undefined),
@@ -41,23 +43,27 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
   useEffect(() => announce(message), [message, announce])
   return (
     <View role="alert" style={styles.page}>
-      <MessageView
-        icon={isNetwork && isDeviceOffline ? 'offline' : 'file'}
-        title="Error al cargar el documento"
-        isPageTitle
-        message={message}
-        style={styles.message}
-      />
-      <View style={styles.ways}>
-        <Button label="Reintentar" icon="refresh" wide onPress={onRetry} />
-        <Button label="Abrir en otra app" icon="external" kind="outlined" wide onPress={onOpenOutside} />
-      </View>
+      {/* Large letters on a phone held sideways need more than the page. */}
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}>
+        <MessageView
+          icon={isNetwork && isDeviceOffline ? 'offline' : 'file'}
+          title="Error al cargar el documento"
+          isPageTitle
+          message={message}
+          style={styles.message}
+        />
+        <View style={styles.ways}>
+          <Button label="Reintentar" icon="refresh" wide onPress={onRetry} />
+          <Button label="Abrir en otra app" icon="external" kind="outlined" wide onPress={onOpenOutside} />
+        </View>
+      </ScrollView>
     </View>
   )
 })
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  page: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center' },
   message: { paddingBottom: space.xl },
-  ways: { width: 260, gap: space.m },
+  ways: { width: 260, maxWidth: '100%', gap: space.m },
 })

@@ -1,16 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react'
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-  type ViewInstance,
-  type ViewStyle,
-} from 'react-native'
+import { type ScrollViewInstance, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useSay } from '@/ui/text/translation/useAnnounce'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { CarryHandle } from './CarryHandle'
+import { PageScroll } from './PageScroll'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
 
@@ -69,7 +63,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         place.window = nativeEvent.layout.height
       }}
     >
-      <ScrollView
+      <PageScroll
         ref={scroller}
         scrollEnabled={heldKey === undefined}
         scrollEventThrottle={16}
@@ -120,7 +114,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
           })}
         </View>
         {footer}
-      </ScrollView>
+      </PageScroll>
     </View>
   )
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { MessageView, type MessageViewProps } from './MessageView'
 
@@ -19,7 +20,9 @@ export function MessagePage({ role = 'status', ...message }: MessagePageProps) {
     <View role={role} style={styles.page}>
       {/* Large letters on a phone held sideways need more than the page. */}
       <ScrollView contentContainerStyle={styles.content}>
-        <MessageView {...message} />
+        <TouchPlace>
+          <MessageView {...message} />
+        </TouchPlace>
       </ScrollView>
     </View>
   )

@@ -4,6 +4,7 @@ import { PanResponder, type PanResponderGestureState, Pressable, StyleSheet, Vie
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen, useTheme } from '@/ui/theme'
 import { AssistantIcon } from './AssistantIcon'
@@ -94,7 +95,7 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const restingPlace = isRight ? { right: room.right, top: y } : { left: room.left, top: y }
   return (
     <View style={styles.layer}>
-      <View
+      <TouchPlace
         {...movements}
         {...keepsPointer}
         style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}
@@ -129,7 +130,7 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
             />
           </View>
         </Pressable>
-      </View>
+      </TouchPlace>
     </View>
   )
 })

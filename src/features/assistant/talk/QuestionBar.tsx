@@ -5,6 +5,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { showEnd } from '@/ui/fields/showEnd'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -36,7 +37,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
     onSend()
   }
   return (
-    <View
+    <TouchPlace
       style={[
         styles.bar,
         { backgroundColor: roles.background, borderColor: roles.divider, paddingBottom: bottom + space.s },
@@ -74,7 +75,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
           style={[styles.send, canSend && { backgroundColor: roles.accent }]}
         />
       </View>
-    </View>
+    </TouchPlace>
   )
 })
 

@@ -48,16 +48,22 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
     (page: number) => <Page {...{ page, videos, start, players, sound, options }} />,
     [videos, start, players, sound, options],
   )
+  // A board's only film comes again after itself, a short one has nothing to go on to.
+  const isAlone = videos.length === 1 && flow === 'navbar_en_video'
   return (
     <View style={styles.room}>
-      <EndlessPager
-        page={current}
-        onPageChange={players.changePage}
-        onMove={players.noteMove}
-        reach={players.reach}
-        label={label}
-        renderPage={renderPage}
-      />
+      {isAlone ? (
+        renderPage(current)
+      ) : (
+        <EndlessPager
+          page={current}
+          onPageChange={players.changePage}
+          onMove={players.noteMove}
+          reach={players.reach}
+          label={label}
+          renderPage={renderPage}
+        />
+      )}
       <SoundButton sound={sound} />
     </View>
   )
