@@ -8,7 +8,6 @@ import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { readingWidth, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
-import { tabKeys } from '../tabKeys'
 import { useTabHint } from '../useTabHint'
 import { type BottomTab, bottomTabs, oneLine, trimmedLines } from './bottomTabs'
 import { MapLogo } from './MapLogo'
@@ -54,7 +53,6 @@ export const HomeBottomBar = observer(function HomeBottomBar({
         role="tablist"
         accessibilityLabel={useTranslated('Secciones principales')}
         style={!isAtSide && styles.tabs}
-        {...tabKeys}
       >
         {items.map((tab) => (
           <Tab
