@@ -91,6 +91,37 @@ test('whoever turns the phone there and back reads on at the same line', async (
   await expect.poll(async () => Math.abs((await place()) - before)).toBeLessThan(40)
 })
 
+test.each([
+  ['running coverage gets newer entries', 3599998, 'listitem'],
+  ['a corrected article gets new paragraphs at its top', 3500001, 'paragraph'],
+])('%s: the line that is being read stays where it is', async (_, id, kind) => {
+  const page = await world.open('about:blank')
+  await page.clock.install()
+  await page.goto(address(id))
+  const list = page.getByRole('region', { name: (await headline(page).textContent()) ?? '' })
+  const story = await (await fetch(`${world.origin}${feed}/${id}`)).json()
+  const { content } = story.data
+  const text = (html: string) => html.replace(/<[^>]*>/g, '').slice(0, 40)
+  const entries = content.find(({ type }: { type: string }) => type === 'mam')?.content
+  const paragraphs = content.filter(({ type }: { type: string }) => type === 'paragraph')
+  const words = kind === 'listitem' ? entries[2].title : text(paragraphs[4].content)
+  const read = list.getByText(words).first()
+  await read.evaluate((element) => element.scrollIntoView({ block: 'start' }))
+  await page.clock.runFor(1000)
+  const before = (await read.boundingBox())!
+
+  if (entries) entries.unshift({ ...entries[0], date: '11:59 p. m.', title: 'Lo más nuevo' })
+  else content.unshift({ ...paragraphs[0], content: '<p>Lo más nuevo</p>' }, paragraphs[1])
+  await world.fault({ path: `${feed}/${id}`, body: JSON.stringify(story) })
+  await page.evaluate(() => history.pushState(null, '', '/home/search-home-view'))
+  await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')))
+  await page.clock.fastForward('01:00:00')
+  await page.goBack()
+  await list.getByText('Lo más nuevo').first().waitFor({ state: 'attached' })
+  await page.clock.runFor(1000)
+  expect(Math.abs((await read.boundingBox())!.y - before.y)).toBeLessThan(3)
+})
+
 test('an article that does not exist says so; one that cannot be reached comes with "Reintentar"', async () => {
   const page = await world.open(address(3999999))
   await page.getByText('El artículo no está disponible en este momento.').waitFor()

@@ -164,14 +164,11 @@ test('a page of the editors that does not come leaves no gap in the front page',
   await page.goto(`${world.origin}/home`)
   const front = page.getByRole('region', { name: 'Portada' })
   const board = page.locator('[data-row^="free-html free"]')
-  await expect
-    .poll(async () => {
-      await front.evaluate((element) => element.scrollTo(0, element.scrollHeight))
-      return board.count()
-    })
-    .toBe(1)
+  // What lies above finds its height on the way, and pushes the end away once more.
+  const goToEnd = () => front.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+  await expect.poll(() => goToEnd().then(() => board.count())).toBe(1)
   await asked
-  await expect.poll(() => board.evaluate((element) => element.clientHeight)).toBe(0)
+  await expect.poll(() => goToEnd().then(() => board.evaluate((element) => element.clientHeight))).toBe(0)
 })
 
 test('without a network a piece is a link, and comes by itself when the network is back', async () => {

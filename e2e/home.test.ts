@@ -137,6 +137,29 @@ test('after an hour away the news is new, and what the reader looked at has not 
   expect(Math.abs(after!.y - before!.y)).toBeLessThan(3)
 })
 
+test('the story being read stays where it is when its board gets new ones above it, and others change places', async () => {
+  const page = await world.open('about:blank')
+  await page.clock.install()
+  await page.goto('/home')
+  const news = await edition()
+  const opening = news.data.find(({ board, content }) => board === 'opening1' && content.length > 3)!
+  const read = frontPage(page).getByRole('link', { name: opening.content[3]!.title }).first()
+  await read.evaluate((element) => element.scrollIntoView({ block: 'start' }))
+  await page.clock.runFor(1000)
+  const before = (await read.boundingBox())!
+
+  const [first, ...others] = opening.content
+  const added = [1, 2].map((id) => ({ ...first!, id, title: `Una noticia nueva ${id}` }))
+  opening.content = [...added, ...others, first!]
+  await world.fault({ path: feed, body: JSON.stringify(news) })
+  await page.clock.fastForward('01:00:00')
+  await comeBack(page)
+
+  await frontPage(page).getByText('Una noticia nueva 1').first().waitFor({ state: 'attached' })
+  await page.clock.runFor(1000)
+  expect(Math.abs((await read.boundingBox())!.y - before.y)).toBeLessThan(3)
+})
+
 test('a first visit without a network says so, and goes on when the reader asks', async () => {
   await world.fault({ path: feed, drop: true })
   const page = await world.open('/home')

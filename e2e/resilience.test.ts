@@ -167,6 +167,21 @@ test('a page whose code is lost leaves the rest of the app alone, and comes by i
   await message.waitFor({ state: 'detached' })
 })
 
+test('an article stays when the code of its comments is lost, and they come by themselves when it can be had', async () => {
+  const page = await world.open('about:blank')
+  const code = '**/LogoraComments-*.js'
+  await page.route(code, (request) => request.abort())
+  await page.goto('/home/article-detail/3500001')
+  const end = page.getByText('THE TRUST PROJECT')
+  await end.evaluate((element) => element.scrollIntoView())
+  const message = page.getByText('No pudimos traer los comentarios')
+  await message.waitFor()
+  expect(await page.getByRole('heading', { level: 1 }).textContent()).not.toContain('No pudimos')
+  expect(await end.isVisible()).toBe(true)
+  await page.unroute(code)
+  await page.locator('iframe[title="Comentarios"]').waitFor()
+})
+
 test('a page without bars whose code is lost has a way back', async () => {
   const page = await world.open('/home')
   await story(page).waitFor()

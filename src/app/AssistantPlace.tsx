@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { log } from '@/core/diagnostics/log'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 import { useTakenEdges } from './smallPlayer'
@@ -19,7 +18,7 @@ export const AssistantPlace = observer(function AssistantPlace() {
     router.pushNamed('chatbot')
   }
   return (
-    <LateScreenView
+    <LatePiece
       screen={lateScreens.assistantButton}
       given={{
         config,
@@ -27,7 +26,6 @@ export const AssistantPlace = observer(function AssistantPlace() {
         room: { top, right, bottom: bottom + taken.bottom, left: left + taken.left },
         onOpen: open,
       }}
-      onFailure={(error) => log.debug(`The assistant's button did not come: ${error}`)}
     />
   )
 })

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
-import { log } from '@/core/diagnostics/log'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 
@@ -22,11 +21,5 @@ export function Background() {
     [late],
   )
   if (!isDue) return null
-  return (
-    <LateScreenView
-      screen={lateScreens.webBackground}
-      given={{}}
-      onFailure={(error) => log.debug(`No pages in the background: ${error}`)}
-    />
-  )
+  return <LatePiece screen={lateScreens.webBackground} given={{}} />
 }

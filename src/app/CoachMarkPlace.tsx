@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 
@@ -9,5 +9,5 @@ export const CoachMarkPlace = observer(function CoachMarkPlace() {
   const screen = lateScreens.coachMark
   // Once it has come it stays, to leave the screen in its own time.
   if (!coachMarks?.current && !screen.value) return null
-  return coachMarks && <LateScreenView screen={screen} given={{ coachMarks }} onFailure={coachMarks.close} />
+  return coachMarks && <LatePiece screen={screen} given={{ coachMarks }} onFailure={coachMarks.close} />
 })

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { log } from '@/core/diagnostics/log'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useIsLow } from '@/ui/theme'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 import { useTakenEdges } from './smallPlayer'
@@ -17,7 +16,7 @@ export const FilmPlace = observer(function FilmPlace() {
   const isLow = useIsLow()
   if (!useServices().filmOverlay.isVisible) return null
   return (
-    <LateScreenView
+    <LatePiece
       screen={lateScreens.floatingFilm}
       given={{
         taken: {
@@ -27,7 +26,6 @@ export const FilmPlace = observer(function FilmPlace() {
           left: insets.left + bars.left,
         },
       }}
-      onFailure={(error) => log.debug(`The small film did not come: ${error}`)}
     />
   )
 })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 
@@ -10,7 +10,5 @@ export const PermissionPlace = observer(function PermissionPlace() {
   const screen = lateScreens.permissionQuestions
   // Once it has come it stays, to leave the screen in its own time.
   if (!prompts || !(prompts.question || screen.value)) return null
-  return (
-    <LateScreenView screen={screen} given={{ prompts, config }} onFailure={() => prompts.answer(undefined)} />
-  )
+  return <LatePiece screen={screen} given={{ prompts, config }} onFailure={() => prompts.answer(undefined)} />
 })

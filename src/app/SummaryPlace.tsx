@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 
@@ -14,5 +14,5 @@ export const SummaryPlace = observer(function SummaryPlace() {
     summary?.close()
     snackBars.showTimed('No pudimos cargar el resumen')
   }
-  return <LateScreenView screen={screen} given={{}} onFailure={giveUp} />
+  return <LatePiece screen={screen} given={{}} onFailure={giveUp} />
 })

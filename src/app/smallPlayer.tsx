@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { log } from '@/core/diagnostics/log'
 import { bottomBarHeight } from '@/features/menu/frame/HomeBottomBar'
 import { sideBarWidth } from '@/features/menu/frame/SideBar'
 import type { Entry } from '@/navigation/Router'
@@ -11,7 +10,7 @@ import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useIsLow, useIsTablet, useScreen } from '@/ui/theme'
-import { LateScreenView } from './screens/LateScreen'
+import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
@@ -82,11 +81,7 @@ export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
   }
   return (
     <View style={[styles.place, { left: bars.left, bottom: bars.bottom + insets.bottom }]}>
-      <LateScreenView
-        screen={lateScreens.smallPlayer}
-        given={{ onOpen: open }}
-        onFailure={(error) => log.debug(`The small player did not come: ${error}`)}
-      />
+      <LatePiece screen={lateScreens.smallPlayer} given={{ onOpen: open }} />
     </View>
   )
 })

@@ -1,6 +1,6 @@
-import { log } from '@/core/diagnostics/log'
 import { history } from '@/platform/history/history'
-import { LateScreen, LateScreenView } from '../screens/LateScreen'
+import { LatePiece } from '../screens/LatePiece'
+import { LateScreen } from '../screens/LateScreen'
 import { useServices } from '../services/ServicesScope'
 
 const panel = new LateScreen(async () => (await import('./EventsPanel')).EventsPanel)
@@ -9,6 +9,5 @@ const panel = new LateScreen(async () => (await import('./EventsPanel')).EventsP
 export function EventsPlace() {
   const { notebook } = useServices()
   if (!__DEV__ || !/[?&]events\b/.test(history.openedAt)) return null
-  const giveUp = (error: unknown) => log.debug(`No list of events: ${error}`)
-  return <LateScreenView screen={panel} given={{ notebook }} onFailure={giveUp} />
+  return <LatePiece screen={panel} given={{ notebook }} />
 }

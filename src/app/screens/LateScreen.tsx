@@ -2,13 +2,12 @@ import {
   type ComponentType,
   createContext,
   type ReactNode,
+  useCallback,
   useContext,
   useEffect,
-  useRef,
   useState,
 } from 'react'
 import { Late } from '@/core/async/Late'
-import { seconds } from '@/core/time/durations'
 import { openNewerApp } from '@/platform/newerApp/openNewerApp'
 import { lateIcons } from '@/ui/icons/lateIcons'
 
@@ -23,50 +22,44 @@ export const LateSurroundings = createContext<Late<{ around(screen: ReactNode): 
 interface LateScreenViewProps<Props extends object> {
   screen: LateScreen<Props>
   given: Props
-  /** For what lies over all pages, where no boundary stands around it: it is asked for again for as long as it is wanted. */
-  onFailure?: (error: unknown) => void
-  /** Keeps its place until its code is here. */
-  placeholder?: ReactNode
 }
 
-const pause = 3 * seconds
+/** A whole page. The boundary around it offers to try again when its code does not come. */
+export function LateScreenView<Props extends object>({ screen, given }: LateScreenViewProps<Props>) {
+  const { drawn, failure } = useLateScreen(screen, given)
+  const [isOutdated, setOutdated] = useState<boolean>()
+  useEffect(() => {
+    if (failure) void openNewerApp().then(setOutdated)
+  }, [failure])
+  if (failure && isOutdated === false) throw failure.error
+  return drawn
+}
 
 /** They come with the first screen that may show them; without them it is still one. */
 const icons = () => lateIcons.load().catch(() => undefined)
 
-export function LateScreenView<Props extends object>(props: LateScreenViewProps<Props>) {
-  const { screen, given, placeholder = null } = props
+/** A screen as soon as its code is here, or why that didn't come. */
+export function useLateScreen<Props extends object>(screen: LateScreen<Props>, given: Props) {
   const surroundings = useContext(LateSurroundings)
-  const onFailure = useRef(props.onFailure)
-  onFailure.current = props.onFailure
   const [isHere, setHere] = useState(
     () => screen.value !== undefined && (!surroundings || surroundings.value !== undefined),
   )
   const [failure, setFailure] = useState<{ error: unknown }>()
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined
-    let isWanted = true
-    const load = () =>
+  const load = useCallback(
+    () =>
       Promise.all([screen.load(), surroundings?.load(), icons()]).then(
-        () => setHere(true),
-        async (error) => {
-          if (!isWanted) return
-          if (!onFailure.current) return (await openNewerApp()) || setFailure({ error })
-          timer = setTimeout(load, pause)
-          onFailure.current(error)
+        () => {
+          setHere(true)
+          setFailure(undefined)
         },
-      )
-    void load()
-    return () => {
-      isWanted = false
-      clearTimeout(timer)
-    }
-  }, [screen, surroundings])
+        (error) => setFailure({ error }),
+      ),
+    [screen, surroundings],
+  )
+  useEffect(() => void load(), [load])
 
-  // The boundary around the page offers to try again.
-  if (failure) throw failure.error
   const Screen = isHere && screen.value
-  if (!Screen) return placeholder
-  const drawn = <Screen {...given} />
-  return surroundings?.value ? surroundings.value.around(drawn) : drawn
+  const plain = Screen ? <Screen {...given} /> : null
+  const drawn = plain && surroundings?.value ? surroundings.value.around(plain) : plain
+  return { drawn, failure, load }
 }

@@ -12,18 +12,37 @@ interface PageBoundaryProps {
 
 /** A page that fails takes nothing else with it: the bars and the other pages stay, and it can be tried again. */
 export function PageBoundary({ name, wayOut, children }: PageBoundaryProps) {
-  const { uncaughtErrors } = useServices()
-  const report = (error: unknown, { componentStack }: ErrorInfo) =>
-    uncaughtErrors.onRenderError({ error, context: name, componentStack: componentStack ?? undefined })
+  const message = (failure: unknown, tryAgain: () => void) => (
+    <>
+      {wayOut}
+      <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} />
+    </>
+  )
   return (
-    <Boundary onError={report} wayOut={wayOut}>
+    <Boundary onError={useReport(name)} instead={message}>
       {children}
     </Boundary>
   )
 }
 
-interface BoundaryProps extends Pick<PageBoundaryProps, 'wayOut'> {
+/** A part of a page that can't be drawn is left out. */
+export function PieceBoundary({ children }: Pick<PageBoundaryProps, 'children'>) {
+  return (
+    <Boundary onError={useReport('piece')} instead={() => null}>
+      {children}
+    </Boundary>
+  )
+}
+
+function useReport(name: string) {
+  const { uncaughtErrors } = useServices()
+  return (error: unknown, { componentStack }: ErrorInfo) =>
+    uncaughtErrors.onRenderError({ error, context: name, componentStack: componentStack ?? undefined })
+}
+
+interface BoundaryProps {
   onError: (error: unknown, info: ErrorInfo) => void
+  instead: (failure: unknown, tryAgain: () => void) => ReactNode
   children: ReactNode
 }
 
@@ -46,12 +65,6 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   override render() {
     const { failure } = this.state
     if (!failure) return this.props.children
-    const tryAgain = () => this.setState({ failure: undefined })
-    return (
-      <>
-        {this.props.wayOut}
-        <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} />
-      </>
-    )
+    return this.props.instead(failure, () => this.setState({ failure: undefined }))
   }
 }

@@ -1,8 +1,8 @@
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import { LateScreenView } from './LateScreen'
+import { LatePiece } from './LatePiece'
 import { lateScreens } from './lateScreens'
 
 /** Invites to follow the topic of an article. */
 export const renderArticleTopic = ({ id, url }: ArticleDetail) => (
-  <LateScreenView key={id} screen={lateScreens.articleTopic} given={{ url }} />
+  <LatePiece key={id} screen={lateScreens.articleTopic} given={{ url }} />
 )

@@ -1,6 +1,7 @@
 import type { ArticlesServices } from '@/features/articles/ArticlesScope'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import { LateScreenView } from './LateScreen'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { LatePiece } from './LatePiece'
 import { lateScreens } from './lateScreens'
 
 /** Below the whole text: most readers never get there, so its code comes with those who do. */
@@ -9,5 +10,20 @@ export function renderComments(article: ArticleDetail, logEvent: ArticlesService
     article,
     logEvent: (event: string, parameters: Record<string, string>) => logEvent(event, article, parameters),
   }
-  return <LateScreenView key={article.id} screen={lateScreens.comments} given={given} />
+  return (
+    <LatePiece
+      key={article.id}
+      screen={lateScreens.comments}
+      given={given}
+      renderFailure={(failure, onRetry) => (
+        <FailureMessage
+          icon="comment"
+          title="No pudimos traer los comentarios"
+          failure={failure}
+          onRetry={onRetry}
+          fillsPage={false}
+        />
+      )}
+    />
+  )
 }

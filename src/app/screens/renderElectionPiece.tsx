@@ -2,7 +2,7 @@ import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { ResultsGround } from '@/features/elections/results/ResultsGround'
 import { elections } from '@/features/elections/room'
 import { screenIn } from '../rooms/roomScreens'
-import { LateScreenView } from './LateScreen'
+import { LatePiece } from './LatePiece'
 
 /** No part of what is fetched beforehand: most days have no election. */
 const electionPiece = screenIn(
@@ -11,7 +11,7 @@ const electionPiece = screenIn(
 )
 
 export const renderElectionPiece = (piece: ElectionPiece) => (
-  <LateScreenView screen={electionPiece} given={{ piece }} placeholder={roomOf(piece)} />
+  <LatePiece screen={electionPiece} given={{ piece }} placeholder={roomOf(piece)} />
 )
 
 function roomOf({ kind }: ElectionPiece) {

@@ -1,8 +1,8 @@
 import type { FreeHtmlPieceProps } from '@/features/boards/freeHtml/FreeHtmlPiece'
-import { LateScreenView } from './LateScreen'
+import { LatePiece } from './LatePiece'
 import { lateScreens } from './lateScreens'
 
 /** Far down on the front page, and heavy: no part of the first download. */
 export const renderFreeHtmlPiece = (piece: FreeHtmlPieceProps) => (
-  <LateScreenView screen={lateScreens.freeHtml} given={piece} />
+  <LatePiece screen={lateScreens.freeHtml} given={piece} />
 )

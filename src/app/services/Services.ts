@@ -71,7 +71,7 @@ export class Services extends CoreServices {
           parts: this.parts,
           loadBoards: () => this.boardNews.ensureLoaded(),
           loadIndicators: () => this.indicators.loadEconomicsIndicators(),
-          opensFrontPage: () => this.isSignedIn,
+          needsNews: () => this.isSignedIn && this.boardNews.boards.length === 0,
         }),
     )
   }

@@ -9,7 +9,7 @@ function preparation(
   changes: {
     loadBoards?: () => Promise<unknown>
     parts?: Partial<typeof partsToCome>
-    opensFrontPage?: boolean
+    needsNews?: boolean
   } = {},
 ) {
   const done: string[] = []
@@ -24,7 +24,7 @@ function preparation(
     },
     loadBoards: changes.loadBoards ?? note('boards'),
     loadIndicators: note('indicators'),
-    opensFrontPage: () => changes.opensFrontPage ?? true,
+    needsNews: () => changes.needsNews ?? true,
   })
   return { launch, done }
 }
@@ -49,12 +49,16 @@ it('waits ten seconds for what hangs, and no longer; a link waits for no news', 
   expect(isReady).toBe(true)
 })
 
-it('keeps no new reader waiting for news that the welcome doesn’t show', async () => {
-  const loadBoards = () => new Promise(() => {})
-  const { launch } = preparation({ loadBoards, opensFrontPage: false })
+it('keeps nobody waiting on a silent line who has something to see: the welcome, or the last edition', async () => {
+  const silence = () => new Promise<void>(() => {})
+  const { launch } = preparation({
+    loadBoards: silence,
+    parts: { outsideServices: { CleverTap: silence } },
+    needsNews: false,
+  })
   const isReady = vi.fn()
   void launch.run().then(isReady)
-  await vi.advanceTimersByTimeAsync(100)
+  await vi.advanceTimersByTimeAsync(1100)
   expect(isReady).toHaveBeenCalled()
 })
 

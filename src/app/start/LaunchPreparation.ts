@@ -6,14 +6,14 @@ interface Preparation {
   parts: AppParts
   loadBoards: () => Promise<unknown>
   loadIndicators: () => Promise<unknown>
-  /** The first screen is the front page. The welcome needs nothing of it. */
-  opensFrontPage: () => boolean
+  /** The first screen is the front page, and there is none from an earlier visit to begin with. */
+  needsNews: () => boolean
 }
 
-/** The reader never waits longer for what can just as well be finished behind the first screen. */
+/** Nobody waits longer for news at the splash; there is a page that says what is wrong. */
 const patience = 10_000
-/** A link needs the services only, and not for long. */
-const linkPatience = 1_000
+/** The first screen and its links are better off with them, but don't need them. */
+const servicePatience = 1_000
 
 /** What is made ready while the splash is shown, or behind the first screen when there is no splash. */
 export class LaunchPreparation {
@@ -28,7 +28,7 @@ export class LaunchPreparation {
   }
 
   private async prepare() {
-    const { parts, loadBoards, loadIndicators, opensFrontPage } = this.needs
+    const { parts, loadBoards, loadIndicators, needsNews } = this.needs
     await guarded('Error asegurando ATT', parts.askForTracking)
     const services = Object.entries(parts.outsideServices).map(([name, start]) =>
       guarded(`Error inicializando ${name}`, start),
@@ -38,12 +38,12 @@ export class LaunchPreparation {
       guarded('SplashView: Error preloading economics', loadIndicators),
     ]
     // Whoever was sent an article doesn't wait for the front page.
-    await within(linkPatience, Promise.all(services))
+    await within(servicePatience, Promise.all(services))
     await guarded('Error inicializando Deep Links', async () => {
       await parts.startDeepLinks()
       await parts.openWaitingLink()
     })
-    await within(patience, Promise.all([...services, ...(opensFrontPage() ? news : [])]))
+    if (needsNews()) await within(patience, Promise.all(news))
   }
 }
 

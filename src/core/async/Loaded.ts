@@ -71,7 +71,10 @@ export class Loaded<Value, Question = null> {
   get isFresh(): boolean {
     const { clock = Date.now, lifetime } = this.options
     const { arrivedAt, failure } = this.answer
-    return Boolean(lifetime && arrivedAt !== undefined && !failure && clock() - arrivedAt < lifetime())
+    if (!lifetime || arrivedAt === undefined || failure) return false
+    const age = clock() - arrivedAt
+    // A clock that was set back tells nothing.
+    return age >= 0 && age < lifetime()
   }
 
   /** Never rejects. Everybody who asks the same meanwhile waits for the same answer. */

@@ -28,6 +28,16 @@ export interface NewSession {
 export const identityServerKey = 'loggedWithKeycloak'
 const leavingKey = 'is_signing_out'
 
+/** What a new reader must not find of the former one. */
+const othersSecrets = {
+  ssoSession: '',
+  documentType: '',
+  documentNumber: '',
+  clubBeneficiaries: '',
+  clubRequest: '',
+  accountBeforeClub: '',
+}
+
 /** The session as the device keeps it: the one truth about who reads. */
 export class KeptSession {
   constructor(
@@ -102,7 +112,7 @@ export class KeptSession {
       uidUser: session.reader.uid,
       userData: JSON.stringify(userProfileToJson(session.reader)),
       userPlan: session.plan ? JSON.stringify(session.plan) : '',
-      ...(!isSameReader && { ssoSession: '', documentType: '', documentNumber: '', clubBeneficiaries: '' }),
+      ...(!isSameReader && othersSecrets),
     })
     return this.storage.isWritten
   }

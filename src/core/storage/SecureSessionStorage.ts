@@ -14,6 +14,8 @@ const sessionKeys = [
   'documentType',
   'documentNumber',
   'clubBeneficiaries',
+  'clubRequest',
+  'accountBeforeClub',
   'uidUser',
   'accessTokenPiano',
   'piano_user_id',

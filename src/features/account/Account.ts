@@ -67,6 +67,8 @@ export interface AccountNeeds {
   identify: (pseudonym: string) => unknown
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
+  /** The reader wants to leave, and is still there. */
+  onSignOut?(): void
   signOutMark?: typeof signOutMark
 }
 
@@ -112,6 +114,7 @@ export class Account {
       cleanUp,
       askToSignIn: () => this.pages.visit(),
       onLogout: () => {
+        needs.onSignOut?.()
         this.analytics.logout()
         this.rememberedEmail.keep('')
       },

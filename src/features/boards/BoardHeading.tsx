@@ -1,20 +1,36 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { font } from '@/ui/text/fonts'
+import { longestWord } from '@/ui/text/longestWord'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { Headline } from './cards/parts/Headline'
+import { usePageColumn } from './usePageColumn'
 
-/** A board's title under its rule, with what belongs beside it. A board without a name has the rule alone. */
+const size = 22
+
+/**
+ * A board's title under its rule, with what belongs beside it, or below where letters are large. A board without a name
+ * has the rule alone.
+ */
 export function BoardHeading({ title, children }: { title: string; children?: ReactNode }) {
   const { roles } = useTheme()
+  const { width } = usePageColumn()
+  const word = longestWord(title, size * useGrowth())
+  const fontSize = size * Math.min(1, width / word)
   return (
     <View style={[styles.heading, { borderColor: roles.text }, title === '' && styles.bare]}>
       {title !== '' && (
-        <View accessible role="heading" aria-level={2} style={styles.title}>
-          <Headline text={title} style={styles.text} />
+        <View
+          accessible
+          role="heading"
+          aria-level={2}
+          style={[styles.title, { flexBasis: Math.min(word, width) }]}
+        >
+          <Headline text={title} style={[styles.text, { fontSize, lineHeight: fontSize * 1.2 }]} />
         </View>
       )}
-      {children}
+      {children && <View style={styles.controls}>{children}</View>}
     </View>
   )
 }
@@ -22,12 +38,15 @@ export function BoardHeading({ title, children }: { title: string; children?: Re
 const styles = StyleSheet.create({
   heading: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
     alignItems: 'center',
     borderTopWidth: 2,
     paddingTop: space.m,
     marginBottom: space.l,
   },
+  controls: { flexDirection: 'row', alignItems: 'center' },
   bare: { paddingTop: 0 },
-  title: { flex: 1 },
-  text: { ...font('PublicoHeadline', 800), fontSize: 22, lineHeight: 26 },
+  title: { flexGrow: 1, flexShrink: 1 },
+  text: font('PublicoHeadline', 800),
 })

@@ -1,9 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import type { Article } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
 import type { CardRow } from './arrangement/PlacedCard'
 import { cardsByFormat } from './cards/cardsByFormat'
+import { newsIdentityKey } from './model/itemKeys'
 
 interface CardRowsProps {
   rows: readonly CardRow[]
@@ -18,17 +20,19 @@ export const CardRows = memo(function CardRows({ rows, width, onPress }: CardRow
   const { roles } = useTheme()
   const across = [styles.across, { borderColor: roles.divider }]
   const upright = [styles.upright, { backgroundColor: roles.divider }]
+  const keyOf = ownKeys()
   return rows.map(({ cells }, index) => {
     const cellWidth = Math.floor((width - columnGap * (cells.length - 1)) / cells.length)
+    const keys = cells.map((cards) => cards.map(({ article }) => keyOf(newsIdentityKey(article))))
     return (
-      <View key={cells[0]?.[0]?.key ?? index} style={[styles.row, index > 0 && across]}>
+      <View key={keys[0]?.[0] ?? index} style={[styles.row, index > 0 && across]}>
         {cells.map((cards, column) => (
-          <View key={cards[0]?.key ?? column} style={{ width: cellWidth }}>
+          <View key={keys[column]?.[0] ?? column} style={{ width: cellWidth }}>
             {column > 0 && cards.length > 0 && <View style={upright} />}
-            {cards.map(({ key, format, ...card }, position) => {
+            {cards.map(({ format, ...card }, position) => {
               const Card = cardsByFormat[format]
               return (
-                <View key={key} style={position > 0 && across}>
+                <View key={keys[column]?.[position]} style={position > 0 && across}>
                   <Card {...card} width={cellWidth} onPress={onPress} />
                 </View>
               )

@@ -26,9 +26,13 @@ export class IndicatorsFeed {
   }
 }
 
+/** A name without a price tells nobody anything. */
 export function indicatorsFromJson(json: unknown): EconomicIndicator[] {
   const quotes = isJsonObject(json) && Array.isArray(json.quote) ? json.quote : []
-  return quotes.filter((quote) => isJsonObject(quote) && quote.Status === 'OK').map(indicatorFromJson)
+  return quotes
+    .filter((quote) => isJsonObject(quote) && quote.Status === 'OK')
+    .map(indicatorFromJson)
+    .filter(({ lastPrice }) => lastPrice.value !== '')
 }
 
 function indicatorFromJson(quote: JsonMap): EconomicIndicator {

@@ -28,7 +28,7 @@ export function indicatorValueText({ value, prefix = '', suffix = '' }: Indicato
 
 /** A change of nothing is neither drawn nor spoken. */
 export function isChange({ value }: IndicatorValue): boolean {
-  return value !== '0' && value !== ''
+  return !['0', ''].includes(formatIndicatorNumber(value))
 }
 
 /** What a screen reader says of a quote. */

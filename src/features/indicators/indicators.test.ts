@@ -35,18 +35,18 @@ const dollar = quote({
 })
 
 test('a quote is read, shown and spoken, wherever the feed puts its signs', () => {
-  const [indicator] = indicatorsFromJson({ quote: [quote({}, 'ERROR'), 'damaged', dollar] })
+  const [indicator] = indicatorsFromJson({ quote: [quote({}, 'ERROR'), quote({}), 'damaged', dollar] })
   expect(indicatorValueText(indicator!.changePercent, false)).toBe('0,42 %')
   expect(indicatorSpokenText(indicator!)).toBe(
     'Dólar TRM. Valor $4.012,35. disminución de 0,42 %. cambio neto $17',
   )
 })
 
-test('a change of nothing is not spoken', () => {
+test.each([false, 0, '0.00', '-0,00'])('a change of nothing, written as %s, is not spoken', (nothing) => {
   const steady = {
     lastprice: { value: 8.25 },
-    changepercent: { value: false },
-    netchangevalue: { value: false },
+    changepercent: { value: nothing, isNegative: false },
+    netchangevalue: { value: nothing },
   }
   expect(indicatorSpokenText(indicatorsFromJson({ quote: [quote(steady)] })[0]!)).toBe(
     'Dólar TRM. Valor 8,25',

@@ -50,11 +50,16 @@ export class SavedArticlesProvider {
   /** Once for each reader, so that what they have saved is marked wherever it stands. */
   ensureLoaded(): Promise<void> {
     if (!this.needs.session.isSignedIn) return Promise.resolve()
-    this.loaded ??= this.loadSavedArticles()
+    return this.loaded ?? this.loadSavedArticles()
+  }
+
+  /** Anew, unless the list is on its way already. */
+  loadSavedArticles(): Promise<void> {
+    if (!this.loaded || !this.isLoading) this.loaded = this.load()
     return this.loaded
   }
 
-  async loadSavedArticles(): Promise<void> {
+  private async load(): Promise<void> {
     const { repository, copies } = this.needs
     const isCurrent = this.latest.start()
     this.isLoading = true

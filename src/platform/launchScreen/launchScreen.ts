@@ -20,7 +20,8 @@ export const launchScreen = {
     const { touched } = kept.dataset
     if (!touched) return
     const cards = [...document.querySelectorAll<HTMLElement>('#root a')]
-    cards.find((card) => card.textContent === touched)?.click()
+    // biome-ignore lint/performance/useDomNodeTextContent: words for other widths are there as well, unseen
+    cards.find((card) => card.innerText === touched)?.click()
   },
 }
 

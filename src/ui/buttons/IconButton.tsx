@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
-import { chosen } from '@/platform/screenReader/spoken'
+import { chosen, describedBy } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { useHeardAsAction } from '@/ui/layout/useHeardAsAction'
@@ -14,6 +14,8 @@ interface IconButtonProps {
   label: string
   /** Whom the button is for. Said after the label, in every language as it is written. */
   person?: string
+  /** The `id` of what the button belongs to, where there are many with this label. */
+  belongsTo?: string
   /** What a screen reader says when the label alone is not enough. */
   hint?: string
   onPress: () => void
@@ -29,6 +31,7 @@ export function IconButton({
   icon,
   label,
   person,
+  belongsTo,
   hint,
   onPress,
   size = 24,
@@ -46,6 +49,7 @@ export function IconButton({
       aria-label={person ? `${name} ${person}` : name}
       accessibilityHint={useHint(hint)}
       {...chosen(selected)}
+      {...describedBy(belongsTo)}
       {...useHeardAsAction()}
       disabled={disabled}
       onPress={(event) => {

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { stripEditorialPrefix } from '@/core/text/editorialPrefix'
 import { truncateWithEllipsis } from '@/core/text/ellipsis'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -12,20 +12,19 @@ interface HighlightCardProps {
   leadIn?: string
   text: string
   body: string
-  onPress: () => void
 }
 
 const textLimit = 115
 const bodyLimit = 150
 
 const sizes = {
-  phone: { margin: 16, below: 20, padding: 22, title: 16, titleLine: 20, body: 15.5, bodyLine: 22 },
-  tablet: { margin: 22, below: 28, padding: 24, title: 17, titleLine: 21, body: 16, bodyLine: 23 },
-  wide: { margin: 28, below: 32, padding: 28, title: 18, titleLine: 22, body: 16.5, bodyLine: 23.5 },
+  phone: { padding: 22, title: 16, titleLine: 20, body: 15.5, bodyLine: 22 },
+  tablet: { padding: 24, title: 17, titleLine: 21, body: 16, bodyLine: 23 },
+  wide: { padding: 28, title: 18, titleLine: 22, body: 16.5, bodyLine: 23.5 },
 }
 
 /** The paper's own voice between the news: a leading article in a quiet box. */
-export function HighlightCard({ headline = '', leadIn, text, body, onPress }: HighlightCardProps) {
+export function HighlightCard({ headline = '', leadIn, text, body }: HighlightCardProps) {
   const { isDark, roles } = useTheme()
   const { width, isTablet } = useScreen()
   const size = sizes[width >= 1024 ? 'wide' : isTablet ? 'tablet' : 'phone']
@@ -34,43 +33,32 @@ export function HighlightCard({ headline = '', leadIn, text, body, onPress }: Hi
   const lead = leadIn ? `${leadIn} ` : ''
   const highlighted = truncateWithEllipsis(stripEditorialPrefix(text), Math.max(0, textLimit - lead.length))
   return (
-    <View style={{ marginHorizontal: size.margin, marginTop: 16, marginBottom: size.below }}>
-      <Pressable
-        role="link"
-        onPress={onPress}
-        style={({ pressed }) => [
-          styles.card,
-          { padding: size.padding, backgroundColor: isDark ? '#454545' : '#F0F0F0' },
-          pressed && styles.pressed,
-        ]}
-      >
-        {headline.trim() !== '' && (
-          <AppTranslatableText variant="title" style={[styles.headline, titleSize]}>
-            {headline}
-          </AppTranslatableText>
-        )}
-        <TranslatableSegmentsText
-          variant="title"
-          style={[styles.highlighted, titleSize]}
-          segments={[
-            { text: lead, style: font('NotoSerif', 500, true) },
-            { text: highlighted, style: lead !== '' && font('NotoSerif', 800) },
-          ]}
-        />
-        <AppTranslatableText
-          variant="summary"
-          style={[styles.centered, bodySize, { color: roles.textSecondary }]}
-        >
-          {truncateWithEllipsis(body, bodyLimit)}
+    <View style={[styles.card, { padding: size.padding, backgroundColor: isDark ? '#454545' : '#F0F0F0' }]}>
+      {headline.trim() !== '' && (
+        <AppTranslatableText variant="title" style={[styles.headline, titleSize]}>
+          {headline}
         </AppTranslatableText>
-      </Pressable>
+      )}
+      <TranslatableSegmentsText
+        variant="title"
+        style={[styles.highlighted, titleSize]}
+        segments={[
+          { text: lead, style: font('NotoSerif', 500, true) },
+          { text: highlighted, style: lead !== '' && font('NotoSerif', 800) },
+        ]}
+      />
+      <AppTranslatableText
+        variant="summary"
+        style={[styles.centered, bodySize, { color: roles.textSecondary }]}
+      >
+        {truncateWithEllipsis(body, bodyLimit)}
+      </AppTranslatableText>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 820, alignSelf: 'center', alignItems: 'center' },
-  pressed: { opacity: 0.8 },
   headline: { ...font('PublicoHeadline', 400, true), textAlign: 'center', marginBottom: 6 },
   highlighted: { textAlign: 'center', marginBottom: 8 },
   centered: { textAlign: 'center' },

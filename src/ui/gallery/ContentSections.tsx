@@ -34,13 +34,11 @@ export function ContentSections() {
           headline="El editorial"
           text="Editorial: Una ciudad que aprende a vivir con menos agua"
           body="Los embalses se recuperan, pero las costumbres que nos trajeron hasta aquí siguen intactas."
-          onPress={nothing}
         />
         <HighlightCard
           leadIn="La frase"
           text="“Nadie cuida lo que no conoce”, dice la bióloga"
           body="Treinta años de caminatas por los páramos de Boyacá."
-          onPress={nothing}
         />
       </Section>
       <Section title="Esperas">

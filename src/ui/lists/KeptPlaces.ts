@@ -1,6 +1,8 @@
-/** The row at the upper edge of a list, and how far the reader had got in it. */
+/** What stood at the upper edge of a list, and how far the reader had got in it. */
 export interface ListPlace {
   row: string
+  /** What it was within the row, where that holds several. */
+  thing?: string
   offset: number
 }
 

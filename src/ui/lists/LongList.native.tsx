@@ -8,6 +8,8 @@ import { useTheme } from '@/ui/theme'
 import { ListMover } from './ListMover'
 import type { LongListProps } from './LongListProps'
 import { listMovement } from './listMovement'
+import type { Landmark } from './RowOfList'
+import { SteadyRow, SteadyStories } from './SteadyStories'
 
 export type { LongListHandle } from './LongListProps'
 
@@ -30,6 +32,7 @@ function AllRows<Item>({
   const { roles } = useTheme()
   const footRoom = useFootRoom()
   const list = useRef<FlashListRef<Item>>(null)
+  const [landmarks] = useState(() => new Set<Landmark>())
   const [isRefreshing, setIsRefreshing] = useState(false)
 
   useImperativeHandle(ref, () => ({
@@ -68,32 +71,38 @@ function AllRows<Item>({
 
   return (
     <ListMover value={moveBy}>
-      <FlashList
-        ref={list}
-        data={items as Item[]}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
-        ListHeaderComponent={header ? <View>{header}</View> : undefined}
-        contentContainerStyle={footRoom > 0 ? { paddingBottom: footRoom } : undefined}
-        ListFooterComponent={footer ? <View>{footer}</View> : undefined}
-        onEndReached={onEndReached}
-        onEndReachedThreshold={1.5}
-        onScroll={(event) => {
-          listMovement.tell()
-          onScroll?.(event.nativeEvent.contentOffset.y)
-        }}
-        accessibilityLabel={useTranslated(label)}
-        refreshControl={
-          onRefresh && (
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={refresh}
-              tintColor={roles.accent}
-              colors={[roles.accent]}
-            />
-          )
-        }
-      />
+      <SteadyStories list={list} landmarks={landmarks} items={items}>
+        <FlashList
+          ref={list}
+          data={items as Item[]}
+          keyExtractor={keyOf}
+          renderItem={({ item, index }) => (
+            <SteadyRow name={keyOf(item, index)} landmarks={landmarks}>
+              {renderItem(item, index)}
+            </SteadyRow>
+          )}
+          ListHeaderComponent={header ? <View>{header}</View> : undefined}
+          contentContainerStyle={footRoom > 0 ? { paddingBottom: footRoom } : undefined}
+          ListFooterComponent={footer ? <View>{footer}</View> : undefined}
+          onEndReached={onEndReached}
+          onEndReachedThreshold={1.5}
+          onScroll={(event) => {
+            listMovement.tell()
+            onScroll?.(event.nativeEvent.contentOffset.y)
+          }}
+          accessibilityLabel={useTranslated(label)}
+          refreshControl={
+            onRefresh && (
+              <RefreshControl
+                refreshing={isRefreshing}
+                onRefresh={refresh}
+                tintColor={roles.accent}
+                colors={[roles.accent]}
+              />
+            )
+          }
+        />
+      </SteadyStories>
     </ListMover>
   )
 }

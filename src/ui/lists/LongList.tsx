@@ -15,6 +15,7 @@ import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { holdPlace } from './holdPlace'
 import type { LongListProps } from './LongListProps'
+import { findLandmark, placeIn } from './landmarks'
 import { PullToRefresh } from './PullToRefresh'
 import { SteadyRows } from './SteadyRows'
 import { useNearRows } from './useNearRows'
@@ -89,16 +90,12 @@ export function LongList<Item>({
     place: () => {
       const list = scroller.current
       if (!list || list.scrollTop <= 0) return undefined
-      const edge = list.getBoundingClientRect().top
-      const rows = [...list.querySelectorAll<HTMLElement>(':scope > [data-row]')]
-      // Below the last row a reader may still go a long way through what ends the page.
-      const top = rows.find((row) => row.getBoundingClientRect().bottom > edge) ?? rows.at(-1)
-      return top && { row: top.dataset.row!, offset: Math.round(edge - top.getBoundingClientRect().top) }
+      return placeIn(list)
     },
-    returnTo: ({ row, offset }) => {
+    returnTo: (place) => {
       const list = scroller.current
-      const top = rowNamed(row)
-      if (list && top) holdPlace(list, top, () => offset)
+      const row = rowNamed(place.row)
+      if (list && row) holdPlace(list, findLandmark(list, place) ?? row, () => place.offset)
     },
     reveal: (name) => {
       const row = rowNamed(name)

@@ -69,7 +69,11 @@ export function useNearRows(
       if (!last) return
       laidOut.add(last)
       draw(last)
-      callOff = whenIdle(next)
+      // Its height is only found out, and remembered, with the next frame.
+      const frame = requestAnimationFrame(() => {
+        callOff = whenIdle(next)
+      })
+      callOff = () => cancelAnimationFrame(frame)
     })
     return () => callOff()
   }, [scroller, items, isComplete, near, laidOut])

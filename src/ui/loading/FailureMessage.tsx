@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { failureKindOf } from '@/core/network/failures/ApiException'
 import { whyItFailed } from '@/core/network/failures/readerMessages'
@@ -23,7 +24,10 @@ interface FailureMessageProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Stands in place of what could not be loaded, says why as far as we know, and goes by itself when it can. */
+/**
+ * Stands in place of what could not be loaded, says why as far as we know, and goes by itself when it can. On a slow line
+ * the next try takes its time: keep it until there is something better to show.
+ */
 export const FailureMessage = observer(function FailureMessage({
   failure,
   onRetry,
@@ -33,15 +37,25 @@ export const FailureMessage = observer(function FailureMessage({
   ...look
 }: FailureMessageProps) {
   const { isDeviceOffline } = useConnection()
-  useReloadOnReturn(failure, onRetry)
+  const [isBusy, setBusy] = useState(false)
+  const retry = async () => {
+    setBusy(true)
+    try {
+      await onRetry()
+    } finally {
+      setBusy(false)
+    }
+  }
+  useReloadOnReturn(failure, retry)
   const Message = fillsPage ? MessagePage : MessageView
   return (
     <Message
       {...look}
       {...(fillsPage && { role: 'alert' })}
+      isBusy={isBusy}
       icon={icon ?? (isDeviceOffline ? 'offline' : 'warning')}
       message={message ?? whyItFailed(failureKindOf(failure), isDeviceOffline)}
-      action={{ label: 'Reintentar', onPress: () => void onRetry() }}
+      action={{ label: 'Reintentar', onPress: () => void retry() }}
     />
   )
 })

@@ -4,9 +4,12 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
+import { Spinner } from './Spinner'
 
 export interface MessageViewProps {
   icon: IconName
+  /** Somebody is seeing to it. */
+  isBusy?: boolean
   title: string
   message?: string
   /** The way out: try again, look elsewhere. */
@@ -17,12 +20,20 @@ export interface MessageViewProps {
 }
 
 /** Stands where content would be: nothing found, nothing saved yet, or it could not be loaded. */
-export function MessageView({ icon, title, message, action, isPageTitle, style }: MessageViewProps) {
+export function MessageView({
+  icon,
+  isBusy = false,
+  title,
+  message,
+  action,
+  isPageTitle,
+  style,
+}: MessageViewProps) {
   const { roles } = useTheme()
   return (
     <View style={[styles.view, style]}>
       <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
-        <Icon name={icon} size={28} color={roles.accent} />
+        {isBusy ? <Spinner immediate /> : <Icon name={icon} size={28} color={roles.accent} />}
       </View>
       <AppTranslatableText
         variant="title"

@@ -6,8 +6,8 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { Transition } from '@/ui/layout/Transition'
+import { ibmPlexSansBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { font } from '@/ui/text/fonts'
 import { TranslatedPhraseHighlightText } from '@/ui/text/HighlightedTermsText'
 import { useTheme } from '@/ui/theme'
 
@@ -85,7 +85,7 @@ function BannerTitle({ message: { kind, title }, color }: { message: BannerMessa
   // A confirmation shows in bold where to find what was saved.
   if (kind === 'bannerMisNoticias') return <TranslatedPhraseHighlightText text={title} style={{ color }} />
   return (
-    <AppTranslatableText variant="label" style={[styles.title, { color }]}>
+    <AppTranslatableText variant="label" style={ibmPlexSansBoldStyle({ color })}>
       {title}
     </AppTranslatableText>
   )
@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
   strip: { borderBottomWidth: 1 },
   content: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 8 },
   texts: { flex: 1, marginLeft: 12, gap: 4 },
-  title: font('IBMPlexSans', 700),
   // More to touch than to see.
   close: { width: 40, height: 40, margin: -8, marginLeft: 0 },
   track: { height: 4 },

@@ -102,6 +102,11 @@ export class GlobalBannerStore {
     else this.showOffline()
   }
 
+  /** What had gone wrong went well after all. */
+  hideError() {
+    if (this.banner?.kind === 'error') this.hideBanner()
+  }
+
   showBanner(message: BannerMessage) {
     clearTimeout(this.leaveTimer)
     this.banner = message

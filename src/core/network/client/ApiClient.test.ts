@@ -54,6 +54,13 @@ describe('the response cache', () => {
     expect(await read()).toEqual({ answer: 2 })
   })
 
+  it('asks again when the clock was set back meanwhile', async () => {
+    const api = new ApiClient({ baseUrl: base, fetch: countingServer() })
+    await api.get('a')
+    vi.setSystemTime(1000)
+    expect((await api.get('a')).json()).toEqual({ answer: 2 })
+  })
+
   it.each([
     { what: 'a lifetime of 0', options: { lifetime: 0 }, status: 200, requests: 2 },
     { what: 'a forced refresh', options: { forceRefresh: true }, status: 200, requests: 2 },
@@ -203,6 +210,18 @@ it('a slow answer lives as long as something of it comes, and ends when nothing 
   expect(isOver).toBe(false)
   await vi.advanceTimersByTimeAsync(15_000)
   expect(await failure).toBe('timeout')
+})
+
+it('waits longer for what did not come in time before: on a slow line it comes after all', async () => {
+  const { fetch, calls } = heldServer()
+  const api = new ApiClient({ baseUrl: base, fetch })
+  const first = api.get('a').catch((error: ApiException) => error.kind)
+  await vi.advanceTimersByTimeAsync(15_000)
+  expect(await first).toBe('timeout')
+  const second = api.get('a')
+  await vi.advanceTimersByTimeAsync(20_000)
+  calls[1]!.answer('{}')
+  expect((await second).status).toBe(200)
 })
 
 it('a forced refresh does not join an ordinary request, whose older answer is not kept either', async () => {

@@ -15,7 +15,7 @@ import { ResponseCache } from './ResponseCache'
 import { cancelled, SharedRequest } from './SharedRequest'
 
 interface RequestOptions {
-  /** Milliseconds of silence until the caller gives up; 15 seconds when left out. */
+  /** Milliseconds of silence until the caller gives up. When left out 15 seconds, and more for what took longer before. */
   timeout?: number
   headers?: Record<string, string>
   signal?: AbortSignal
@@ -65,12 +65,15 @@ interface Call {
 }
 
 const defaultTimeout = 15 * seconds
+const longestTimeout = 60 * seconds
 
 /** The one way to every server of the newspaper. It never repeats a call and never judges a status. */
 export class ApiClient {
   readonly recentRequests = new RecentRequests()
   private readonly responses: ResponseCache
   private readonly running = new Map<string, SharedRequest<ApiResponse>>()
+  /** How long to wait at the next try for what did not come in time: on such a line it never would. */
+  private readonly patience = new Map<string, number>()
   private readonly fetch: typeof fetch
   private readonly clock: () => number
 
@@ -82,15 +85,7 @@ export class ApiClient {
 
   /** Any status is an answer; an `ApiException` means that no answer came. */
   async get(address: string, options: GetOptions = {}): Promise<ApiResponse> {
-    const {
-      headers = defaultJsonHeaders,
-      forceRefresh = false,
-      signal,
-      timeout = defaultTimeout,
-      stamp,
-      tag,
-      isPrivate,
-    } = options
+    const { headers = defaultJsonHeaders, forceRefresh = false, signal, stamp, tag, isPrivate } = options
     const url = resolveAddress(address, this.dependencies.baseUrl)
     const key = ResponseCache.keyOf('GET', url, headers)
     const lifetime = this.lifetimeOf(options)
@@ -116,7 +111,14 @@ export class ApiClient {
     // Who has nothing yet can't share an answer that says "as before".
     const shared = tag ? key + tag : key
     const request = this.runningRequest(shared, forceRefresh) ?? this.startShared(shared, sentUrl, call)
-    const response = await request.wait(timeout, signal)
+    const silence = options.timeout ?? this.patience.get(key) ?? defaultTimeout
+    const response = await request.wait(silence, signal).catch((error) => {
+      if (error instanceof ApiException && error.kind === 'timeout') {
+        this.patience.set(key, Math.min(2 * silence, longestTimeout))
+      }
+      throw error
+    })
+    this.patience.delete(key)
 
     if (response.ok && forceRefresh) this.responses.removeContaining(key)
     // An answer that was declared outdated while it was on its way is given to its callers, but not kept.

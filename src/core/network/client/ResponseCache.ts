@@ -2,6 +2,7 @@ import type { ApiResponse } from './ApiResponse'
 
 interface Entry {
   response: ApiResponse
+  keptAt: number
   expiresAt: number
 }
 
@@ -35,7 +36,9 @@ export class ResponseCache {
     const entry = this.entries.get(key)
     if (!entry) return undefined
     this.remove(key)
-    if (this.clock() > entry.expiresAt) return undefined
+    const now = this.clock()
+    // Of a clock that was set back nobody knows how long the answer has been here.
+    if (now > entry.expiresAt || now < entry.keptAt) return undefined
     this.add(key, entry)
     return entry.response
   }
@@ -45,7 +48,7 @@ export class ResponseCache {
     this.remove(key)
     for (const [other, entry] of this.entries) if (entry.expiresAt < now) this.remove(other)
     if (response.text.length > this.limits.characters) return
-    this.add(key, { response, expiresAt: now + lifetime })
+    this.add(key, { response, keptAt: now, expiresAt: now + lifetime })
     for (const oldest of this.entries.keys()) {
       if (this.entries.size <= this.limits.entries && this.characters <= this.limits.characters) break
       this.remove(oldest)

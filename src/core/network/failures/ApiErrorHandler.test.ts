@@ -23,7 +23,7 @@ it.each([
 })
 
 function handler() {
-  const banners = { showOffline: vi.fn(), showError: vi.fn() }
+  const banners = { showOffline: vi.fn(), showError: vi.fn(), hideError: vi.fn() }
   const reporter = { recordError: vi.fn(async () => {}), logEventWithFields: vi.fn() }
   return { banners, reporter, errors: new ApiErrorHandler(banners, reporter) }
 }

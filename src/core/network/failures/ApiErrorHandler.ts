@@ -17,7 +17,7 @@ export class ApiErrorHandler {
   private bannerSuppressions = 0
 
   constructor(
-    private readonly banners: Pick<GlobalBannerStore, 'showOffline' | 'showError'>,
+    private readonly banners: Pick<GlobalBannerStore, 'showOffline' | 'showError' | 'hideError'>,
     private readonly reporter: FailureReporter,
     private readonly connection: Pick<Connection, 'isDeviceOffline'> = { isDeviceOffline: true },
   ) {}
@@ -37,6 +37,11 @@ export class ApiErrorHandler {
 
     this.report(error, details, 'handle_error', 'API Error Handler')
     return this.readerMessage(error)
+  }
+
+  /** What the reader waits for has come, at the first try or a later one. */
+  noteSuccess() {
+    this.banners.hideError()
   }
 
   /** Records a failure that nobody waits for. */

@@ -1,12 +1,14 @@
 import { Fragment, useRef } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
 import { joinSentences } from '@/core/text/joinSentences'
+import { ownKeys } from '@/core/text/ownKeys'
 import {
   type LiveEntry,
   type ShareLink,
   type ShareNetwork,
   shareNetworks,
 } from '@/features/news/detail/ArticleBlock'
+import { useLandmark } from '@/ui/lists/useLandmark'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -15,29 +17,38 @@ import { useTranslated, useTranslatedParts, useTranslations } from '@/ui/text/tr
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
+import { blockName } from './blockName'
 
 /** A running coverage as a timeline, the newest entry on top. */
 export function LiveEntriesBlockView({ data, renderBlock }: BlockViewProps<'mam'>) {
+  const keyOf = ownKeys()
   return (
     <View role="list">
-      {data.entries.map((entry, index) => (
-        <LiveEntryView key={index} entry={entry} renderBlock={renderBlock} />
-      ))}
+      {data.entries.map((entry) => {
+        const name = keyOf(`${entry.date} ${entry.title || (entry.blocks[0] && blockName(entry.blocks[0]))}`)
+        return <LiveEntryView key={name} name={name} entry={entry} renderBlock={renderBlock} />
+      })}
     </View>
   )
 }
 
 function LiveEntryView({
+  name,
   entry,
   renderBlock,
-}: { entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
+}: { name: string; entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
   const { roles } = useTheme()
   const title = useArticleText('heading')
   const said = [entry.date && `Actualización, ${entry.date}`, entry.title]
-  const name = joinSentences(useTranslations(said) ?? said)
+  const label = joinSentences(useTranslations(said) ?? said)
   const unnamed = useTranslated('Actualización minuto a minuto')
   return (
-    <View role="listitem" aria-label={name || unnamed} style={[styles.entry, { borderColor: roles.accent }]}>
+    <View
+      {...useLandmark(name)}
+      role="listitem"
+      aria-label={label || unnamed}
+      style={[styles.entry, { borderColor: roles.accent }]}
+    >
       <View style={[styles.ring, { borderColor: roles.accent, backgroundColor: roles.background }]} />
       {entry.date !== '' && <AppTranslatableText variant="kicker">{entry.date}</AppTranslatableText>}
       {entry.title !== '' && (

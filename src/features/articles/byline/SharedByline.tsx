@@ -3,7 +3,7 @@ import type { ArticleAuthor } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { font } from '@/ui/text/fonts'
+import { ibmPlexSansSemiBoldStyle } from '@/ui/text/AppTextStyles'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from '../blocks/articleType'
@@ -27,7 +27,7 @@ export function SharedByline({ authors, ...dates }: SharedBylineProps) {
   const small = useArticleText('caption')
   const faces = authors.filter(({ image }) => image !== '').slice(0, mostFaces)
   const mails = authors.map(({ mail }) => mail).filter((mail) => mail !== '')
-  const names = [small, font('IBMPlexSans', 600), { color: roles.text, fontSize: (small.fontSize ?? 12) + 2 }]
+  const names = [small, ibmPlexSansSemiBoldStyle(roles.text, (small.fontSize ?? 12) + 2)]
   return (
     <View style={styles.line}>
       {faces.length > 0 && (

@@ -17,7 +17,7 @@ export class ContentRepository {
     private readonly api: ApiClient,
     private readonly lifetimes: ArticleLifetimes,
     private readonly liveArticles: LiveArticleTracker,
-    private readonly errors: Pick<ApiErrorHandler, 'handleError'>,
+    private readonly errors: Pick<ApiErrorHandler, 'handleError' | 'noteSuccess'>,
   ) {}
 
   /** How long an article read now may be shown again without asking. */
@@ -30,6 +30,7 @@ export class ContentRepository {
     const options = { forceRefresh, feature: 'article_detail', lifetime: this.lifetimeOf(id) }
     const request = this.api.getJson(address, decodeArticle, options)
     const article = await request.catch((error) => this.fail(error))
+    this.errors.noteSuccess()
     if (!this.liveArticles.isLive(id) && isLiveArticle(article, this.lifetimes.liveArticleWords)) {
       this.liveArticles.markLive(id)
       // It was just kept for as long as an ordinary article.

@@ -2,10 +2,12 @@ import { StyleSheet, Text, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
 import { articleAddress } from '@/features/news/model/articleAddress'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 
@@ -16,10 +18,16 @@ interface ArticleCardViewProps {
   isFirst?: boolean
 }
 
+/** The picture and what is white beside the words. */
+const beside = 124 + space.l + 2 * space.xl
+
 /** An article in a list under another: its picture, its headline, where it belongs and how old it is. */
 export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCardViewProps) {
   const { roles } = useTheme()
-  const { isLandscapeTablet } = useScreen()
+  const { isLandscapeTablet, width } = useScreen()
+  // Large letters need the whole line.
+  const isBeside = holds(useColumn(width - beside), 'half')
+  const growth = useGrowth()
   const title = useArticleText('cardTitle')
   const origin = [article.category || article.section, relativeTime(article.publishedAt)]
   const headline = useTranslated(article.title)
@@ -29,13 +37,13 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
       accessibilityLabel={headline}
       onPress={() => onPress(article)}
       style={({ pressed }) => [
-        styles.card,
+        isBeside ? styles.card : styles.stack,
         !isFirst && [styles.following, { borderColor: roles.divider }],
         pressed && styles.pressed,
       ]}
     >
-      <View style={styles.words}>
-        <Text numberOfLines={6} style={[title, { color: roles.text }]}>
+      <View style={isBeside ? styles.words : styles.below}>
+        <Text numberOfLines={growth > 1 ? undefined : 6} style={[title, { color: roles.text }]}>
           {headline}
         </Text>
         <AppText variant="caption">{useTranslatedParts(origin, ' · ')}</AppText>
@@ -44,7 +52,7 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
         <NetworkPicture
           url={article.image}
           alt=""
-          style={[styles.picture, isLandscapeTablet && styles.largePicture]}
+          style={isBeside ? [styles.picture, isLandscapeTablet && styles.largePicture] : styles.widePicture}
         />
       )}
     </LinkPressable>
@@ -54,8 +62,11 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: space.l, paddingVertical: space.l },
   following: { borderTopWidth: StyleSheet.hairlineWidth },
+  stack: { flexDirection: 'column-reverse', gap: space.m, paddingVertical: space.l },
   words: { flex: 1, gap: space.s },
+  below: { gap: space.s },
   picture: { width: 124, height: 84, borderRadius: radius.s },
+  widePicture: { width: '100%', aspectRatio: 16 / 9, borderRadius: radius.s },
   largePicture: { width: 180, height: 110 },
   pressed: { opacity: 0.6 },
 })

@@ -1,10 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native'
 import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 
 interface SideModuleItemCardProps {
@@ -12,9 +14,15 @@ interface SideModuleItemCardProps {
   onPress: (card: SuggestedLinkCard) => void
 }
 
+/** The picture and what is white beside the words. */
+const beside = 96 + 3 * space.l + 2 * space.xl
+
 /** A newsletter, a channel or a special that the newsroom recommends. */
 export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
   const { roles } = useTheme()
+  // Large letters need the whole line, and as many as there are words.
+  const isBeside = holds(useColumn(useScreen().width - beside), 'half')
+  const growth = useGrowth()
   const title = useArticleText('cardTitle')
   const text = useArticleText('note')
   // Logos are shown whole; photographs fill their frame.
@@ -26,6 +34,7 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
       onPress={() => onPress(card)}
       style={({ pressed }) => [
         styles.card,
+        !isBeside && styles.stack,
         { backgroundColor: roles.surfaceMuted },
         pressed && styles.pressed,
       ]}
@@ -33,12 +42,12 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
       {card.image !== '' && (
         <NetworkPicture url={card.image} alt="" fit={isLogo ? 'contain' : 'cover'} style={styles.picture} />
       )}
-      <View style={styles.words}>
-        <Text numberOfLines={4} style={[title, { color: roles.text }]}>
+      <View style={isBeside ? styles.words : styles.below}>
+        <Text numberOfLines={growth > 1 ? undefined : 4} style={[title, { color: roles.text }]}>
           <TranslatableTextBuilder text={card.title} />
         </Text>
         {card.text !== '' && (
-          <Text numberOfLines={8} style={[text, { color: roles.textSecondary }]}>
+          <Text numberOfLines={growth > 1 ? undefined : 8} style={[text, { color: roles.textSecondary }]}>
             <TranslatableTextBuilder text={card.text} />
           </Text>
         )}
@@ -55,6 +64,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     marginVertical: space.s,
   },
+  stack: { flexDirection: 'column' },
+  below: { gap: space.xs },
   picture: { width: 96, height: 96, borderRadius: radius.s },
   words: { flex: 1, gap: space.xs, justifyContent: 'center' },
   pressed: { opacity: 0.7 },

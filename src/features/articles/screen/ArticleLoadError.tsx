@@ -10,7 +10,7 @@ interface ArticleLoadErrorProps {
   error: unknown
   /** Stands under headline and picture, not on an empty page. */
   isUnderHead: boolean
-  onRetry: () => void
+  onRetry: () => unknown
 }
 
 export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErrorProps) {

@@ -45,7 +45,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const origin = useMemo(() => articleArguments(entry, isArticle), [entry])
   const { id, initialArticle, imageUrl } = origin
   const page = useMemo(() => articles.page(id || 0), [articles, id])
-  const { value: article, failure, isLoading, refresh } = page.text
+  const { value: article, failure, refresh } = page.text
 
   useArticleView(article, isActive, origin)
 
@@ -91,8 +91,8 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
   const foot = article ? (
     <ArticleFoot article={article} page={page} hasAds={hasAds} isNear={isNearEnd} />
-  ) : failure && !isLoading ? (
-    <ArticleLoadError error={failure} isUnderHead={shown !== undefined} onRetry={() => void refresh()} />
+  ) : failure ? (
+    <ArticleLoadError error={failure} isUnderHead={shown !== undefined} onRetry={refresh} />
   ) : (
     <TextSkeleton hasHeadline={!shown} />
   )

@@ -13,14 +13,14 @@ it.each([
   [
     'under the picture',
     { subtitle: 'S', image: 'a.jpg', content: [trust, paragraph('A'), paragraph(' '), paragraph('B')] },
-    ['title 0', 'subtitle 0', 'mainImage 0', 'bylines', 'paragraph 0', 'paragraph 1'],
+    ['title', 'subtitle', 'mainImage', 'bylines', 'paragraph A', 'paragraph B'],
   ],
   [
     'under the subtitle of an article without a picture',
     { subtitle: 'S', content: [paragraph('A')] },
-    ['title 0', 'subtitle 0', 'bylines', 'paragraph 0'],
+    ['title', 'subtitle', 'bylines', 'paragraph A'],
   ],
-  ['under the headline when there is nothing else', { content: [] }, ['title 0', 'bylines']],
+  ['under the headline when there is nothing else', { content: [] }, ['title', 'bylines']],
 ])('names the authors %s', (_, json, keys) => {
   expect(keysOf(json)).toEqual(keys)
 })
@@ -44,7 +44,7 @@ it('shows a leading video in the place of its still', () => {
     content: [video, paragraph('A')],
   })
   const rows = articleRows(article)
-  expect(rows.map(({ key }) => key)).toEqual(['title 0', 'mainImage 0', 'bylines', 'paragraph 0'])
+  expect(rows.map(({ key }) => key)).toEqual(['title', 'mainImage', 'bylines', 'paragraph A'])
   expect(rows[1]?.content).toMatchObject({ type: 'youtube' })
 })
 
@@ -55,12 +55,34 @@ it('puts advertising under the first true paragraph, and the topic under the sec
   }
   const texts = ['<p>(Lea también: <a href="/a">a</a>)</p>', ' <a href="/b">b</a>', 'A', 'B', 'C']
   expect(rows(...texts).slice(-5)).toEqual([
-    'paragraph 2',
+    'paragraph A',
     'advertising',
-    'paragraph 3',
+    'paragraph B',
     'topic',
-    'paragraph 4',
+    'paragraph C',
   ])
-  expect(rows('A').slice(-2)).toEqual(['paragraph 0', 'advertising'])
-  expect(rows()).toEqual(['title 0', 'bylines'])
+  expect(rows('A').slice(-2)).toEqual(['paragraph A', 'advertising'])
+  expect(rows()).toEqual(['title', 'bylines'])
+})
+
+it('leaves out what editors left empty', () => {
+  const content = [
+    { type: 'phrase', content: { author: 'A', text: ' ' } },
+    { type: 'video', content: { video: { title: 'V', url: '' }, description: 'D', image: 'a.jpg' } },
+    { type: 'glossary', content: { keyword: 'K', description: '' } },
+    { type: 'image', content: { description: 'D' } },
+    { type: 'html', content: ' ' },
+    paragraph('A'),
+  ]
+  expect(keysOf({ content })).toEqual(['title', 'bylines', 'paragraph A'])
+})
+
+it('knows each part of a corrected article again, and tells those apart that begin alike', () => {
+  const frame = { type: 'iframe', content: 'https://a.example/mapa' }
+  const before = keysOf({ content: [paragraph('A'), frame, paragraph('B'), paragraph('B')] })
+  const after = keysOf({
+    content: [paragraph('Nuevo'), paragraph('A'), frame, paragraph('B'), paragraph('B')],
+  })
+  expect(after.filter((key) => key !== 'paragraph Nuevo')).toEqual(before)
+  expect(new Set(after).size).toBe(after.length)
 })

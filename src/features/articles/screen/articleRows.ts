@@ -1,5 +1,8 @@
+import { ownKeys } from '@/core/text/ownKeys'
 import type { ArticleBlock, ArticleBlockType } from '@/features/news/detail/ArticleBlock'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { hasContent } from '@/features/news/detail/hasContent'
+import { blockName } from '../blocks/blockName'
 import { withoutRepeatedMoreNews } from '../related/moreNews'
 
 export interface ArticleRow {
@@ -34,33 +37,29 @@ const readAlso = /^\s*(?:<p\b[^>]*>\s*)?(?:(?:&nbsp;)?\(Lea|<a href=)/i
 /** "(Lea también …)" stands between the paragraphs and is none. */
 const isRealParagraph = (block: ArticleBlock) => block.type === 'paragraph' && !readAlso.test(block.data.text)
 
-const isEmpty = (block: ArticleBlock) => 'text' in block.data && block.data.text.trim() === ''
-
 /**
- * The article from top to bottom. Rows keep their keys when the whole text takes the place of what a list
- * already knew, so headline and picture stay untouched.
+ * The article from top to bottom. Rows keep their keys when the whole text takes the place of what a list already knew,
+ * so headline and picture stay untouched, and when a newer text comes, so that readers keep their line.
  */
 export function articleRows(
   article: ArticleDetail,
   isComplete = true,
   { hasAdvertising = false, hasTopic = false } = {},
 ): ArticleRow[] {
-  const blocks = withoutRepeatedMoreNews(article.blocks).filter((block) => !isEmpty(block))
+  const blocks = withoutRepeatedMoreNews(article.blocks).filter(hasContent)
   // The tag that leads an article stands beside its section, above the headline.
   const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : [...blocks]
   if (!shown.some(({ type }) => type === 'title'))
     shown.unshift({ type: 'title', data: { text: article.title } })
-  const counts = new Map<ArticleBlockType, number>()
+  const keyOf = ownKeys()
   const [first, second] = shown.filter(isRealParagraph)
   const rows = shown.flatMap((content, index): ArticleRow[] => {
-    const count = counts.get(content.type) ?? 0
-    counts.set(content.type, count + 1)
     const isUnderHeading = shown[index - 1]?.type === 'subtitleH2'
     const isText = ['paragraph', 'text', 'description'].includes(content.type)
     const spaceAbove = isUnderHeading
       ? spaceUnderHeading[isText ? 'text' : 'other']
       : (spaces[content.type] ?? usualSpace)
-    const row: ArticleRow = { key: `${content.type} ${count}`, content, spaceAbove }
+    const row: ArticleRow = { key: keyOf(blockName(content)), content, spaceAbove }
     if (hasAdvertising && content === first) return [row, advertising]
     return hasTopic && content === second ? [row, topic] : [row]
   })
@@ -71,7 +70,7 @@ export function articleRows(
   const head = rows.slice(0, place)
   const rest = rows.slice(place)
   // A video that leads the article has the main picture as its still: it takes the picture's place.
-  const picture = head.find(({ key }) => key === 'mainImage 0')
+  const picture = head.find(({ key }) => key === 'mainImage')
   if (picture && shown[place]?.type === 'youtube') {
     return [...head.slice(0, -1), { ...picture, content: shown[place] }, bylines, ...rest.slice(1)]
   }

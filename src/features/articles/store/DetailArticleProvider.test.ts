@@ -45,7 +45,7 @@ beforeEach(() => {
     setText: async (key: string, text: string) => Boolean(stored.set(key, text)),
   }
   const tracker = new LiveArticleTracker(preferences, () => time)
-  const errors = { handleError: (error: unknown) => String(toldErrors.push(error)) }
+  const errors = { noteSuccess: () => {}, handleError: (error: unknown) => String(toldErrors.push(error)) }
   const repository = new ContentRepository(api, lifetimes, tracker, errors)
   articles = new DetailArticleProvider({ repository, capacity: 3, now: () => time })
 })

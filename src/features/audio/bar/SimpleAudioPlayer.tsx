@@ -63,12 +63,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
         onPress={toggle}
       />
       {words && (
-        <AppTranslatableText
-          variant="label"
-          role={isMine ? 'status' : undefined}
-          numberOfLines={1}
-          style={styles.label}
-        >
+        <AppTranslatableText variant="label" role={isMine ? 'status' : undefined} style={styles.label}>
           {words}
         </AppTranslatableText>
       )}
@@ -112,7 +107,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
 
 const styles = StyleSheet.create({
   bar: {
-    height: 58,
+    minHeight: 58,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,

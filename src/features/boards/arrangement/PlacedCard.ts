@@ -31,7 +31,6 @@ export type CardFormat =
 /** One card in its place: what it shows, and as what. */
 export interface PlacedCard {
   readonly format: CardFormat
-  readonly key: string
   readonly article: Article
   /** The right half of a pair. */
   readonly partner?: Article

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest'
 import type { Article } from '@/features/news/model/Article'
 import { boardLayouts } from '../boardLayouts'
 import type { BoardKind } from '../model/boardKinds'
-import { testArticle, testArticles } from '../model/testArticles'
+import { testArticles } from '../model/testArticles'
 import { arrangeBoard, articlesOf } from './arrangeBoard'
 import type { CardRow, PlacedCard } from './PlacedCard'
 import { arrangeSponsored } from './phoneArrangement'
@@ -120,14 +120,7 @@ it('loses no story on any screen, and places none twice', () => {
           ids.sort((a, b) => a - b),
           `${kind} with ${count} items`,
         ).toEqual(items.map(({ id }) => id))
-        const keys = rows.flatMap(({ cells }) => cells.flat()).map((card) => card.key)
-        expect(new Set(keys).size, `${kind}: keys`).toBe(keys.length)
       }
     }
   }
-})
-
-it('keeps the key of an item that is known by its recording only', () => {
-  const [row] = arranged('cities', [testArticle({ audioUrl: 'a.mp3' })])
-  expect(row?.cells[0]?.[0]?.key).toBe('audio:a.mp3#idx:0#0')
 })

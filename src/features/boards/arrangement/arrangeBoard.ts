@@ -22,7 +22,7 @@ export function arrangeBoard(
   if (rows.length === 0) return besideEachOther(withPicture(phone(items)))
 
   const shown = new Set(rows.flatMap(articlesOf))
-  const without = stories.flatMap((item, position) => (shown.has(item) ? [] : [placeRow(item, position)]))
+  const without = stories.filter((item) => !shown.has(item)).map(placeRow)
   const frames = items.filter(isIframeItem).map(placeRow)
   return [...rows, ...beside(without), ...frames.map((card) => ({ cells: [[card]] }))]
 }
@@ -54,9 +54,9 @@ function beside(cards: readonly PlacedCard[]): CardRow[] {
 
 const isShelf = (cards: readonly PlacedCard[]) => cards.length % 3 === 0 && cards[0]?.format === 'formatGame'
 
-const stackFilms = (card: PlacedCard, index: number) =>
+const stackFilms = (card: PlacedCard) =>
   card.partner && [card.article, card.partner].some(hasYouTubeVideo)
-    ? pairOrStack(card.article, card.partner, index)
+    ? pairOrStack(card.article, card.partner)
     : [card]
 
 /** The phone's order with two list rows beside each other: a tablet's width is too much for one. */

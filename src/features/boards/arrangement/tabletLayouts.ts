@@ -16,8 +16,8 @@ function columns(
   const shown = items.slice(start, end)
   if (shown.length === 0) return []
   // A quarter of the page is too little for a film.
-  if (shown.length > 3 && shown.some(hasYouTubeVideo)) return groupAroundVideos(shown, start)
-  const cells: PlacedCard[][] = shown.map((item, index) => [place(format, item, start + index)])
+  if (shown.length > 3 && shown.some(hasYouTubeVideo)) return groupAroundVideos(shown)
+  const cells: PlacedCard[][] = shown.map((item) => [place(format, item)])
   if (end - start === 2 && cells.length === 1) cells.push([])
   return [{ cells }]
 }
@@ -26,17 +26,17 @@ function columns(
 function leadAndPair(items: readonly Article[], start: number, format: CardFormat = 'format1'): CardRow[] {
   const [lead, left, right] = items.slice(start, start + 3)
   if (!lead) return []
-  const cells = [[place(format, lead, start)]]
-  if (left && right) cells.push(pairOrStack(left, right, start + 1))
-  else if (left) cells.push([place('format1', left, start + 1)])
+  const cells = [[place(format, lead)]]
+  if (left && right) cells.push(pairOrStack(left, right))
+  else if (left) cells.push([place('format1', left)])
   return [{ cells }]
 }
 
 /** Half of a half is too little for a film: with one, the two lie one below the other. */
-export function pairOrStack(left: Article, right: Article, start: number): PlacedCard[] {
+export function pairOrStack(left: Article, right: Article): PlacedCard[] {
   const both = [left, right]
-  if (!both.some(hasYouTubeVideo)) return [placePair(left, right, start)]
-  return both.map((item, index) => place(hasYouTubeVideo(item) ? 'format1' : 'format4', item, start + index))
+  if (!both.some(hasYouTubeVideo)) return [placePair(left, right)]
+  return both.map((item) => place(hasYouTubeVideo(item) ? 'format1' : 'format4', item))
 }
 
 /** The same, but a lead without company keeps to its half. */
@@ -73,7 +73,7 @@ export const agendaLayout: TabletLayout = (items) => [
 /** A single story is not worth columns: the phone's order has a larger card for it. */
 function twoOnTop(items: readonly Article[]): CardRow[] {
   const [lead, second] = items
-  return lead && second ? [{ cells: [[place('format6', lead, 0)], [place('format1', second, 1)]] }] : []
+  return lead && second ? [{ cells: [[place('format6', lead)], [place('format1', second)]] }] : []
 }
 
 export const standardSectionLayout: TabletLayout = (items) => [...twoOnTop(items), ...columns(items, 2, 5)]
@@ -95,51 +95,46 @@ export const trendsLayout: TabletLayout = (items) => columns(items, 0, 3)
 export const partnerPressLayout: TabletLayout = (items) => {
   const [lead, ...side] = items.slice(0, 3)
   if (!lead) return []
-  const cells = [[place('format1', lead, 0)]]
-  if (side.length > 0) cells.push(side.map((item, index) => place('format4', item, index + 1)))
+  const cells = [[place('format1', lead)]]
+  if (side.length > 0) cells.push(side.map((item) => place('format4', item)))
   return [{ cells }]
 }
 
 export const mostReadLayout: TabletLayout = (items) =>
   inRowsOf(
     2,
-    items.map((item, index) => ({ ...place('format4', item, index), number: index + 1 })),
+    items.map((item, index) => ({ ...place('format4', item), number: index + 1 })),
   )
 
 /** The lead across the page, four small stories below it, then a larger one beside an advertisement. */
 export const secondEmergencyLayout: TabletLayout = (items) => {
   const [lead, ...rest] = items
   if (!lead) return []
-  const grid = [0, 1, 3, 4].flatMap((index) =>
-    rest[index] ? [place('format1', rest[index], index + 1)] : [],
-  )
+  const grid = [0, 1, 3, 4].flatMap((index) => (rest[index] ? [place('format1', rest[index])] : []))
   const feature = rest[2]
   return [
-    { cells: [[place('formatEmergencyTwo', lead, 0)]] },
+    { cells: [[place('formatEmergencyTwo', lead)]] },
     ...(grid.some(({ article }) => hasYouTubeVideo(article))
-      ? groupAroundVideos(
-          grid.map(({ article }) => article),
-          1,
-        )
+      ? groupAroundVideos(grid.map(({ article }) => article))
       : grid.length > 0
         ? [{ cells: grid.map((card) => [card]) }]
         : []),
-    ...(feature ? [{ cells: [[place('besideAd', feature, 3)]] }] : []),
-    ...groupAroundVideos(rest.slice(5), 6),
+    ...(feature ? [{ cells: [[place('besideAd', feature)]] }] : []),
+    ...groupAroundVideos(rest.slice(5)),
   ]
 }
 
 /** Rows of three; a video takes a row of its own. */
-function groupAroundVideos(items: readonly Article[], start: number): CardRow[] {
+function groupAroundVideos(items: readonly Article[]): CardRow[] {
   const rows: PlacedCard[][] = []
   let isOpen = false
-  items.forEach((item, index) => {
-    const card = place('format1', item, start + index)
+  for (const item of items) {
+    const card = place('format1', item)
     const row = rows.at(-1)
     if (!hasYouTubeVideo(item) && isOpen && row && row.length < 3) row.push(card)
     else rows.push([card])
     isOpen = !hasYouTubeVideo(item)
-  })
+  }
   return rows.map((cards) => ({ cells: cards.map((card) => [card]) }))
 }
 

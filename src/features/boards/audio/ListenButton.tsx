@@ -6,6 +6,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { useTheme } from '@/ui/theme'
 import type { BoardAudioSource } from '../BoardsScope'
 import { useCardAction } from '../cards/parts/cardAction'
+import { headlineId } from '../model/itemKeys'
 import { useRecording } from './useRecording'
 
 interface ListenButtonProps {
@@ -28,6 +29,7 @@ export const ListenButton = observer(function ListenButton({ article, source, co
     <IconButton
       icon="headphones"
       label={action.label}
+      belongsTo={headlineId(article)}
       hint="Doble toque para reproducir el audio"
       size={18}
       color={color ?? roles.textSecondary}

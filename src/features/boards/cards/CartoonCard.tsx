@@ -11,10 +11,19 @@ import { Headline } from './parts/Headline'
 import { storyHeadline } from './parts/headlineStyles'
 
 const drawingShape = 9 / 7
+const line = { fontSize: 14, lineHeight: 19 }
 
-/** The drawing, its title and two lines, which grow with the letters. */
-export const cartoonCardHeight = (width: number, growth: number) =>
-  Math.ceil(width / drawingShape + 80 * growth)
+/** Of their height, on the average of a text. */
+const letterWidth = 0.55
+
+/** The drawing and all its words, which are often the joke: the pages of a pager have one height. */
+export function cartoonCardHeight(article: Article, width: number, growth: number): number {
+  const heightOf = (text: string, { fontSize, lineHeight }: typeof line) =>
+    Math.ceil((text.length * letterWidth * fontSize * growth) / width) * lineHeight * growth
+  const { fontSize = 20, lineHeight = 24 } = storyHeadline('quarter')
+  const words = heightOf(article.title, { fontSize, lineHeight }) + heightOf(bylineOf(article), line)
+  return Math.ceil(width / drawingShape + words + 2 * space.m)
+}
 
 /** A cartoon is never cut: its frame belongs to the drawing. */
 export const CartoonCard = memo(function CartoonCard({ article, width, onPress }: CardProps) {
@@ -65,7 +74,7 @@ function CartoonWords({ article, isLarge = false }: { article: Article; isLarge?
   return (
     <View style={styles.words}>
       <Headline text={article.title} style={storyHeadline(isLarge ? 'wide' : 'quarter')} />
-      <AppTranslatableText variant="summary" numberOfLines={isLarge ? 4 : 2} style={!isLarge && styles.line}>
+      <AppTranslatableText variant="summary" style={!isLarge && line}>
         {bylineOf(article)}
       </AppTranslatableText>
     </View>
@@ -81,5 +90,4 @@ const styles = StyleSheet.create({
   drawingBeside: { width: drawingWidth, backgroundColor: 'transparent' },
   beside: { flex: 1, justifyContent: 'center' },
   words: { gap: space.xs },
-  line: { fontSize: 14, lineHeight: 19 },
 })

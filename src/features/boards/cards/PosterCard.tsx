@@ -23,6 +23,7 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
         url={article.image}
         alt={imageSemanticsLabel(article)}
         width={width}
+        placeholder={<View style={styles.ground} />}
         style={StyleSheet.absoluteFill}
       />
       <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.9)']} style={styles.shade} />
@@ -37,6 +38,8 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
 
 const styles = StyleSheet.create({
   card: { borderRadius: radius.m, overflow: 'hidden', justifyContent: 'flex-end' },
+  // The paper's name, which stands for missing pictures elsewhere, would lie behind the words.
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#12405F' },
   shade: { ...StyleSheet.absoluteFill },
   words: { padding: space.l, gap: space.s },
   white: { color: '#FFFFFF' },

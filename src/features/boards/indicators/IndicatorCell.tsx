@@ -43,7 +43,7 @@ export function IndicatorCell({ indicator, width, height, isFirstInRow }: Indica
         {isChange(changePercent) && (
           <>
             <Icon name={isFalling ? 'trendingDown' : 'trending'} size={14} color={color} />
-            <AppText variant="caption" style={{ color }}>
+            <AppText variant="caption" style={[styles.share, { color }]}>
               {indicatorValueText(changePercent, false)}
             </AppText>
           </>
@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
   first: { borderLeftWidth: 0, paddingLeft: 0 },
   name: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
   price: { ...font('PublicoHeadline', 700), fontSize: priceSize, lineHeight: 28 },
-  change: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.xs },
+  share: { flexShrink: 0 },
 })

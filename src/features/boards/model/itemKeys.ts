@@ -1,19 +1,17 @@
 import type { Article } from '@/features/news/model/Article'
 
-/** Tells the items of a board apart across refreshes: what it is, and where it stands. */
-export function boardItemKey({ id, mediaUrl, audioUrl }: Article, position: number): string {
-  const name = id ? `id:${id}#` : mediaUrl ? `url:${mediaUrl}#` : audioUrl ? `audio:${audioUrl}#` : ''
-  return `${name}idx:${position}`
+/** What makes an item the same news wherever it stands, also when it has no id. */
+export function newsIdentityKey(item: Article): string {
+  const { id, mediaUrl, audioUrl, title, lead, category, section } = item
+  if (id) return `id:${id}`
+  if (mediaUrl) return `url:${mediaUrl}`
+  if (audioUrl) return `audio:${audioUrl}`
+  if (title) return `title:${title}`
+  return lead ? `lead:${lead}` : `news:${category}:${section}`
 }
 
-export function boardItemWidgetKey(article: Article, position: number): string {
-  return `${boardItemKey(article, position)}#${position}`
-}
-
-/** For two items, the first at the position, that share one card. */
-export function pairKey(left: Article, right: Article, position: number): string {
-  return `pair_${boardItemKey(left, position)}_${boardItemKey(right, position + 1)}`
-}
+/** By which the buttons of a card tell whose they are. Where a story stands twice, both say the same. */
+export const headlineId = ({ id }: Article) => (id ? `titular-${id}` : undefined)
 
 /** The same video in the strip, in its copies and in the player. */
 export function videoItemKey({ id, videoUrl, mediaUrl }: Article): string {

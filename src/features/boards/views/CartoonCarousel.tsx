@@ -14,6 +14,9 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const [current, setCurrent] = useState(0)
   const isTablet = holds(useColumn(width), 'double')
   const growth = useGrowth()
+  const height = isTablet
+    ? 330 * growth
+    : Math.max(...articles.map((article) => cartoonCardHeight(article, width, growth)))
   const Card = isTablet ? CartoonCardWide : CartoonCard
   return (
     <View>
@@ -23,7 +26,7 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
           onForward={current < articles.length - 1 ? () => setCurrent(current + 1) : undefined}
         />
       </BoardHeading>
-      <View style={{ height: isTablet ? 330 : cartoonCardHeight(width, growth) }}>
+      <View style={{ height }}>
         <Pager
           count={articles.length}
           index={Math.min(current, articles.length - 1)}

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen } from '@/ui/theme'
 import { GridCard } from '../cards/GridCard'
-import { boardItemKey } from '../model/itemKeys'
+import { newsIdentityKey } from '../model/itemKeys'
 import type { BoardViewProps } from './BoardViewProps'
 import { SidewaysList } from './SidewaysList'
 
@@ -22,8 +23,9 @@ export function GridBoard({ board, width, margin, onPress }: BoardViewProps) {
   const cellWidth = isLandscapeTablet
     ? Math.min(width, 240 * growth)
     : Math.floor((width - gap * (columns - 1)) / columns)
-  const cards = board.articles.map((article, position) => (
-    <GridCard key={boardItemKey(article, position)} article={article} width={cellWidth} onPress={onPress} />
+  const keyOf = ownKeys()
+  const cards = board.articles.map((article) => (
+    <GridCard key={keyOf(newsIdentityKey(article))} article={article} width={cellWidth} onPress={onPress} />
   ))
   return isLandscapeTablet ? (
     <SidewaysList name={board.name} margin={margin}>

@@ -1,7 +1,8 @@
+import { ownKeys } from '@/core/text/ownKeys'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { PosterCard } from '../cards/PosterCard'
-import { boardItemKey } from '../model/itemKeys'
+import { newsIdentityKey } from '../model/itemKeys'
 import type { BoardViewProps } from './BoardViewProps'
 import { SidewaysList } from './SidewaysList'
 
@@ -9,11 +10,12 @@ import { SidewaysList } from './SidewaysList'
 export function PosterList({ board, width, margin, onPress }: BoardViewProps) {
   const isWide = holds(useColumn(width), 'double')
   const posterWidth = Math.min(width, (isWide ? 280 : 216) * useGrowth())
+  const keyOf = ownKeys()
   return (
     <SidewaysList name={board.name} margin={margin}>
-      {board.articles.map((article, position) => (
+      {board.articles.map((article) => (
         <PosterCard
-          key={boardItemKey(article, position)}
+          key={keyOf(newsIdentityKey(article))}
           article={article}
           width={posterWidth}
           onPress={onPress}

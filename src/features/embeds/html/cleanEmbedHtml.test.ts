@@ -28,6 +28,7 @@ it.each([
   ['<style>@im@import x;port url(x);a/* @import */b</style>', '<style>@im@none x;port url(x);a b</style>'],
   ['<style></style ><img src=x onerror=x()></style>', '<style></style><img src="x">'],
   ['<p title="&quot;><script>x</script>">a</p>', '<p title="&quot;&gt;&lt;script&gt;x&lt;/script&gt;">a</p>'],
+  ['<svg><path d="M0"/><g /><text>a</text></svg>', '<svg><path d="M0"></path><g></g><text>a</text></svg>'],
   ['3 <4 <', '3 &lt;4 &lt;'],
 ])('%s', (html, expected) => {
   expect(clean(html)).toBe(expected)

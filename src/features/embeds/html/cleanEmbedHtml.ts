@@ -8,9 +8,14 @@ const elements = new Set(
   `a abbr address article aside audio b bdi blockquote br caption cite code col colgroup dd del details dfn div dl dt em
   figcaption figure footer h1 h2 h3 h4 h5 h6 header hr i img ins kbd li main mark nav ol p picture pre q s samp section small
   source span strong sub summary sup table tbody td tfoot th thead time tr track u ul video wbr
-  svg g path circle ellipse line polyline polygon rect text tspan defs lineargradient radialgradient stop desc clippath
   html head body`.split(/\s+/),
 )
+const shapes = new Set(
+  `svg g path circle ellipse line polyline polygon rect text tspan defs lineargradient radialgradient stop desc clippath`.split(
+    ' ',
+  ),
+)
+const isKnown = (name: string) => elements.has(name) || shapes.has(name)
 const attributes =
   /^(?:class|id|style|title|alt|lang|dir|role|width|height|align|valign|border|cellpadding|cellspacing|bgcolor|colspan|rowspan|scope|headers|span|start|reversed|value|type|datetime|cite|open|controls|loop|muted|poster|preload|playsinline|allowfullscreen|frameborder|loading|srcset|sizes|media|async|defer|charset|href|src|data-[\w.-]+|aria-[\w-]+|viewbox|preserveaspectratio|d|x|y|x1|x2|y1|y2|cx|cy|r|rx|ry|dx|dy|points|fill|fill-[\w-]+|stroke|stroke-[\w-]+|opacity|transform|vector-effect|offset|stop-[\w-]+|text-anchor|font-[\w-]+|gradientunits|gradienttransform|clip-path|xmlns)$/
 const addresses = new Set(['href', 'src', 'poster', 'cite', 'data-href', 'data-src'])
@@ -24,9 +29,14 @@ export function cleanEmbedHtml(html: string, isKnownScript: (address: string) =>
       // A bracket that belongs to no tag must not begin one with what follows.
       if (token.kind === 'text') return token.text.replace(/</g, '&lt;')
       const { kind, name } = token
-      if (kind === 'close') return elements.has(name) ? `</${name}>` : ''
+      if (kind === 'close') return isKnown(name) ? `</${name}>` : ''
       const found = attributesOf(token.attributes)
-      if (kind === 'open') return elements.has(name) ? openTag(name, found) : ''
+      if (kind === 'open') {
+        if (!isKnown(name)) return ''
+        // A shape that stays open would hold the next ones, and hide them.
+        const isClosed = shapes.has(name) && /\/\s*$/.test(token.attributes)
+        return openTag(name, found) + (isClosed ? `</${name}>` : '')
+      }
       if (name === 'style') return `<style>${cleanStyle(token.content.replace(/</g, ''))}</style>`
       const post = name === 'iframe' ? wholePost(found) : undefined
       if (post) return post

@@ -25,7 +25,7 @@ export default function measureEmbed(config: BridgeJson): void {
     if (handler) void callHandler(handler, ...args).catch(() => {})
   }
   let touchedAt = Number.NEGATIVE_INFINITY
-  const told = { height: -1, regions: '' }
+  const told = { height: -1, width: 0, regions: '' }
   let scrollers: Element[] = []
   let isLocked: boolean | undefined
 
@@ -45,8 +45,11 @@ export default function measureEmbed(config: BridgeJson): void {
     scrollers = measured.scrollers
     const { height, raw, meaningful, quality } = measured
     const isReaders = performance.now() - touchedAt < touchExplains
-    if (height > 0 && (height !== told.height || source === 'remeasure')) {
+    // Of another width the app knows nothing yet, also when the page is as high as before.
+    const isNew = height !== told.height || window.innerWidth !== told.width
+    if (height > 0 && (isNew || source === 'remeasure')) {
       told.height = height
+      told.width = window.innerWidth
       const vh = Math.max(window.screen.height, 1)
       const report = { h: height, raw, meaningful, vh, quality, source: isReaders ? 'touch' : source }
       call(config.heightHandlerName, report)

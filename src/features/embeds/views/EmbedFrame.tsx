@@ -69,11 +69,13 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const latest = useRef({ props, screen })
   latest.current = { props, screen }
   const keptName = `${name} ${Math.round(screen.width)}`
+  // What it was before the phone was turned is nearer to the truth than nothing. Others may never say more.
+  const lastHeight = useRef<number>(undefined)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another width asks for another height
-  const controller = useMemo(
-    () => new EmbeddedHtmlController(limits, () => latest.current.screen.height, keptHeights.get(keptName)),
-    [keptName],
-  )
+  const controller = useMemo(() => {
+    const known = keptHeights.get(keptName) ?? lastHeight.current
+    return new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
+  }, [keptName])
   const kind = frameKinds[embed.kind]
   const isAway = useFrameLife(kind) === 'ends'
   const isNear = useNear(box) && !isAway
@@ -111,6 +113,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const takeHeight = useCallback(
     (report: unknown) => {
       controller.applyHeightReport(report)
+      lastHeight.current = controller.contentHeight
       keptHeights.keep(keptName, controller.contentHeight)
     },
     [controller, keptName],

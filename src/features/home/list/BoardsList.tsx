@@ -52,8 +52,8 @@ export const BoardsList = observer(function BoardsList() {
   useKeptSight(rows, list)
 
   if (boards.length === 0) {
-    const isFirstOnItsWay = news.lastUpdate === undefined && !news.failure
-    if (news.isLoading || isFirstOnItsWay) return <NewsSkeleton />
+    const isOnItsWay = news.isLoading || news.lastUpdate === undefined
+    if (isOnItsWay && !news.failure) return <NewsSkeleton />
     return <FrontPageMessage failure={news.failure} onRetry={news.renewBoards} />
   }
   return (

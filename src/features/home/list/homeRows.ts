@@ -1,3 +1,4 @@
+import { ownKeys } from '@/core/text/ownKeys'
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
 import {
@@ -32,7 +33,7 @@ export function homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }: Fr
     ? undefined
     : boards.find(isElectionsBoard)
   const electionsAfter = hasElectionsUi ? boards.find(named('emergencia2')) : undefined
-  const keyOf = keysOfBoards()
+  const keyOf = ownKeys()
   let previous: Board | undefined
   let bannersPlaced = 0
   let boardsSinceBanner = 0
@@ -43,7 +44,7 @@ export function homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }: Fr
     if (!isHidden) {
       rows.push({
         kind: 'board',
-        key: keyOf(board),
+        key: keyOf(`${board.board} ${boardSlug(board.name)}`),
         board,
         hidesTitle: (!previous && !isFriezeShown && !isFrieze(board)) || continuesOpening(board, previous),
         hasSpaceAbove: !previous && !isFriezeShown,
@@ -82,14 +83,3 @@ function continuesOpening({ board }: Board, previous: Board | undefined): boolea
 }
 
 const named = (identifier: string) => (board: Board) => board.board === identifier
-
-/** Two boards of one name are told apart by their order. */
-function keysOfBoards() {
-  const seen = new Map<string, number>()
-  return ({ board, name }: Board) => {
-    const key = `${board} ${boardSlug(name)}`
-    const times = (seen.get(key) ?? 0) + 1
-    seen.set(key, times)
-    return times === 1 ? key : `${key} ${times}`
-  }
-}

@@ -112,7 +112,9 @@ export class BoardNewsProvider {
   }
 
   private get age(): number | undefined {
-    return this.lastUpdate === undefined ? undefined : this.clock() - this.lastUpdate
+    const age = this.clock() - (this.lastUpdate ?? Number.NaN)
+    // A clock that was set back tells nothing.
+    return age >= 0 ? age : undefined
   }
 
   private async load(forceRefresh: boolean): Promise<void> {

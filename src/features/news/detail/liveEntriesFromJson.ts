@@ -2,12 +2,13 @@ import { isJsonObject } from '@/core/text/json'
 import { type JsonMap, stringOr } from '../model/jsonValues'
 import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from './ArticleBlock'
 import type { BlocksReader } from './blockDecoders'
+import { hasContent } from './hasContent'
 
 export function liveEntriesFromJson(entries: JsonMap[], readBlocks: BlocksReader): LiveEntry[] {
   return entries.map(({ date, title, body, links }) => ({
     date: stringOr(date),
     title: stringOr(title),
-    blocks: readBlocks(Array.isArray(body) ? body.filter(isFilledBlock) : []),
+    blocks: readBlocks(Array.isArray(body) ? body.filter(isFilledBlock) : []).filter(hasContent),
     shareLinks: isJsonObject(links) ? readShareLinks(links) : {},
   }))
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { extractImageDimensionsFromUrl } from '@/core/text/imageAddresses'
 import { articleIdFromPayload, isClubNotificationPayload } from '@/navigation/links/articleIds'
@@ -18,6 +18,7 @@ import type { NotificationItem } from '../record/NotificationItem'
 export const NotificationCard = observer(function NotificationCard({ item }: { item: NotificationItem }) {
   const { centre, listening, open, saving, site } = useNotifications()
   const snackBars = useSnackBars()
+  const name = useId()
   const { roles, isDark } = useTheme()
   const tint = isDark ? roles.text : roles.accent
   const { title, body, imageUrl, isRead, additionalData: data } = item
@@ -47,6 +48,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
     >
       {/* Under all the rest, so that the whole card can be touched and its buttons still are buttons. */}
       <Pressable
+        id={name}
         role="link"
         aria-label={useTranslated(title || body)}
         accessibilityHint={useTranslated(isRead ? undefined : 'Sin leer')}
@@ -64,6 +66,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
               <IconButton
                 icon="headphones"
                 label="Escuchar artículo"
+                belongsTo={name}
                 size={22}
                 color={tint}
                 onPress={listen}
@@ -73,6 +76,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
               <IconButton
                 icon="bookmark"
                 label={isSaved ? 'Quitar de guardados' : 'Guardar artículo'}
+                belongsTo={name}
                 size={22}
                 color={tint}
                 filled={isSaved}

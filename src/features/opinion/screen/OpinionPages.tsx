@@ -77,8 +77,8 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   )
 
   if (currentArticles.length === 0) {
-    if (isLoading) return <OpinionLoading />
     if (failure) return <OpinionError {...{ failure, isCustomDate }} onRetry={opinion.reload} />
+    if (isLoading) return <OpinionLoading />
     if (!caricatures) return <OpinionNothing />
   }
   return (

@@ -1,8 +1,9 @@
 import type { Board } from '@/features/boards/model/Board'
 import { boardSlug } from '@/features/boards/model/boardTypes'
 import { isSponsored } from '@/features/boards/model/isSponsored'
+import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
-import { newNewsOf, newsIdentityKey } from './newsIdentityKey'
+import { newNewsOf } from './newNewsOf'
 
 /** So many news fill a board of destinations. */
 const fullBoard = 8

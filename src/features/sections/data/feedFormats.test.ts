@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { news, newsJson } from '../testArticles'
 import { extractFeedList, hasNoBoards, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
-import { newNewsOf } from './newsIdentityKey'
+import { newNewsOf } from './newNewsOf'
 
 it.each([
   ['a list', [1, 2], [1, 2]],

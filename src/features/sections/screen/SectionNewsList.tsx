@@ -74,7 +74,8 @@ export const SectionNewsList = observer(function SectionNewsList({
   const list = useKeptPlace(page, isShown)
 
   if (!isShown) {
-    if (hasNews || section.isLoading || !(section.hasFailed || section.isComplete)) return <NewsSkeleton />
+    const isOnItsWay = section.isLoading || !section.isComplete
+    if (hasNews || (isOnItsWay && !section.hasFailed)) return <NewsSkeleton />
     return <SectionMessage failure={section.hasFailed && section.failure} onRetry={reload} />
   }
   return (

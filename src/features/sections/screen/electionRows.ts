@@ -1,3 +1,4 @@
+import { ownKeys } from '@/core/text/ownKeys'
 import type { Board } from '@/features/boards/model/Board'
 import { boardKindOf, isBoardShown } from '@/features/boards/model/boardKinds'
 import { isCountdownBoard } from '@/features/boards/model/boardNames'
@@ -30,10 +31,11 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
   const stories = shown.filter(
     (board) => !others.has(board) && !isCountdownBoard(board) && !isNamed(board, newsletterNames),
   )
+  const keyOf = ownKeys()
   const ofBoards = (some: readonly Board[], hidesTitle = false) =>
     some.map((board): SectionRow => {
       const position = shown.indexOf(board)
-      const key = `board ${position} ${boardSlug(board.name)}`
+      const key = keyOf(`board ${boardSlug(board.name)}`)
       return { kind: 'board', key, board, position, hidesTitle, isSponsored: false }
     })
   return [

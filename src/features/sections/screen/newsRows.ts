@@ -1,7 +1,6 @@
 import type { CardRow, PlacedCard } from '@/features/boards/arrangement/PlacedCard'
 import { place, placePair, placeRow } from '@/features/boards/arrangement/phoneArrangement'
 import type { Article } from '@/features/news/model/Article'
-import { newsIdentityKey } from '../data/newsIdentityKey'
 
 /** The news list of a section: on phones four large stories, two pairs, then compact rows; on tablets a grid. */
 export function newsRows(news: readonly Article[], isTablet: boolean): CardRow[] {
@@ -16,21 +15,18 @@ function phoneCards(news: readonly Article[]): PlacedCard[] {
   for (let position = 0; position < news.length; position++) {
     const item = news[position]!
     const next = news[position + 1]
-    if (position < largeStories) cards.push(keyed(place('format1', item, position)))
+    if (position < largeStories) cards.push(place('format1', item))
     else if (position < pairsEnd && next) {
-      cards.push(keyed(placePair(item, next, position)))
+      cards.push(placePair(item, next))
       position++
-    } else cards.push(keyed(placeRow(item, position)))
+    } else cards.push(placeRow(item))
   }
   return cards
 }
 
 function tabletRows(news: readonly Article[]): CardRow[] {
-  const cards = news.map((item, position) => keyed(place('format1', item, position)))
+  const cards = news.map((item) => place('format1', item))
   return cards.flatMap((card, index) =>
     index % 2 === 0 ? [{ cells: [[card], index + 1 < cards.length ? [cards[index + 1]!] : []] }] : [],
   )
 }
-
-/** By the news alone: a card stays the same when newer news push it down. */
-const keyed = (card: PlacedCard): PlacedCard => ({ ...card, key: newsIdentityKey(card.article) })

@@ -1,8 +1,10 @@
+import { ownKeys } from '@/core/text/ownKeys'
 import type { CardRow } from '@/features/boards/arrangement/PlacedCard'
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
 import { boardSlug } from '@/features/boards/model/boardTypes'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
+import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
 import { newsRows } from './newsRows'
 
@@ -63,13 +65,14 @@ export function adRow(key: string, adUnitId: string | undefined, isOnTop: boolea
 
 /** Boards that follow one another under one name share its heading; the travel section opens without one. */
 function boardRows(boards: readonly Board[], isTravel: boolean): SectionRow[] {
+  const keyOf = ownKeys()
   return boards.map((board, position) => {
     const slug = boardSlug(board.name)
     const isOpening = position === 0 && slug === 'viajar'
     const repeatsName = position > 0 && slug === boardSlug(boards[position - 1]!.name)
     return {
       kind: 'board',
-      key: `board ${position} ${slug}`,
+      key: keyOf(`board ${slug}`),
       board,
       position,
       hidesTitle: isTravel && (isOpening || repeatsName),
@@ -79,9 +82,10 @@ function boardRows(boards: readonly Board[], isTravel: boolean): SectionRow[] {
 }
 
 export function newsListRows(rows: readonly CardRow[]): SectionRow[] {
+  const keyOf = ownKeys()
   return rows.map((row, index) => ({
     kind: 'news',
-    key: `news ${row.cells[0]![0]!.key}`,
+    key: keyOf(`news ${newsIdentityKey(row.cells[0]![0]!.article)}`),
     row,
     isFirst: index === 0,
   }))

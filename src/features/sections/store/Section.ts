@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
-import { newNewsOf } from '../data/newsIdentityKey'
+import { newNewsOf } from '../data/newNewsOf'
 import type { SectionFeeds } from '../data/SectionFeeds'
 import { isSubsection, isTravelSection } from '../data/sectionPaths'
 

@@ -5,6 +5,9 @@ import type { Fitting } from './Fitting'
 /** Like all letters, these grow with the size that the reader has chosen for all pages. */
 const inRem = (size: number) => `${size / 16}rem`
 
+/** To a fraction of a point: a browser cuts what is the least bit too wide. */
+const widthOf = (part: Element | Range) => part.getBoundingClientRect().width
+
 /** Makes the letters of a text with limited lines as small as they must be to show all of it, within reason. */
 export function useFitting({
   isOn,
@@ -20,9 +23,11 @@ export function useFitting({
     if (!isOn || !element || minimumFontSize >= fontSize) return
     const { style } = element
     const before = style.fontSize
+    const words = document.createRange()
+    words.selectNodeContents(element)
     const fits = (size: number) => {
       style.fontSize = inRem(size)
-      return element.scrollHeight <= element.clientHeight + 1 && element.scrollWidth <= element.clientWidth
+      return element.scrollHeight <= element.clientHeight + 1 && widthOf(words) <= widthOf(element)
     }
     if (!fits(fontSize)) {
       let [low, high] = [Math.max(1, minimumFontSize), fontSize]

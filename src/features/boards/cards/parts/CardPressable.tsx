@@ -7,10 +7,12 @@ import { articleAddress } from '@/features/news/model/articleAddress'
 import { headlineRole } from '@/platform/screenReader/spoken'
 import { Unheard } from '@/ui/layout/Unheard'
 import { LinkPressable } from '@/ui/links/LinkPressable'
+import { useLandmark } from '@/ui/lists/useLandmark'
 import { HeadingAround } from '@/ui/text/HeadingAround'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { useHint } from '@/ui/text/useHint'
 import { BoardPlace } from '../../BoardPlace'
+import { headlineId, newsIdentityKey } from '../../model/itemKeys'
 import { cardSemantics } from '../../model/itemTexts'
 import { type CardAction, CardActionContext } from './cardAction'
 import { useSaving } from './SaveButton'
@@ -52,8 +54,9 @@ export const CardPressable = observer(function CardPressable({
     },
   ].filter((each) => each !== undefined)
   return (
-    <HeadingAround level={hasTitle ? 3 : 2} name={useTranslated(article.title)}>
+    <HeadingAround level={hasTitle ? 3 : 2} name={useTranslated(article.title)} id={headlineId(article)}>
       <LinkPressable
+        {...useLandmark(newsIdentityKey(article))}
         role={headlineRole}
         address={articleAddress(article)}
         accessibilityLabel={joinSentences(useTranslations(said) ?? said)}

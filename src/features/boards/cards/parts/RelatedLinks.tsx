@@ -3,6 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { RelatedLink } from '@/features/news/model/Article'
 import { LinkPressable } from '@/ui/links/LinkPressable'
+import { ibmPlexSansMediumStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../../BoardsScope'
@@ -34,7 +35,7 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={[styles.marker, { backgroundColor: roles.text }]} />
-      <AppTranslatableText variant="label" style={styles.title}>
+      <AppTranslatableText style={[ibmPlexSansMediumStyle({ color: roles.text }), styles.title]}>
         {link.text}
       </AppTranslatableText>
     </LinkPressable>
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
   list: { marginTop: space.m },
   row: { flexDirection: 'row', gap: space.s, paddingVertical: 6 },
   marker: { width: 5, height: 5, marginTop: 7 },
-  title: { flex: 1, fontSize: 14, lineHeight: 19 },
+  title: { flex: 1, lineHeight: 19 },
   pressed: { opacity: 0.6 },
 })

@@ -1,0 +1,49 @@
+// @vitest-environment happy-dom
+import { act, cleanup, render, screen } from '@testing-library/react'
+import type { ComponentType } from 'react'
+import { Text } from 'react-native'
+import { afterEach, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { lateIcons } from '@/ui/icons/lateIcons'
+import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
+import type { Services } from '../services/Services'
+import { ServicesScope } from '../services/ServicesScope'
+import { LatePiece } from './LatePiece'
+import { LateScreen } from './LateScreen'
+
+afterEach(cleanup)
+
+async function show(fetchComponent: () => Promise<ComponentType>) {
+  await lateIcons.load()
+  const connection = new Connection()
+  const onRenderError = vi.fn()
+  const services = { uncaughtErrors: { onRenderError } } as unknown as Services
+  render(
+    <ServicesScope services={services}>
+      <ConnectionScope value={connection}>
+        <Text>Artículo</Text>
+        <LatePiece screen={new LateScreen(fetchComponent)} given={{}} placeholder={<Text>Espera</Text>} />
+      </ConnectionScope>
+    </ServicesScope>,
+  )
+  await act(() => new Promise((resume) => setTimeout(resume)))
+  expect(screen.queryByText('Artículo')).not.toBeNull()
+  return { connection, onRenderError }
+}
+
+test('a piece whose code does not come takes no page away, and comes once there is a network', async () => {
+  const fetchComponent = vi.fn(async () => () => <Text>Comentarios</Text>)
+  fetchComponent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  const { connection } = await show(fetchComponent)
+  expect(screen.queryByText('Espera')).not.toBeNull()
+  await act(async () => connection.noteCheck(true))
+  expect(screen.queryByText('Comentarios')).not.toBeNull()
+})
+
+test('a piece that can’t be drawn is left out, and reported', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const { onRenderError } = await show(async () => () => {
+    throw new Error('damaged')
+  })
+  expect(onRenderError).toHaveBeenCalledOnce()
+})

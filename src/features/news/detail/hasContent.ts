@@ -1,0 +1,32 @@
+import type { ArticleBlock } from './ArticleBlock'
+
+/** What editors leave empty is no part of the article. A main picture may come from elsewhere. */
+export function hasContent(block: ArticleBlock): boolean {
+  switch (block.type) {
+    case 'phrase':
+    case 'glossary':
+      return isFilled(block.data.description)
+    case 'video':
+      return isFilled(block.data.videoUrl)
+    case 'image':
+    case 'verticalImage':
+      return isFilled(block.data.url)
+    case 'html':
+    case 'scribd':
+      return isFilled(block.data.html)
+    case 'file':
+      return isFilled(block.data.url)
+    case 'carousel':
+      return block.data.images.some(({ url }) => isFilled(url))
+    case 'mam':
+      return block.data.entries.length > 0
+    case 'relatedLinks':
+      return block.data.links.length > 0
+    case 'references':
+      return block.data.references.some(isFilled)
+    default:
+      return !('text' in block.data) || isFilled(block.data.text)
+  }
+}
+
+const isFilled = (text = '') => text.trim() !== ''
