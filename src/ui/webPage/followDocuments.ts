@@ -11,7 +11,7 @@ interface FollowedFrame extends Pick<WebPageControls, 'open' | 'goBack'> {
 
 type Page = Window & typeof globalThis
 
-/** A page that was left by a link, and how far down the reader was. */
+/** A page that was left by a link or a step of its own, and how far down the reader was. */
 interface Step {
   address: string
   top: number
@@ -71,7 +71,19 @@ export function followDocuments(
 
   const follow = (visited: Page) => {
     const { document, navigation, history } = visited
-    history.pushState = history.replaceState
+    const { replaceState } = history
+    const stepping =
+      (isForward: boolean): History['pushState'] =>
+      (...step) => {
+        const left = { address: visited.location.href, top: visited.scrollY }
+        replaceState.apply(history, step)
+        if (visited.location.href === left.address) return
+        if (isForward) behind.push(left)
+        pass = visited.location.href
+        props.current.onStep?.(shown())
+      }
+    history.pushState = stepping(true)
+    history.replaceState = stepping(false)
     const isAtTap = watchTaps(visited)
     visited.open = (address = '') => {
       // Browsers hold back windows that nobody has asked for; so does this.
