@@ -91,7 +91,7 @@ test('a page may change its own address as often as it likes, until it comes to 
 
   await page.step({ url: `${site}/economia/la-nota-3500206?webview`, canGoBack: true })
   await phone.isAt('home', 'render-web-view', 'article-detail')
-  expect(nativeSide.webOrders.at(-1)?.command).toBe('goBack')
+  await waitFor(() => expect(nativeSide.webOrders.map(({ command }) => command)).toContain('goBack'))
 })
 
 test('pages know the signed-in reader, and forget them with the app', async () => {

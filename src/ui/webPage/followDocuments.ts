@@ -60,6 +60,14 @@ export function followDocuments(
     returnsTo = step.top
     lead(step.address)
   }
+  const toPlace = () => {
+    if (returnsTo) page().scrollTo({ top: returnsTo, behavior: 'instant' })
+  }
+  /** Pictures without a size have pushed the reader's place down meanwhile; a page that lies covered has no places yet. */
+  const settle = () => {
+    toPlace()
+    if (page().innerHeight > 0) returnsTo = undefined
+  }
   const mayOpen = (address: string, request: PageRequest) =>
     props.current.mayOpen?.(address, request) !== false
 
@@ -131,8 +139,11 @@ export function followDocuments(
     })
     for (const end of ['focusout', 'pagehide']) visited.addEventListener(end, () => leaveField())
     visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })
+    visited.addEventListener('resize', () => {
+      if (document.readyState === 'complete') settle()
+    })
     document.addEventListener('DOMContentLoaded', () => {
-      if (returnsTo) visited.scrollTo({ top: returnsTo, behavior: 'instant' })
+      toPlace()
       props.current.onReady?.()
     })
   }
@@ -160,9 +171,7 @@ export function followDocuments(
     const [visit] = page().performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     const status = visit?.responseStatus ?? 200
     if (status >= 400) return props.current.onError?.(new PageError('status', `HTTP ${status}`, status))
-    // Pictures without a size have pushed the reader's place down meanwhile.
-    if (returnsTo) page().scrollTo({ top: returnsTo, behavior: 'instant' })
-    returnsTo = undefined
+    settle()
     props.current.onLoad?.(shown())
   }
 
