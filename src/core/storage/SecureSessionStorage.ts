@@ -20,6 +20,7 @@ const sessionKeys = [
   'accessTokenPiano',
   'piano_user_id',
   'userPlan',
+  'browserWish',
 ] as const
 
 export type SessionKey = (typeof sessionKeys)[number]
