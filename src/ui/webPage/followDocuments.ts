@@ -58,6 +58,9 @@ export function followDocuments(
     const step = behind.pop()
     if (!step) return
     returnsTo = step.top
+    // At once: whoever goes on from here would find the page that is left in the browser's own history.
+    if (frame.contentDocument && !step.address.includes('#'))
+      History.prototype.replaceState.call(page().history, null, '', step.address)
     lead(step.address)
   }
   const toPlace = () => {

@@ -211,7 +211,7 @@ test('a step to the site’s sign-in opens that of the app', async () => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')
   page.onStep({ address: `${site}/login`, title: '', canGoBack: true })
-  expect(calls).toEqual([['push', '/login'], ['goBack']])
+  expect(calls).toEqual([['goBack'], ['push', '/login']])
 })
 
 test('who has activated a subscription hears so, and the page before says it too', async () => {

@@ -123,8 +123,8 @@ export class PageLinks {
   private leaveTo(location: string) {
     const { page } = this
     if (!page.page.canGoBack) page.hasBeenShown = false
-    this.goTo(location)
     page.view.current?.goBack()
+    this.goTo(location)
   }
 
   /** Only the page of the affinity test may keep pictures, whatever a page says about itself. */
