@@ -79,7 +79,7 @@ export function PromptSheetLayout({ header, icon, title, body, primary, secondar
             ),
           )}
         </View>
-        <Button {...primary} color={promptGround} background={ink} wide style={styles.primary} />
+        <Button {...primary} wide />
         <Button {...secondary} kind="text" color={ink} style={styles.secondary} />
       </View>
     </View>
@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
   body: { marginTop: 14, marginBottom: 22, gap: space.s },
   lowBody: { marginVertical: space.s, gap: space.xs },
   bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
-  primary: { borderRadius: 24 },
   secondary: { alignSelf: 'center', marginTop: 10 },
   previewShadow: { borderRadius: 10, boxShadow: '0 6px 12px rgba(0, 0, 0, 0.15)' },
   preview: { width: '100%', borderRadius: 10 },
