@@ -86,15 +86,6 @@ export function PromptSheetLayout({ header, icon, title, body, primary, secondar
   )
 }
 
-/** Shows in small what the reader will get. */
-export function PromptPreviewImage({ source, aspectRatio }: { source: PictureAsset; aspectRatio: number }) {
-  return (
-    <View style={styles.previewShadow}>
-      <LocalPicture source={source} style={[styles.preview, { aspectRatio }]} />
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   sheet: { width: '100%', flexGrow: 0, backgroundColor: promptGround },
   onPhone: { borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
@@ -110,6 +101,4 @@ const styles = StyleSheet.create({
   bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
   primary: { borderRadius: 24 },
   secondary: { alignSelf: 'center', marginTop: 10 },
-  previewShadow: { borderRadius: 10, boxShadow: '0 6px 12px rgba(0, 0, 0, 0.15)' },
-  preview: { width: '100%', borderRadius: 10 },
 })

@@ -59,7 +59,7 @@ export class ErrorReporter {
       const judging = await import('./judging')
       const judgement = judging.judgeFailure(failure)
       const policy = enumText('ErrorReportPolicy', ErrorReportPolicy, judgement.policy)
-      const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.originLayer)
+      const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.fields.originLayer)
       log.debug(`ErrorReporter: ${layer} ${policy}`)
       if (!this.isReportWanted(failure, judgement, judging)) return
       const keys = judging.reportKeys(failure, judgement, this.buildKeys())
@@ -93,7 +93,7 @@ export class ErrorReporter {
       this.logDiagnosticEvent('error_report_policy_breadcrumb_only', {
         descriptor,
         policy,
-        suppressionReason: descriptor.suppressionReason ?? 'requested_breadcrumb_only',
+        suppressionReason: descriptor.fields.suppressionReason ?? 'requested_breadcrumb_only',
         fields: { reason, error_fingerprint: fingerprint, ...fatality },
       })
       return false
@@ -132,8 +132,8 @@ export class ErrorReporter {
   private logSuppression(event: string, descriptor: ErrorDescriptor, fields: Record<string, string>) {
     this.logEventWithFields(event, {
       ...descriptor.toMap(),
-      feature: descriptor.feature,
-      origin_layer: descriptor.originLayer,
+      feature: descriptor.fields.feature,
+      origin_layer: descriptor.fields.originLayer,
       report_policy: 'breadcrumb_only',
       ...fields,
     })

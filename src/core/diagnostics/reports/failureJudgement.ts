@@ -34,8 +34,8 @@ export function judgeFailure(reported: ReportedFailure): Judgement {
   const isLayoutFailure = isPlatformViewLayoutError({ ...reported, keys: reported.descriptor.toMap() })
   const described = isLayoutFailure ? asLayoutFailure(reported.descriptor) : reported.descriptor
   const descriptor = described.copyWith({
-    endpointTemplate: endpointTemplateOf(described.endpointTemplate),
-    requestId: normaliseRequestId(described.requestId),
+    endpointTemplate: endpointTemplateOf(described.fields.endpointTemplate),
+    requestId: normaliseRequestId(described.fields.requestId),
   })
 
   const failure = { error, reason, stack, keys: descriptor.toMap() }
@@ -48,7 +48,7 @@ export function judgeFailure(reported: ReportedFailure): Judgement {
     downgradeMarker: downgradeMarker ?? (isLayoutFailure ? LAYOUT_FAILURE : undefined),
     fingerprint: fingerprintOf({ descriptor, error, reason, stack }),
     policy:
-      descriptor.reportPolicy ??
+      descriptor.fields.reportPolicy ??
       parseEnumText(descriptor.context.report_policy, ErrorReportPolicy) ??
       'report',
   }
