@@ -31,7 +31,6 @@ export function ContentSections() {
       </Section>
       <Section title="Tarjetas">
         <HighlightCard
-          headline="El editorial"
           text="Editorial: Una ciudad que aprende a vivir con menos agua"
           body="Los embalses se recuperan, pero las costumbres que nos trajeron hasta aquí siguen intactas."
         />
