@@ -41,6 +41,11 @@ test('an account from its first day to a new password', async () => {
   await write(page, 'Nombre *', 'Luz')
   await write(page, 'Apellido *', 'Mora')
   await press(page, 'Guardar')
+  // First of all, what they want to read.
+  await page.getByRole('heading', { name: 'Personaliza tus noticias' }).waitFor()
+  await press(page, 'Omitir')
+  await page.waitForURL('**/walkthrough')
+  await page.goto('/home-profile')
   await page.getByText('Luz Mora').waitFor()
   await page.reload()
   await page.getByText('Luz Mora').waitFor()
@@ -66,8 +71,7 @@ test('an account from its first day to a new password', async () => {
   await page.getByText('Error en autenticación: El correo o la contraseña no coinciden.').waitFor()
   await write(page, 'Contraseña', 'dos arepas con queso')
   await press(page, 'Continuar')
-  // Who signs in here for the first time is shown around.
-  await page.waitForURL('**/walkthrough')
+  await page.waitForURL('**/home')
 })
 
 test('the identity server opens the same account, and has its own page for a lost password', async () => {
@@ -183,6 +187,27 @@ test('an article that a guest wants to keep is kept after the sign-in, and opens
   await press(other, 'Cerrar sesión')
   await other.waitForURL('**/tour')
   await page.getByRole('button', { name: 'Guardar artículo' }).waitFor()
+})
+
+test('a sign-in leads to what its reader came for, and no way back leads to its pages again', async () => {
+  const page = await world.open('/home')
+  await page.goto('/saved-articles')
+  await press(page, 'Ingresar')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/saved-articles')
+  await page.goBack()
+  await page.waitForURL('**/home')
+
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  await page.goto('/home/article-detail/3500001')
+  await press(page, 'Guardar artículo')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.getByText('Agregado a').waitFor()
+  expect(page.url()).toMatch(/3500001$/)
+  await page.goBack()
+  await page.waitForURL('**/tour')
 })
 
 /** All cookies but those that are the browser's: its answers to the question about cookies, and that the app was opened. */

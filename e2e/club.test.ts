@@ -56,9 +56,9 @@ test('a reader gets into the club by their card only, and shows a code at a till
   await page.getByText('Este documento todavía no es de un socio del Club Brisala.').waitFor()
   await world.fault({ path: '/club/v1/Partner', status: 503 })
   await identify(page, '1000000001')
-  await page.getByText(/^El club no responde/).waitFor()
+  // Nobody stands before a closed door: they are a first member until the club says more.
+  await page.getByText('Socio Esencial').waitFor()
   await world.heal()
-  await button(page, 'Ingresar').click()
   await page.getByText('Socio Preferente').waitFor()
 
   await page.getByText('Buscar beneficios').click()
@@ -78,6 +78,16 @@ test('a reader gets into the club by their card only, and shows a code at a till
   await button(page, 'Ver código de descuento').click()
   await page.getByText('LUNA20', { exact: true }).waitFor()
   await world.control('DELETE', 'offline')
+
+  // Whether it is the network or the club makes no difference at a till; a benefit that is over does.
+  await world.fault({ path: '/club', status: 500 })
+  await page.reload()
+  await button(page, 'Ver código de descuento').waitFor()
+  await world.heal()
+  await world.fault({ path: '/club/v1/Benefits/detail', status: 404 })
+  await page.reload()
+  await page.getByText('Este beneficio ya no está disponible').waitFor()
+  await world.heal()
 })
 
 test('members see what they have saved, and choose what they like; the next reader finds none of it', async () => {
@@ -137,6 +147,17 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   // Bruno is a member himself.
   await invite('Bruno', '1020304050')
   await page.getByText('Esta persona ya hace parte del club.').waitFor()
+  // Whoever closes the form meanwhile hears of it all the same, and their next form stays.
+  await world.fault({ path: '/club-beneficiarios', delayMs: 2000 })
+  await button(page, 'Invitar').click()
+  await page.keyboard.press('Escape')
+  await button(page, 'Corregir los datos de Tomás Ejemplo Vargas').click()
+  await page.getByRole('status').getByText('Esta persona ya hace parte del club.').first().waitFor()
+  await world.heal()
+  expect(await field('Nombre').inputValue()).toBe('Tomás')
+  await page.keyboard.press('Escape')
+  await button(page, 'Añadir beneficiario').click()
+  expect(await field('Nombre').inputValue()).toBe('Bruno')
   // The invitation never leaves the phone.
   await world.control('PUT', 'offline')
   await button(page, 'Invitar').click()
@@ -164,7 +185,7 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   await field('Número de documento').fill('1000000104')
   await button(page, 'Guardar y reenviar invitación').click()
   await button(page, 'Entendido').click()
-  await page.getByRole('listitem').filter({ hasText: 'CC 1000000104' }).waitFor()
+  await page.getByRole('listitem').filter({ hasText: 'C.C. 1000000104' }).waitFor()
   expect(await people()).toBe(3)
 
   await button(page, 'Eliminar a Pedro Ejemplo').click()

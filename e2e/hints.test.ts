@@ -82,6 +82,18 @@ test.each([
   expect(await hint(page).count()).toBe(0)
 })
 
+test('keys lead through the hints and out of them', async () => {
+  const page = await world.open('/home', { newReader: true })
+  for (const step of ['1/4', '2/4', '3/4', '4/4']) {
+    await page.getByText(step).waitFor()
+    await expect
+      .poll(() => page.evaluate(() => document.activeElement?.textContent))
+      .toMatch(/^(Siguiente|Entendido)$/)
+    await page.keyboard.press('Enter')
+  }
+  await expect.poll(() => hint(page).count()).toBe(0)
+})
+
 test('a hint follows what it points at when the phone is turned; Escape ends the tour for good', async () => {
   const page = await world.open('/home', { newReader: true })
   await page.getByText('1/4').waitFor()

@@ -212,7 +212,12 @@ test('a list to hear: kept by a guest who signs in, put in order, mixed, and emp
   await press(page, 'Reproducir la lista')
   await isHeard(page)
 
+  // Whatever they have heard leaves with them.
+  await page.goto('/home')
+  await press(page, 'Reproducir audio')
+  await isHeard(page)
   await page.goto('/home-profile')
+  await smallPlayer(page).waitFor()
   await press(page, 'Cerrar sesión')
   await page.waitForURL('**/tour')
   await page.goto('/home')

@@ -81,6 +81,13 @@ test('who follows the topic of an article finds it among their news at once', as
   await add.click()
   await signIn(page)
   await page.getByRole('button', { name: 'Aplicar' }).click()
+  // Closed without an answer, the question about notifications has changed nothing.
+  await page.getByRole('button', { name: 'Guardar', exact: true }).waitFor()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Guardar', exact: true }).waitFor({ state: 'detached' })
+  expect(await page.getByText(/Tus ajustes se han guardado/).count()).toBe(0)
+  await add.click()
+  await page.getByRole('button', { name: 'Aplicar' }).click()
   await page.getByRole('button', { name: 'Guardar', exact: true }).click()
   await page.getByText(/Tus ajustes se han guardado/).waitFor()
   await page.getByRole('button', { name: 'Agregado' }).waitFor()

@@ -26,7 +26,7 @@ test('every address, typed into the browser, opens its page or leads to one that
     splash: '/tour',
     'home-profile': '/anonymous-user',
     playlist: '/playlist-onboarding',
-    'saved-articles': '/anonymous-user',
+    'saved-articles': '/anonymous-user?next=%2Fsaved-articles',
     'complete-register': '/anonymous-user',
     // Nothing is being heard.
     'express-media-player': '/home',

@@ -21,6 +21,10 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   await phone.type('Nombre *', 'Luz')
   await phone.type('Apellido *', 'Mora')
   await phone.press('Guardar')
+  await phone.see('Personaliza tus noticias')
+  await phone.press('Omitir')
+  await phone.isAt('home', 'walkthrough')
+  await phone.jump('/home-profile')
   await phone.see('Luz Mora')
   const everything = () => JSON.stringify([...nativeSide.secrets.values(), ...nativeSide.kept])
   expect(everything()).toContain(email)
@@ -79,4 +83,63 @@ test('a link leads away while an address is being checked: the sign-in goes on w
   await waitFor(() => expect(phone.services.late.value?.account.auth.isLoading).toBe(false))
   await phone.goBack()
   await phone.see('Contraseña')
+})
+
+test('who opens an article while the account server takes its time stays there, and can keep it', async () => {
+  const phone = await Phone.open()
+  const account = '/auth/v2/zizidedavivevevivorur'
+  await phone.jump('/home/article-detail/3500206')
+  await phone.press('Guardar artículo')
+  await phone.type('Email', 'ana@example.test')
+  await phone.press('Continuar con email')
+  await phone.type('Contraseña', 'cafe con pan')
+  await act(() => phone.newsroom.fault({ path: '/auth/v2/server/login', delayMs: 1_500, times: 1 }))
+  await phone.press('Continuar')
+  await phone.jump('/home/article-detail/3500207')
+  // The wish is fulfilled all the same, and the sign-in is gone from the way back.
+  await phone.see('artículos guardados')
+  await phone.isAt('home', 'article-detail', 'article-detail')
+  expect(phone.router.location).toBe('/home/article-detail/3500207')
+
+  await phone.jump('/home-profile')
+  await act(() => phone.newsroom.fault({ path: `${account}/sso/logout`, delayMs: 1_500, times: 1 }))
+  await phone.press('Cerrar sesión')
+  await phone.jump('/home/article-detail/3500208')
+  await waitFor(() => expect(phone.services.isSignedIn).toBe(false))
+  await phone.jump('/login')
+  await phone.jump('/home/article-detail/3500209')
+  await phone.press('Guardar artículo')
+  await phone.see('Continuar con email')
+  await phone.goBack()
+  expect(phone.router.location).toBe('/home/article-detail/3500209')
+})
+
+test('the network is lost and the app ended in the middle of a sign-in and of a sign-out', async () => {
+  const server = '/auth/v2/zizidedavivevevivorur'
+  const signIn = async (phone: Phone) => {
+    await phone.jump('/login')
+    await phone.type('Email', 'ana@example.test')
+    await phone.press('Continuar con email')
+    await phone.type('Contraseña', 'cafe con pan')
+    await phone.press('Continuar')
+  }
+  const first = await Phone.open()
+  await act(() => first.newsroom.fault({ path: '/auth/v2/server/login', delayMs: 3_000, times: 1 }))
+  await signIn(first)
+  nativeSide.hasNetwork = false
+  await first.end()
+  nativeSide.hasNetwork = true
+  const second = await Phone.open()
+  await second.see('Iniciar Sesión')
+  await signIn(second)
+  await second.jump('/home-profile')
+  await act(() => second.newsroom.fault({ path: `${server}/sso/logout`, delayMs: 3_000, times: 1 }))
+  await second.press('Cerrar sesión')
+  nativeSide.hasNetwork = false
+  await second.end()
+  const third = await Phone.open()
+  await third.see('Iniciar Sesión')
+  nativeSide.hasNetwork = true
+  await third.jump('/home-profile')
+  await third.see('Regístrate gratis')
 })

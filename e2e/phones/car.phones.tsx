@@ -3,6 +3,7 @@ import { AppRegistry, Platform } from 'react-native'
 import { answerCars } from '@/app/start/answerCars'
 import { CarLine } from '@/platform/car/CarLine'
 import { lockScreen, NativeAudio } from './native/audio'
+import { tasks } from './native/clocks'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -18,8 +19,9 @@ interface Item {
   audioUrl: string
 }
 
-/** The screen of a car, which the phone's system draws. */
+/** The screen of a car, which the phone's system draws. What it says is in `CarService.kt` and `CarSceneDelegate.swift`. */
 class CarScreen {
+  private isThere = false
   news: Item[] = []
   readonly told: Record<string, unknown> = {}
   private readonly line: CarLine
@@ -32,16 +34,22 @@ class CarScreen {
       if (method === 'refreshNews') void this.line.call(getNews).then((news) => (this.news = news as Item[]))
     })
     answerCars()
+    // `CarService.kt` keeps the app's clocks running.
+    tasks.add(() => this.isThere)
     // A phone loads the app's code once, and every journey here once more.
     jest.spyOn(AppRegistry, 'registerHeadlessTask').mockReturnValue(undefined)
   }
 
   async connect() {
+    this.isThere = true
     await this.call(isIos ? 'onCarPlayConnected' : 'onAndroidAutoConnected', { preferSummary: false })
     await this.load()
   }
 
-  leave = () => this.call(isIos ? 'onCarPlayDisconnected' : 'onAndroidAutoDisconnected')
+  leave() {
+    this.isThere = false
+    return this.call(isIos ? 'onCarPlayDisconnected' : 'onAndroidAutoDisconnected')
+  }
 
   async load() {
     this.news = (await this.call(getNews)) as Item[]
@@ -54,9 +62,7 @@ class CarScreen {
   }
 
   /** The buttons of a car are those of a locked phone. */
-  press(button: 'next' | 'previous') {
-    return act(async () => lockScreen.press(button))
-  }
+  press = (button: 'next' | 'previous' | 'play') => act(async () => lockScreen.press(button))
 
   async shows(what: object) {
     await waitFor(() => expect(this.told.syncSharedPlayerState).toMatchObject(what))
@@ -171,4 +177,13 @@ test('a tunnel takes no list away, and whoever takes the phone out of the car fi
   await waitFor(() => expect(NativeAudio.current.playing).toBe(false))
   await phone.become('active')
   expect(phone.services.late.value?.audio.player.sound.position).toBe(21)
+
+  // On foot, with the phone locked, the list goes on by itself.
+  await phone.become('background')
+  await car.press('play')
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
+  const { source } = NativeAudio.current
+  await act(async () => NativeAudio.current.end())
+  await waitFor(() => expect(NativeAudio.current.source).not.toBe(source))
+  await waitFor(() => expect(NativeAudio.current.playing).toBe(true))
 })

@@ -67,11 +67,11 @@ test('a member invites a relative, sends the letter again and thinks better of i
   await phone.press('Eliminar a Pedro Ejemplo')
   await phone.press('Sí, deseo eliminar')
   await phone.press('Volver a mi perfil')
+  await phone.isAt('home', 'club-profile')
   await phone.press('Reenviar invitación')
   await phone.press('Confirmar envio')
   await phone.see('tomas@example.test')
   await phone.press('Entendido')
-  await phone.press('Volver')
   await phone.see('Por ser socio Preferente inscribe hasta 4 beneficiarios')
 })
 

@@ -1,4 +1,8 @@
+// Takes the timers as they are now: a journey's own patience has nothing to do with the phone's.
+import '@testing-library/react-native/pure'
+import { AppState } from 'react-native'
 import { setLogWriter } from '@/core/diagnostics/log'
+import { endTimer, startTimer } from './native/clocks'
 import { resetNativeSide } from './native/state'
 import { phone, turnTo } from './native/window'
 
@@ -15,6 +19,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(listen)
   setLogWriter(undefined)
   resetNativeSide()
+  Object.assign(AppState, { currentState: 'active' })
   turnTo(phone)
 })
 
@@ -22,17 +27,20 @@ afterEach(() => expect(complaints).toEqual([]))
 
 // What the app still had in mind for later ends with the journeys of a file.
 const timers = new Set<NodeJS.Timeout>()
-const start = globalThis.setTimeout
 let isOver = false
 // What the app gives up after so long is only late here, on a machine with much else to do. Journeys wait for longer.
 const isPatience = (delay: number) => delay >= 15_000 && delay < 60_000
-globalThis.setTimeout = Object.assign((...[task, delay = 0, ...given]: Parameters<typeof start>) => {
-  const timer = start(task, isPatience(delay) ? 6 * delay : delay, ...given)
-  if (isOver) clearTimeout(timer)
-  else timers.add(timer)
-  return timer
-}, start)
+globalThis.setTimeout = Object.assign(
+  (task: (...given: unknown[]) => void, delay = 0, ...given: unknown[]) => {
+    const timer = startTimer(() => task(...given), isPatience(delay) ? 6 * delay : delay)
+    if (isOver) endTimer(timer)
+    else timers.add(timer)
+    return timer
+  },
+  globalThis.setTimeout,
+)
+globalThis.clearTimeout = endTimer
 afterAll(() => {
   isOver = true
-  timers.forEach(clearTimeout)
+  timers.forEach(endTimer)
 })

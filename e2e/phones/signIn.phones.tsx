@@ -1,6 +1,18 @@
 import { Platform } from 'react-native'
 import { settings } from '@/core/config/settings'
+import { nativeSide } from './native/state'
 import { Phone } from './Phone'
+
+const before = { ...settings }
+afterEach(() => {
+  Object.assign(settings, { APPLE_SERVICE_ID: undefined }, before)
+})
+
+const all = {
+  GOOGLE_SERVER_CLIENT_ID: 'web.googleusercontent.test',
+  GOOGLE_IOS_CLIENT_ID: 'ios.googleusercontent.test',
+  APPLE_SERVICE_ID: 'app.kovarelo.test',
+}
 
 const google = { GOOGLE_SERVER_CLIENT_ID: 'web.googleusercontent.test', GOOGLE_IOS_CLIENT_ID: undefined }
 
@@ -13,20 +25,21 @@ test.each([
     { ...google, APPLE_SERVICE_ID: 'app.kovarelo.test' },
     { ios: ['Apple'], android: ['Google'] },
   ],
-  [
-    'all keys',
-    { ...google, APPLE_SERVICE_ID: 'app.kovarelo.test', GOOGLE_IOS_CLIENT_ID: 'ios.googleusercontent.test' },
-    { ios: ['Apple', 'Google'], android: ['Google'] },
-  ],
+  ['all keys', all, { ios: ['Apple', 'Google'], android: ['Google'] }],
 ])('a build with %s offers what works on this phone', async (_, keys, offered) => {
-  const before = { ...settings }
   Object.assign(settings, keys)
-  try {
-    const phone = await Phone.open()
-    await phone.jump('/login')
-    await phone.see('Continuar con email')
-    expect(phone.names(/^(Apple|Google)$/)).toEqual(offered[Platform.OS as 'ios' | 'android'])
-  } finally {
-    Object.assign(settings, { APPLE_SERVICE_ID: undefined }, before)
-  }
+  const phone = await Phone.open()
+  await phone.jump('/login')
+  await phone.see('Continuar con email')
+  expect(phone.names(/^(Apple|Google)$/)).toEqual(offered[Platform.OS as 'ios' | 'android'])
+})
+
+test('without a network nobody is sent to register', async () => {
+  Object.assign(settings, all)
+  const phone = await Phone.open()
+  await phone.jump('/login')
+  nativeSide.hasNetwork = false
+  await phone.press('Google')
+  await phone.see(/^(No logramos conectarnos|No hay conexión a internet)/)
+  await phone.isAt('home', 'login')
 })

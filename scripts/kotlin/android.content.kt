@@ -15,14 +15,17 @@ open class Context {
   val contentResolver = ContentResolver()
   val applicationContext: Context get() = this
   fun getString(id: Int) = ""
+  fun getSystemService(name: String): Any? = null
   fun getSharedPreferences(name: String, mode: Int): SharedPreferences = throw NotImplementedError()
   fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter): Intent? = null
   fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter, flags: Int): Intent? = null
   fun bindService(service: Intent, connection: ServiceConnection, flags: Int) = true
 
   companion object {
+    const val AUDIO_SERVICE = "audio"
     const val BIND_AUTO_CREATE = 0
     const val MODE_PRIVATE = 0
+    const val POWER_SERVICE = "power"
     const val RECEIVER_EXPORTED = 2
   }
 }

@@ -2,7 +2,14 @@ package android.media
 
 import android.net.Uri
 
-class AudioManager { companion object { const val STREAM_MUSIC = 3 } }
+class AudioManager {
+  val mode = MODE_NORMAL
+
+  companion object {
+    const val MODE_NORMAL = 0
+    const val STREAM_MUSIC = 3
+  }
+}
 
 class ToneGenerator(stream: Int, volume: Int) {
   fun startTone(tone: Int, milliseconds: Int) = true

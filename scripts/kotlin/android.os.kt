@@ -10,6 +10,18 @@ class Handler(looper: Looper) {
   fun postDelayed(work: () -> Unit, milliseconds: Long) = true
 }
 
+class PowerManager {
+  class WakeLock {
+    val isHeld = false
+    fun acquire(timeout: Long) {}
+    fun release() {}
+  }
+
+  fun newWakeLock(levelAndFlags: Int, tag: String) = WakeLock()
+
+  companion object { const val PARTIAL_WAKE_LOCK = 1 }
+}
+
 object Build {
   object VERSION { @JvmField val SDK_INT = 0 }
   object VERSION_CODES {

@@ -33,6 +33,17 @@ class MediaMetadata {
 interface Player {
   val currentTimeline: Timeline
   val currentTracks: Tracks
+  val playbackState get() = STATE_IDLE
+  val playWhenReady get() = false
+  val isPlaying get() = false
+  fun pause() {}
+  fun addListener(listener: Listener) {}
+
+  interface Listener {
+    fun onIsPlayingChanged(isPlaying: Boolean) {}
+    fun onPlayWhenReadyChanged(playWhenReady: Boolean, reason: Int) {}
+    fun onPlaybackStateChanged(playbackState: Int) {}
+  }
 
   class Commands {
     fun buildUpon() = Builder()
@@ -47,6 +58,9 @@ interface Player {
   companion object {
     const val STATE_IDLE = 1
     const val STATE_BUFFERING = 2
+    const val STATE_READY = 3
+    const val STATE_ENDED = 4
+    const val PLAY_WHEN_READY_CHANGE_REASON_USER_REQUEST = 1
     const val COMMAND_PLAY_PAUSE = 1
     const val COMMAND_SET_MEDIA_ITEM = 31
     const val COMMAND_SEEK_TO_PREVIOUS_MEDIA_ITEM = 6
@@ -69,6 +83,7 @@ abstract class SimpleBasePlayer(looper: Looper) : Player {
     class Builder {
       fun setAvailableCommands(commands: Player.Commands) = this
       fun setPlaybackState(state: Int) = this
+      fun setPlayWhenReady(playWhenReady: Boolean, reason: Int) = this
       fun setIsLoading(isLoading: Boolean) = this
       fun setPlayerError(error: PlaybackException?) = this
       fun setPlaylist(timeline: Timeline, tracks: Tracks, metadata: MediaMetadata?) = this

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { FakeAddressBar } from './fakeAddressBar'
+import type { Place } from './location'
 import type { RouterRules } from './placeRules'
 import { Router } from './Router'
 import { routerOfPage } from './routerOfPage'
@@ -150,6 +151,39 @@ test('the rules of the app decide at every arrival, also on the way back', () =>
   expect(bar.location).toBe('/anonymous-user')
 })
 
+test('pages that have done their work are passed over by every way back', () => {
+  let isSignedIn = false
+  const rules: RouterRules = {
+    redirect: ({ route }) => (route.for === 'guests' && isSignedIn ? '/home-profile' : undefined),
+  }
+  const signIn = ({ route }: Place) => route.isAccount === true
+  const { bar, router } = openedAt('/home', rules)
+  router.push(article(1))
+  router.push('/login')
+  router.push('/register')
+  router.replace('/complete-register')
+  router.finish(signIn)
+  expect(stackOf(router)).toEqual(['/home', article(1)])
+  expect(bar.location).toBe(article(1))
+  bar.press('back')
+  expect(router.location).toBe('/home')
+
+  // To another page, which takes the place of the first of them.
+  router.go('/tour')
+  router.push('/login')
+  router.finish(signIn, '/opinion')
+  expect([bar.addresses, stackOf(router)]).toEqual([['/home', '/tour', '/opinion'], ['/opinion']])
+
+  // Whoever has gone on stays there, and finds them neither below nor in the browser's memory.
+  router.push('/login')
+  router.push(article(2))
+  isSignedIn = true
+  router.finish(signIn)
+  expect(stackOf(router)).toEqual(['/opinion', article(2)])
+  bar.press('back')
+  expect(stackOf(router)).toEqual(['/opinion'])
+})
+
 test('a page can be asked for an answer; who leaves it gives none', async () => {
   const { router } = openedAt('/home')
   const chosen = router.ask('/my-news-config')
@@ -159,6 +193,16 @@ test('a page can be asked for an answer; who leaves it gives none', async () => 
   router.push('/register')
   router.go('/home')
   expect(await left).toBeUndefined()
+})
+
+test.each([
+  ['/home-club', ['/home-club']],
+  ['/home-club?showClubForm=true', ['/home-club?showClubForm=true']],
+  ['/club-savings', ['/home-club', '/club-savings']],
+])('a link to %s opens %j', (location, stack) => {
+  const { router } = openedAt(article(1))
+  router.openOver('/home-club', location)
+  expect(stackOf(router)).toEqual(stack)
 })
 
 test('a page leads nobody away who has gone on', () => {

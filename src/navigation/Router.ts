@@ -105,7 +105,9 @@ export class Router {
    */
   openOver(below: string, location: string) {
     const top = this.entryOf(location, undefined, true)
-    if (top.route.parent || top.route.name === 'home') return this.show('go', this.stackOf(top.location))
+    const isBase = top.route === placeOf(below)?.route
+    if (top.route.parent || top.route.name === 'home' || isBase)
+      return this.show('go', this.stackOf(top.location))
     const base = this.stackOf(below === home ? (this.home?.location ?? home) : below)
     this.show('go', [...base, top])
   }
@@ -137,6 +139,22 @@ export class Router {
     const index = this.stack.findIndex(({ key }) => key === entry.key)
     if (index < 0) this.push(entry.location, entry.extra)
     else if (index < this.stack.length - 1) this.show('go', this.stack.slice(0, index + 1))
+  }
+
+  /**
+   * These pages have done their work: they go, wherever they lie, and the browser's way back passes them over as well.
+   * Whoever is on one of them is led to what lies below, or to `location`.
+   */
+  finish(isDone: (page: Place) => boolean, location?: string) {
+    const left = this.stack.filter((page) => !isDone(page))
+    if (isDone(this.current)) {
+      const next = location === undefined && left.length > 0 ? left : this.stackOf(location ?? home)
+      const steps = this.stepsOver(isDone, next)
+      this.behind = this.behind.slice(0, this.behind.length - steps)
+      this.arrive(next === left ? 'back' : 'go', next)
+      if (steps > 0) this.bar.back(this.location, this.kept(), steps)
+    } else this.arrive('replace', left)
+    this.bar.replace(this.location, this.kept())
   }
 
   replace(location: string, extra?: unknown) {
@@ -200,6 +218,15 @@ export class Router {
     this.lastMove = { kind, from, to: this.current }
   }
 
+  /** How far back in the browser the first of these pages stands, or the next page itself, as it was left. */
+  private stepsOver(isDone: (page: Place) => boolean, next: readonly Entry[]): number {
+    const tops = this.behind.map((written) => placeOf(written.slice(written.lastIndexOf(' ') + 1)))
+    let steps = 0
+    for (let top = tops.pop(); top && isDone(top); top = tops.pop()) steps++
+    const isNext = this.behind.at(-1 - steps) === pages(next)
+    return isNext ? steps + 1 : steps
+  }
+
   private followBrowser(location: string, kept: unknown) {
     const next = this.stackFrom(kept) ?? this.stackOf(location, undefined, true)
     this.behind = isKept(kept) ? kept.behind : []
@@ -211,7 +238,10 @@ export class Router {
     return { stack: this.stack.map(({ key, location }) => ({ key, location })), behind: [...this.behind] }
   }
 
-  /** The pages of an earlier moment. Those that can't be shown any more are left out, except the one on top. */
+  /**
+   * The pages of an earlier moment. Those that can't be shown any more are left out. So is a sign-in on top that is over;
+   * any other page there leads where its address does.
+   */
   private stackFrom(kept: unknown): Entry[] | undefined {
     if (!isKept(kept)) return undefined
     const entries = kept.stack.map(({ key, location }) => {
@@ -221,7 +251,9 @@ export class Router {
         ? { ...place, key, extra }
         : undefined
     })
-    return entries.at(-1) && entries.filter((entry) => entry !== undefined)
+    const open = entries.filter((entry) => entry !== undefined)
+    const isOver = open.length > 0 && placeOf(kept.stack.at(-1)!.location)?.route.isAccount
+    return entries.at(-1) || isOver ? open : undefined
   }
 
   /** The stack that an address stands for by itself: the page and those that lie below it. */

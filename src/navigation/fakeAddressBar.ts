@@ -25,8 +25,8 @@ export class FakeAddressBar implements AddressBar {
   replace(location: string, kept: unknown) {
     this.entries[this.at] = { location, kept: copyOf(kept) }
   }
-  back() {
-    this.at--
+  back(_location: string, _kept: unknown, by = 1) {
+    this.at -= by
   }
   listen(listener: (location: string, kept: unknown) => void) {
     this.listener = listener

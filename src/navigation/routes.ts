@@ -48,7 +48,8 @@ interface RouteOptions extends Partial<Omit<Route, 'name' | 'path'>> {}
 const entrance = { isEntrance: true, player: 'none', hasAssistant: false } as const
 /** Where a reader is while they sign in, register or ask for a new password. */
 const account = { isAccount: true, player: 'none', hasAssistant: false } as const
-const club = { isClub: true, tab: 'club', hasAssistant: false } as const
+/** Its own head stands in place of the newspaper's. */
+const club = { isClub: true, tab: 'club', hasHeader: false, hasAssistant: false } as const
 /** Its rows end in handles or switches, at the edge where the assistant's button rests. */
 const withHandles = { hasAssistant: false } as const
 const ofAssistant = { hasAssistant: false } as const

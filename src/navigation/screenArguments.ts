@@ -3,6 +3,7 @@ import { isJsonObject } from '@/core/text/json'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { embeddedAddress } from './links/embeddedAddress'
 import type { OwnSite } from './links/ownSite'
+import { placeOf } from './location'
 import type { Entry } from './Router'
 
 /** What the screens read from their page: its address, and what was handed over beside it. */
@@ -25,6 +26,12 @@ function wholeNumber(value: unknown): number | undefined {
 /** The text that one account screen hands to the next: an e-mail, or the link to a page. */
 export function accountText({ extra }: Page): string {
   return typeof extra === 'string' ? extra : ''
+}
+
+/** What a guest came for and finds after the sign-in; nothing when they were only invited. */
+export function wishedLocation({ query }: Page): string | undefined {
+  const place = placeOf(query.next ?? '')
+  return place?.route.for === 'readers' ? place.location : undefined
 }
 
 export function newsConfigArguments(page: Page) {

@@ -117,6 +117,10 @@ describe('a signed-in reader', () => {
         data: { user: { ...names, document: '700900', document_type_id: '3', phone: '3011112233' } },
       },
     })
+    expect((await edit({ ...names, document: '', document_type_id: '0' })).status).toBe(200)
+    expect(await read(sso(accessToken, 'user-info'))).toMatchObject({
+      data: { data: { user: { document: '' } } },
+    })
   })
 
   test('is known to the site’s pages by a token that opens nothing else and ends with the session', async () => {

@@ -31,7 +31,10 @@ export function beforeSignIn(server: Server, readers: Readers): void {
       if (reader) return { data: await sessions.open(reader) }
       const { entersBy = 'password' } = accounts.findByEmail(body.email) ?? {}
       if (entersBy === 'password') throw new Refusal(401, 'El correo o la contraseña no coinciden.')
-      throw new Refusal(409, `Este correo está registrado con otro método: entra con ${companies[entersBy]}.`)
+      throw new Refusal(
+        409,
+        `Este correo está registrado con otro método: ingresa con ${companies[entersBy]}.`,
+      )
     },
   )
 

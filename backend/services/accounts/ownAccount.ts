@@ -69,8 +69,8 @@ export function ownAccount(server: Server, readers: Readers): void {
     const changes = {
       firstName: first_name,
       lastName: last_name,
-      ...(document && { document }),
-      ...(document_type_id && { documentType: document_type_id }),
+      // An empty one takes back what was there; none at all leaves it.
+      ...(document !== undefined && { document, documentType: document_type_id ?? 0 }),
     }
     editAccount(reader, changes, readers)
     return { status: 'ok' }

@@ -46,16 +46,16 @@ export class Family {
 
   /** What keeps somebody from being invited, in words for the member; nothing when they are. */
   invite(member: ClubMember, person: Omit<Relative, 'hasAccepted' | 'key'>): string | undefined {
-    const known = this.list().find((one) => isSameDocument(one, person))
-    if (known) {
-      this.keep(this.list().map((one) => (one === known ? { ...known, ...person } : one)))
+    const family = this.list()
+    if (family.some((one) => isSameDocument(one, person))) {
+      this.keep(family.map((one) => (isSameDocument(one, person) ? { ...one, ...person } : one)))
       return undefined
     }
     if (member.role !== 'Titular') return 'Solo los titulares pueden inscribir beneficiarios.'
     if (isSameDocument(member, person)) return 'Ese es tu propio documento. Escribe el de tu beneficiario.'
     if (clubMemberWith(person)) return 'Esta persona ya hace parte del club.'
-    if (this.list().length >= (member.tier === 3 ? 4 : 2)) return 'Ya tienes el cupo máximo de beneficiarios.'
-    this.keep([...this.list(), { ...person, hasAccepted: false, key: randomToken() }])
+    if (family.length >= (member.tier === 3 ? 4 : 2)) return 'Ya tienes el cupo máximo de beneficiarios.'
+    this.keep([...family, { ...person, hasAccepted: false, key: randomToken() }])
     return undefined
   }
 

@@ -82,7 +82,9 @@ test('every benefit that is listed has its details and its pictures', async () =
   const picture = await fetch(`${newsroom.origin}/club/${body.data[0].imageLogo.original}`)
   expect(picture.headers.get('Content-Type')).toMatch(/^image/)
   expect((await get('/club/v1/Benefits/list?keyword=CAFE%20LIBRA')).body.data).toHaveLength(1)
-  expect((await get('/club/v1/Benefits/list', {})).status).toBe(401)
+  // Anybody may look into the window.
+  expect((await get('/club/v1/Benefits/list', {})).status).toBe(200)
+  expect((await get('/club/v1/Benefits/detail/101', {})).status).toBe(401)
   expect((await get('/club/v1/Benefits/detail/9')).status).toBe(404)
 })
 
@@ -183,6 +185,9 @@ test('a member invites people, who are in when they say so; nobody sees the fami
   expect((await bruno.post('/club-mail/api/send-email', stranger, 'sample-club-mail')).status).toBe(404)
   expect(await family()).toMatchObject([{ nombres: 'Julia', estado: 'Invitado sin confirmar' }])
   expect(await family('52000111')).toBeUndefined()
+  // Whoever is in already is corrected.
+  expect((await invite({ apellido: 'Muestra Ríos' })).body).toMatchObject({ resultado: true })
+  expect(await family()).toMatchObject([{ nombres: 'Julia', apellidos: 'Muestra Ríos' }])
 
   const letters = await (await fetch(`${newsroom.origin}/_newsroom/outbox`)).text()
   const link = /href="(\/club-invitacion[^"]+)"/.exec(letters)![1]!.replace(/&amp;/g, '&')

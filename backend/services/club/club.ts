@@ -30,9 +30,8 @@ const onHome = [101, 143, 152, 157, 105, 153]
 export const club: Service = async (server, { readers, clock }) => {
   const membership = new Membership(readers, clock)
 
+  // What the club has on offer is in its window. Only codes are behind the counter.
   await server.register(async (shop: Server) => {
-    shop.addHook('onRequest', async (request) => demandBasicKey(request))
-
     shop.get('/club/v1/Benefits/list', { schema: { querystring: wanted } }, async ({ query }) => {
       const { from, size, categoryId, keyword } = query
       const words = plainText(keyword).split(' ').filter(Boolean)
@@ -67,8 +66,10 @@ export const club: Service = async (server, { readers, clock }) => {
       const { latitud: latitude, longitud: longitude, diameters, categoryId } = query
       return { data: benefitsNear({ latitude, longitude }, diameters, categoryId) }
     })
-    const one = z.object({ id: whole })
-    shop.get('/club/v1/Benefits/detail/:id', { schema: { params: one } }, async ({ params, headers }) => {
+    const one = { schema: { params: z.object({ id: whole }) } }
+    shop.get('/club/v1/Benefits/detail/:id', one, async (request) => {
+      demandBasicKey(request)
+      const { params, headers } = request
       const benefit = benefits.find(({ id }) => id === params.id)
       if (!benefit) throw new Refusal(404, 'Este beneficio ya no está disponible.')
       const detail = detailed(benefit, clock())

@@ -1,6 +1,10 @@
 import { Platform } from 'react-native'
+import { later, tasks } from './clocks'
+import { nativeSide } from './state'
 
 type Button = 'next' | 'previous' | 'forward' | 'back'
+
+const isAndroid = Platform.OS === 'android'
 
 /** What a locked phone shows of the sound; its buttons are those of a headset, a watch and a car too. */
 interface Shown {
@@ -17,7 +21,9 @@ function readable({ title, artworkUrl }: Shown): string {
 
 export const lockScreen = {
   buttons: [] as Button[],
-  ask: (_event: { for: string }) => {},
+  /** The app wants to be heard, even where nothing sounds. */
+  isWanted: false,
+  hear: (_event: { for: string }) => {},
 
   /** As the library does on iOS, each time it shows something. */
   show(title?: string) {
@@ -25,27 +31,43 @@ export const lockScreen = {
     lockScreen.buttons = title === undefined ? [] : ['back', 'forward']
   },
 
-  press(button: 'next' | 'previous') {
-    if (!lockScreen.buttons.includes(button))
-      throw new Error(`The lock screen only has ${lockScreen.buttons}`)
-    lockScreen.ask({ for: button })
+  press(button: 'next' | 'previous' | 'play' | 'pause') {
+    if (button === 'next' || button === 'previous') {
+      if (!lockScreen.buttons.includes(button))
+        throw new Error(`The lock screen only has ${lockScreen.buttons}`)
+    } else if (!NativeAudio.current?.source) return
+    // `HeardPlayer` silences the player itself, and tells the app.
+    if (button === 'pause' && isAndroid) {
+      lockScreen.isWanted = false
+      NativeAudio.current.stop()
+    }
+    lockScreen.ask(button)
+  },
+
+  ask(wish: string) {
+    setImmediate(() => lockScreen.hear({ for: wish }))
   },
 }
 
 /** Ours, in `modules/lock-screen`. */
 export const lockScreenModule = {
-  addListener(_: 'asked', listener: typeof lockScreen.ask) {
-    lockScreen.ask = listener
+  addListener(_: 'asked', listener: typeof lockScreen.hear) {
+    lockScreen.hear = listener
     return { remove() {} }
   },
   offer(hasNext: boolean, isOneOfSeveral: boolean) {
     const pair: Button[] = hasNext ? ['previous', 'next'] : ['previous']
     lockScreen.buttons = isOneOfSeveral ? pair : ['back', 'forward']
   },
-  ...(Platform.OS === 'android' && {
+  want(isWanted: boolean) {
+    lockScreen.isWanted = isWanted
+  },
+  ...(isAndroid && {
     show: async (_player: NativeAudio, title: string) => void NativeAudio.calls.push(`shows ${title}`),
   }),
 }
+// `Awake`: while it sounds, the phone needs no help.
+tasks.add(() => lockScreen.isWanted && !NativeAudio.current.playing)
 
 /** The player of the phone: what it tells arrives a moment later, and doesn't say of which recording. */
 export class NativeAudio {
@@ -55,6 +77,8 @@ export class NativeAudio {
   static calls: string[] = []
   /** The other apps are silent, or it is. */
   static isActive = false
+  /** In milliseconds, until a recording has arrived. */
+  static delay = 5
 
   source?: string
   isLoaded = false
@@ -62,7 +86,10 @@ export class NativeAudio {
   duration = 60
   currentTime = 0
   playbackRate = 1
+  /** It sounds as soon as it can. */
   private isStarted = false
+  /** A call has silenced it, and its end brings it back. */
+  private isInterrupted = false
   private listener?: (status: object) => void
 
   constructor() {
@@ -70,7 +97,7 @@ export class NativeAudio {
   }
 
   get playing() {
-    return this.isStarted && this.isLoaded
+    return this.isStarted && this.isLoaded && this.currentTime < this.duration
   }
   addListener(_event: string, listener: (status: object) => void) {
     this.listener = listener
@@ -82,23 +109,28 @@ export class NativeAudio {
     this.currentTime = 0
     this.isLoaded = false
     // Its lock screen follows what is loaded.
-    if (!uri && Platform.OS === 'android') lockScreen.show()
-    setTimeout(() => {
-      if (this.source !== uri) return
-      // Neither system loads anything without encryption but from the network around it.
-      const isOpen = uri?.startsWith('http://') && !uri.startsWith('http://localhost')
-      this.isLoaded = uri !== undefined && !uri.includes('missing') && !isOpen
-      this.tell(this.isLoaded || !uri ? {} : { error: 'Response code: 404' })
-      this.tell()
-    }, 5)
+    if (!uri && isAndroid) lockScreen.show()
+    later(() => this.arrive(uri), NativeAudio.delay)
+  }
+  private arrive(uri?: string) {
+    if (this.source !== uri) return
+    // Neither system loads anything without encryption but from the network around it.
+    const isOpen = uri?.startsWith('http://') && !uri.startsWith('http://localhost')
+    this.isLoaded = uri !== undefined && !uri.includes('missing') && !isOpen && nativeSide.hasNetwork
+    // `HeardPlayer` asks once more for the floor.
+    if (this.playing && telephone.isBusy) this.yieldToCall()
+    this.tell(this.isLoaded || !uri ? {} : { error: 'Response code: 404' })
+    this.tell()
   }
   play() {
-    this.isStarted = NativeAudio.isActive
+    // Android puts it off until the call is over, iOS forgets it.
+    if (telephone.isBusy) this.isInterrupted = isAndroid
+    else this.isStarted = NativeAudio.isActive
     this.tell()
   }
   pause() {
-    this.isStarted = false
-    this.tell()
+    this.isInterrupted = false
+    this.stop()
   }
   async seekTo(position: number) {
     this.currentTime = position
@@ -109,7 +141,7 @@ export class NativeAudio {
   remove() {}
   setActiveForLockScreen(_isActive: boolean, shown: Shown) {
     // The service that it would start isn't in the app.
-    if (Platform.OS === 'android') throw new Error('Failed to activate lock screen controls')
+    if (isAndroid) throw new Error('Failed to activate lock screen controls')
     lockScreen.show(readable(shown))
   }
   updateLockScreenMetadata(shown: Shown) {
@@ -119,15 +151,65 @@ export class NativeAudio {
     lockScreen.show()
   }
 
+  /** Whoever stops it: unless the app has said that it doesn't want to be heard, `HeardPlayer` takes it for a wish. */
+  stop() {
+    const isOurs = !this.isStarted || this.isInterrupted
+    this.isStarted = false
+    if (isAndroid && lockScreen.isWanted && !isOurs) lockScreen.ask('pause')
+    this.tell()
+  }
+  yieldToCall() {
+    this.isInterrupted = true
+    this.stop()
+  }
+  goOnAfterCall() {
+    if (this.isInterrupted) this.play()
+    this.isInterrupted = false
+  }
+
   /** The recording is over. */
   end() {
     this.currentTime = this.duration
-    this.isStarted = false
+    // Android plays on if somebody goes back now.
+    if (!isAndroid) this.isStarted = false
     this.tell({ didJustFinish: true })
+  }
+
+  /** In the middle of it the network is gone. */
+  fail() {
+    this.isLoaded = false
+    this.tell({ error: 'Unable to connect' })
   }
 
   tell(status: object = {}) {
     const { playbackRate } = this
     setImmediate(() => this.listener?.({ error: null, didJustFinish: false, playbackRate, ...status }))
   }
+}
+
+/** Both libraries silence for a call only what is heard, and go on with that alone. */
+export const telephone = {
+  isBusy: false,
+  ring() {
+    telephone.isBusy = true
+    if (NativeAudio.current.playing) NativeAudio.current.yieldToCall()
+    if (!isAndroid) lockScreen.ask('yield')
+  },
+  hangUp() {
+    telephone.isBusy = false
+    NativeAudio.current.goOnAfterCall()
+  },
+}
+
+/** The listener begins to hear something in another app. */
+export function hearOtherApp() {
+  const { current } = NativeAudio
+  if (isAndroid || current.playing) current.stop()
+  if (!isAndroid) lockScreen.ask('yield')
+}
+
+export function pullOutHeadphones() {
+  const { current } = NativeAudio
+  if (isAndroid || current.playing) current.stop()
+  if (!isAndroid) lockScreen.ask('pause')
 }

@@ -75,10 +75,27 @@ export const nativeModules: Record<string, object> = {
     releaseCapture() {},
   },
   RNGoogleSignin: {
-    getConstants: () => ({ BUTTON_SIZE_ICON: 0, BUTTON_SIZE_WIDE: 1, BUTTON_SIZE_STANDARD: 2 }),
+    getConstants: () => ({
+      BUTTON_SIZE_ICON: 0,
+      BUTTON_SIZE_WIDE: 1,
+      BUTTON_SIZE_STANDARD: 2,
+      SIGN_IN_CANCELLED: '12501',
+    }),
     async configure({ iosClientId }: { iosClientId?: string }) {
       if (Platform.OS === 'ios' && !iosClientId)
         throw new Error('RNGoogleSignin: failed to determine clientID')
+    },
+    // `ErrorDto.kt`, and `rejectWithSigninError` in `RNGoogleSignin.mm`.
+    async signIn() {
+      const [code, message] = nativeSide.hasNetwork
+        ? ['12501', 'SIGN_IN_CANCELLED']
+        : Platform.OS === 'android'
+          ? ['7', 'NETWORK_ERROR']
+          : [
+              '-1009',
+              'RNGoogleSignIn: Unknown error in google sign in., Error Domain=NSURLErrorDomain Code=-1009',
+            ]
+      throw Object.assign(new Error(message), { code })
     },
     signOut: done,
   },

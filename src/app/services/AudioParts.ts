@@ -12,6 +12,7 @@ import { articleParameters } from '@/features/news/detail/articleParameters'
 import { deafOutput } from '@/platform/audio/deafOutput'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { openKeptText } from '@/platform/keptText/openKeptText'
+import { waitOnQuietPages } from '../waitOnQuietPages'
 import type { Services } from './Services'
 
 /** Everything that is heard, and the rules for it. */
@@ -36,6 +37,7 @@ export class AudioParts {
       errorReporter,
       lifecycle,
       lifetimes,
+      router,
       soundFloor,
     } = app
     const output = openAudioOutput()
@@ -49,6 +51,7 @@ export class AudioParts {
       memory: this.canPlay ? new PlayerMemory(openKeptText('player')) : undefined,
       onRefused: (...refusal) => reportRefusal(errorReporter, ...refusal),
     })
+    waitOnQuietPages(this.player, router)
     this.policy = new AudioPolicy({
       publishedRules: () => config.getString('audio_policy_rules'),
       siteDomain: environment.siteDomain,

@@ -52,6 +52,7 @@ export class LinkParts {
       navigation: this.navigation,
       coordinator,
       openOutside: (url) => outsideApps.open(url),
+      resumeSignIn: (link) => void late.account.resumeSignIn(link),
       config,
       performance: app.performance,
       startup: app.startupSession,

@@ -50,6 +50,9 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     readEarlierSession,
     askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
+    tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
+    // A session that ends by itself takes only the playlist: see below.
+    onSignOut: () => late.audio.player.stopAndClearPlayer(),
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
       ['clearWebViewData', () => late.web.siteSession.forgetReader()],

@@ -1,5 +1,6 @@
 import { embeddedOwnPage } from '@/navigation/links/embeddedAddress'
 import type { OwnSite } from '@/navigation/links/ownSite'
+import { locationOf } from '@/navigation/location'
 import { home, type RouterRules } from '@/navigation/placeRules'
 
 interface Circumstances {
@@ -18,7 +19,11 @@ export function navigationRules({ site, isSignedIn, recover }: Circumstances): R
       }
       // Without its number a mission is one of those that the club lists.
       if (route.name === 'detail-challenge-view') return '/home-club'
-      if (route.for === 'readers' && !isSignedIn()) return '/anonymous-user'
+      if (route.for === 'readers' && !isSignedIn()) {
+        // The profile is where a sign-in leads anyway.
+        const isWish = route.name !== 'home-profile' && !route.isAccount
+        return locationOf('anonymous-user', {}, { next: isWish ? location : undefined })
+      }
       return route.for === 'guests' && isSignedIn() ? '/home-profile' : undefined
     },
     recover,

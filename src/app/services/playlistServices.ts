@@ -72,25 +72,14 @@ export function playlistServices(late: LateServices): PlaylistServices {
 
 /** The playlist as the player knows it. */
 export function playlistShelf(late: LateServices): PlaylistShelf {
-  const { audio, session } = late
+  const { session } = late
   const { router } = late.app
-
-  /** Nobody types a password while they listen: the voice waits, and goes on whether they sign in or not. */
-  async function signInQuietly() {
-    const { player } = audio
-    const { isPlaying, current } = player
-    player.pause()
-    const isSignedIn = await session.ensureSignedIn()
-    if (isPlaying && player.current === current) void player.playWithLifecycleCheck('playlist_sign_in')
-    return isSignedIn
-  }
-
   return {
     refresh: () => void late.playlist.playlist.load(),
     contains: (newsId) => late.playlist.playlist.contains(newsId),
     async add({ newsId = 0, title, articleUrl = '', image = '' }) {
       const { playlist } = late.playlist
-      if (!session.isSignedIn && !(await signInQuietly())) return 'notSignedIn'
+      if (!session.isSignedIn && !(await session.ensureSignedIn())) return 'notSignedIn'
       const isAdded = await playlist.addAudio({ id: newsId, title, url: articleUrl, thumbnail: image })
       return isAdded ? 'added' : { failure: playlist.errorMessage ?? '' }
     },

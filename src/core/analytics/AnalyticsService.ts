@@ -28,8 +28,12 @@ export class AnalyticsService {
     this.tell({ kind: 'event', name, parameters })
   }
 
-  logScreenView(name: string, screenClass: string, { isNameKept = false } = {}) {
-    this.tell({ kind: 'screen', screen: { name, screenClass, isNameKept } })
+  logScreenView(
+    name: string,
+    screenClass: string,
+    { isNameKept = false, about }: Pick<Screen, 'isNameKept' | 'about'> = {},
+  ) {
+    this.tell({ kind: 'screen', screen: { name, screenClass, isNameKept, about } })
   }
 
   /** An article, or a film, fills the screen. */

@@ -51,7 +51,7 @@ export class Audience {
   private screen({ screen, at }: Heard<'screen'>) {
     const { firebase, cleverTap, permutive } = this.services
     const view = this.withReader(viewOf(screen, reportedName(screen)))
-    void firebase.logEvent('screen_view', view)
+    void firebase.logEvent('screen_view', { ...view, ...withoutSecrets(screen.about ?? {}) })
     void permutive?.trackPageView(screen.name, screen.screenClass)
     cleverTap?.recordEvent('screen_view', view, at)
     const opening = openingOf(screen)

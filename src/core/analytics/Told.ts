@@ -7,6 +7,8 @@ export interface Screen {
   readonly screenClass: string
   /** Told word for word, where others are shortened. */
   readonly isNameKept?: boolean
+  /** What is on it. */
+  readonly about?: EventParameters
 }
 
 /** What a screen has told, each thing once. Who hears it, and in which words, is decided in `Audience`. */

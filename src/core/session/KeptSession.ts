@@ -27,6 +27,17 @@ export interface NewSession {
 /** Says who renews the session: the identity server or the account API. */
 export const identityServerKey = 'loggedWithKeycloak'
 const leavingKey = 'is_signing_out'
+const unheardKey = 'signed_out_unheard'
+
+/** What a new reader must not find of the former one. */
+const othersSecrets = {
+  ssoSession: '',
+  documentType: '',
+  documentNumber: '',
+  clubBeneficiaries: '',
+  clubRequest: '',
+  accountBeforeClub: '',
+}
 
 /** The session as the device keeps it: the one truth about who reads. */
 export class KeptSession {
@@ -77,6 +88,14 @@ export class KeptSession {
     this.storage.set('ssoSession', text)
   }
 
+  /** By which the app knows again the sign-in for which its reader is in the browser. */
+  get browserWish() {
+    return this.storage.get('browserWish')
+  }
+  set browserWish(text: string) {
+    this.storage.set('browserWish', text)
+  }
+
   /** The reader has signed out, and something of them may still be here: the next start takes it away. */
   get isLeaving(): boolean {
     return this.preferences.getBool(leavingKey) ?? false
@@ -86,6 +105,17 @@ export class KeptSession {
   }
   hasLeft(): Promise<void> {
     return this.preferences.remove(leavingKey)
+  }
+
+  /**
+   * Somebody has signed out here and the identity server never heard of it: it would let in whoever comes next, as them,
+   * by what the system's browser remembers.
+   */
+  get isUnheard(): boolean {
+    return this.preferences.getBool(unheardKey) ?? false
+  }
+  set isUnheard(isUnheard: boolean) {
+    void (isUnheard ? this.preferences.setBool(unheardKey, true) : this.preferences.remove(unheardKey))
   }
 
   /** All of it at once: never one reader's token beside another's name. Resolves when it would outlast a restart. */
@@ -102,7 +132,7 @@ export class KeptSession {
       uidUser: session.reader.uid,
       userData: JSON.stringify(userProfileToJson(session.reader)),
       userPlan: session.plan ? JSON.stringify(session.plan) : '',
-      ...(!isSameReader && { ssoSession: '', documentType: '', documentNumber: '', clubBeneficiaries: '' }),
+      ...(!isSameReader && othersSecrets),
     })
     return this.storage.isWritten
   }

@@ -13,6 +13,8 @@ const deviceKeys = new Set([
   'live_articles_tracking',
   // A sign-out that the end of the app has interrupted.
   'is_signing_out',
+  // A sign-out that nobody has heard of: it concerns whoever signs in next.
+  'signed_out_unheard',
   'webview_cache_last_cleanup',
   // Whether this installation is in the measured sample: a new reader makes it no new one.
   'performance_monitoring_enabled',

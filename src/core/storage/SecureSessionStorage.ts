@@ -14,10 +14,13 @@ const sessionKeys = [
   'documentType',
   'documentNumber',
   'clubBeneficiaries',
+  'clubRequest',
+  'accountBeforeClub',
   'uidUser',
   'accessTokenPiano',
   'piano_user_id',
   'userPlan',
+  'browserWish',
 ] as const
 
 export type SessionKey = (typeof sessionKeys)[number]

@@ -1,6 +1,6 @@
 const label = '[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?'
 const address = new RegExp(
-  `^(?!.*\\.\\.)[a-zA-Z0-9](?:[a-zA-Z0-9.+-]*[a-zA-Z0-9])?@${label}(?:\\.${label})*\\.[a-zA-Z]{2,}$`,
+  `^(?!.*\\.\\.)[a-zA-Z0-9_](?:[a-zA-Z0-9_.+-]*[a-zA-Z0-9_])?@${label}(?:\\.${label})*\\.[a-zA-Z]{2,}$`,
 )
 
 export function isValidEmail(text: string): boolean {

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { reaction, when } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
@@ -19,7 +19,7 @@ import { AuthProvider } from './AuthProvider'
 import { AuthDatasource } from './data/AuthDatasource'
 import { CountriesProvider } from './data/CountriesProvider'
 import { LegacySessionMigrator } from './earlier/LegacySessionMigrator'
-import { authorize } from './identity/authorize'
+import { BrowserSignIn } from './identity/BrowserSignIn'
 import { KeycloakConfig } from './identity/KeycloakConfig'
 import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import { AccountSession } from './session/AccountSession'
@@ -65,6 +65,10 @@ export interface AccountNeeds {
   askForSession?: () => Promise<unknown>
   /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
   identify: (pseudonym: string) => unknown
+  /** Tells the reader that their session has ended by itself. */
+  tellEnded: () => void
+  /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. */
+  onSignOut: () => void
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
   signOutMark?: typeof signOutMark
@@ -83,6 +87,8 @@ export class Account {
   readonly earlierApp: LegacySessionMigrator
   /** Finds the reader again whom this browser has forgotten. */
   readonly recall: () => Promise<void>
+  /** Goes on with a sign-in in the browser, if its way back has started the app. */
+  readonly resumeSignIn: (startLink: string) => Promise<void>
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
@@ -100,9 +106,17 @@ export class Account {
       steps: needs.logoutSteps,
       signOutMark: needs.signOutMark ?? signOutMark,
     })
-    const onEnded = () => cleanUp.clearLocalSession()
+    const onEnded = () => {
+      // Not to whoever is signing out at this moment.
+      if (!kept.isLeaving) needs.tellEnded()
+      return cleanUp.clearLocalSession()
+    }
     const refresh = new SessionRefresh({ kept, accounts, identity, reporter, onEnded })
-    this.pages = new SignInPages({ ...needs, isSignedIn: () => kept.isSignedIn })
+    this.pages = new SignInPages({
+      ...needs,
+      isSignedIn: () => kept.isSignedIn,
+      isAsking: () => this.auth.isLoading || this.social.isOpen,
+    })
     this.rememberedEmail = new RememberedEmail(preferences)
     this.session = new AccountSession({
       kept,
@@ -111,7 +125,10 @@ export class Account {
       requests: new ReaderRequests({ ...needs, refresh, accountApi }),
       cleanUp,
       askToSignIn: () => this.pages.visit(),
+      // Whoever has signed in here by hand is not to become the earlier app's reader again.
+      onBegin: () => this.earlierApp.finish(),
       onLogout: () => {
+        needs.onSignOut()
         this.analytics.logout()
         this.rememberedEmail.keep('')
       },
@@ -133,17 +150,22 @@ export class Account {
       analytics: this.analytics,
     })
     this.countries = new CountriesProvider(accounts)
+    const inBrowser = new BrowserSignIn({ config: this.config, identity, kept, openBrowser: openAuthBrowser })
     this.social = new SocialAuthProvider({
       auth: this.auth,
       accounts,
       known: needs.socialProviders,
       kits: needs.socialKits,
       isIdentityServerInUse: () => this.config.isLoginEnabled,
-      authorize: async (provider) => {
-        const granted = await authorize(this.config, provider, openAuthBrowser)
-        return granted && identity.requestCodeGrant(granted.code, granted.codeVerifier)
-      },
+      authorize: (provider) => inBrowser.signIn(provider),
     })
+    this.resumeSignIn = async (startLink) => {
+      const { router } = needs
+      this.social.interrupted = inBrowser.takeUp(startLink)
+      if (!this.social.interrupted) return
+      await when(() => router.current.route.name !== 'splash')
+      router.pushNamed('login')
+    }
     this.earlierApp = new LegacySessionMigrator({
       ...needs,
       accounts,

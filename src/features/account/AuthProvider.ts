@@ -32,16 +32,21 @@ interface Needs {
 
 const registrationDateKey = 'user_registration_date'
 
-/** What the screens of the account do. One thing at a time; what went wrong is in `errorMessage`. */
+/** What the screens of the account do. One thing at a time; what went wrong is in `failure`. */
 export class AuthProvider {
   isLoading = false
-  /** For the reader's eyes; nothing after a success. */
-  errorMessage: string | undefined = undefined
+  /** Nothing after a success. */
+  failure: unknown = undefined
   /** Whose account was made, while they could not be signed in yet: the next attempt must not make it again. */
   private madeFor = ''
 
   constructor(private readonly needs: Needs) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  /** For the reader's eyes. */
+  get errorMessage(): string | undefined {
+    return this.failure === undefined ? undefined : describeRequestError(this.failure)
   }
 
   /** Whether somebody has an account with this address. */
@@ -124,21 +129,21 @@ export class AuthProvider {
 
   /** A screen begins anew. */
   clearError() {
-    this.errorMessage = undefined
+    this.failure = undefined
     this.madeFor = ''
   }
 
   private async attempt(action: () => Promise<void>): Promise<boolean> {
     if (this.isLoading) return false
     this.isLoading = true
-    this.errorMessage = undefined
+    this.failure = undefined
     try {
       await action()
       return true
     } catch (error) {
       log.debug(`[AUTH_PROVIDER] ${error}`)
       runInAction(() => {
-        this.errorMessage = describeRequestError(error)
+        this.failure = error
       })
       return false
     } finally {

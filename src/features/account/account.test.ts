@@ -11,7 +11,9 @@ test.each([
   ['ana.perez+diario@correo.com.co', true],
   ['a@b-c.co', true],
   ['ana..perez@correo.co', false],
+  ['_ana_maria_@correo.co', true],
   ['-ana@correo.co', false],
+  ['ana@correo_postal.co', false],
   ['ana@correo.c', false],
   ['ana@-correo.co', false],
   ['ana correo@correo.co', false],
@@ -28,6 +30,7 @@ describe('the form for a new account', () => {
 
   test.each([
     [{}, undefined],
+    [{ phone: '3001234567 ' }, undefined],
     [{ email: ' ' }, 'El correo electrónico es requerido'],
     [{ email: 'ana' }, 'Por favor ingrese un correo electrónico válido'],
     [{ password: 'cinco' }, 'La contraseña debe tener al menos 6 caracteres'],
@@ -71,16 +74,19 @@ describe('a session', () => {
   })
 
   test.each([
-    [{}, 'missing data'],
-    [{ data: { accessToken: 'a' } }, 'missing data.user, data.refreshToken'],
-    [{ data: 'x' }, 'missing data object'],
-  ])('%j is none', (payload, message) => {
-    const read = () => decodeToken(tokens(payload))
-    expect(read).toThrow(message)
+    [{}, ['data']],
+    [{ data: { accessToken: 'a' } }, ['data.user', 'data.refreshToken']],
+    [{ data: 'x' }, ['data']],
+  ])('%j is none, and no reason to end the one that is there', (payload, missing_fields) => {
     try {
-      read()
+      decodeToken(tokens(payload))
+      expect.unreachable()
     } catch (error) {
-      expect(classifyRefreshFailure(error)).toBe('invalidSession')
+      expect(error).toMatchObject({
+        data: { missing_fields },
+        message: expect.stringMatching(/^Formato de respuesta/),
+      })
+      expect(classifyRefreshFailure(error)).toBe('unexpected')
     }
   })
 
@@ -89,6 +95,7 @@ describe('a session', () => {
       data: { data: { user: { uid: 7, document_type_id: 'CC' } } },
     })
     expect(opened).toMatchObject({ reader: { uid: '7', email: '', documentTypeId: 0 }, plan: undefined })
+    expect(() => sessionFromUserInfo(tokens({}), { data: null })).toThrow()
   })
 
   test.each([
@@ -115,7 +122,7 @@ test.each([
 test('two taps open one window of another company', async () => {
   const signIn = vi.fn(async () => undefined)
   const social = new SocialAuthProvider({
-    auth: { loginWithSocial: vi.fn(), loginWithIdentityTokens: vi.fn(), errorMessage: undefined },
+    auth: { loginWithSocial: vi.fn(), loginWithIdentityTokens: vi.fn(), failure: undefined },
     accounts: { exchangeSocialAccount: vi.fn() },
     known: ['google'],
     kits: { google: { signIn, signOut: async () => {} } },

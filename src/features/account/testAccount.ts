@@ -77,6 +77,8 @@ export async function testAccount(
     socialKits: {},
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
     identify: () => {},
+    onSignOut: () => {},
+    tellEnded: () => {},
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },
   })

@@ -220,8 +220,7 @@ export class CarPlayback {
       currentTime: sound.position,
       duration: sound.duration,
       playbackRate: speed,
-      // Also while it rings between two recordings.
-      isWaiting: player.isWaiting || player.isCutOff || (isPlaying && player.phase === 'ended'),
+      isWaiting: player.isWaiting,
       hasPrevious: player.index > 0,
       hasNext: player.nextIndex !== undefined,
     })
@@ -233,8 +232,10 @@ export class CarPlayback {
   }
 
   private options(owner: CarList, start: number) {
-    const { profile, tell } = this.needs
+    const { profile, tell, isConnected } = this.needs
     const interlude = async () => {
+      // After the drive its list goes on without a ring.
+      if (!isConnected()) return
       await within(silence, tell('playCompletionBeep'))
       await wait(silence)
     }

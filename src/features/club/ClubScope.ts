@@ -6,7 +6,6 @@ import { serviceScope } from '@/ui/serviceScope'
 import type { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import type { BenefitsProvider } from './benefits/BenefitsProvider'
 import type { ChallengesProvider } from './challenges/ChallengesProvider'
-import type { ClubPartnerRepository } from './data/ClubPartnerRepository'
 import type { BeneficiariesProvider } from './family/BeneficiariesProvider'
 import type { ClubAuthProvider } from './member/ClubAuthProvider'
 import type { BenefitsMapProvider } from './nearby/BenefitsMapProvider'
@@ -16,7 +15,6 @@ import type { ClubSavingsProvider } from './savings/ClubSavingsProvider'
 /** What the pages of the club share, and what they get from the app. */
 export interface ClubServices {
   members: ClubAuthProvider
-  partners: Pick<ClubPartnerRepository, 'join'>
   beneficiaries: BeneficiariesProvider
   benefits: BenefitsProvider
   challenges: ChallengesProvider
@@ -34,7 +32,9 @@ export interface ClubServices {
     lifecycle: Pick<AppLifecycle, 'subscribe'>
   }
   session: Pick<ReaderSession, 'isSignedIn' | 'reader'>
-  analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>
+  analytics: Pick<AnalyticsService, 'logEvent' | 'logPageView' | 'logScreenView'>
+  /** By this those who count pages know the club's home. */
+  homeUrl: string
   /** Follows a link by the app's rules: to a page inside the app or another app. */
   openLink(address: string): void
 }

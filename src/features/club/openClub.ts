@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { compareStructural, reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
@@ -28,6 +28,8 @@ import { ClubPreferencesProvider } from './preferences/ClubPreferencesProvider'
 import { ClubSavingsProvider } from './savings/ClubSavingsProvider'
 
 interface ClubNeeds extends Pick<ClubServices, 'session'> {
+  /** Where the reader's own data stand. */
+  account: { session: { callRefreshSession(options: { force: boolean }): Promise<unknown> } }
   readerApi: ApiClient
   position: PositionQuestionNeeds
   audience: { tags: Pick<TagsService, 'sendTags'> }
@@ -46,7 +48,7 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
   }
 }
 
-export function openClub({ readerApi, audience, position, session, app }: ClubNeeds): ClubServices {
+export function openClub({ account, readerApi, audience, position, session, app }: ClubNeeds): ClubServices {
   const {
     analytics,
     api,
@@ -65,6 +67,7 @@ export function openClub({ readerApi, audience, position, session, app }: ClubNe
   const members = new ClubAuthProvider({
     partners,
     session: keptSession,
+    renewAccount: () => account.session.callRefreshSession({ force: true }),
     secrets: sessionStorage,
     preferences,
     connection,
@@ -73,22 +76,26 @@ export function openClub({ readerApi, audience, position, session, app }: ClubNe
     () => members.user?.segmentId,
     () => client.forgetAnswers(),
   )
-  // The reader may have come with an account that knew their document already.
-  if (!members.isClubUserLoggedIn) void members.followReader()
+  void members.followReader()
+  reaction(
+    () => members.document,
+    () => members.isClubUserLoggedIn || void members.followReader(),
+    { equals: compareStructural },
+  )
   const filters = new BenefitFiltersProvider()
   const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
   return {
     members,
-    partners,
     filters,
     beneficiaries: new BeneficiariesProvider({
       repository: new BeneficiariesRepository(client),
       members,
       secrets: sessionStorage,
       analytics,
+      connection,
     }),
     challenges: new ChallengesProvider({ client, members, session, connection }),
-    benefits: new BenefitsProvider(repository, filters),
+    benefits: new BenefitsProvider(repository, filters, connection),
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
     preferences: new ClubPreferencesProvider(preferences),
     nearby: {
@@ -100,6 +107,7 @@ export function openClub({ readerApi, audience, position, session, app }: ClubNe
     },
     session,
     analytics,
+    homeUrl: environment.apiUrl,
     openLink: (address) => void links.handleUrl(address),
   }
 }

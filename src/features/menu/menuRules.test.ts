@@ -16,6 +16,7 @@ import { followSwipe, rectAt, scrollToShow, tabRects } from './strip/stripGeomet
 test.each([
   ['/home', 0, true, true],
   ['/home-express', 1, false, true],
+  ['/home-club', 2, false, true],
   ['/home-interactive-map', 3, false, true],
   ['/home-profile', 4, true, true],
   ['/anonymous-user', 4, false, true],

@@ -28,6 +28,7 @@ interface DeepLinkNeeds {
   navigation: Pick<URLNavigationService, 'navigateFromURL' | 'webViewFallbackRoute' | 'locationOf'>
   coordinator: Pick<NavigationCoordinator, 'isBlocking' | 'setActive' | 'shouldProceed' | 'markNavigated'>
   openOutside(url: string): Promise<void>
+  resumeSignIn(link: string): void
   config: Pick<RemoteConfigService, 'getClampedInt' | 'getFlag'>
   performance: Pick<PerformanceService, 'enabled' | 'startTrace' | 'stopTrace'>
   startup: Pick<StartupSession, 'recordPhase' | 'recordTrigger'>
@@ -119,8 +120,8 @@ export class DeepLinkHandler {
 
   private receive(text: string, source: LinkSource) {
     this.reports.trace('stream_event', { source, url: text })
-    // What comes back from a sign-in has somebody else who waits for it.
-    if (!isForApp(text)) return
+    // What comes back from a sign-in has somebody else who waits for it, unless the phone has ended the app meanwhile.
+    if (!isForApp(text)) return source === 'INITIAL_LINK' ? this.needs.resumeSignIn(text) : undefined
     const link = absoluteLink(text, this.needs.site) ?? parseLink(text)
     if (!link) return
     void this.needs.startup.recordTrigger({ link: text, source, isPending: !this.areServicesReady })

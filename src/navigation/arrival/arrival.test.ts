@@ -28,6 +28,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
   const keys = new Map<string, unknown>()
   const events: string[] = []
   const outside: string[] = []
+  const signIns: string[] = []
   const campaigns: unknown[] = []
   const asked: string[] = []
   const state = {
@@ -97,6 +98,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
     navigation,
     coordinator,
     openOutside: async (url) => void outside.push(url),
+    resumeSignIn: (link) => void signIns.push(link),
     config: { getClampedInt: (key) => (key.includes('retry') ? 1_200 : 3_000), getFlag: () => true },
     performance: { enabled: false, startTrace: async () => undefined, stopTrace: async () => {} },
     startup: { recordPhase: async () => {}, recordTrigger: async () => {} },
@@ -113,6 +115,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
     keys,
     events,
     outside,
+    signIns,
     campaigns,
     asked,
     receive: (text: string) => arrive(text),
@@ -181,6 +184,11 @@ test('links that are not for the app to show leave it, or are left alone', async
   expect(app.outside).toEqual(['https://other.example/a'])
   expect(app.router.location).toBe('/')
   expect(app.handler.shouldSuppressSplashNavigation).toBe(false)
+  // Nobody waits for it any more when it has started the app.
+  expect(app.signIns).toEqual([])
+  const later = phone({ openedWith: 'com.kovarelo.app:/oauth2redirect?code=1' })
+  await later.pass()
+  expect(later.signIns).toHaveLength(1)
 })
 
 test.each([

@@ -20,12 +20,17 @@ export interface Sound {
 
 export const silence: Sound = { phase: 'none', isPlaying: false, position: 0, duration: 0 }
 
+/** `toggle` comes from headsets with one button. */
+export type Wish = 'play' | 'pause' | 'toggle' | 'next' | 'previous'
+
 export interface AudioListener {
   /** Never about a recording that another one has replaced. */
   soundChanged(sound: Sound): void
-  /** From the lock screen, a headset or a keyboard; play, pause and seeking are done when they are told. */
-  nextRequested(): void
-  previousRequested(): void
+  /**
+   * From the lock screen, a headset, a keyboard or a car, whether anything is heard or not. Phones wish for a pause too:
+   * when headphones are pulled out, or another app is heard. Seeking is done when it is told.
+   */
+  wished(wish: Wish): void
 }
 
 /**
@@ -39,7 +44,11 @@ export interface AudioOutput {
   load(recording: Recording | undefined, position?: number): void
   /** What will be loaded next: phones fetch it when its turn comes near. The system's controls offer it, and the one before. */
   prepare(next: Recording | undefined, isOneOfSeveral?: boolean): void
-  /** Rejects when the device refuses. A recording that can't be had is told as a `failed` sound instead. */
+  /**
+   * Rejects when the device refuses. A recording that can't be had is told as a `failed` sound instead. Until `pause` or
+   * `load` the phone stays awake for what will follow, also after a failure and between two recordings: one of them must
+   * come.
+   */
   play(): Promise<void>
   pause(): void
   seek(position: number): void

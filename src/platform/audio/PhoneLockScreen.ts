@@ -1,28 +1,33 @@
 import { requireOptionalNativeModule } from 'expo'
 import type { AudioPlayer } from 'expo-audio'
+import { AppRegistry, Platform } from 'react-native'
 import { secured } from '../requests/secured'
-import type { AudioListener, Recording } from './AudioOutput'
+import type { Recording, Wish } from './AudioOutput'
 import { lockScreenPicture } from './lockScreenPicture'
 
 /** Our own module, in `modules/lock-screen`. */
 interface LockScreenModule {
-  addListener(event: 'asked', listener: (event: { for: 'next' | 'previous' }) => void): { remove(): void }
+  /** `yield`: on iOS a call or another app wants to be heard. */
+  addListener(event: 'asked', listener: (event: { for: Wish | 'yield' }) => void): unknown
   /** Only Android's: on iOS the sound library shows what is heard. */
   show?(player: AudioPlayer, title: string, album: string, image: string | null): Promise<void>
   offer(hasNext: boolean, isOneOfSeveral: boolean): void
+  want(isWanted: boolean): void
 }
+
+// Android stops the timers of an app that nobody looks at, unless such a task is under way. Our module ends it.
+if (Platform.OS === 'android')
+  AppRegistry.registerHeadlessTask('listening', () => () => new Promise(() => {}))
 
 /** What a locked phone, a headset, a watch and a car show of the sound, and what they ask for. */
 export class PhoneLockScreen {
   private readonly native = requireOptionalNativeModule<LockScreenModule>('LockScreen')
   private isShown = false
+  private isWanted = false
   private offered: [hasNext: boolean, isOneOfSeveral: boolean] = [false, false]
 
-  constructor(listener: () => AudioListener | undefined) {
-    this.native?.addListener('asked', (event) => {
-      if (event.for === 'next') listener()?.nextRequested()
-      else listener()?.previousRequested()
-    })
+  constructor(hear: (wish: Wish | 'yield') => void) {
+    this.native?.addListener('asked', (event) => hear(event.for))
   }
 
   show(player: AudioPlayer, { title, album, image: address }: Recording) {
@@ -43,6 +48,13 @@ export class PhoneLockScreen {
   offer(hasNext: boolean, isOneOfSeveral: boolean) {
     this.offered = [hasNext, isOneOfSeveral]
     if (this.isShown) this.native?.offer(hasNext, isOneOfSeveral)
+  }
+
+  /** While the listener waits for sound the phone stays awake, and whoever silences it meanwhile is heard of. */
+  want(isWanted: boolean) {
+    if (this.isWanted === isWanted) return
+    this.isWanted = isWanted
+    this.native?.want(isWanted)
   }
 
   /** Android takes it away by itself when nothing is loaded. */

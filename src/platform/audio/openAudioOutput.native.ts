@@ -1,7 +1,14 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio'
 import { Platform } from 'react-native'
 import { secured } from '../requests/secured'
-import { type AudioListener, type AudioOutput, type Recording, type Sound, silence } from './AudioOutput'
+import {
+  type AudioListener,
+  type AudioOutput,
+  type Recording,
+  type Sound,
+  silence,
+  type Wish,
+} from './AudioOutput'
 import { FetchedAhead } from './FetchedAhead'
 import { PhoneLockScreen } from './PhoneLockScreen'
 
@@ -32,7 +39,7 @@ class PhoneAudio implements AudioOutput {
   private isWanted = false
   /** Where to begin once there is something to begin with. */
   private start = 0
-  private readonly lockScreen = new PhoneLockScreen(() => this.listener)
+  private readonly lockScreen = new PhoneLockScreen((wish) => this.onWish(wish))
   private readonly ahead: FetchedAhead
   private opened?: AudioPlayer
 
@@ -60,8 +67,7 @@ class PhoneAudio implements AudioOutput {
 
   load(recording: Recording | undefined, position = 0) {
     // What is playing would make the library play the next one at once.
-    this.player.pause()
-    this.isWanted = false
+    this.silence()
     this.recording = recording
     this.start = position
     this.sound = recording ? { ...silence, phase: 'loading', position } : silence
@@ -81,13 +87,20 @@ class PhoneAudio implements AudioOutput {
     if (!this.hasFloor) await this.takeFloor()
     if (!this.isWanted) return
     this.player.play()
+    this.lockScreen.want(true)
     this.tell({ isPlaying: true })
   }
 
   pause() {
-    this.isWanted = false
-    this.player.pause()
+    this.silence()
     this.tell({ isPlaying: false })
+  }
+
+  private silence() {
+    this.isWanted = false
+    // Told first: any other pause is somebody else's.
+    this.lockScreen.want(false)
+    this.player.pause()
   }
 
   seek(position: number) {
@@ -128,6 +141,12 @@ class PhoneAudio implements AudioOutput {
     attempt(this.library.setIsAudioActiveAsync(false))
   }
 
+  private onWish(wish: Wish | 'yield') {
+    if (wish !== 'yield') return this.listener?.wished(wish)
+    // The library silences only what is heard, and goes on with it after a call.
+    if (this.sound.phase !== 'ready') this.listener?.wished('pause')
+  }
+
   /**
    * What the library tells may still be about the recording before this one, so it only says when to look. Its
    * `currentStatus` is no good for that: on iOS it waits until the recording has loaded.
@@ -145,11 +164,7 @@ class PhoneAudio implements AudioOutput {
       return
     }
     const position = player.currentTime
-    if (didJustFinish && position > 0) {
-      // Otherwise Android plays on after the next seek.
-      player.pause()
-      return this.tell({ phase: 'ended', isPlaying: false })
-    }
+    if (didJustFinish && position > 0) return this.tell({ phase: 'ended', isPlaying: false })
     // After a telephone call iOS goes on at the usual speed.
     if (player.playing && Math.abs(playbackRate - this.speed) > 0.01) player.setPlaybackRate(this.speed)
     const isWaiting = !player.isLoaded || player.isBuffering

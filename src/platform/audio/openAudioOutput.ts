@@ -1,4 +1,4 @@
-import type { AudioListener, AudioOutput, Sound } from './AudioOutput'
+import type { AudioListener, AudioOutput, Sound, Wish } from './AudioOutput'
 import { lockScreenPicture } from './lockScreenPicture'
 
 const skip = 10
@@ -28,7 +28,11 @@ export function openAudioOutput(): AudioOutput | undefined {
   onCommand('seekto', ({ seekTime = 0 }) => seek(seekTime))
   onCommand('seekbackward', ({ seekOffset = skip }) => seek(audio.currentTime - seekOffset))
   onCommand('seekforward', ({ seekOffset = skip }) => seek(audio.currentTime + seekOffset))
-  onCommand('previoustrack', () => listener?.previousRequested())
+  const onWish = (command: MediaSessionAction, wish: Wish) => onCommand(command, () => listener?.wished(wish))
+  // Browsers would do these two themselves, but know nothing of what has failed and waits for the network.
+  onWish('play', 'play')
+  onWish('pause', 'pause')
+  onWish('previoustrack', 'previous')
 
   function seek(position: number) {
     audio.currentTime = Math.max(0, position)
@@ -56,7 +60,8 @@ export function openAudioOutput(): AudioOutput | undefined {
     },
 
     prepare(next) {
-      onCommand('nexttrack', next ? () => listener?.nextRequested() : null)
+      if (next) onWish('nexttrack', 'next')
+      else onCommand('nexttrack', null)
       if (next?.url === prepared) return
       prepared = next?.url
       // The newspaper begins to record what it is asked for: nobody waits for it between two articles.

@@ -6,8 +6,8 @@ export interface AddressBar {
   restore(): unknown
   push(location: string, kept: unknown): void
   replace(location: string, kept: unknown): void
-  /** Goes one address back. Nobody is told: the caller knows where that leads, and says so. */
-  back(location: string, kept: unknown): void
+  /** Goes back by one address or more. Nobody is told: the caller knows where that leads, and says so. */
+  back(location: string, kept: unknown, by?: number): void
   /** The reader used the back or forward button, or typed an address of the app. */
   listen(listener: (location: string, kept: unknown) => void): () => void
   /**

@@ -58,9 +58,9 @@ export class BrowserAddressBar implements AddressBar {
     })
   }
 
-  back(location: string, kept: unknown) {
+  back(location: string, kept: unknown, by = 1) {
     this.whenArrived(() => {
-      const steps = this.steps + 1
+      const steps = this.steps + by
       this.steps = 0
       this.unwritten = undefined
       this.goBack(steps, () => this.page.history.replaceState(kept, '', location))

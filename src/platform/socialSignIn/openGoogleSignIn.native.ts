@@ -13,7 +13,12 @@ export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): Soci
   google.configure({ webClientId, iosClientId, offlineAccess: true, scopes: ['email', 'profile'] })
   return {
     async signIn() {
-      const { type, data } = await google.signIn()
+      const { type, data } = await google.signIn().catch((error) => {
+        // As "fetch" says it. `ErrorDto.kt` and `rejectWithSigninError` have words of their own.
+        throw /NETWORK_ERROR|NSURLErrorDomain/.test(error?.message)
+          ? new TypeError('Network request failed', { cause: error })
+          : error
+      })
       if (type === 'cancelled') return undefined
       const { user, idToken, serverAuthCode } = data
       if (!serverAuthCode) throw new Error('Google gave no code for the server')

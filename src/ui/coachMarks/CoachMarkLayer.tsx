@@ -134,19 +134,19 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
             </AppTranslatableText>
           </View>
         </ScrollView>
+        {/* The way on stands last and is met first, by whoever uses keys. */}
         <View
           onLayout={({ nativeEvent }) => setActionHeight(nativeEvent.layout.height)}
           style={[styles.actions, { padding, paddingTop: large ? 20 : isLow ? 10 : 16 }]}
         >
-          {tour?.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={back} />}
           <Button
             label={isLast ? 'Entendido' : 'Siguiente'}
             kind={isLast ? 'filled' : 'outlined'}
             onPress={next}
             style={styles.onward}
           />
+          {tour?.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={back} />}
         </View>
-        {/* Seen first and met last: whoever uses keys begins with the way on. */}
         <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
       </View>
     </>
@@ -166,8 +166,9 @@ const styles = StyleSheet.create({
   title: font('IBMPlexSans', 600),
   /** Large letters put one below the other. */
   actions: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap-reverse',
+    justifyContent: 'flex-end',
     alignItems: 'center',
     columnGap: space.l,
     rowGap: space.s,

@@ -25,6 +25,7 @@ it('shows one message after another, each for its own time', () => {
   withdraw()
   expect(bars.current).toBeUndefined()
   bars.show('Otra vez')
+  bars.showUndo('Eliminado', () => {})()
   vi.advanceTimersByTime(3000)
   expect(bars.current).toBeUndefined()
 })

@@ -66,9 +66,12 @@ export class SnackBars {
     if (this.current?.link?.isUndo) this.dismiss()
     const link = { label: 'Deshacer', onPress: onUndo, isUndo: true }
     this.add({ text, link, look: 'neutral', duration: 5 * seconds })
-    return () => {
-      if (this.current?.link === link) this.dismiss()
-    }
+    return () =>
+      runInAction(() => {
+        if (this.current?.link === link) this.dismiss()
+        // It may not have had its turn yet.
+        else this.waiting = this.waiting.filter((message) => message.link !== link)
+      })
   }
 
   showLinkCopied() {

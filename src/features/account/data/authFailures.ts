@@ -40,9 +40,8 @@ const passingPhrases = [
 
 export function classifyRefreshFailure(error: unknown): RefreshFailureKind {
   if (error instanceof ApiException) {
-    const { kind, statusCode = 0, data } = error
-    if (statusCode === 401 || statusCode === 403 || data?.failure_reason === 'invalid_auth_payload')
-      return 'invalidSession'
+    const { kind, statusCode = 0 } = error
+    if (statusCode === 401 || statusCode === 403) return 'invalidSession'
     if (statusCode === 408 || statusCode >= 500 || kind === 'timeout' || kind === 'connection')
       return 'transient'
   }

@@ -1,4 +1,5 @@
 import { ApiException } from '@/core/network/failures/ApiException'
+import { failureMessages } from '@/core/network/failures/readerMessages'
 import type { NewSession } from '@/core/session/KeptSession'
 import { readerPlanFromJson } from '@/core/session/ReaderPlan'
 import { cleanPhoneCode, userProfileFromJson } from '@/core/storage/UserProfile'
@@ -55,7 +56,7 @@ export function decodeToken({ accessToken, refreshToken }: AuthSessionTokens): N
   }
 }
 
-/** A session of the identity server, with what the account API knows of its reader. */
+/** A session of the identity server, with what the account API knows of its reader. Without a reader it is none. */
 export function sessionFromUserInfo(
   { accessToken, refreshToken }: AuthSessionTokens,
   json: unknown,
@@ -63,6 +64,7 @@ export function sessionFromUserInfo(
   const outer = objectIn(objectIn(json).data)
   const inner = objectIn(outer.data)
   const user = objectIn(inner.user)
+  if (textIn(user.uid) === '') throw invalidPayload('Invalid user info: missing uid', ['uid'])
   const subscriptionToken = textIn(outer.accessJwtPiano ?? objectIn(json).accessJwtPiano)
   return {
     accessToken,
@@ -87,10 +89,11 @@ export function sessionFromUserInfo(
   }
 }
 
-/** The answer came, but what it holds can't be a session. */
-function invalidPayload(message: string, missing_fields: string[]): ApiException {
-  return new ApiException(message, {
+/** The answer came, but what it holds can't be a session. `detail` is for whoever reads the report. */
+function invalidPayload(detail: string, missing_fields: string[]): ApiException {
+  return new ApiException(failureMessages.format, {
     kind: 'format',
+    cause: new TypeError(detail),
     statusCode: 200,
     data: { failure_reason: 'invalid_auth_payload', missing_fields },
   })

@@ -126,7 +126,8 @@ export class LegacySessionMigrator {
     void preferences.setNumber(keys.attempts, attempts)
   }
 
-  private finish() {
+  /** Nothing of the earlier app is looked for again. */
+  finish() {
     void this.needs.preferences.setNumber(keys.attempts, mostAttempts)
     void this.needs.preferences.setBool(keys.completed, true)
   }

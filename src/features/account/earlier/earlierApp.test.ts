@@ -65,6 +65,19 @@ test('what opens nothing is tried three times; a start without a network does no
   expect(phone.asked).toHaveLength(4)
 })
 
+test('whoever has signed in and out by hand meanwhile does not come back as the earlier reader', async () => {
+  const payload = () => ({ tokens: { accessToken: left.accessToken } })
+  const phone = await start(payload)
+  await newsroomOffline('PUT')
+  await phone.account.earlierApp.migrate()
+  await newsroomOffline('DELETE')
+  await phone.account.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  await phone.account.session.logout()
+  const next = await start(payload, phone)
+  await next.account.earlierApp.migrate()
+  expect(next.account.session.isSignedIn).toBe(false)
+})
+
 test('without an earlier app nothing is asked', async () => {
   const { account, asked } = await start(() => undefined)
   await account.earlierApp.migrate()

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
@@ -20,16 +20,10 @@ const benefits: readonly [icon: IconName, text: string][] = [
 
 /** What an account is good for, and the way to one. */
 export const AnonymousUserView = observer(function AnonymousUserView() {
-  const { auth, analytics, session } = useAccount()
+  const { auth, analytics } = useAccount()
   const router = useRouter()
-  const { isActive } = usePage()
-  const { isSignedIn } = session
   usePageTitle('Iniciar sesión')
   useEffect(() => analytics.screenView('Preferences_Registration', 'AnonymousUserView'), [analytics])
-  // In another window, or on a page that lay over this one.
-  useEffect(() => {
-    if (isActive && isSignedIn) router.goNamed('home-profile')
-  }, [router, isActive, isSignedIn])
   const signIn = () => router.pushNamed('login')
   return (
     <PictureGround>

@@ -13,6 +13,7 @@ import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { useAccount } from '../AccountScope'
+import { useWhenBack } from '../ground/useWhenBack'
 import { isHandBack } from './isHandBack'
 
 /** The identity server's own page for a forgotten password. */
@@ -20,6 +21,7 @@ export function KeycloakRecoveryWebView() {
   const { analytics, config } = useAccount()
   const address = accountText(usePage().entry)
   const router = useRouter()
+  const whenBack = useWhenBack()
   const snackBars = useSnackBars()
   const { roles } = useTheme()
   const [attempt, setAttempt] = useState(0)
@@ -27,16 +29,19 @@ export function KeycloakRecoveryWebView() {
   const isHandled = useRef(false)
   usePageTitle('Restablecer contraseña')
 
-  const finish = () => {
-    if (isHandled.current) return
+  const finishIfBack = (target: string): boolean => {
+    if (!isHandBack(target, config)) return false
+    if (isHandled.current) return true
     isHandled.current = true
     analytics.resetPassword()
-    snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
-    router.back()
+    whenBack(() => {
+      snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
+      router.back()
+    })
+    return true
   }
   const mayOpen = (target: string, { isTap }: PageRequest) => {
-    const isBack = isHandBack(target, config)
-    if (isBack) finish()
+    const isBack = finishIfBack(target)
     // Where a password is chosen, nobody else's page takes the place of the newspaper's.
     const leadsAway = isTap && parseLink(target)?.host !== parseLink(address)?.host
     if (!isBack && leadsAway) outsideApps.open(target).catch(() => {})
@@ -69,6 +74,8 @@ export function KeycloakRecoveryWebView() {
             source={{ address }}
             title="Restablecer contraseña"
             mayOpen={mayOpen}
+            // An answer to a form may lead there without asking.
+            onLoad={({ address }) => finishIfBack(address)}
             onError={() => setHasFailed(true)}
           />
         </KeyboardRoom>

@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react'
 import { emailProblem } from '@/core/text/isValidEmail'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
-import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { useFormProblem } from '../ground/useFormProblem'
+import { useWhenBack } from '../ground/useWhenBack'
 
 /** Asks for a letter with the way to a new password. */
 export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
@@ -16,7 +16,7 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
   const { entry } = usePage()
   const router = useRouter()
   const problem = useFormProblem<'email'>()
-  const isOnTop = useIsOnTop()
+  const whenBack = useWhenBack()
   const [typed, setTyped] = useState(() => accountText(entry))
   useEffect(() => {
     auth.clearError()
@@ -30,9 +30,8 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
     const wrongEmail = emailProblem(email)
     if (wrongEmail) return problem.show('email', wrongEmail)
     const isSent = await auth.recoverPassword(email)
-    if (!isOnTop()) return
-    if (isSent) router.push('/recovery-confirmation', email)
-    else problem.show('email', auth.errorMessage ?? 'Error')
+    const trouble = auth.errorMessage ?? 'Error'
+    whenBack(() => (isSent ? router.push('/recovery-confirmation', email) : problem.show('email', trouble)))
   }
 
   return (

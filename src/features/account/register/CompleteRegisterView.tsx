@@ -12,6 +12,7 @@ import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { FormWarning } from '../ground/FormWarning'
 import { type FormProblem, useFormProblem } from '../ground/useFormProblem'
+import { useWhenBack } from '../ground/useWhenBack'
 import { BirthDateField } from './BirthDateField'
 
 const genders = ['Femenino', 'Masculino', 'Otro'] as const
@@ -33,6 +34,7 @@ function namesProblem(names: Record<Name, string>): FormProblem<Name> | undefine
 export const CompleteRegisterView = observer(function CompleteRegisterView() {
   const { auth, analytics, pages } = useAccount()
   const problem = useFormProblem<Name>()
+  const whenBack = useWhenBack()
   const [names, setNames] = useState({ firstName: '', lastName: '' })
   const [gender, setGender] = useState<string>()
   const [birthDate, setBirthDate] = useState<Date>()
@@ -46,12 +48,14 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
   useBackButton(leave, true)
 
   const save = async () => {
+    if (auth.isLoading) return
     problem.clear()
     const written = { firstName: names.firstName.trim(), lastName: names.lastName.trim() }
     const wrong = namesProblem(written)
     if (wrong) return problem.show(wrong.field, wrong.text)
-    if (await auth.updateProfile(written, { gender, birthDate })) leave()
-    else problem.show('form', auth.errorMessage ?? 'Error')
+    const isSaved = await auth.updateProfile(written, { gender, birthDate })
+    const trouble = auth.errorMessage ?? 'Error'
+    whenBack(() => (isSaved ? leave() : problem.show('form', trouble)))
   }
 
   return (

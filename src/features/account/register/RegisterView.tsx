@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
-import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { Button } from '@/ui/buttons/Button'
 import { CountryField } from '@/ui/fields/CountryField'
 import { TextField } from '@/ui/fields/TextField'
@@ -12,6 +11,7 @@ import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { FormWarning } from '../ground/FormWarning'
 import { useFormProblem } from '../ground/useFormProblem'
+import { useWhenBack } from '../ground/useWhenBack'
 import { Consents } from './Consents'
 import { isComplete, type RegisterForm, registrationOf, registrationProblem } from './registration'
 
@@ -22,7 +22,7 @@ export const RegisterView = observer(function RegisterView() {
   const email = accountText(usePage().entry)
   const router = useRouter()
   const problem = useFormProblem<'email' | 'password' | 'phone'>()
-  const isOnTop = useIsOnTop()
+  const whenBack = useWhenBack()
   const [form, setForm] = useState<RegisterForm>({ ...emptyForm, email })
   const change = (changes: Partial<RegisterForm>) => setForm({ ...form, ...changes })
 
@@ -33,15 +33,18 @@ export const RegisterView = observer(function RegisterView() {
   }, [auth, analytics, countries])
 
   const submit = async () => {
+    if (auth.isLoading) return
     problem.clear()
     const phoneCode = countries.selectedCountry?.phoneCode
     const wrong = registrationProblem(form, phoneCode)
     if (wrong) return problem.show(wrong.field, wrong.text)
     const isRegistered = await auth.register(registrationOf(form, phoneCode))
-    if (!isOnTop()) return
-    // The form is done with: back leads to where the reader was before the sign-in.
-    if (isRegistered) router.replace('/complete-register')
-    else problem.show('form', auth.errorMessage ?? 'Error')
+    const trouble = auth.errorMessage ?? 'Error'
+    whenBack(() => {
+      // The form is done with: back leads to where the reader was before the sign-in.
+      if (isRegistered) router.replace('/complete-register')
+      else problem.show('form', trouble)
+    })
   }
 
   return (

@@ -25,7 +25,8 @@ export function registrationProblem(
   form: RegisterForm,
   phoneCode = colombia,
 ): FormProblem<'email' | 'password' | 'phone'> | undefined {
-  const { password, phone } = form
+  const { password } = form
+  const phone = form.phone.trim()
   const wrongEmail = emailProblem(form.email.trim())
   if (wrongEmail) return { field: 'email', text: wrongEmail }
   if (password === '') return { field: 'password', text: 'La contraseña es requerida' }

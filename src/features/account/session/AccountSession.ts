@@ -17,6 +17,7 @@ interface Needs {
   cleanUp: LogoutCleanUp
   /** Leads the reader through the sign-in and back; true when they are signed in then. */
   askToSignIn: () => Promise<boolean>
+  onBegin: () => void
   onLogout: () => void
 }
 
@@ -67,7 +68,8 @@ export class AccountSession implements ReaderSession {
 
   /** A sign-in has succeeded. What is left of an earlier reader goes first. */
   async begin(session: NewSession): Promise<void> {
-    const { kept, accounts, cleanUp } = this.needs
+    const { kept, accounts, cleanUp, onBegin } = this.needs
+    onBegin()
     await cleanUp.isDone
     const former = kept.reader?.uid
     const isOther = former !== undefined && former !== session.reader.uid

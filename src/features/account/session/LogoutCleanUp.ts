@@ -35,16 +35,22 @@ export class LogoutCleanUp {
   /** Tells the newspaper that the session is over. The reader is signed out here whatever it answers. */
   async remoteLogout(): Promise<void> {
     const { kept, reporter, connection, signOutMark } = this.needs
-    const { areaToken } = kept
+    // There may have been another one before, of somebody else.
+    const { areaToken, isUnheard } = kept
+    const onHeard = () => {
+      kept.isUnheard = isUnheard
+    }
+    kept.isUnheard = true
     signOutMark.set()
     try {
       const isDone = await within(patience, this.endSession())
       if (!isDone) throw new ApiException('', { kind: 'timeout' })
       signOutMark.clear()
+      onHeard()
       log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
-      connection?.reloadOnReturn(error, () => this.endLate(areaToken))
+      connection?.reloadOnReturn(error, () => this.endLate(areaToken, onHeard))
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
         originLayer: 'app_data',
@@ -72,23 +78,23 @@ export class LogoutCleanUp {
 
   /** A sign-out that was under way when the app ended, or of which the newspaper hasn't heard for want of a connection. */
   async finishLogout(): Promise<void> {
-    const { kept, connection, signOutMark } = this.needs
+    const { kept, signOutMark } = this.needs
     if (kept.isLeaving) await this.clearLocalSession()
-    if (!signOutMark.isSet() || kept.isSignedIn) return
-    const error = await this.endLate('')
-    if (error) connection?.reloadOnReturn(error, () => this.finishLogout())
+    if (signOutMark.isSet()) await this.endLate('')
   }
 
-  /** The token is all that was kept for it, and it doesn't say whose it was. Gives back why nobody has heard. */
-  private async endLate(areaToken: string): Promise<unknown> {
-    const { accounts, kept, signOutMark } = this.needs
+  /** The token is all that was kept for it, and it doesn't say whose it was. */
+  private async endLate(areaToken: string, onHeard?: () => void): Promise<void> {
+    const { accounts, connection, kept, signOutMark } = this.needs
+    // Without one, the browser's cookies say whose session ends: by now that of somebody else.
+    if (areaToken === '' && kept.isSignedIn) return
     const end = (token: string) => accounts.logout(token).catch((error: unknown) => error)
     let failure = await end(areaToken)
     // Browsers hold cookies that only the server can take away, whatever became of the token.
     if (isRefusal(failure) && areaToken !== '' && !kept.isSignedIn) failure = await end('')
-    if (failure && !isRefusal(failure)) return failure
-    signOutMark.clear()
-    return undefined
+    if (!failure) onHeard?.()
+    if (!failure || isRefusal(failure)) signOutMark.clear()
+    else connection?.reloadOnReturn(failure, () => this.endLate(areaToken, onHeard))
   }
 
   /** A new session has taken the place of the one that was left. */

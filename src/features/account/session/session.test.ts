@@ -155,6 +155,37 @@ test('who leaves without a connection is forgotten by the server as soon as ther
   expect(asked).toEqual(['/auth/v2/zizidedavivevevivorur/sso/logout'])
 })
 
+test('the next person is not let in as a reader whose sign-out nobody has heard', async () => {
+  const { session, settings, keychain, preferences, account } = await signedIn()
+  const offline = (method: string) => fetch(`${newsroom.origin}/_newsroom/offline`, { method })
+  await offline('PUT')
+  await session.logout()
+  await offline('DELETE')
+  const isUnheard = () => preferences.getBool('signed_out_unheard')
+  expect(isUnheard()).toBe(true)
+
+  // Neither the next start nor somebody else's password changes that.
+  const next = await testAccount(newsroom.origin, { settings, keychain })
+  await next.account.session.finishLogout()
+  await register('otra@example.test')
+  expect(await account.auth.loginWithPassword('otra@example.test', password)).toBe(true)
+  await session.logout()
+  expect(isUnheard()).toBe(true)
+})
+
+test('a damaged answer ends no session', async () => {
+  for (const auth_keycloak_enabled of ['false', 'true']) {
+    const { session } = await signedIn({ published: { auth_keycloak_enabled } })
+    for (const body of ['null', '{}', '{"data":{}}', 'garbage'])
+      for (const path of [verify, '/auth/v2/zizidedavivevevivorur/sso/user-info']) {
+        await faults('POST', { path, body, times: 1 })
+        await session.callRefreshSession({ force: true })
+        await faults('DELETE')
+        expect(session.reader?.email).toBe(ana)
+      }
+  }
+})
+
 test('who closes the app while a slow sign-out is under way is signed out', async () => {
   const { session, keychain, settings } = await signedIn()
   await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/sso/logout', delayMs: 2_000 })

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { usePage } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
-import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { useFormProblem } from '../ground/useFormProblem'
+import { useWhenBack } from '../ground/useWhenBack'
 import { isSigningIn } from './isSigningIn'
 import { PasswordOptions } from './PasswordOptions'
 
@@ -17,7 +17,7 @@ export const PasswordStepView = observer(function PasswordStepView() {
   const { auth, pages, rememberedEmail } = account
   const email = accountText(usePage().entry)
   const problem = useFormProblem<'password'>()
-  const isOnTop = useIsOnTop()
+  const whenBack = useWhenBack()
   const [password, setPassword] = useState('')
   const [isRemembered, setIsRemembered] = useState(false)
   useEffect(() => auth.clearError(), [auth])
@@ -29,7 +29,10 @@ export const PasswordStepView = observer(function PasswordStepView() {
     if (await auth.loginWithPassword(email, password)) {
       rememberedEmail.keep(isRemembered ? email : '')
       await pages.completeLogin('LEGACY_LOGIN')
-    } else if (isOnTop()) problem.show('password', auth.errorMessage ?? 'Error')
+    } else {
+      const trouble = auth.errorMessage ?? 'Error'
+      whenBack(() => problem.show('password', trouble))
+    }
   }
 
   return (

@@ -1,15 +1,19 @@
-import { makeObservable, observable, runInAction, when } from 'mobx'
+import { makeObservable, observable, reaction, runInAction, when } from 'mobx'
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { seconds } from '@/core/time/durations'
+import type { Place } from '@/navigation/location'
 import type { Entry, Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
+import { wishedLocation } from '@/navigation/screenArguments'
 
 interface Needs {
   router: Router
   preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
   isSignedIn: () => boolean
+  /** A password is being looked at, or another company's window is open. */
+  isAsking: () => boolean
   /** A notification is opening its own target: nothing else may move the reader meanwhile. */
   mayNavigate: (caller: string) => boolean
   /** This build has the page. */
@@ -21,7 +25,10 @@ interface Needs {
 /** A menu that takes longer comes while the reader is in the app already. */
 const menuPatience = 4 * seconds
 
-const isAccountPage = ({ route }: Entry) => route.isAccount === true
+const isAccountPage = ({ route }: Place) => route.isAccount === true
+const isInvitation = ({ route }: Place) => route.name === 'anonymous-user'
+/** Of no use to whoever is signed in. */
+const isDone = (page: Place) => isAccountPage(page) || page.route.for === 'guests'
 
 /** Leads readers to the sign-in and back to where they were. */
 export class SignInPages {
@@ -30,22 +37,24 @@ export class SignInPages {
 
   constructor(private readonly needs: Needs) {
     makeObservable(this, { isCompleting: observable })
+    const { router, isSignedIn } = needs
+    // In another tab, or before the reader came back here. At the start there is no page yet.
+    reaction(
+      () => isSignedIn() && router.stack.slice(-1).some(isInvitation),
+      (isOver) => isOver && this.leave(),
+      { fireImmediately: true },
+    )
   }
 
   /** Resolves when the reader has left the pages of the account, one way or the other. */
   async visit(): Promise<boolean> {
-    const { router, isSignedIn } = this.needs
+    const { router, isSignedIn, isAsking } = this.needs
     // Two wishes at the same moment need one sign-in.
-    if (!router.stack.some(isAccountPage)) router.pushNamed('login')
-    await when(() => !router.stack.some(isAccountPage))
+    if (!isAccountPage(router.current)) router.pushNamed('login')
+    const { key } = router.current
+    // A notification may lead away from a password that is still being looked at: the wish waits for the outcome.
+    await when(() => !router.stack.some((page) => page.key === key) && !isAsking() && !this.isCompleting)
     return isSignedIn()
-  }
-
-  /** The page that waits below the sign-in; nothing for a reader who came through the front door. */
-  get origin(): Entry | undefined {
-    const { stack } = this.needs.router
-    const below = stack[stack.findIndex(isAccountPage) - 1]
-    return below && !below.route.isEntrance ? below : undefined
   }
 
   /** After a sign-in; `loginTag` names the way that it took. */
@@ -71,27 +80,35 @@ export class SignInPages {
 
   /** A new reader chooses what they want to read first of all, unless they came for something else. */
   leaveRegistration() {
-    const { router, hasScreen } = this.needs
-    if (!this.origin && hasScreen('my-news-config')) router.goNamed('my-news-config')
-    else this.leave()
+    const { origin } = this
+    const cameToRegister = !origin || (isInvitation(origin) && wishedLocation(origin) === undefined)
+    this.leave(cameToRegister && this.needs.hasScreen('my-news-config') ? '/my-news-config' : undefined)
   }
 
-  leave() {
+  private leave(next?: string) {
     const { router } = this.needs
-    const { origin } = this
     // Whoever went elsewhere before the answer came stays there.
-    if (!router.stack.some(isAccountPage)) return
-    if (!origin) this.goHomeOrWalkthrough()
-    // The invitation to sign in has done its work: the profile takes its place.
-    else if (origin.route.name === 'anonymous-user') router.goNamed('home-profile')
-    else router.returnTo(origin)
+    router.finish(isDone, isDone(router.current) ? (next ?? this.next) : undefined)
+  }
+
+  /** The page that waits below the sign-in; nothing for a reader who came through the front door. */
+  private get origin(): Entry | undefined {
+    const below = this.needs.router.stack.filter((page) => !isAccountPage(page)).at(-1)
+    return below?.route.isEntrance ? undefined : below
+  }
+
+  /** Nothing for those who go on where they were. */
+  private get next(): string | undefined {
+    const { origin } = this
+    if (!origin) return this.homeOrWalkthrough()
+    return isInvitation(origin) ? (wishedLocation(origin) ?? '/home-profile') : undefined
   }
 
   /** Whoever signs in on a device for the first time is shown around. */
-  private goHomeOrWalkthrough() {
-    const { router, preferences } = this.needs
-    if (preferences.getBool('isFirstLogin')) return router.goNamed('home')
+  private homeOrWalkthrough(): string {
+    const { preferences } = this.needs
+    if (preferences.getBool('isFirstLogin')) return '/home'
     void preferences.setBool('isFirstLogin', true)
-    router.goNamed('walkthrough')
+    return '/walkthrough'
   }
 }

@@ -1,6 +1,7 @@
 import { makeObservable, observable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { ApiException, isForWantOfConnection } from '@/core/network/failures/ApiException'
+import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { isJsonObject } from '@/core/text/json'
 import type { SocialAccount, SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import type { AuthProvider } from '../AuthProvider'
@@ -17,7 +18,7 @@ export interface SocialLoginOutcome {
 }
 
 interface Needs {
-  auth: Pick<AuthProvider, 'loginWithSocial' | 'loginWithIdentityTokens' | 'errorMessage'>
+  auth: Pick<AuthProvider, 'loginWithSocial' | 'loginWithIdentityTokens' | 'failure'>
   accounts: Pick<AuthDatasource, 'exchangeSocialAccount'>
   /** Whose keys this build has. */
   known: readonly SocialLoginProvider[]
@@ -37,6 +38,8 @@ const otherWay =
 export class SocialAuthProvider {
   /** The other company's window is open, or what it said is being looked at. */
   isOpen = false
+  /** Its reader was in the browser when the phone ended the app, and has come back. */
+  interrupted: SocialLoginProvider | undefined
 
   constructor(private readonly needs: Needs) {
     makeObservable(this, { isOpen: observable })
@@ -53,6 +56,7 @@ export class SocialAuthProvider {
     // One window at a time: the second tap asks for nothing new.
     if (this.isOpen) return { kind: 'cancelled' }
     this.setOpen(true)
+    this.interrupted = undefined
     return this.tryWays(provider).finally(() => this.setOpen(false))
   }
 
@@ -78,7 +82,7 @@ export class SocialAuthProvider {
     const tokens = await authorize(provider)
     if (!tokens) return { kind: 'cancelled' }
     if (await auth.loginWithIdentityTokens(tokens, methods[provider])) return { kind: 'success' }
-    throw new ApiException(auth.errorMessage ?? '')
+    throw auth.failure
   }
 
   private async withDevice(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
@@ -92,7 +96,7 @@ export class SocialAuthProvider {
       // Google's own tokens are no session of ours: an answer without both of ours is a failure.
       const tokens = parseAuthSessionTokens(isJsonObject(answer) ? answer : {})
       if (await auth.loginWithSocial(tokens, methods[provider])) return { kind: 'success' }
-      throw new ApiException(auth.errorMessage ?? '')
+      throw auth.failure
     } finally {
       await kit.signOut().catch((error) => log.debug(`Error al cerrar sesión: ${error}`))
     }
@@ -133,7 +137,7 @@ export function socialFailure(error: unknown): SocialLoginOutcome {
     kind,
   } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
   if (statusCode === 409 || blockedPhrases.test(message)) return { kind: 'blocked', message: otherWay }
-  if (isForWantOfConnection(error)) return { kind: 'unreachable', message }
+  if (isForWantOfConnection(error)) return { kind: 'unreachable', message: describeRequestError(error) }
   const isForReaders = message !== '' && kind !== 'format'
   return {
     kind: 'failed',

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
@@ -21,7 +22,6 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
   const isOnTop = useIsOnTop()
   const { roles } = useTheme()
   const offered = social.offered
-  if (offered.length === 0) return null
 
   const signIn = async (provider: SocialLoginProvider) => {
     if (isSigningIn(account)) return
@@ -42,6 +42,12 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
     router.push('/register', provider === 'google' ? email : '')
   }
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only once, when the page opens
+  useEffect(() => {
+    if (social.interrupted) void signIn(social.interrupted)
+  }, [])
+
+  if (offered.length === 0) return null
   return (
     <View style={styles.ways}>
       <View style={styles.divider}>

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest'
-import type { Repeat } from './GlobalAudioService'
 import { openPlayer, track } from './testPlayer'
 
 const [a, b, c, d] = [track('a'), track('b'), track('c'), track('d')]
@@ -15,28 +14,13 @@ test('a queue that has the current recording goes on with it; any other one is l
   expect(told).toEqual(['load a', 'load c'])
 })
 
-test.each<[Repeat, string[]]>([
-  ['off', []],
-  ['one', ['seek 0', 'play']],
-  ['all', ['load a', 'play']],
-])('at the end of the queue, with repeat %s', (repeat, expected) => {
-  const { player, hears, told } = openPlayer()
-  player.setRepeat(repeat)
-  player.replaceSharedQueue([a, b], { start: 1 })
-  hears('ready', true)
-  told.length = 0
-  hears('ended', false)
-  expect(told).toEqual(expected)
-})
-
-test('a queue of which nothing can be had ends, even when it repeats', async () => {
+test('a queue of which nothing can be had ends', async () => {
   const { player, hears, fails, told } = openPlayer()
-  player.setRepeat('all')
   player.replaceSharedQueue([a, b])
   hears('loading', true)
   await fails()
   await fails()
-  expect(told).toEqual(['load a', 'load b', 'play'])
+  expect(told).toEqual(['load a', 'load b', 'play', 'pause'])
   expect(player).toMatchObject({ phase: 'failed', hasFailed: true, missing: b })
 })
 
@@ -51,7 +35,7 @@ test('what the reader pointed at is never passed over for something else; what c
   hears('ended', false, 60)
   await fails()
   expect(player).toMatchObject({ current: c, missing: c })
-  expect(told.at(-1)).toBe('play')
+  expect(told.slice(-3)).toEqual(['load c', 'play', 'pause'])
 })
 
 test('what the network interrupts goes on at the same second when it returns, unless it was paused', async () => {
@@ -74,19 +58,29 @@ test('what the network interrupts goes on at the same second when it returns, un
   expect(told).toEqual(['load a at 43'])
 })
 
+test('whoever goes back passes over what is missing there', async () => {
+  const { player, hears, fails } = openPlayer()
+  player.replaceSharedQueue([a, b, c])
+  player.goTo(2)
+  hears('ready', true)
+  player.previous()
+  await fails()
+  expect(player).toMatchObject({ current: a, missing: b, isPlaying: true })
+})
+
 test('a failure in the middle is tried again once, and never skips to the next entry', async () => {
   const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b])
   hears('ready', true, 20)
   await fails()
   await fails()
-  expect(told).toEqual(['load a', 'load a at 20', 'play'])
+  expect(told).toEqual(['load a', 'load a at 20', 'play', 'pause'])
   expect(player).toMatchObject({ current: a, hasFailed: true, sound: { position: 20 } })
 })
 
 test('a network that leads nowhere takes no recording away: the player asks for it, and goes on', async () => {
   vi.useFakeTimers()
-  const { player, hears, fails, told, internet } = openPlayer()
+  const { player, hears, fails, told, tellNetwork, internet } = openPlayer()
   player.replaceSharedQueue([a, b])
   hears('loading', true)
   internet.isThere = false
@@ -97,6 +91,15 @@ test('a network that leads nowhere takes no recording away: the player asks for 
   told.length = 0
   await vi.advanceTimersByTimeAsync(60_000)
   expect(told).toEqual(['load a', 'play'])
+
+  // After a long silence nobody expects a voice any more.
+  hears('ready', true, 9)
+  internet.isThere = false
+  tellNetwork(false)
+  await fails()
+  await vi.advanceTimersByTimeAsync(11 * 60_000)
+  tellNetwork(true)
+  expect(told.slice(2)).toEqual(['pause', 'load a at 9'])
   vi.useRealTimers()
 })
 
@@ -114,6 +117,10 @@ test('after a reload it stands where the reader stopped, silent and unloaded unt
   expect(told).toEqual([])
   await player.playWithLifecycleCheck()
   expect(told).toEqual(['load b at 31', 'play'])
+
+  // The page on which an article is heard by itself is gone with the visit.
+  player.replaceSharedSource(c, 'single')
+  expect(openPlayer(kept).player).toMatchObject({ current: c, owner: 'home' })
 
   player.stopAndClearPlayer()
   expect(openPlayer(kept).player.current).toBeUndefined()

@@ -2,13 +2,11 @@ import { makeAutoObservable } from 'mobx'
 import { clamp } from '@/core/numbers/clamp'
 import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import { type AudioOutput, type Sound, silence } from '@/platform/audio/AudioOutput'
+import { type AudioOutput, type Sound, silence, type Wish } from '@/platform/audio/AudioOutput'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { KeptQueue, PlayerMemory } from './PlayerMemory'
-import { Setbacks } from './Setbacks'
+import { isForgotten, Setbacks } from './Setbacks'
 import type { Track } from './Track'
-
-export type Repeat = 'off' | 'one' | 'all'
 
 /** Who gave the player its queue, and so which screen shows it in full. */
 export type QueueOwner = 'home' | 'section' | 'single' | 'threeMin' | 'playlist' | 'block' | 'summary'
@@ -40,6 +38,13 @@ const shortest = 1
 /** After so many seconds heard, the place is written down. */
 const placeInterval = 5
 
+/** Why nothing is loaded though there is a current entry. */
+interface Waiting {
+  /** The reader of an earlier visit, word of whether the recording or the network has failed, or the network. */
+  readonly for: 'reader' | 'word' | 'network'
+  readonly since: number
+}
+
 /**
  * The one player of the app, whoever asks: an article, the bulletin, the playlist, the car. It owns the queue; screens
  * give it a new one and show its state, so nothing on the screen can differ from what is heard.
@@ -51,30 +56,22 @@ export class GlobalAudioService implements Speaker {
   sound: Sound = silence
   speed = 1
   volume = 1
-  repeat: Repeat = 'off'
   /** The latest entry that could not be had. The player has gone on with the next one, if there was any. */
   missing: Track | undefined = undefined
-  /** The network is gone and took the sound with it, which returns with the network. */
-  isCutOff = false
 
+  private waiting: Waiting | undefined = undefined
   private readonly setbacks: Setbacks
   /** What the reader has pointed at is never passed over in silence for something else. */
   private isPicked = false
-  /** The current entry is known from an earlier visit and not loaded yet. */
-  private isAsleep = false
+  /** The reader looks for something before the current entry: what is missing there is passed over backwards. */
+  private isGoingBack = false
   private keptPosition = 0
-  /** There while it is unclear whether the recording or the network has failed. */
-  private doubt: object | undefined
   private interlude: QueueOptions['interlude']
 
   constructor(private readonly needs: Needs) {
     this.setbacks = new Setbacks(needs.hasInternet)
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
-    needs.output.listen({
-      soundChanged: this.soundChanged,
-      nextRequested: this.next,
-      previousRequested: this.previous,
-    })
+    needs.output.listen({ soundChanged: this.soundChanged, wished: this.wished })
     needs.connectivity.subscribe(this.followNetwork)
     this.restore(needs.memory?.read())
   }
@@ -91,9 +88,14 @@ export class GlobalAudioService implements Speaker {
     return this.sound.isPlaying
   }
 
-  /** It will sound as soon as enough has arrived. */
+  /** It will sound as soon as enough has arrived, the network has returned or the next entry has begun. */
   get isWaiting(): boolean {
-    return this.isPlaying && this.phase === 'loading'
+    return this.isPlaying && this.phase !== 'ready'
+  }
+
+  /** The network is gone and took the sound with it, which returns with the network unless it is paused. */
+  get isCutOff(): boolean {
+    return this.waiting?.for === 'network'
   }
 
   get hasFailed(): boolean {
@@ -102,8 +104,7 @@ export class GlobalAudioService implements Speaker {
 
   /** What follows at the end of the current entry, or at a tap. */
   get nextIndex(): number | undefined {
-    if (this.index + 1 < this.queue.length) return this.index + 1
-    return this.repeat === 'all' && this.queue.length > 0 ? 0 : undefined
+    return this.index + 1 < this.queue.length ? this.index + 1 : undefined
   }
 
   /** This very recording is the one that the player holds. */
@@ -122,6 +123,7 @@ export class GlobalAudioService implements Speaker {
     this.interlude = interlude
     this.index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
     this.isPicked = start !== undefined
+    this.isGoingBack = false
     this.setbacks.forgetMissing()
     this.missing = undefined
     if (this.current && this.current.url === playing) this.prepareNext()
@@ -160,7 +162,6 @@ export class GlobalAudioService implements Speaker {
 
   /** Ends everything: nothing is heard, nothing is shown. */
   stopAndClearPlayer() {
-    this.repeat = 'off'
     this.replaceSharedQueue([])
     this.needs.floor.leave(this)
   }
@@ -196,7 +197,7 @@ export class GlobalAudioService implements Speaker {
     const track = this.current
     const { output, floor } = this.needs
     if (!track) return false
-    if (this.phase === 'failed' || this.isAsleep || this.doubt) {
+    if (this.phase === 'failed' || this.waiting) {
       this.setbacks.forgetMissing()
       this.missing = undefined
       this.load(this.index, false, this.sound.position)
@@ -209,15 +210,21 @@ export class GlobalAudioService implements Speaker {
 
   pause() {
     this.needs.output.pause()
-    // What the network has interrupted stays silent when it returns, and so does what waits for its turn.
-    if (this.isCutOff || this.doubt || this.phase === 'ended')
-      this.sound = { ...this.sound, isPlaying: false }
+    // What waits for the network or for its turn is not loaded, and doesn't tell.
+    this.sound = { ...this.sound, isPlaying: false }
     this.remember()
   }
 
   toggle() {
     if (this.isPlaying) this.pause()
     else void this.playWithLifecycleCheck()
+  }
+
+  /** With the phone in a pocket too: whoever asks from there wants it to speak. */
+  private wished(wish: Wish) {
+    if (wish === 'toggle') this.wished(this.isPlaying ? 'pause' : 'play')
+    else if (wish === 'play') this.begin().catch(() => {})
+    else this[wish]()
   }
 
   /** Goes on with the entry that the reader points at; silent if it was silent. */
@@ -237,8 +244,7 @@ export class GlobalAudioService implements Speaker {
 
   seek(position: number) {
     const place = clamp(position, 0, this.sound.duration || Number.POSITIVE_INFINITY)
-    if (this.isAsleep || this.doubt || this.phase === 'failed')
-      this.sound = { ...this.sound, position: place }
+    if (this.waiting || this.phase === 'failed') this.sound = { ...this.sound, position: place }
     else this.needs.output.seek(place)
   }
 
@@ -266,11 +272,6 @@ export class GlobalAudioService implements Speaker {
     this.needs.output.setVolume(this.volume)
   }
 
-  setRepeat(repeat: Repeat) {
-    this.repeat = repeat
-    this.prepareNext()
-  }
-
   private goOnWith(index: number) {
     if (!this.queue[index]) return
     this.isPicked = false
@@ -279,30 +280,23 @@ export class GlobalAudioService implements Speaker {
     this.remember()
   }
 
+  /** Also in the background, where what was begun may go on. Where the device refuses, the sound is a paused one. */
   private load(index: number, isPlaying: boolean, position = 0) {
-    this.doubt = undefined
+    if (index !== this.index) this.isGoingBack = index < this.index
     this.index = index
-    this.isAsleep = false
-    this.isCutOff = false
+    this.waiting = undefined
     this.sound = this.current ? { ...silence, phase: 'loading', isPlaying, position } : silence
     this.needs.output.load(this.current, position)
-    if (isPlaying) this.goOn()
-  }
-
-  /** Also in the background, where what was begun may go on. Where the device refuses, the sound is a paused one. */
-  private goOn() {
-    this.needs.output.play().catch(() => {})
+    if (isPlaying) this.needs.output.play().catch(() => {})
   }
 
   private prepareNext() {
-    const { nextIndex, index, queue } = this
-    const next = nextIndex === undefined || nextIndex === index ? undefined : queue[nextIndex]
-    this.needs.output.prepare(next, queue.length > 1)
+    this.needs.output.prepare(this.queue[this.index + 1], this.queue.length > 1)
   }
 
   private soundChanged(sound: Sound) {
-    // The last words of what was put to sleep or cut off.
-    if (this.isAsleep || this.isCutOff || this.doubt) return
+    // The last words of what isn't loaded any more.
+    if (this.waiting) return
     const { phase, isPlaying, position } = this.sound
     if (sound.phase === 'failed') return this.onFailure(isPlaying, position)
     this.sound = sound
@@ -316,16 +310,9 @@ export class GlobalAudioService implements Speaker {
     } else if (sound.phase === 'ended' && isPlaying) {
       if (Math.max(sound.duration, sound.position) < shortest) return this.passOver(isPlaying)
       this.isPicked = false
-      this.finish()
+      if (this.nextIndex === undefined) this.pause()
+      else void this.follow(this.nextIndex)
     }
-  }
-
-  private finish() {
-    const next = this.repeat === 'one' ? this.index : this.nextIndex
-    if (next === undefined) return this.remember()
-    if (next !== this.index) return void this.follow(next)
-    this.needs.output.seek(0)
-    this.goOn()
   }
 
   private async follow(next: number) {
@@ -345,63 +332,70 @@ export class GlobalAudioService implements Speaker {
     if (this.phase === 'failed') return
     switch (this.setbacks.consequenceAt(position)) {
       case 'waitForNetwork':
-        return this.cutOff(isPlaying, position)
+        return void this.cutOff(isPlaying, position)
       case 'tryAgain':
         return this.load(this.index, isPlaying, position)
       case 'passOver':
-        return void this.findFault(isPlaying, position, () => this.passOver(this.isPlaying))
+        return void this.findFault(isPlaying, position, this.passOver)
       case 'giveUp':
-        return void this.findFault(isPlaying, position, () => this.giveUp())
+        return void this.findFault(isPlaying, position, this.giveUp)
     }
   }
 
   /** Without the internet no recording is to blame: the current one waits. */
   private async findFault(isPlaying: boolean, position: number, blame: () => void) {
-    const doubt = {}
-    this.doubt = doubt
     this.sound = { ...this.sound, phase: 'loading', isPlaying, position }
+    const isAwaited = this.waitFor('word')
     const hasInternet = await this.setbacks.hasInternet()
     // Meanwhile the listener may have chosen something else.
-    if (this.doubt !== doubt) return
-    if (hasInternet) {
-      this.doubt = undefined
-      return blame()
-    }
-    this.cutOff(this.isPlaying, this.sound.position)
-    const isAwaited = () => this.doubt === doubt && this.isPlaying
-    if (await this.setbacks.internetReturns(isAwaited)) this.followNetwork(true)
+    if (!isAwaited()) return
+    if (hasInternet) blame()
+    else void this.cutOff(this.isPlaying, this.sound.position)
   }
 
   private giveUp() {
-    this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
+    this.waiting = undefined
+    this.sound = { ...this.sound, phase: 'failed' }
+    this.pause()
   }
 
   /** There is nothing to hear in the current entry. */
-  private passOver(isPlaying: boolean) {
-    const { current } = this
+  private passOver(isPlaying = this.isPlaying) {
+    const { current, index } = this
     if (current?.otherwise) {
       const other = { ...current, url: current.otherwise, otherwise: undefined }
       this.queue = this.queue.map((track) => (track === current ? other : track))
-      return this.load(this.index, isPlaying)
+      return this.load(index, isPlaying)
     }
-    this.sound = { ...this.sound, phase: 'failed', isPlaying: false }
-    this.missing = this.current
+    this.missing = current
+    const next = this.isGoingBack && index > 0 ? index - 1 : this.nextIndex
     const mayGoOn = this.setbacks.mayPassOver(this.queue.length)
-    if (isPlaying && !this.isPicked && this.nextIndex !== undefined && mayGoOn)
-      this.load(this.nextIndex, true)
+    if (isPlaying && !this.isPicked && next !== undefined && mayGoOn) this.load(next, true)
+    else this.giveUp()
   }
 
-  private cutOff(isPlaying: boolean, position: number) {
+  /** It goes on where it was as soon as the internet is there again, also on a locked phone. */
+  private async cutOff(isPlaying: boolean, position: number) {
     this.sound = { ...this.sound, phase: 'failed', isPlaying, position }
-    this.isCutOff = true
+    const isStillCutOff = this.waitFor('network')
+    const isAwaited = () => isStillCutOff() && this.isPlaying
+    if (await this.setbacks.internetReturns(isAwaited)) this.followNetwork(true)
+    else if (isAwaited()) this.pause()
   }
 
-  /** What was waiting for the network goes on where it was, also on a locked phone. */
+  /** Until something is loaded again. */
+  private waitFor(what: Waiting['for']): () => boolean {
+    const waiting = { for: what, since: Date.now() }
+    this.waiting = waiting
+    return () => this.waiting === waiting
+  }
+
+  /** Phones tell of a network, not of where it leads. */
   private followNetwork(isOnline: boolean) {
+    const { waiting, sound, isPlaying } = this
     this.setbacks.isOnline = isOnline
-    if (!isOnline) return
-    const { position } = this.sound
-    if (this.isCutOff || this.isWaiting) this.load(this.index, this.isPlaying, position)
+    if (!isOnline || !(this.isCutOff || (isPlaying && sound.phase === 'loading'))) return
+    this.load(this.index, isPlaying && !(waiting && isForgotten(waiting.since)), sound.position)
   }
 
   private remember() {
@@ -420,8 +414,9 @@ export class GlobalAudioService implements Speaker {
     const { queue, index, owner, speed, position, duration } = kept
     this.queue = queue
     this.index = clamp(index, 0, queue.length - 1)
-    this.owner = owner
-    this.isAsleep = true
+    // Nothing else would show what was heard on a page of its own.
+    this.owner = owner === 'single' ? 'home' : owner
+    this.waitFor('reader')
     this.keptPosition = position
     this.sound = { ...silence, position, duration }
     if (speed !== 1) this.setSpeed(speed)

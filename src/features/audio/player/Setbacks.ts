@@ -14,6 +14,10 @@ export type Consequence =
 const firstPause = 5 * seconds
 const longestPause = 1 * minutes
 
+/** Whoever has sat in silence for so long does something else by now, and no voice breaks in. */
+const patience = 10 * minutes
+export const isForgotten = (since: number): boolean => Date.now() - since > patience
+
 /** What follows when a recording can't be had. Of the queue it knows nothing but its length. */
 export class Setbacks {
   isOnline = true
@@ -43,10 +47,12 @@ export class Setbacks {
     this.missingInARow = 0
   }
 
-  /** Resolves when the internet is there again, which such a phone doesn't tell; false once nobody waits for it. */
+  /** Resolves when the internet is there again, which not every phone tells; false once nobody waits for it. */
   async internetReturns(isAwaited: () => boolean): Promise<boolean> {
+    const since = Date.now()
     for (let pause = firstPause; isAwaited(); pause = Math.min(2 * pause, longestPause)) {
       await wait(pause)
+      if (isForgotten(since)) return false
       if (isAwaited() && (await this.hasInternet())) return isAwaited()
     }
     return false

@@ -9,6 +9,7 @@ import { PlayButton } from '../controls/PlayButton'
 import { ProgressSlider } from '../controls/ProgressSlider'
 import { SpeedButton } from '../controls/SpeedButton'
 import { VolumeControl } from '../controls/VolumeControl'
+import { cutOffText } from '../player/cutOffText'
 import { SaveToPlaylist } from './SaveToPlaylist'
 
 const white = '#FFFFFF'
@@ -27,9 +28,7 @@ export const PlayerControls = observer(function PlayerControls() {
         <View role="status" style={styles.trouble}>
           <Icon name={isCutOff ? 'offline' : 'warning'} size={18} color={white} />
           <AppTranslatableText variant="label" style={styles.troubleText}>
-            {isCutOff
-              ? 'Sin conexión. El audio sigue cuando vuelva.'
-              : 'No pudimos reproducir este audio. Inténtalo de nuevo en un momento.'}
+            {cutOffText(player) || 'No pudimos reproducir este audio. Inténtalo de nuevo en un momento.'}
           </AppTranslatableText>
         </View>
       )}

@@ -20,6 +20,7 @@ function club() {
     getBenefitDetail: vi.fn(async () => detail as never),
     complete: async (items: readonly BenefitListItem[]) => [...items],
     keep: vi.fn(async () => true),
+    drop: vi.fn(async () => {}),
     keptBenefit: async (id: number) => (id === 7 ? (detail as never) : undefined),
     keptBenefits: async () => [detail as never],
     forget: async () => {},
@@ -67,13 +68,24 @@ test('a search starts when the reader pauses, and with three letters', () => {
   vi.useRealTimers()
 })
 
-test('what was opened once is there without a network; what the club took away is not', async () => {
+test('what was opened once is there until the club answers, and while it is ill; what it took away is not', async () => {
   const { benefits, repository } = club()
-  await benefits.loadBenefitDetail(7)
+  const open = async (id: number) => {
+    const benefit = benefits.openBenefit(id, () => 1)
+    const asked = benefit.ask()
+    await vi.waitFor(() => expect(benefit.value).toEqual(id === 7 ? detail : undefined))
+    await asked
+    return benefit
+  }
+  await open(7)
   expect(repository.keep).toHaveBeenCalledWith(detail)
-  repository.getBenefitDetail.mockRejectedValue(new ApiException('', { kind: 'connection' }))
-  expect(await benefits.loadBenefitDetail(7)).toEqual(detail)
-  await expect(benefits.loadBenefitDetail(8)).rejects.toThrow()
+  for (const why of [{ kind: 'connection' as const }, { statusCode: 503 }, { statusCode: 500 }]) {
+    repository.getBenefitDetail.mockRejectedValue(new ApiException('', why))
+    expect((await open(7)).value).toEqual(detail)
+    expect((await open(8)).failure).toBeDefined()
+  }
+  expect(repository.drop).not.toHaveBeenCalled()
   repository.getBenefitDetail.mockRejectedValue(new ApiException('', { statusCode: 404 }))
-  await expect(benefits.loadBenefitDetail(7)).rejects.toThrow()
+  await open(7)
+  expect(repository.drop).toHaveBeenCalledWith(7)
 })

@@ -1,10 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
-import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
-import { ApiException } from '@/core/network/failures/ApiException'
 import type { BenefitDetail, BenefitListItem, BenefitPage } from '../data/Benefit'
 import { type BenefitsRepository, shortestKeyword } from '../data/BenefitsRepository'
+import { isRefusal } from '../data/isRefusal'
 import type { BenefitFiltersProvider } from './BenefitFiltersProvider'
 
 export const benefitsAPage = 6
@@ -21,6 +20,7 @@ type Store = Pick<
   | 'getBenefitDetail'
   | 'complete'
   | 'keep'
+  | 'drop'
   | 'keptBenefit'
   | 'keptBenefits'
   | 'forget'
@@ -48,7 +48,7 @@ export class BenefitsProvider {
   constructor(
     private readonly benefits: Store,
     filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
-    connection?: Pick<Connection, 'reloadOnReturn'>,
+    private readonly connection?: Pick<Connection, 'reloadOnReturn'>,
   ) {
     const first = (items: readonly BenefitListItem[]) => benefits.complete(items.slice(0, mostOnCarousel))
     const once = { lifetime: () => Number.POSITIVE_INFINITY, connection }
@@ -104,18 +104,27 @@ export class BenefitsProvider {
     await this.results.ask()
   }
 
-  /** A benefit as the club has it now, or as it was when this device last saw it. */
-  async loadBenefitDetail(id: number): Promise<BenefitDetail> {
-    try {
-      const detail = await this.benefits.getBenefitDetail(id)
-      void this.benefits.keep(detail)
-      return detail
-    } catch (error) {
-      log.debug(`error en getDetailBenefits club brisala ${error}`)
-      const kept = isRefusal(error) ? undefined : await this.benefits.keptBenefit(id)
-      if (kept) return kept
-      throw error
+  /**
+   * One benefit, for the page that shows it: what the device has kept of it stands there until the club has answered.
+   * `asker` is the kind of member, since the club tells each something else; nothing while nobody may ask.
+   */
+  openBenefit(id: number, asker: () => number | undefined): Loaded<BenefitDetail, number> {
+    const { benefits, connection } = this
+    const find = async () => {
+      try {
+        const detail = await benefits.getBenefitDetail(id)
+        void benefits.keep(detail)
+        return detail
+      } catch (error) {
+        if (isRefusal(error)) void benefits.drop(id)
+        throw error
+      }
     }
+    const benefit = new Loaded(find, { question: asker, about: () => id, connection })
+    void benefits.keptBenefit(id).then((kept) => {
+      if (kept && !benefit.value && !isRefusal(benefit.failure)) benefit.put(kept)
+    })
+    return benefit
   }
 
   /** Somebody else reads now. */
@@ -142,6 +151,3 @@ export class BenefitsProvider {
     return this.benefits.complete(items)
   }
 }
-
-/** The club has answered, and it means no. */
-const isRefusal = (error: unknown) => error instanceof ApiException && (error.statusCode ?? 500) < 500

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useCallback, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { HtmlText } from '@/features/news/html/HtmlText'
@@ -24,6 +24,7 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import type { BenefitDetail } from '../data/Benefit'
+import { isRefusal } from '../data/isRefusal'
 import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
 import { tierOf } from '../frame/tiers'
@@ -41,29 +42,25 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   const { roles } = useTheme()
   const id = pageId(entry)
   const door = useClubDoor()
-  const [detail, setDetail] = useState<BenefitDetail>()
-  const [failure, setFailure] = useState<unknown>()
   const { isSignedIn } = session
+  const tier = members.user?.segmentId ?? 0
+  const [benefit] = useState(() =>
+    benefits.openBenefit(id, () => (session.isSignedIn ? (members.user?.segmentId ?? 0) : undefined)),
+  )
+  const { failure, isLoading } = benefit
+  // What the club says no to isn't shown, whatever the device remembers.
+  const detail = isRefusal(failure) ? undefined : benefit.value
   usePageTitle(detail?.title ?? 'Beneficio')
-
-  const load = useCallback(async () => {
-    setFailure(undefined)
-    try {
-      setDetail(await benefits.loadBenefitDetail(id))
-    } catch (error) {
-      setFailure(error)
-      analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView')
-    }
-  }, [benefits, analytics, id])
-  const tier = members.user?.segmentId
   // biome-ignore lint/correctness/useExhaustiveDependencies: the club tells each kind of members something else
   useEffect(() => {
-    if (isSignedIn) void load()
-  }, [isSignedIn, tier, load])
+    if (isSignedIn) void benefit.ask()
+  }, [isSignedIn, tier, benefit])
+  const isUnknown = !detail && failure !== undefined
   // biome-ignore lint/correctness/useExhaustiveDependencies: however often its page is loaded, it was seen once
   useEffect(() => {
     if (detail) tellBenefitSeen(analytics, detail)
-  }, [analytics, detail?.id])
+    else if (isUnknown) analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView')
+  }, [analytics, detail?.id, isUnknown])
 
   const isGone = failure instanceof ApiException && failure.statusCode === 404
   return (
@@ -81,6 +78,8 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
               message="Ingresa con tu cuenta para verlo y usarlo."
               action={{ label: 'Ingresar', onPress: door.open }}
             />
+          ) : isLoading || !failure ? (
+            <Spinner style={styles.page} />
           ) : isGone ? (
             <MessagePage
               icon="gift"
@@ -88,15 +87,13 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
               isPageTitle
               action={{ label: 'Ver otros beneficios', onPress: () => router.goNamed('home-club') }}
             />
-          ) : failure ? (
+          ) : (
             <FailureMessage
               failure={failure}
               title="No pudimos cargar el beneficio"
               isPageTitle
-              onRetry={load}
+              onRetry={benefit.ask}
             />
-          ) : (
-            <Spinner style={styles.page} />
           )}
         </>
       )}

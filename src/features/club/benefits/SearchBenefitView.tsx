@@ -9,6 +9,7 @@ import { MessageView } from '@/ui/loading/MessageView'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { useClubMargin } from '../frame/ClubPage'
+import { useClubDoor } from '../member/useClubDoor'
 import { BenefitSearchBox } from './BenefitSearchBox'
 import { BenefitsGrid } from './BenefitsGrid'
 
@@ -18,6 +19,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
   const { isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
+  const door = useClubDoor()
   const marginHorizontal = useClubMargin()
   const [text, setText] = useState('')
   usePageTitle('Buscar beneficios')
@@ -38,7 +40,14 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={[styles.content, { marginHorizontal }]}>
           <BenefitSearchBox value={text} onChange={change} />
-          {failure && !isLoading ? (
+          {failure && !isLoading && door.access === 'signIn' ? (
+            <MessageView
+              icon="gift"
+              title="Los beneficios son para socios"
+              message="Ingresa con tu cuenta para buscarlos."
+              action={{ label: 'Ingresar al club', onPress: door.open }}
+            />
+          ) : failure && !isLoading ? (
             <FailureMessage
               failure={failure}
               title="No pudimos buscar"
@@ -54,6 +63,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
           )}
         </View>
       </ScrollView>
+      {door.sheets}
     </View>
   )
 })

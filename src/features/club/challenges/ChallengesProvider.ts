@@ -28,7 +28,7 @@ interface Needs {
 
 /** What the club has for this member to do. */
 export class ChallengesProvider {
-  private readonly loaded: Loaded<readonly ClubMission[], ClubDocument>
+  readonly missions: Loaded<readonly ClubMission[], ClubDocument>
 
   constructor(private readonly needs: Needs) {
     const { client, connection, members } = needs
@@ -39,24 +39,7 @@ export class ChallengesProvider {
         refusal: 'Error al obtener desafíos',
         decode: (json) => listOf(dataOf(json)).map(missionFromJson),
       })
-    this.loaded = new Loaded(find, { question: () => members.document, connection })
-  }
-
-  get missions(): readonly ClubMission[] {
-    return this.loaded.value ?? []
-  }
-
-  /** At each visit: what failed once, or was for another member, is no answer. */
-  loadMissions(): Promise<void> {
-    return this.loaded.ask()
-  }
-
-  /** Nothing when there is no such mission; rejects when nobody can say. */
-  async getMissionById(id: string): Promise<ClubMission | undefined> {
-    const find = () => this.missions.find(({ idMission }) => String(idMission) === id)
-    if (!find()) await this.loadMissions()
-    if (!find() && this.loaded.failure) throw this.loaded.failure
-    return find()
+    this.missions = new Loaded(find, { question: () => members.document, connection })
   }
 
   /** Gives what the club says to the member; rejects with that as well. */
@@ -82,7 +65,7 @@ export class ChallengesProvider {
   }
 
   forget() {
-    this.loaded.forget()
+    this.missions.forget()
   }
 
   private get document(): ClubDocument {

@@ -1,23 +1,20 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { tierOf } from '../frame/tiers'
+import { useForMember } from '../member/useForMember'
 import type { ClubMission } from './ChallengesProvider'
 
 /** The club's tasks for this member; nothing while there are none. */
 export const ChallengesSection = observer(function ChallengesSection() {
   const { challenges } = useClub()
-  const { isActive } = usePage()
   const router = useRouter()
-  useEffect(() => {
-    if (isActive) void challenges.loadMissions()
-  }, [isActive, challenges])
-  const { missions } = challenges
+  useForMember(challenges.missions.ask)
+  const { value: missions = [] } = challenges.missions
   if (missions.length === 0) return null
   return (
     <View style={styles.section}>

@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
-import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { Fade } from '@/ui/layout/Fade'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
-import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -24,7 +21,9 @@ import { ClubLogo } from '../frame/ClubLogo'
 import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
 import { tierOf } from '../frame/tiers'
+import { useSending } from '../frame/useSending'
 import { useClubDoor } from '../member/useClubDoor'
+import { useForMember } from '../member/useForMember'
 import type { ClubMission } from './ChallengesProvider'
 
 /** One of the club's tasks, opened from the club or by a link. */
@@ -33,35 +32,26 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
   const { entry, isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
-  const id = entry.params.challengeId ?? ''
+  const head = useHead()
   const door = useClubDoor({ opensByItself: true })
-  const [answer, setAnswer] = useState<{ mission?: ClubMission; failure?: unknown }>()
+  const { value: missions, failure, isLoading, ask } = challenges.missions
+  const mission = missions?.find(({ idMission }) => String(idMission) === entry.params.challengeId)
   const isMember = members.isClubUserLoggedIn
-  const mission = answer?.mission
+  const isComing = isMember && (isLoading || (!missions && !failure))
   usePageTitle(mission?.title ?? 'Misión')
   useEffect(() => {
     if (isActive) analytics.logScreenView('Club_Challenges', 'DetailChallengeView')
   }, [isActive, analytics])
-
-  const load = useCallback(async () => {
-    setAnswer(undefined)
-    setAnswer(
-      await challenges.getMissionById(id).then(
-        (found) => ({ mission: found }),
-        (failure) => ({ failure }),
-      ),
-    )
-  }, [challenges, id])
-  useEffect(() => {
-    if (isMember) void load()
-  }, [isMember, load])
+  useForMember(() => mission ?? ask())
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      {mission ? (
+      {isMember && mission ? (
         <Challenge mission={mission} />
       ) : (
         <>
-          <BackArrowAppBar onBack={router.back} />
+          <View style={{ height: head.height }}>
+            <Head text={isComing ? 'Cargando misión...' : undefined} />
+          </View>
           {!isMember ? (
             <MessagePage
               icon="gift"
@@ -69,15 +59,10 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
               isPageTitle
               action={{ label: 'Ingresar al club', onPress: door.open }}
             />
-          ) : !answer ? (
+          ) : isComing ? (
             <Spinner style={styles.page} />
-          ) : answer.failure ? (
-            <FailureMessage
-              failure={answer.failure}
-              title="No pudimos cargar la misión"
-              isPageTitle
-              onRetry={load}
-            />
+          ) : failure ? (
+            <FailureMessage failure={failure} title="No pudimos cargar la misión" isPageTitle onRetry={ask} />
           ) : (
             <MessagePage
               icon="gift"
@@ -88,52 +73,64 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
           )}
         </>
       )}
+      <IconButton
+        icon="back"
+        label="Volver"
+        color="#FFFFFF"
+        style={[styles.back, { top: head.top }]}
+        onPress={router.back}
+      />
       {door.sheets}
     </View>
   )
 })
 
+function useHead() {
+  const { top } = useSafeInsets()
+  const { height } = useScreen()
+  return { height: Math.min(220, height * 0.4) + top, strip: top + 60, top: top + space.s }
+}
+
+/** In the colours of whom the task is for; of all members while nobody knows. */
+function Head({ segment = 1, text }: { segment?: number; text?: string }) {
+  return (
+    <View style={styles.head}>
+      <Fade direction="right" colors={tierOf(segment).colors} style={StyleSheet.absoluteFill} />
+      <View style={styles.breeze}>
+        <Icon name="wind" size={260} color="rgba(255, 255, 255, 0.16)" />
+      </View>
+      {text && (
+        <AppTranslatableText variant="label" role="status" style={styles.coming}>
+          {text}
+        </AppTranslatableText>
+      )}
+      <ClubLogo color="#FFFFFF" size={22} />
+    </View>
+  )
+}
+
 function Challenge({ mission }: { mission: ClubMission }) {
   const { challenges, openLink } = useClub()
-  const connection = useConnection()
   const router = useRouter()
-  const { top, bottom } = useSafeInsets()
-  const { width, height } = useScreen()
-  const [isBusy, setIsBusy] = useState(false)
-  const [said, setSaid] = useState<{ isDone: boolean; text: string }>()
-  const { colors } = tierOf(mission.idSegment)
-  const column = Math.min(width, 680)
-  const join = async () => {
-    setIsBusy(true)
-    try {
-      setSaid({ isDone: true, text: await challenges.registerChallenge(mission) })
-    } catch (error) {
-      setSaid({ isDone: false, text: describeRequestError(error, connection.isDeviceOffline) })
-    } finally {
-      setIsBusy(false)
-    }
-  }
-  const close = () => {
-    setSaid(undefined)
-    if (said?.isDone) router.back()
+  const { bottom } = useSafeInsets()
+  const { width } = useScreen()
+  const { height, strip } = useHead()
+  const { send, isSending, failure, forgetFailure } = useSending()
+  const [outcome, setOutcome] = useState<string>()
+  const join = () => send(async () => setOutcome(await challenges.registerChallenge(mission)))
+  const leave = () => {
+    setOutcome(undefined)
+    router.back()
   }
   return (
     <>
       <CollapsingPage
-        height={Math.min(220, height * 0.4) + top}
-        strip={top + 60}
-        head={
-          <View style={styles.head}>
-            <Fade direction="right" colors={colors} style={StyleSheet.absoluteFill} />
-            <View style={styles.breeze}>
-              <Icon name="wind" size={260} color="rgba(255, 255, 255, 0.16)" />
-            </View>
-            <ClubLogo color="#FFFFFF" size={22} />
-          </View>
-        }
+        height={height}
+        strip={strip}
+        head={<Head segment={mission.idSegment} />}
         style={{ paddingBottom: space.xxl + bottom }}
       >
-        <View style={[styles.content, { width: column }]}>
+        <View style={[styles.content, { width: Math.min(width, 680) }]}>
           <AppTranslatableText variant="headline" role="heading" aria-level={1}>
             {mission.title}
           </AppTranslatableText>
@@ -147,23 +144,23 @@ function Challenge({ mission }: { mission: ClubMission }) {
             family="IBMPlexSans"
             onLink={openLink}
           />
-          <Button label="Participar" onPress={join} busy={isBusy} wide />
+          <Button label="Participar" onPress={join} busy={isSending} wide />
           <FoldedTerms html={mission.termsConditions} />
         </View>
       </CollapsingPage>
-      <IconButton
-        icon="back"
-        label="Volver"
-        color="#FFFFFF"
-        style={[styles.back, { top: top + space.s }]}
-        onPress={router.back}
+      <Dialog
+        isOpen={outcome !== undefined}
+        onClose={leave}
+        title="Todo listo"
+        message={outcome}
+        confirm={{ label: 'Entendido', onPress: leave }}
       />
       <Dialog
-        isOpen={said !== undefined}
-        onClose={close}
-        title={said?.isDone ? 'Todo listo' : 'No pudimos inscribirte'}
-        message={said?.text}
-        confirm={{ label: 'Entendido', onPress: close }}
+        isOpen={failure !== undefined}
+        onClose={forgetFailure}
+        title="No pudimos inscribirte"
+        message={failure}
+        confirm={{ label: 'Entendido', onPress: forgetFailure }}
       />
     </>
   )
@@ -173,6 +170,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space.l, overflow: 'hidden' },
   breeze: { position: 'absolute', right: -40, top: -20 },
+  coming: { marginBottom: space.l, color: '#FFFFFF', fontWeight: '700' },
   content: { alignSelf: 'center', gap: space.l, padding: space.xl },
   back: { position: 'absolute', left: space.m, backgroundColor: 'rgba(0, 20, 35, 0.4)' },
 })

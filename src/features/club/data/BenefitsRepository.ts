@@ -105,6 +105,11 @@ export class BenefitsRepository {
     return this.needs.kept.write(nameOf(detail.id), JSON.stringify({ ...detail, keptAt: Date.now() }))
   }
 
+  /** The club has taken it away. */
+  drop(id: number): Promise<void> {
+    return this.needs.kept.remove(nameOf(id))
+  }
+
   async keptBenefit(id: number): Promise<BenefitDetail | undefined> {
     return readKept(await this.needs.kept.read(nameOf(id)))
   }

@@ -3,6 +3,7 @@ import type { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { messageForStatusCode } from '@/core/network/failures/readerMessages'
+import type { UserProfile } from '@/core/storage/UserProfile'
 import { type ClubDocument, type ClubUser, clubUserFromSegment } from '../member/ClubUser'
 import type { ClubClient } from './ClubClient'
 import { dataOf } from './readers'
@@ -13,10 +14,10 @@ interface Needs {
   environment: Pick<Environment, 'get'>
 }
 
-export interface FullName {
-  readonly firstName: string
-  readonly lastName: string
-}
+export type FullName = Pick<UserProfile, 'firstName' | 'lastName'>
+
+/** What the club goes by in the reader's account. */
+export type Identity = Pick<UserProfile, 'firstName' | 'lastName' | 'document' | 'documentTypeId'>
 
 const feature = 'club'
 
@@ -29,13 +30,19 @@ export class ClubPartnerRepository {
       path: '/v1/Partner/segment',
       body: { documentType: String(type.id), documentNumber: number },
       refusal: 'Error en autenticación Club Brisala',
-      decode: (json) => clubUserFromSegment(dataOf(json)),
+      decode: (json) => {
+        const member = clubUserFromSegment(dataOf(json))
+        if (member.segmentId > 0) return member
+        throw new ApiException('Este documento todavía no es de un socio del Club Brisala.', {
+          statusCode: 404,
+        })
+      },
     })
   }
 
-  /** Writes the document into the reader's account, which refuses one that somebody else has. */
-  updateMainUser({ type, number }: ClubDocument, { firstName, lastName }: FullName): Promise<void> {
-    const fields = { first_name: firstName, last_name: lastName, document: number, document_type_id: type.id }
+  /** Writes into the reader's account, which refuses a document that somebody else has. */
+  updateMainUser({ firstName, lastName, document, documentTypeId }: Identity): Promise<void> {
+    const fields = { first_name: firstName, last_name: lastName, document, document_type_id: documentTypeId }
     const body = Object.entries(fields)
       .map((pair) => pair.map(encodeURIComponent).join('='))
       .join('&')

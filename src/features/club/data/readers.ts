@@ -30,8 +30,11 @@ export function numberIn(fields: Fields, name: string): number {
   return value
 }
 
+const dayOnly = /^\d{4}-\d{2}-\d{2}$/
+
 export function dateIn(fields: Fields, name: string): Date | undefined {
   const text = textIn(fields, name)
-  const date = new Date(text)
+  // A day without an hour is that day wherever the reader is, not the evening before.
+  const date = new Date(dayOnly.test(text) ? `${text}T00:00:00` : text)
   return text === '' || Number.isNaN(date.getTime()) ? undefined : date
 }

@@ -6,33 +6,43 @@ import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useForMember } from '../member/useForMember'
 import { BeneficiaryCard } from './BeneficiaryCard'
-import type { ClubBeneficiary } from './ClubBeneficiary'
+import { type ClubBeneficiary, isSamePerson } from './ClubBeneficiary'
 import { useBeneficiaryActions } from './useBeneficiaryActions'
 
 /** The people who share the club with the member, and the way to invite more. */
 export const BeneficiariesList = observer(function BeneficiariesList({
   onOpenForm,
+  onLeave,
 }: {
   onOpenForm: (person?: ClubBeneficiary) => void
+  /** Leads back to the member's profile, where that isn't what they see. */
+  onLeave?: () => void
 }) {
   const { beneficiaries: provider } = useClub()
-  const { beneficiaries, failure, isFull, isLoading, loadBeneficiaries } = provider
-  const { actions, dialogs } = useBeneficiaryActions(onOpenForm)
+  const { beneficiaries, busyWith, isFull, list } = provider
+  const { actions, dialogs } = useBeneficiaryActions(onOpenForm, onLeave)
+  useForMember(list.ask)
   return (
     <View style={styles.content}>
       {beneficiaries && beneficiaries.length > 0 && (
         <View role="list" style={styles.list}>
           {beneficiaries.map((person) => (
-            <BeneficiaryCard key={`${person.document} ${person.name}`} person={person} {...actions} />
+            <BeneficiaryCard
+              key={person.document}
+              person={person}
+              isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
+              {...actions}
+            />
           ))}
         </View>
       )}
-      {failure !== undefined && !isLoading ? (
+      {list.failure && !list.isLoading ? (
         <FailureMessage
-          failure={failure}
+          failure={list.failure}
           title="No pudimos cargar tus beneficiarios"
-          onRetry={loadBeneficiaries}
+          onRetry={list.ask}
           fillsPage={false}
         />
       ) : (

@@ -57,11 +57,11 @@ test('whom the club has accepted is on the list at once, until the club lists th
   expect(documents(family)).toEqual(['1010'])
   expect(documents(start())).toEqual(['1010'])
   club.people = [listed('1.010')]
-  await family.loadBeneficiaries()
+  await family.list.ask()
   expect(documents(family)).toEqual(['1.010'])
   // She says no, and the club forgets her.
   club.people = []
-  await family.loadBeneficiaries()
+  await family.list.ask()
   expect(documents(family)).toEqual([])
   expect(JSON.stringify(events)).not.toMatch(/julia|1010/i)
 })
@@ -69,7 +69,7 @@ test('whom the club has accepted is on the list at once, until the club lists th
 test('whom the club refuses is not on the list, nor who was invited into the void', async () => {
   const { club, repository, start } = device()
   const family = start()
-  await family.loadBeneficiaries()
+  await family.list.ask()
   repository.requestRegistration.mockRejectedValueOnce(no)
   await expect(family.requestRegistration(julia)).rejects.toBe(no)
   club.isSilent = true
@@ -86,7 +86,7 @@ test('an invitation whose answer got lost counts when the club knows of it', asy
     club.people = [listed('1010')]
     throw silence
   })
-  expect(await family.requestRegistration(julia)).toEqual({ isMailSent: true, isFormerGone: true })
+  expect(await family.requestRegistration(julia)).toMatchObject({ isMailSent: true, isFormerGone: true })
   // The letter itself may fail: then nobody is told that it went.
   repository.sendBeneficiaryEmail.mockRejectedValueOnce(silence)
   expect((await family.requestRegistration(julia)).isMailSent).toBe(false)
@@ -105,7 +105,7 @@ test('another document is another invitation, and the former one ends', async ()
   const { club, repository, start } = device()
   const family = start()
   club.people = [listed('1010')]
-  await family.loadBeneficiaries()
+  await family.list.ask()
   const [former] = club.people
   repository.cancelInvitation.mockImplementationOnce(async () => {
     club.people = [listed('2020')]
@@ -116,10 +116,10 @@ test('another document is another invitation, and the former one ends', async ()
 })
 
 test('who is removed is gone when the club says so, also when its answer was lost', async () => {
-  const { club, repository, start } = device()
+  const { club, events, repository, start } = device()
   const family = start()
   club.people = [listed('1010'), listed('2020', 'Activo')]
-  await family.loadBeneficiaries()
+  await family.list.ask()
   const [pending, active] = club.people
   repository.cancelInvitation.mockRejectedValueOnce(no)
   await expect(family.removeBeneficiary(pending!)).rejects.toBe(no)
@@ -130,6 +130,25 @@ test('who is removed is gone when the club says so, also when its answer was los
   })
   await family.removeBeneficiary(active!)
   expect(documents(family)).toEqual(['1010'])
+  await family.removeBeneficiary(pending!)
+  expect(events.at(-1)).toEqual({ Tiene_Beneficiarios: false, Cantidad_Beneficiarios: 0 })
+})
+
+test('an answer closes its own form, and what was typed outlasts a closed one', () => {
+  const family = device().start()
+  family.openForm()
+  const { form } = family
+  const draft = { name: 'Julia', lastName: '', email: '', type: cc, number: '' }
+  form.draft = draft
+  family.closeForm()
+  family.openForm(listed('2020'))
+  family.openForm()
+  expect(family.form.draft).toBe(draft)
+  family.openForm(listed('2020'))
+  family.finishForm(form)
+  expect(family.isFormOpen).toBe(true)
+  family.openForm()
+  expect(family.form.draft).toBeUndefined()
 })
 
 test.each([

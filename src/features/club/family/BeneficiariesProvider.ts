@@ -1,13 +1,15 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { clubProperties } from '@/core/analytics/reader/clubTypes'
-import { Latest } from '@/core/async/latest'
+import { Loaded } from '@/core/async/Loaded'
+import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { parseJsonLeniently } from '@/core/text/json'
 import type { ClubAuthProvider } from '../member/ClubAuthProvider'
 import type { ClubDocument } from '../member/ClubUser'
 import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
+import type { BeneficiaryDraft } from './beneficiaryForm'
 import {
   beneficiaryFromJson,
   beneficiaryToJson,
@@ -21,6 +23,7 @@ interface Needs {
   members: Pick<ClubAuthProvider, 'document' | 'user'>
   secrets: Pick<SecureSessionStorage, 'get' | 'set'>
   analytics: Pick<AnalyticsService, 'logEvent' | 'updateProfile'>
+  connection?: Pick<Connection, 'reloadOnReturn'>
 }
 
 export interface Registration {
@@ -28,6 +31,14 @@ export interface Registration {
   isMailSent: boolean
   /** Who was corrected had another document: is that invitation gone? */
   isFormerGone: boolean
+  /** They have said yes before, and need no letter. */
+  hasAccepted: boolean
+}
+
+/** For a new person or for this one. What was typed stays with it until it is sent. */
+export interface BeneficiaryForm {
+  readonly person?: ClubBeneficiary
+  draft?: BeneficiaryDraft
 }
 
 const storageKey = 'clubBeneficiaries'
@@ -35,24 +46,28 @@ const noData = 'Faltan datos de esta persona. Comunícate con el club.'
 
 /** The people with whom a member shares the club: those whom the club lists, and those whom it has just accepted. */
 export class BeneficiariesProvider {
-  isLoading = false
-  /** Of the last attempt to get the list. */
-  failure: unknown = undefined
-  /** One thing after another: a second tap is no second wish. */
-  isRequesting = false
-  /** The form is open, for a new person or for this one. */
-  form: { person?: ClubBeneficiary } | undefined = undefined
-  private listed: { holder: string; people: readonly ClubBeneficiary[] } | undefined
-  private readonly latest = new Latest()
+  /** Whom the club lists. */
+  readonly list: Loaded<readonly ClubBeneficiary[], ClubDocument>
+  /** Who is being removed or sent a letter: one thing after another, and a second tap is no second wish. */
+  busyWith: Pick<ClubBeneficiary, 'document'> | undefined = undefined
+  form: BeneficiaryForm = {}
+  isFormOpen = false
+  /** What was typed and not sent, by whom it is about. */
+  private readonly begun = new Map<string | undefined, BeneficiaryForm>()
 
   constructor(private readonly needs: Needs) {
+    const { members, repository, connection } = needs
+    this.list = new Loaded((holder) => repository.getBeneficiaries(holder), {
+      question: () => members.document,
+      connection,
+      onAnswer: (people) => this.compare(people),
+    })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Nothing while the club has not been heard yet. */
   get beneficiaries(): readonly ClubBeneficiary[] | undefined {
-    const { document } = this.needs.members
-    const listed = this.listed?.holder === document?.number ? this.listed?.people : undefined
+    const { value: listed } = this.list
     const accepted = this.accepted.filter((person) => !listed?.some((one) => isSamePerson(one, person)))
     return listed || accepted.length > 0 ? [...accepted, ...(listed ?? [])] : undefined
   }
@@ -67,75 +82,79 @@ export class BeneficiariesProvider {
   }
 
   openForm(person?: ClubBeneficiary) {
-    this.form = { person }
+    const begun = this.begun.get(person?.document)
+    this.form = begun?.draft ? begun : { person }
+    this.begun.set(person?.document, this.form)
+    this.isFormOpen = true
   }
 
   closeForm() {
-    this.form = undefined
+    this.isFormOpen = false
   }
 
-  async loadBeneficiaries(): Promise<void> {
-    const { document } = this.needs.members
-    if (!document) return
-    const isCurrent = this.latest.start()
-    this.isLoading = true
-    try {
-      const people = await this.needs.repository.getBeneficiaries(document)
-      if (isCurrent()) this.take(document, people)
-    } catch (failure) {
-      if (isCurrent()) this.settle(failure)
-    }
+  /** Its own sheet closes, and no other that the member has opened meanwhile. */
+  finishForm(form: BeneficiaryForm) {
+    form.draft = undefined
+    if (this.form === form) this.isFormOpen = false
   }
 
   /**
    * Invites somebody, or corrects who was invited. Rejects with what the member is to be told, and nobody new is on the
    * list then.
    */
-  async requestRegistration(
+  requestRegistration(
     person: Invited,
     { former, sendsMail = true }: { former?: ClubBeneficiary; sendsMail?: boolean } = {},
   ): Promise<Registration> {
     const { repository, analytics } = this.needs
-    const wasKnown = this.find(person.card) !== undefined
-    return this.inTurn(async (holder) => {
+    const invited = beneficiaryOf(person)
+    const wasKnown = this.find(invited) !== undefined
+    return this.inTurn(invited, async (holder) => {
       try {
         await repository.requestRegistration(holder, person)
       } catch (error) {
         // The answer may have got lost on the way. Only the club itself knows.
-        const found = (await this.askAgain(holder))?.find((one) => isSamePerson(one, beneficiaryOf(person)))
+        const found = (await this.askAgain())?.find((one) => isSamePerson(one, invited))
         if (!found || (wasKnown && !hasData(found, person))) throw error
       }
-      this.accept(person)
-      const isOther = former && !isSamePerson(former, beneficiaryOf(person))
+      if (!this.list.value?.some((one) => isSamePerson(one, invited)))
+        this.keepAccepted([invited, ...this.accepted.filter((one) => !isSamePerson(one, invited))])
+      const isOther = former && !isSamePerson(former, invited)
       const isFormerGone = !isOther || (await isDone(this.end(holder, former)))
       const isMailSent =
         !sendsMail || (await isDone(repository.sendBeneficiaryEmail(this.holderName, person)))
+      await this.list.refresh()
+      const hasAccepted = !isAwaitingConfirmation(this.find(invited) ?? invited)
       const tier = this.tierName
       analytics.logEvent('inscripcion_beneficiario', { estado_usuario: 'logueado', tipo_socio: tier })
       if (!wasKnown) analytics.logEvent('beneficiary_added', { member_type: tier, send_email: sendsMail })
-      await this.loadBeneficiaries()
-      return { isMailSent, isFormerGone }
+      return { isMailSent, isFormerGone, hasAccepted }
     })
   }
 
   /** Sends the letter again. */
   resendInvitation(person: ClubBeneficiary): Promise<void> {
-    return this.inTurn(async () => {
-      await this.needs.repository.sendBeneficiaryEmail(this.holderName, person)
+    return this.inTurn(person, async () => {
+      try {
+        await this.needs.repository.sendBeneficiaryEmail(this.holderName, person)
+      } catch (error) {
+        // They may have said yes, or no, since the list was loaded.
+        await this.list.refresh()
+        throw error
+      }
     })
   }
 
   removeBeneficiary(person: ClubBeneficiary): Promise<void> {
-    return this.inTurn((holder) => this.end(holder, person))
+    return this.inTurn(person, (holder) => this.end(holder, person))
   }
 
   /** Somebody has left: nobody of theirs is for the next reader. */
   forget() {
-    this.latest.cancel()
-    this.listed = undefined
-    this.failure = undefined
-    this.form = undefined
-    this.isLoading = false
+    this.list.forget()
+    this.begun.clear()
+    this.form = {}
+    this.isFormOpen = false
   }
 
   /** Whom the club has accepted before its list says so. They stay with the member's secrets, and go with them. */
@@ -149,32 +168,20 @@ export class BeneficiariesProvider {
     if (text !== this.needs.secrets.get(storageKey)) this.needs.secrets.set(storageKey, text)
   }
 
-  private accept(person: Invited) {
-    const accepted = beneficiaryOf(person)
-    if (this.find(person.card, this.listed?.people)) return
-    this.keepAccepted([accepted, ...this.accepted.filter((one) => !isSamePerson(one, accepted))])
+  /** Once the club lists somebody, only its list counts: they may leave it again. */
+  private compare(people: readonly ClubBeneficiary[]) {
+    this.keepAccepted(this.accepted.filter((person) => !people.some((one) => isSamePerson(one, person))))
+    this.tellCount(this.accepted.length + people.length)
   }
 
-  /** Once the club lists somebody, only its list counts: they may leave it again. */
-  private take({ number }: ClubDocument, people: readonly ClubBeneficiary[]) {
-    this.listed = { holder: number, people }
-    this.keepAccepted(this.accepted.filter((person) => !people.some((one) => isSamePerson(one, person))))
-    this.settle()
-    const count = this.beneficiaries?.length ?? 0
+  private tellCount(count: number) {
     this.needs.analytics.updateProfile({ Tiene_Beneficiarios: count > 0, Cantidad_Beneficiarios: count })
   }
 
-  private settle(failure?: unknown) {
-    this.failure = failure
-    this.isLoading = false
-  }
-
   /** The club's own list, after something went wrong; nothing when it can't be had either. */
-  private async askAgain(holder: ClubDocument): Promise<readonly ClubBeneficiary[] | undefined> {
-    const isCurrent = this.latest.start()
-    const people = await this.needs.repository.getBeneficiaries(holder).catch(() => undefined)
-    if (people && isCurrent()) this.take(holder, people)
-    return people
+  private async askAgain(): Promise<readonly ClubBeneficiary[] | undefined> {
+    await this.list.refresh()
+    return this.list.failure ? undefined : this.list.value
   }
 
   /** Resolves when the club no longer has them, whatever became of its answer. */
@@ -187,30 +194,34 @@ export class BeneficiariesProvider {
       if (isAwaitingConfirmation(person)) await repository.cancelInvitation(holder, card)
       else await repository.deactivateBeneficiary(holder, card)
     } catch (error) {
-      const left = await this.askAgain(holder)
+      const left = await this.askAgain()
       if (!left || left.some((one) => isSamePerson(one, person))) throw error
     }
+    const isOther = (one: ClubBeneficiary) => !isSamePerson(one, person)
     runInAction(() => {
-      const isOther = (one: ClubBeneficiary) => !isSamePerson(one, person)
-      if (this.listed) this.listed = { ...this.listed, people: this.listed.people.filter(isOther) }
       this.keepAccepted(this.accepted.filter(isOther))
+      if (this.list.value) this.list.put(this.list.value.filter(isOther))
     })
+    this.tellCount(this.beneficiaries?.length ?? 0)
   }
 
-  private find({ number }: ClubDocument, people = this.beneficiaries): ClubBeneficiary | undefined {
-    return people?.find((one) => isSamePerson(one, { document: number }))
+  private find(person: ClubBeneficiary): ClubBeneficiary | undefined {
+    return this.beneficiaries?.find((one) => isSamePerson(one, person))
   }
 
-  private async inTurn<Result>(step: (holder: ClubDocument) => Promise<Result>): Promise<Result> {
+  private async inTurn<Result>(
+    person: ClubBeneficiary,
+    step: (holder: ClubDocument) => Promise<Result>,
+  ): Promise<Result> {
     const { document } = this.needs.members
-    if (this.isRequesting) throw new ApiException('Ya hay una solicitud en curso')
+    if (this.busyWith) throw new ApiException('Ya hay una solicitud en curso')
     if (!document) throw new ApiException('Identifícate primero en el club.')
-    this.isRequesting = true
+    this.busyWith = person
     try {
       return await step(document)
     } finally {
       runInAction(() => {
-        this.isRequesting = false
+        this.busyWith = undefined
       })
     }
   }

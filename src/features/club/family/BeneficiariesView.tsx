@@ -6,7 +6,6 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
@@ -21,17 +20,12 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
   const { analytics, beneficiaries, members } = useClub()
   const { isActive } = usePage()
   const router = useRouter()
-  const snackBars = useSnackBars()
   const { roles } = useTheme()
   const { bottom } = useSafeInsets()
   const margin = useClubMargin()
   const door = useClubDoor({ opensByItself: true })
   const [sent, setSent] = useState<{ email: string; isAgain: boolean }>()
-  const isMember = members.isClubUserLoggedIn
   usePageTitle('Beneficiarios')
-  useEffect(() => {
-    if (isActive && isMember) void beneficiaries.loadBeneficiaries()
-  }, [isActive, isMember, beneficiaries])
   useEffect(() => {
     if (isActive) analytics.logScreenView('Club_Register_Beneficiary', 'BeneficiariesView')
   }, [isActive, analytics])
@@ -44,20 +38,17 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
           <AppTranslatableText>
             Invita a familiares o amigos para que sean tus beneficiarios y comiencen a ahorrar en grande
           </AppTranslatableText>
-          {isMember ? (
-            <BeneficiariesList onOpenForm={beneficiaries.openForm} />
+          {members.isClubUserLoggedIn ? (
+            <BeneficiariesList
+              onOpenForm={beneficiaries.openForm}
+              onLeave={() => (router.canGoBack ? router.back() : router.goNamed('club-profile'))}
+            />
           ) : (
             <Button label="Ingresar al club" onPress={door.open} />
           )}
         </View>
       </ScrollView>
-      <RegisterBeneficiary
-        onDone={(email, isAgain) => {
-          if (email) setSent({ email, isAgain })
-          else snackBars.show('Beneficiario actualizado')
-        }}
-        onHalfDone={(what) => snackBars.showTimed(what)}
-      />
+      <RegisterBeneficiary onSent={(email, isAgain) => setSent({ email, isAgain })} />
       <InvitationSent email={sent?.email} isAgain={sent?.isAgain} onClose={() => setSent(undefined)} />
       {door.sheets}
     </View>

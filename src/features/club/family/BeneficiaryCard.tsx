@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -18,14 +19,18 @@ const pendingColor = '#FF5454'
 /** One of the people who share the club with the member, and what can be done about them. */
 export function BeneficiaryCard({
   person,
+  isBusy,
   edit,
   remove,
   resend,
-}: BeneficiaryActions & { person: ClubBeneficiary }) {
+}: BeneficiaryActions & {
+  person: ClubBeneficiary
+  /** Something is being done about them. */
+  isBusy: boolean
+}) {
   const { roles } = useTheme()
   const isPending = isAwaitingConfirmation(person)
   const name = displayName(person)
-  const { document, documentType } = person
   return (
     <View
       role="listitem"
@@ -36,30 +41,48 @@ export function BeneficiaryCard({
           <AppText variant="label" style={styles.name}>
             {name}
           </AppText>
-          <AppText variant="caption">{[documentType?.nameShort, document].filter(Boolean).join(' ')}</AppText>
+          <AppText variant="caption">{documentInWords(person)}</AppText>
         </View>
         {isPending && (
           <IconButton
             icon="edit"
             size={20}
             label={`Corregir los datos de ${name}`}
+            disabled={isBusy}
             onPress={() => edit(person)}
           />
         )}
-        <IconButton icon="trash" size={20} label={`Eliminar a ${name}`} onPress={() => remove(person)} />
+        <IconButton
+          icon="trash"
+          size={20}
+          label={`Eliminar a ${name}`}
+          disabled={isBusy}
+          onPress={() => remove(person)}
+        />
       </View>
       <View style={styles.foot}>
         <View style={styles.state}>
-          <View style={[styles.dot, { backgroundColor: isPending ? pendingColor : activeColor }]} />
-          <AppTranslatableText variant="caption" style={{ color: roles.text }}>
-            {person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
+          <AppTranslatableText variant="caption">Estado:</AppTranslatableText>
+          {isBusy ? (
+            <Spinner size={14} immediate />
+          ) : (
+            <View style={[styles.dot, { backgroundColor: isPending ? pendingColor : activeColor }]} />
+          )}
+          <AppTranslatableText variant="caption" style={[styles.words, { color: roles.text }]}>
+            {isBusy ? 'Un momento…' : person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
           </AppTranslatableText>
         </View>
-        {isPending && <Button label="Reenviar invitación" kind="link" onPress={() => resend(person)} />}
+        {isPending && (
+          <Button label="Reenviar invitación" kind="link" disabled={isBusy} onPress={() => resend(person)} />
+        )}
       </View>
     </View>
   )
 }
+
+/** "C.C. 52000111" */
+const documentInWords = ({ document, documentType }: ClubBeneficiary) =>
+  [documentType?.nameShort.replace(/\w/g, '$&.') ?? '-', document || '-'].join(' ')
 
 const styles = StyleSheet.create({
   card: { padding: space.m, paddingLeft: space.l, borderWidth: 1, borderRadius: radius.m },
@@ -72,6 +95,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  state: { flexDirection: 'row', alignItems: 'center', gap: 7, paddingVertical: space.s },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    maxWidth: '100%',
+    paddingVertical: space.s,
+  },
+  words: { flexShrink: 1 },
   dot: { width: 9, height: 9, borderRadius: 5 },
 })

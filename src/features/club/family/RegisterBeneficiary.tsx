@@ -1,58 +1,55 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
-import { useConnection } from '@/ui/loading/useReloadOnReturn'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space, useTheme } from '@/ui/theme'
+import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
+import { useSending } from '../frame/useSending'
 import { DocumentFields } from '../member/DocumentFields'
-import { type BeneficiaryDraft, beneficiaryProblems } from './beneficiaryForm'
-import { type ClubBeneficiary, isSamePerson } from './ClubBeneficiary'
+import { longestName } from '../member/documents'
+import type { BeneficiaryForm, Registration } from './BeneficiariesProvider'
+import { type BeneficiaryDraft, beneficiaryProblems, draftOf } from './beneficiaryForm'
+import { isSamePerson } from './ClubBeneficiary'
 import { Recipient } from './InvitationDialogs'
 
 interface RegisterBeneficiaryProps {
-  /** The invitation was sent there; `undefined` when only data were corrected. */
-  onDone: (email: string | undefined, isAgain: boolean) => void
-  /** The person is in, but something is left to do. */
-  onHalfDone: (what: string) => void
+  /** The invitation was sent there. */
+  onSent: (email: string, isAgain: boolean) => void
 }
 
 /** The member invites somebody, or corrects whom they have invited. */
 export const RegisterBeneficiary = observer(function RegisterBeneficiary(props: RegisterBeneficiaryProps) {
   const { beneficiaries } = useClub()
-  const { form, closeForm } = beneficiaries
+  const { form, isFormOpen, closeForm } = beneficiaries
   return (
     <Sheet
-      isOpen={form !== undefined}
+      isOpen={isFormOpen}
       onClose={closeForm}
-      title={form?.person ? 'Corregir beneficiario' : 'Añadir beneficiario'}
+      title={form.person ? 'Corregir beneficiario' : 'Añadir beneficiario'}
     >
-      <OpenForm {...props} person={form?.person} />
+      <OpenForm {...props} form={form} />
     </Sheet>
   )
 })
 
-function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { person?: ClubBeneficiary }) {
+const OpenForm = observer(function OpenForm({
+  form,
+  onSent,
+}: RegisterBeneficiaryProps & { form: BeneficiaryForm }) {
   const { beneficiaries } = useClub()
-  const connection = useConnection()
-  const { roles } = useTheme()
-  const [draft, setDraft] = useState<BeneficiaryDraft>({
-    name: person?.name ?? '',
-    lastName: person?.lastName ?? '',
-    email: person?.email ?? '',
-    type: person?.documentType,
-    number: person?.document ?? '',
-  })
+  const snackBars = useSnackBars()
+  const { send, isSending, isSeen, failure, forgetFailure } = useSending()
+  const { person } = form
+  const [draft, setDraft] = useState<BeneficiaryDraft>(form.draft ?? draftOf(person))
   const [isShowingErrors, setIsShowingErrors] = useState(false)
-  const [failure, setFailure] = useState<string>()
   const [isAsking, setIsAsking] = useState(false)
-  const [isSubmitting, setIsSubmitting] = useState(false)
 
   const { field, goToFirst } = useFields<'name' | 'lastName' | 'document' | 'email'>()
   const problems = beneficiaryProblems(draft)
@@ -62,36 +59,34 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
       'Con el cupo completo, elimina esta invitación y envía otra con el documento correcto.'
   const shown: Partial<typeof problems> = isShowingErrors ? problems : {}
   const change = (changes: Partial<BeneficiaryDraft>) => {
-    setDraft({ ...draft, ...changes })
-    setFailure(undefined)
+    form.draft = { ...draft, ...changes }
+    setDraft(form.draft)
+    forgetFailure()
   }
   const email = draft.email.trim()
 
   const submit = async (sendsMail: boolean) => {
     const { type, number } = draft
-    if (!type || beneficiaries.isRequesting) return
+    if (!type) return
     setIsAsking(false)
-    setIsSubmitting(true)
     const invited = {
       name: draft.name.trim(),
       lastName: draft.lastName.trim(),
       email,
       card: { type, number },
     }
-    try {
-      const { isMailSent, isFormerGone } = await beneficiaries.requestRegistration(invited, {
-        former: person,
-        sendsMail,
-      })
-      beneficiaries.closeForm()
-      if (!isMailSent) onHalfDone('Quedó en tu lista, pero el correo no salió. Reenvía la invitación.')
-      else if (!isFormerGone) onHalfDone('La invitación anterior sigue en tu lista. Elimínala.')
-      else onDone(sendsMail ? email : undefined, person !== undefined)
-    } catch (error) {
-      setFailure(describeRequestError(error, connection.isDeviceOffline))
-    } finally {
-      setIsSubmitting(false)
-    }
+    let outcome: Registration | undefined
+    await send(async () => {
+      outcome = await beneficiaries.requestRegistration(invited, { former: person, sendsMail })
+    })
+    if (!outcome) return
+    const wasSeen = isSeen()
+    beneficiaries.finishForm(form)
+    const problem = whatIsLeft(outcome)
+    if (problem) snackBars.showTimed(problem)
+    else if (!sendsMail || outcome.hasAccepted) snackBars.show('Beneficiario actualizado')
+    else if (wasSeen) onSent(email, person !== undefined)
+    else snackBars.show(`Invitación enviada a ${email}`)
   }
   const press = () => {
     const isComplete = Object.values(problems).every((problem) => problem === undefined)
@@ -111,6 +106,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         onChangeText={(name) => change({ name })}
         autoComplete="off"
         autoCapitalize="words"
+        maxLength={longestName}
         error={shown.name}
       />
       <TextField
@@ -120,6 +116,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         onChangeText={(lastName) => change({ lastName })}
         autoComplete="off"
         autoCapitalize="words"
+        maxLength={longestName}
         error={shown.lastName}
       />
       <DocumentFields
@@ -128,7 +125,7 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         number={draft.number}
         onChange={(type, number) => change({ type, number })}
         error={shown.document}
-        disabled={isSubmitting}
+        disabled={isSending}
       />
       <TextField
         ref={field('email')}
@@ -140,15 +137,12 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
         autoComplete="off"
         error={shown.email}
       />
-      {failure !== undefined && (
-        <AppTranslatableText role="alert" variant="label" style={{ color: roles.error }}>
-          {failure}
-        </AppTranslatableText>
-      )}
+      <FormFailure text={failure} />
       <Button
         label={person ? 'Guardar y reenviar invitación' : 'Invitar'}
         onPress={press}
-        busy={isSubmitting}
+        // Also with what a closed form has sent.
+        busy={isSending || beneficiaries.busyWith !== undefined}
         wide
       />
       <AppTranslatableText variant="caption">
@@ -170,6 +164,12 @@ function OpenForm({ person, onDone, onHalfDone }: RegisterBeneficiaryProps & { p
       </Dialog>
     </View>
   )
+})
+
+/** The person is in, but something is left to do. */
+function whatIsLeft({ isMailSent, isFormerGone, hasAccepted }: Registration): string | undefined {
+  if (!isMailSent && !hasAccepted) return 'Quedó en tu lista, pero el correo no salió. Reenvía la invitación.'
+  return isFormerGone ? undefined : 'La invitación anterior sigue en tu lista. Elimínala.'
 }
 
 const styles = StyleSheet.create({ form: { gap: space.l } })

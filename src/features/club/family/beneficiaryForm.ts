@@ -1,5 +1,6 @@
-import { emailProblem } from '@/core/text/isValidEmail'
+import { isValidEmail } from '@/core/text/isValidEmail'
 import { type TypeDocument, validateClubDocument } from '../member/documents'
+import type { ClubBeneficiary } from './ClubBeneficiary'
 
 export interface BeneficiaryDraft {
   name: string
@@ -8,6 +9,14 @@ export interface BeneficiaryDraft {
   type: TypeDocument | undefined
   number: string
 }
+
+export const draftOf = (person: ClubBeneficiary | undefined): BeneficiaryDraft => ({
+  name: person?.name ?? '',
+  lastName: person?.lastName ?? '',
+  email: person?.email ?? '',
+  type: person?.documentType,
+  number: person?.document ?? '',
+})
 
 const namePattern = /^[\p{L}\p{M}'’\- ]+$/u
 
@@ -19,6 +28,11 @@ export function beneficiaryProblems({ name, lastName, email, type, number }: Ben
     document: type ? validateClubDocument(number, type) : 'El tipo de documento es requerido',
     email: emailProblem(email.trim()),
   }
+}
+
+function emailProblem(email: string): string | undefined {
+  if (email === '') return 'El correo electrónico es requerido'
+  return isValidEmail(email) ? undefined : 'El correo electrónico no es válido'
 }
 
 function nameProblem(text: string, what: string): string | undefined {

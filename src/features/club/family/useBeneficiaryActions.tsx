@@ -1,47 +1,42 @@
 import { type ReactNode, useState } from 'react'
-import { describeRequestError } from '@/core/network/failures/describeRequestError'
-import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppText } from '@/ui/text/AppText'
 import { useClub } from '../ClubScope'
+import { useSending } from '../frame/useSending'
 import type { BeneficiaryActions } from './BeneficiaryCard'
 import { type ClubBeneficiary, displayName } from './ClubBeneficiary'
 import { InvitationSent, Recipient } from './InvitationDialogs'
 
-type Question =
-  | { kind: 'remove' | 'resend' | 'removed' | 'sent'; person: ClubBeneficiary }
-  | { kind: 'kept'; person: ClubBeneficiary; why: string }
+interface Question {
+  kind: 'remove' | 'removed' | 'kept' | 'resend' | 'sent'
+  person: ClubBeneficiary
+}
 
 /** What a member can do about the people whom they have invited, with the questions that belong to it. */
-export function useBeneficiaryActions(edit: BeneficiaryActions['edit']): {
-  actions: BeneficiaryActions
-  dialogs: ReactNode
-} {
+export function useBeneficiaryActions(
+  edit: BeneficiaryActions['edit'],
+  onLeave?: () => void,
+): { actions: BeneficiaryActions; dialogs: ReactNode } {
   const { beneficiaries } = useClub()
-  const connection = useConnection()
   const snackBars = useSnackBars()
+  const removal = useSending()
+  const letter = useSending({ hasForm: false })
   const [question, setQuestion] = useState<Question>()
   const close = () => setQuestion(undefined)
-  const why = (error: unknown) => describeRequestError(error, connection.isDeviceOffline)
+  const leave = () => {
+    close()
+    onLeave?.()
+  }
 
   const remove = async (person: ClubBeneficiary) => {
     close()
-    try {
-      await beneficiaries.removeBeneficiary(person)
-      setQuestion({ kind: 'removed', person })
-    } catch (error) {
-      setQuestion({ kind: 'kept', person, why: why(error) })
-    }
+    const isRemoved = await removal.send(() => beneficiaries.removeBeneficiary(person))
+    setQuestion({ kind: isRemoved ? 'removed' : 'kept', person })
   }
   const resend = async (person: ClubBeneficiary) => {
     close()
-    try {
-      await beneficiaries.resendInvitation(person)
-      setQuestion({ kind: 'sent', person })
-    } catch (error) {
-      snackBars.show(why(error), { isError: true })
-    }
+    if (await letter.send(() => beneficiaries.resendInvitation(person))) setQuestion({ kind: 'sent', person })
   }
   const { kind, person } = question ?? {}
   return {
@@ -73,14 +68,14 @@ export function useBeneficiaryActions(edit: BeneficiaryActions['edit']): {
           isOpen={kind === 'removed'}
           onClose={close}
           title="Desvinculación exitosa, Tu beneficiario fue eliminado"
-          confirm={{ label: 'Volver a mi perfil', onPress: close }}
+          confirm={{ label: 'Volver a mi perfil', onPress: leave }}
         />
         <Dialog
           isOpen={kind === 'kept'}
           onClose={close}
           title="Desvinculación no exitosa, inténtalo mas tarde"
-          message={question?.kind === 'kept' ? question.why : undefined}
-          confirm={{ label: 'Volver a mi perfil', onPress: close }}
+          message={removal.failure}
+          confirm={{ label: 'Volver a mi perfil', onPress: leave }}
         />
         <Dialog
           isOpen={kind === 'resend'}

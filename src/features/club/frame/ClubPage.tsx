@@ -23,6 +23,9 @@ const places: readonly { label: string; icon: IconName; route: RouteName }[] = [
   { label: 'PERFIL', icon: 'user', route: 'club-profile' },
 ]
 
+/** As quiet as dark labels let it be. */
+const inDark = { ground: '#9E9E9E', ink: '#363636' }
+
 interface ClubPageProps {
   title: string
   children: ReactNode
@@ -91,13 +94,14 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
   const { analytics } = useClub()
   const { entry } = usePage()
   const router = useRouter()
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
+  const look = isDark ? inDark : { ground: roles.accent, ink: roles.onAccent }
   const current = places.find(({ route }) => route === entry.route.name)?.route ?? 'home-club'
   return (
     <View
       role="navigation"
       aria-label={useTranslated('Club Brisala')}
-      style={[styles.bar, isInHead && styles.inHead, { backgroundColor: roles.accent }]}
+      style={[styles.bar, isInHead && styles.inHead, { backgroundColor: look.ground }]}
     >
       {places.map(({ label, icon, route }) => {
         const isCurrent = route === current
@@ -111,12 +115,16 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
               analytics.logEvent('menu', { select_menu: label })
               router.goNamed(route)
             }}
-            style={({ pressed }) => [styles.place, !isCurrent && styles.other, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.place,
+              !isCurrent && !isDark && styles.other,
+              pressed && styles.pressed,
+            ]}
           >
-            <Icon name={icon} size={20} color={roles.onAccent} />
+            <Icon name={icon} size={20} color={look.ink} />
             <AppTranslatableText
               allowFontScaling={false}
-              style={[styles.label, isCurrent && styles.current, { color: roles.onAccent }]}
+              style={[styles.label, isCurrent && styles.current, { color: look.ink }]}
             >
               {label}
             </AppTranslatableText>

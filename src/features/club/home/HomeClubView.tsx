@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef } from 'react'
-import { Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { Pressable, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Loaded } from '@/core/async/Loaded'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -22,39 +22,34 @@ import { useClub } from '../ClubScope'
 import { ChallengesSection } from '../challenges/ChallengesSection'
 import { ClubPage } from '../frame/ClubPage'
 import { useClubDoor } from '../member/useClubDoor'
+import { useForMember } from '../member/useForMember'
 import { NearbyPreview } from '../nearby/NearbyPreview'
 import { ClubWelcome } from './ClubWelcome'
 import { KeptBenefits } from './KeptBenefits'
 
 /** The first page of the club: what there is for its members. */
 export const HomeClubView = observer(function HomeClubView() {
-  const { analytics, benefits, filters, members, savings } = useClub()
+  const { analytics, benefits, challenges, filters, homeUrl, members, savings } = useClub()
   const { entry, isActive } = usePage()
   const router = useRouter()
   const { showClubForm } = clubHomeArguments(entry)
   const door = useClubDoor({ opensByItself: true, asksToJoin: showClubForm })
-  const list = useRef<ScrollViewInstance>(null)
-  const listPlace = useRef(0)
+  const scroller = useRef<ScrollViewInstance>(null)
+  const content = useRef<ViewInstance>(null)
+  const list = useRef<ViewInstance>(null)
   const isSignedIn = door.access !== 'signIn'
   const { isClubUserLoggedIn } = members
 
   useEffect(() => {
-    if (isActive) analytics.logScreenView('Club_Home', 'HomeClubView')
-  }, [isActive, analytics])
+    if (!isActive) return
+    analytics.logScreenView('Club_Home', 'HomeClubView')
+    analytics.logPageView(homeUrl)
+  }, [isActive, analytics, homeUrl])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may see what the club hides from guests
   useEffect(() => {
-    if (isActive && isSignedIn) void benefits.visit()
+    if (isActive) void benefits.visit()
   }, [isActive, isSignedIn, benefits])
-  useEffect(() => {
-    if (isClubUserLoggedIn) void savings.loadSavings()
-  }, [isClubUserLoggedIn, savings])
-
-  if (!isSignedIn)
-    return (
-      <ClubPage title="Club Brisala">
-        <ClubWelcome onEnter={door.open} />
-        {door.sheets}
-      </ClubPage>
-    )
+  useForMember(savings.loadSavings)
 
   const selectCategory = (category: BenefitCategory) => {
     const { id, name } = category
@@ -66,70 +61,79 @@ export const HomeClubView = observer(function HomeClubView() {
     filters.selectCategory(category)
     void benefits.visit()
   }
+  const retry = () => {
+    if (isClubUserLoggedIn) void Promise.all([savings.loadSavings(), challenges.missions.ask()])
+    return benefits.visit()
+  }
   const selectPage = (page: number) => {
     void benefits.selectPage(page)
-    // The new page begins where the old one did.
-    list.current?.scrollTo({ y: listPlace.current, animated: !prefersCalm() })
+    // The new page begins where the old one did. What stands above may have grown since it was laid out.
+    if (content.current)
+      list.current?.measureLayout(content.current, (_, y) =>
+        scroller.current?.scrollTo({ y, animated: !prefersCalm() }),
+      )
   }
   const { banners, featured, items, page } = benefits
   const { value: listed, failure: listFailure, isLoading } = benefits.list
   const { value: summary, failure } = savings.shown
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
+  // Some clubs show their benefits to members only.
+  const isShut = !isSignedIn && listFailure !== undefined
   return (
-    <ClubPage title="Club Brisala" scroller={list}>
-      <View style={styles.content}>
-        {!isClubUserLoggedIn && !members.isBusy && (
-          <Invitation
-            icon="card"
-            title="Identifícate y usa tus beneficios"
-            text="Con tu documento de identidad sabemos si eres socio."
-            onPress={door.open}
-          />
-        )}
-        {mayHave(banners) && <BenefitsCarousel benefits={banners.value} />}
-        {hasSaved && (
-          <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
-        )}
-        <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
-        <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
-        <Section title="Categorías">
-          <BenefitCategoriesGrid onSelect={selectCategory} />
-        </Section>
-        {mayHave(featured) && (
-          <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
-        )}
-        <View
-          style={styles.list}
-          onLayout={({ nativeEvent }) => {
-            listPlace.current = nativeEvent.layout.y
-          }}
-        >
-          <AppTranslatableText variant="title" role="heading">
-            {filters.selectedCategory?.name ?? 'Todos los beneficios'}
-          </AppTranslatableText>
-          {listFailure && !isLoading && !items ? (
-            <>
-              <FailureMessage
-                failure={listFailure}
-                title="No pudimos cargar los beneficios"
-                onRetry={benefits.visit}
-                fillsPage={false}
+    <ClubPage title="Club Brisala" scroller={scroller}>
+      <View ref={content}>
+        {!isSignedIn && <ClubWelcome onEnter={door.open} />}
+        {!isShut && (
+          <View style={styles.content}>
+            {isSignedIn && !isClubUserLoggedIn && !members.isBusy && (
+              <Invitation
+                icon="card"
+                title="Identifícate y usa tus beneficios"
+                text="Con tu documento de identidad sabemos si eres socio."
+                onPress={door.open}
               />
-              <KeptBenefits benefits={benefits.kept.value ?? []} />
-            </>
-          ) : (
-            <BenefitsGrid benefits={items} />
-          )}
-          <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
-        </View>
-        {isClubUserLoggedIn && <ChallengesSection />}
-        {isClubUserLoggedIn && (
-          <Invitation
-            icon="heart"
-            title="Tus preferencias"
-            text="Elige qué beneficios te interesan."
-            onPress={() => router.pushNamed('club-preferences')}
-          />
+            )}
+            {mayHave(banners) && <BenefitsCarousel benefits={banners.value} />}
+            {hasSaved && (
+              <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
+            )}
+            <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
+            <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
+            <Section title="Categorías">
+              <BenefitCategoriesGrid onSelect={selectCategory} />
+            </Section>
+            {mayHave(featured) && (
+              <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
+            )}
+            <View ref={list} style={[styles.list, unheld]}>
+              <AppTranslatableText variant="title" role="heading">
+                {filters.selectedCategory?.name ?? 'Todos los beneficios'}
+              </AppTranslatableText>
+              {listFailure && !isLoading && !items ? (
+                <>
+                  <FailureMessage
+                    failure={listFailure}
+                    title="No pudimos cargar los beneficios"
+                    onRetry={retry}
+                    fillsPage={false}
+                  />
+                  <KeptBenefits benefits={benefits.kept.value ?? []} />
+                </>
+              ) : (
+                <BenefitsGrid benefits={items} />
+              )}
+              <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
+            </View>
+            {isClubUserLoggedIn && <ChallengesSection />}
+            {isClubUserLoggedIn && (
+              <Invitation
+                icon="heart"
+                title="Tus preferencias"
+                text="Elige qué beneficios te interesan."
+                onPress={() => router.pushNamed('club-preferences')}
+              />
+            )}
+          </View>
         )}
       </View>
       {door.sheets}
@@ -179,6 +183,9 @@ function SavedWithClub({ total, onPress }: { total: number | undefined; onPress:
     </Pressable>
   )
 }
+
+/** Browsers hold on to what is in sight while it changes, and would scroll past the head of a new page. */
+const unheld: object = { overflowAnchor: 'none' }
 
 /** As wide as most sums. */
 const usualSaving = 100_000

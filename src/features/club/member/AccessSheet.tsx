@@ -1,16 +1,16 @@
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { Button } from '@/ui/buttons/Button'
-import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useSending } from '../frame/useSending'
 import { DocumentFields } from './DocumentFields'
 import { type TypeDocument, validateClubDocument } from './documents'
 
 interface AccessSheetProps {
+  /** It goes by itself once the club knows the reader. */
   isOpen: boolean
   onClose: () => void
   /** The reader is no member yet, and would like to be one. */
@@ -21,39 +21,30 @@ interface AccessSheetProps {
 export function AccessSheet({ isOpen, onClose, onJoin }: AccessSheetProps) {
   return (
     <Sheet isOpen={isOpen} onClose={onClose} title="Acceso">
-      <AccessForm onDone={onClose} onJoin={onJoin} />
+      <AccessForm onJoin={onJoin} />
     </Sheet>
   )
 }
 
-function AccessForm({ onDone, onJoin }: { onDone: () => void; onJoin: () => void }) {
+function AccessForm({ onJoin }: { onJoin: () => void }) {
   const { members } = useClub()
-  const connection = useConnection()
+  const { send, isSending, failure, forgetFailure } = useSending()
   const [type, setType] = useState<TypeDocument>()
   const [number, setNumber] = useState('')
-  const [error, setError] = useState<string>()
-  const [isSubmitting, setIsSubmitting] = useState(false)
+  const [problem, setProblem] = useState<string>()
 
   const change = (newType: TypeDocument | undefined, newNumber: string) => {
     setType(newType)
     setNumber(newNumber)
-    setError(undefined)
+    setProblem(undefined)
+    forgetFailure()
   }
-  const submit = async () => {
-    if (isSubmitting) return
-    const problem = type ? validateClubDocument(number, type) : 'Tipo de documento no seleccionado'
-    setError(problem)
-    if (problem || !type) return
+  const submit = () => {
+    const found = type ? validateClubDocument(number, type) : 'Tipo de documento no seleccionado'
+    setProblem(found)
+    if (found || !type) return
     Keyboard.dismiss()
-    setIsSubmitting(true)
-    try {
-      await members.authenticate({ type, number: number.trim() })
-      onDone()
-    } catch (failure) {
-      setError(describeRequestError(failure, connection.isDeviceOffline))
-    } finally {
-      setIsSubmitting(false)
-    }
+    void send(() => members.authenticate({ type, number: number.trim() }))
   }
   return (
     <View style={styles.form}>
@@ -62,11 +53,11 @@ function AccessForm({ onDone, onJoin }: { onDone: () => void; onJoin: () => void
         type={type}
         number={number}
         onChange={change}
-        error={error}
-        disabled={isSubmitting}
+        error={problem ?? failure}
+        disabled={isSending}
         onSubmit={submit}
       />
-      <Button label="Ingresar" onPress={submit} busy={isSubmitting} wide />
+      <Button label="Ingresar" onPress={submit} busy={isSending} wide />
       <View style={styles.join}>
         <AppTranslatableText variant="summary">¿Todavía no eres socio?</AppTranslatableText>
         <Button label="Únete al club" kind="link" onPress={onJoin} />

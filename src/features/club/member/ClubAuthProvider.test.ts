@@ -1,45 +1,50 @@
 import { expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
-import type { UserProfile } from '@/core/storage/UserProfile'
+import type { Identity } from '../data/ClubPartnerRepository'
 import { ClubAuthProvider } from './ClubAuthProvider'
 import type { ClubDocument, ClubUser } from './ClubUser'
 import { typeDocuments } from './documents'
 
-const [, cc] = typeDocuments
+const [ce, cc] = typeDocuments
 const card = (number: string): ClubDocument => ({ type: cc!, number })
 const mine = card('52000111')
+const none = { document: '', documentTypeId: 0 }
 
-/** A device on which Carmen has signed in. */
-function device(kept: Record<string, string> = {}) {
-  const texts = new Map(Object.entries(kept))
+/** A device on which Carmen has signed in, and her account, which other devices can change as well. */
+function device(inAccount: Partial<Identity> = {}) {
+  const texts = new Map<string, string>()
   const secrets = new Map<string, string>()
+  const account: Identity = { firstName: 'Carmen', lastName: 'Ejemplo', ...none, ...inAccount }
   const session = {
     isSignedIn: true,
-    reader: { uid: 'carmen', firstName: 'Carmen', lastName: 'Ejemplo', document: '', documentTypeId: 0 },
-    changeReader: (reader: UserProfile) => Object.assign(session, { reader }),
+    reader: { uid: 'carmen', ...account },
+    changeReader: (reader: object) => Object.assign(session, { reader }),
   }
   const partners = {
-    updateMainUser: vi.fn(async () => {}),
+    join: vi.fn(async () => {}),
+    updateMainUser: vi.fn(async (identity: Identity) => void Object.assign(account, identity)),
     getPartnerSegment: vi.fn(
-      async ({ number }: ClubDocument): Promise<ClubUser> => ({
-        namePartner: `Socia ${number}`,
+      async (_: ClubDocument): Promise<ClubUser> => ({
+        namePartner: 'Socia',
         segmentId: 3,
       }),
     ),
   }
-  const waiting: (() => unknown)[] = []
+  const waiting = new Set<() => unknown>()
   const members = () =>
     new ClubAuthProvider({
       connection: {
         reloadOnReturn: (_, load) => {
-          waiting.push(load)
-          return () => waiting.splice(0)
+          waiting.add(load)
+          return () => waiting.delete(load)
         },
       },
       partners,
       session: session as never,
+      renewAccount: async () => session.changeReader({ uid: 'carmen', ...account }),
       secrets: {
         get: (key) => secrets.get(key) ?? '',
+        set: (key, value) => void secrets.set(key, value),
         setAll: (values) => {
           for (const [key, value] of Object.entries(values)) secrets.set(key, value)
         },
@@ -52,18 +57,21 @@ function device(kept: Record<string, string> = {}) {
         remove: async (key) => void texts.delete(key),
       },
     })
-  return { members, partners, texts, waiting, session }
+  /** The line is there again. */
+  const reconnect = () => Promise.all([...waiting].map((load) => load()))
+  return { members, partners, texts, reconnect, session, account }
 }
 
 const no = (statusCode: number) => Promise.reject(new ApiException('No', { statusCode }))
 
 test('a member is remembered, their number only among the secrets', async () => {
-  const { members, texts } = device()
+  const { members, texts, account } = device()
   const club = members()
   expect(club.access).toBe('identify')
   await club.authenticate(mine)
   expect(members().user).toMatchObject({ namePartner: 'Carmen', lastName: 'Ejemplo', segmentId: 3 })
   expect(members().document).toEqual(mine)
+  expect(account.document).toBe('52000111')
   expect([...texts.values()].join()).not.toContain('52000111')
   club.forget()
   expect(club.access).toBe('identify')
@@ -78,28 +86,88 @@ test('the account says whose document it is; after its no the club is not asked'
   expect(club.access).toBe('identify')
 })
 
-test.each([
-  ['refuses a known document', mine, 404, 'identify'],
-  ['is ill and the document is known', mine, 503, 'member'],
-  ['refuses another document', card('1234'), 404, 'member'],
-  ['is ill and the document is another one', card('1234'), 503, 'member'],
-])('when the club %s', async (_, document, status, access) => {
-  const { members, partners } = device()
+test('a document that the club refuses leaves the account as it was; who has just joined keeps theirs', async () => {
+  const { members, partners, account, session } = device()
+  partners.getPartnerSegment.mockImplementation(() => no(404))
   const club = members()
-  await club.authenticate(mine)
-  partners.getPartnerSegment.mockImplementation(() => no(status))
-  await club.authenticate(document).catch(() => {})
-  expect(club.access).toBe(access)
-  // Whatever happened, nobody got anything by a document that the club has not confirmed.
-  expect(club.document ?? mine).toEqual(mine)
+  await expect(club.authenticate(card('1234'))).rejects.toThrow('No')
+  expect([account, session.reader]).toEqual([expect.objectContaining(none), expect.objectContaining(none)])
+
+  await club.join(card('5678'), account)
+  await expect(club.authenticate(card('5678'))).rejects.toThrow('No')
+  expect([account.document, session.reader.document, club.access]).toEqual(['5678', '5678', 'identify'])
+  // Their time has come.
+  partners.getPartnerSegment.mockResolvedValue({ namePartner: '', segmentId: 1 })
+  const later = members()
+  await later.followReader()
+  expect([later.access, later.hasJoined]).toEqual(['member', false])
 })
 
-test('a club that does not answer makes nobody a member', async () => {
-  const { members, partners } = device()
+test('a club that is ill lets everybody in as a first member, until it answers', async () => {
+  const { members, partners, account, reconnect } = device()
   partners.getPartnerSegment.mockImplementation(() => no(503))
   const club = members()
+  await club.authenticate(mine)
+  expect(club.user).toMatchObject({ namePartner: 'Carmen', segmentId: 1 })
+  partners.getPartnerSegment.mockResolvedValue({ namePartner: '', segmentId: 3 })
+  await reconnect()
+  expect(club.user?.segmentId).toBe(3)
+  // Who is known stays what they are.
+  partners.getPartnerSegment.mockImplementation(() => no(503))
+  const restarted = members()
+  await restarted.followReader()
+  expect(restarted.user?.segmentId).toBe(3)
+
+  const stranger = device()
+  stranger.partners.getPartnerSegment.mockImplementation(() => no(503))
+  const other = stranger.members()
+  await other.authenticate(card('1234'))
+  stranger.partners.getPartnerSegment.mockImplementation(() => no(404))
+  const next = stranger.members()
+  await next.followReader()
+  expect([next.access, stranger.account.document]).toEqual(['identify', ''])
+  // A no of the club holds while it is ill.
+  stranger.partners.getPartnerSegment.mockImplementation(() => no(503))
+  await expect(next.authenticate(card('1234'))).rejects.toThrow('No')
+  expect([next.access, account.document]).toEqual(['identify', '52000111'])
+})
+
+test.each([401, 408, 429])('%i ends no membership', async (status) => {
+  const { members, partners } = device()
+  await members().authenticate(mine)
+  partners.getPartnerSegment.mockImplementation(() => no(status))
+  const club = members()
+  await club.followReader()
+  expect(club.access).toBe('member')
+})
+
+test('what was corrected on another device holds here too, at the next start at the latest', async () => {
+  const { members, partners, account } = device()
+  await members().authenticate(mine)
+  Object.assign(account, { firstName: 'María', document: '700801', documentTypeId: 2 })
+  partners.getPartnerSegment.mockImplementation(async ({ number }) =>
+    number === '700801' ? { namePartner: '', segmentId: 2 } : no(403),
+  )
+  const club = members()
+  await club.followReader()
+  expect(club.document).toEqual({ type: ce, number: '700801' })
+  expect(club.user).toMatchObject({ namePartner: 'María', segmentId: 2 })
+})
+
+test('what the club says of somebody who has left is kept for nobody', async () => {
+  const { members, partners, session } = device()
+  const club = members()
+  partners.getPartnerSegment.mockImplementationOnce(async () => {
+    session.changeReader({ uid: 'bruno', firstName: 'Bruno', lastName: 'Muestra', ...none })
+    club.forget()
+    return no(404)
+  })
   await expect(club.authenticate(mine)).rejects.toThrow('No')
-  expect(club.access).toBe('identify')
+  expect([club.document, session.reader.document]).toEqual([undefined, ''])
+  partners.getPartnerSegment.mockImplementation(() => no(503))
+  await club.authenticate(mine)
+  // A no that was another reader's would have held.
+  expect(club.access).toBe('member')
 })
 
 test('two taps ask once; another document waits for its turn', async () => {
@@ -112,53 +180,58 @@ test('two taps ask once; another document waits for its turn', async () => {
 })
 
 test('kind and number of a document change together or not at all', async () => {
-  const { members, partners, texts } = device()
+  const { members, partners, texts, account } = device()
   const club = members()
   await club.authenticate(mine)
-  const [ce] = typeDocuments
   const names = { firstName: 'Carmen', lastName: 'Prueba' }
-  partners.getPartnerSegment.mockRejectedValueOnce(new ApiException('No', { statusCode: 404 }))
-  await expect(club.correct({ type: ce!, number: '700801' }, names)).rejects.toThrow('No')
-  expect(club.document).toEqual(mine)
-  expect(partners.updateMainUser).toHaveBeenLastCalledWith(
-    mine,
-    expect.objectContaining({ lastName: 'Ejemplo' }),
-  )
-  expect([...texts.values()].join()).not.toContain('Prueba')
+  for (const status of [404, 503]) {
+    partners.getPartnerSegment.mockImplementationOnce(() => no(status))
+    await expect(club.correct({ type: ce!, number: '700801' }, names)).rejects.toThrow('No')
+    expect(club.document).toEqual(mine)
+    expect(account).toMatchObject({ lastName: 'Ejemplo', document: '52000111' })
+  }
   await club.correct({ type: ce!, number: '700801' }, names)
   expect(members().document).toEqual({ type: ce, number: '700801' })
   expect(members().user).toMatchObject({ lastName: 'Prueba', segmentId: 3 })
+  expect([...texts.values()].join()).not.toMatch(/Prueba|700801/)
 })
 
 test('a correction that was cut off is taken back once the line is there again, also after a restart', async () => {
-  const { members, partners, session, waiting } = device()
+  const { members, partners, session, account, reconnect } = device()
   const club = members()
   await club.authenticate(mine)
   const names = { firstName: 'Carmen', lastName: 'Prueba' }
+  /** The account hears of it, and nobody hears from the account. */
   const cut = () =>
+    partners.updateMainUser.mockImplementationOnce(async (identity) => {
+      Object.assign(account, identity)
+      throw new ApiException('', { kind: 'connection' })
+    })
+  const cutOff = async () => {
+    cut()
     partners.updateMainUser.mockRejectedValueOnce(new ApiException('', { kind: 'connection' }))
-  const accountHas = () => partners.updateMainUser.mock.lastCall as unknown as [ClubDocument, object]
-  const former = [mine, { firstName: 'Carmen', lastName: 'Ejemplo' }]
-  cut()
-  cut()
-  await expect(club.correct(card('1000000003'), names)).rejects.toThrow()
-  await waiting[0]!()
-  expect(accountHas()).toEqual(former)
+    cut()
+    await expect(club.correct(card('1000000003'), names)).rejects.toThrow()
+    partners.updateMainUser.mockReset()
+    partners.updateMainUser.mockImplementation(async (identity) => void Object.assign(account, identity))
+  }
+  const former = { firstName: 'Carmen', lastName: 'Ejemplo', document: '52000111', documentTypeId: 1 }
+  await cutOff()
+  expect(account.lastName).toBe('Prueba')
+  await reconnect()
+  expect(account).toEqual(former)
 
-  cut()
-  cut()
-  await expect(club.correct(card('1000000003'), names)).rejects.toThrow()
-  // The account had heard of it all the same, and tells so when the app starts again.
-  session.changeReader({ ...session.reader, ...names, document: '1000000003', documentTypeId: 1 } as never)
+  await cutOff()
+  // The account tells of it when the app starts again.
+  session.changeReader({ ...session.reader, ...account })
   const restarted = members()
   await restarted.followReader()
-  expect(accountHas()).toEqual(former)
+  expect(account).toEqual(former)
   expect(restarted.document).toEqual(mine)
 
   // Who tries again is not disturbed by what waits from before.
-  cut()
-  cut()
-  await expect(club.correct(card('1000000003'), names)).rejects.toThrow()
+  await cutOff()
   await club.correct(card('1000000003'), names)
-  expect([waiting, club.document]).toEqual([[], card('1000000003')])
+  await reconnect()
+  expect([club.document, account.lastName]).toEqual([card('1000000003'), 'Prueba'])
 })

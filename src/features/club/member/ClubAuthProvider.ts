@@ -5,15 +5,26 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
-import type { ClubPartnerRepository, FullName } from '../data/ClubPartnerRepository'
-import { type ClubDocument, type ClubUser, clubUserToText, readStoredClubUser } from './ClubUser'
-import { typeDocumentFromText, typeDocumentOf } from './documents'
+import type { UserProfile } from '@/core/storage/UserProfile'
+import { parseJsonLeniently } from '@/core/text/json'
+import type { ClubPartnerRepository, FullName, Identity } from '../data/ClubPartnerRepository'
+import { isRefusal } from '../data/isRefusal'
+import {
+  type ClubDocument,
+  type ClubUser,
+  clubUserToText,
+  documentIn,
+  isSameDocument,
+  readStoredClubUser,
+} from './ClubUser'
+import { typeDocumentFromText } from './documents'
 
 interface Needs {
-  partners: Pick<ClubPartnerRepository, 'getPartnerSegment' | 'updateMainUser'>
+  partners: Pick<ClubPartnerRepository, 'getPartnerSegment' | 'updateMainUser' | 'join'>
   session: Pick<KeptSession, 'isSignedIn' | 'reader' | 'changeReader'>
-  secrets: Pick<SecureSessionStorage, 'get' | 'setAll'>
+  /** Asks the account for the reader's newest data. */
+  renewAccount: () => Promise<unknown>
+  secrets: Pick<SecureSessionStorage, 'get' | 'set' | 'setAll'>
   preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'getBool' | 'setBool' | 'remove'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
@@ -21,16 +32,24 @@ interface Needs {
 /** What a reader has to do before the club knows them. */
 export type ClubAccess = 'signIn' | 'identify' | 'activate' | 'member'
 
+/** What the account had before the club was asked about a document. */
+interface Former extends Identity {
+  /** The club hasn't answered yet, and the reader goes by the new one until it says no. */
+  isAwaited?: boolean
+}
+
 const userKey = 'userCB'
 const loggedInKey = 'isLoggedInCB'
-/** The names that the account had before a correction whose end isn't known. */
-const correctionKey = 'clubCorrection'
+const newcomer: ClubUser = { namePartner: '', segmentId: 1 }
 
-/** Who of the readers is a member of the club. The device remembers it until they sign out. */
+/**
+ * Who of the readers is a member of the club. Their account says who they are; what kind of member that is the club says,
+ * and the device remembers it until they sign out.
+ */
 export class ClubAuthProvider {
   isBusy = false
   private stored: ClubUser | undefined
-  private running: { document: ClubDocument; end: Promise<void> } | undefined
+  private running: { wish: string; end: Promise<void> } | undefined
   private stopWaiting = () => {}
 
   constructor(private readonly needs: Needs) {
@@ -38,17 +57,17 @@ export class ClubAuthProvider {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
-  /** The document that the club knows the reader by. */
+  /** By this the club knows the reader. */
   get document(): ClubDocument | undefined {
-    const { secrets } = this.needs
-    const type = typeDocumentFromText(secrets.get('documentType'))
-    const number = secrets.get('documentNumber').trim()
-    return type && number ? { type, number } : undefined
+    return documentIn(this.needs.session.reader) ?? (this.stored && this.known)
   }
 
   /** Nothing for whoever is no member. */
   get user(): ClubUser | undefined {
-    return this.needs.session.isSignedIn && this.document && this.stored?.segmentId ? this.stored : undefined
+    const { document, known, stored } = this
+    const { isSignedIn, reader } = this.needs.session
+    if (!isSignedIn || !document || !stored?.segmentId || !isSameDocument(document, known)) return undefined
+    return { ...stored, namePartner: reader?.firstName || stored.namePartner, lastName: reader?.lastName }
   }
 
   get isClubUserLoggedIn(): boolean {
@@ -62,60 +81,54 @@ export class ClubAuthProvider {
     return preferences.getBool(loggedInKey) === false ? 'activate' : 'member'
   }
 
+  /** They have asked to be a member, and have to wait. */
+  get hasJoined(): boolean {
+    return this.needs.secrets.get('clubRequest') !== ''
+  }
+
+  async join(document: ClubDocument, names: FullName): Promise<void> {
+    await this.needs.partners.join(document, names)
+    this.needs.secrets.set('clubRequest', document.number)
+  }
+
   /**
    * Asks the club who has this document. It must be the reader's own: their account takes none that is somebody
    * else's, and then the club isn't even asked. Rejects with what the reader is to be told.
    */
   authenticate(document: ClubDocument): Promise<void> {
-    if (this.running && isSame(this.running.document, document)) return this.running.end
-    const before = this.running?.end.catch(() => {}) ?? Promise.resolve()
-    const end = before
-      .then(() => this.identify(document))
-      .finally(() => {
-        if (this.running?.end !== end) return
-        this.running = undefined
-        this.setBusy(false)
-      })
-    this.running = { document, end }
-    this.isBusy = true
-    return end
+    return this.inTurn(`${document.type.id} ${document.number}`, () => this.identify(document))
+  }
+
+  /** Without a question, by what stands in the account: at each start, and when that has changed. */
+  followReader(): Promise<void> {
+    return this.inTurn('follow', async () => {
+      this.stopWaiting()
+      if (this.former && !this.former.isAwaited && !(await this.takeBack())) return
+      const { document } = this
+      if (document) await this.identify(document).catch((error) => log.debug(`AUTH_CB: ${error}`))
+    })
   }
 
   /**
    * The member corrects their own data. Kind and number of the document change together, on the device, in the account
    * and in the club, or nowhere. Rejects with what the reader is to be told.
    */
-  async correct(document: ClubDocument, names: FullName): Promise<void> {
-    const { partners, session, preferences } = this.needs
-    const { reader } = session
-    const { document: former, stored } = this
-    if (!reader || !former || !stored) throw new ApiException('Identifícate primero en el club.')
-    this.stopWaiting()
-    const { firstName, lastName } = reader
-    if (!this.unfinished) void preferences.setText(correctionKey, JSON.stringify({ firstName, lastName }))
-    let member = stored
-    try {
-      await partners.updateMainUser(document, names)
-      if (!isSame(document, former)) member = await partners.getPartnerSegment(document)
-    } catch (error) {
-      await this.takeBack()
-      throw error
-    }
-    void preferences.remove(correctionKey)
-    if (session.reader?.uid !== reader.uid) return
-    const { type, number } = document
-    session.changeReader({ ...session.reader, ...names, document: number, documentTypeId: type.id })
-    this.store(member, document)
-  }
-
-  /** Without a question: by the document that the account has. */
-  async followReader(): Promise<void> {
-    if (this.unfinished && !(await this.takeBack())) return
-    const { reader } = this.needs.session
-    const type = typeDocumentOf(reader?.documentTypeId)
-    const number = reader?.document.trim()
-    if (!type || !number) return
-    await this.authenticate({ type, number }).catch((error) => log.debug(`AUTH_CB: ${error}`))
+  correct(document: ClubDocument, names: FullName): Promise<void> {
+    return this.inTurn(JSON.stringify([document, names]), async () => {
+      const { reader } = this.needs.session
+      const { known, stored } = this
+      if (!reader || !stored) throw new ApiException('Identifícate primero en el club.')
+      this.stopWaiting()
+      await this.tellAccount(reader, document, names)
+      try {
+        const isKnown = isSameDocument(document, known)
+        const member = isKnown ? stored : await this.needs.partners.getPartnerSegment(document)
+        this.settle(reader, document, member, { names })
+      } catch (error) {
+        await this.takeBack()
+        throw error
+      }
+    })
   }
 
   /** Somebody has left: nothing of theirs is for the next reader. */
@@ -126,100 +139,163 @@ export class ClubAuthProvider {
     this.isBusy = false
   }
 
-  private get unfinished(): FullName | undefined {
-    const names = parseJsonLeniently(this.needs.preferences.getText(correctionKey) ?? '')
-    return isJsonObject(names)
-      ? { firstName: `${names.firstName}`, lastName: `${names.lastName}` }
-      : undefined
+  /** The document that the club has spoken about. When nothing is stored beside it, that was a no. */
+  private get known(): ClubDocument | undefined {
+    const { secrets } = this.needs
+    const type = typeDocumentFromText(secrets.get('documentType'))
+    const number = secrets.get('documentNumber').trim()
+    return type && number ? { type, number } : undefined
   }
 
-  /**
-   * The account gets back what it had before a correction that failed. Nobody knows how far that had come: the line may
-   * have broken before the account heard of it, or after. If it is still broken, this waits for it.
-   */
-  private async takeBack(): Promise<boolean> {
-    const { partners, session, preferences, connection } = this.needs
-    const { unfinished: names, document } = this
-    const { reader } = session
-    if (!names || !document || !reader) return true
-    try {
-      await partners.updateMainUser(document, names)
-    } catch (error) {
-      log.debug('AUTH_CB: The account may have a document that the club has not confirmed')
-      this.stopWaiting = connection.reloadOnReturn(error, () => void this.takeBack())
-      if (!isRefusal(error)) return false
-    }
-    void preferences.remove(correctionKey)
-    const { type, number } = document
-    if (session.reader?.uid === reader.uid)
-      session.changeReader({ ...session.reader, ...names, document: number, documentTypeId: type.id })
-    return true
+  private get former(): Former | undefined {
+    return parseJsonLeniently(this.needs.secrets.get('accountBeforeClub')) as Former | undefined
+  }
+
+  /** One thing after another; whoever wishes for the same meanwhile gets the same outcome. */
+  private inTurn(wish: string, step: () => Promise<void>): Promise<void> {
+    if (this.running?.wish === wish) return this.running.end
+    const before = this.running?.end.catch(() => {}) ?? Promise.resolve()
+    const end = before.then(step).finally(() =>
+      runInAction(() => {
+        if (this.running?.end !== end) return
+        this.running = undefined
+        this.isBusy = false
+      }),
+    )
+    this.running = { wish, end }
+    this.isBusy = true
+    return end
   }
 
   private async identify(document: ClubDocument): Promise<void> {
-    const { partners, session } = this.needs
-    const uid = session.reader?.uid
+    const { partners, session, secrets, connection } = this.needs
+    const { reader } = session
+    if (!reader) throw new ApiException('Ingresa a tu cuenta para abrir el club.', { statusCode: 401 })
+    if (!isSameDocument(document, documentIn(reader))) await this.tellAccount(reader, document, reader)
+    const isKnown = isSameDocument(document, this.known)
+    const member = isKnown ? this.stored : newcomer
     try {
-      await this.claim(document)
-      const member = await partners.getPartnerSegment(document)
-      if (session.reader?.uid === uid) this.store(member, document)
+      this.settle(reader, document, await partners.getPartnerSegment(document))
     } catch (error) {
-      const isKnown =
-        this.user !== undefined && this.document !== undefined && isSame(this.document, document)
-      // A club that doesn't answer takes nobody's membership away, and gives nobody one.
-      if (isKnown && !isRefusal(error)) return log.debug(`AUTH_CB: Partner segment failed: ${error}`)
-      if (isKnown) this.end()
+      // It was said of somebody who has left.
+      if (session.reader?.uid !== reader.uid) throw error
+      if (!isRefusal(error)) {
+        this.stopWaiting = connection.reloadOnReturn(error, this.followReader)
+        if (!member) throw error
+        // Nobody stands before a closed door because the club is ill, unless it had said no.
+        log.debug(`AUTH_CB: Partner segment failed, continuing with fallback user data: ${error}`)
+        return this.settle(reader, document, member, { isAwaited: true })
+      }
+      this.refuse(document)
+      // Whoever has just asked to be a member is none yet, but it is their document.
+      if (document.number === secrets.get('clubRequest')) this.changeAccount(reader, document)
+      else await this.takeBack()
+      const moved = isKnown && member && (await this.documentElsewhere(document))
+      if (moved) return this.identify(moved)
       throw error
     }
   }
 
+  /** On another device they may have corrected it. */
+  private async documentElsewhere(document: ClubDocument): Promise<ClubDocument | undefined> {
+    await this.needs.renewAccount().catch((error) => log.debug(`AUTH_CB: ${error}`))
+    const newest = documentIn(this.needs.session.reader)
+    return isSameDocument(newest, document) ? undefined : newest
+  }
+
   /** The account says whose document it is. */
-  private async claim({ type, number }: ClubDocument): Promise<void> {
-    const { partners, session } = this.needs
-    const { reader } = session
-    if (!reader) throw new ApiException('Ingresa a tu cuenta para abrir el club.', { statusCode: 401 })
-    if (reader.document.trim() === number && typeDocumentOf(reader.documentTypeId) === type) return
-    const [firstName, lastName] = [reader.firstName.trim(), reader.lastName.trim()]
+  private async tellAccount(reader: UserProfile, { type, number }: ClubDocument, names: FullName) {
+    const [firstName, lastName] = [names.firstName.trim(), names.lastName.trim()]
     if (!firstName || !lastName)
       throw new ApiException('Escribe primero tu nombre y tu apellido en los datos de tu cuenta.')
-    await partners.updateMainUser({ type, number }, { firstName, lastName })
-    if (session.reader?.uid === reader.uid)
-      session.changeReader({ ...session.reader, document: number, documentTypeId: type.id })
+    if (!this.former) {
+      const { firstName, lastName, document, documentTypeId } = reader
+      this.remember({ firstName, lastName, document, documentTypeId })
+    }
+    try {
+      await this.needs.partners.updateMainUser({
+        firstName,
+        lastName,
+        document: number,
+        documentTypeId: type.id,
+      })
+    } catch (error) {
+      await this.takeBack()
+      throw error
+    }
   }
 
-  private store(member: ClubUser, { type, number }: ClubDocument) {
+  /**
+   * The account gets back what it had before the club said no. Nobody knows how far a change had come: the line may have
+   * broken before the account heard of it, or after. If it is still broken, this waits for it.
+   */
+  private async takeBack(): Promise<boolean> {
+    const { partners, session, connection } = this.needs
+    const { former } = this
+    const { reader } = session
+    if (!former || !reader) return true
+    const { isAwaited, ...identity } = former
+    try {
+      await partners.updateMainUser(identity)
+    } catch (error) {
+      log.debug('AUTH_CB: The account may have a document that the club has not confirmed')
+      this.stopWaiting = connection.reloadOnReturn(error, this.followReader)
+      if (!isRefusal(error)) return false
+    }
+    if (session.reader?.uid === reader.uid) {
+      this.remember(undefined)
+      session.changeReader({ ...session.reader, ...identity })
+    }
+    return true
+  }
+
+  /** The club has answered, or will. */
+  private settle(
+    reader: UserProfile,
+    document: ClubDocument,
+    member: ClubUser,
+    { names, isAwaited = false }: { names?: FullName; isAwaited?: boolean } = {},
+  ) {
     const { session, secrets, preferences } = this.needs
-    const { firstName = '', lastName = '' } = session.reader ?? {}
-    const user = { ...member, namePartner: firstName || member.namePartner, lastName: lastName || undefined }
-    secrets.setAll({
+    if (session.reader?.uid !== reader.uid) return
+    const { former } = this
+    runInAction(() => {
+      // Whom another document has invited is no concern of this one.
+      if (this.known && !isSameDocument(this.known, document)) secrets.set('clubBeneficiaries', '')
+      secrets.set('clubRequest', '')
+      this.know(document)
+      this.stored = member
+      this.changeAccount(reader, document, names)
+      if (former && isAwaited) this.remember({ ...former, isAwaited })
+    })
+    void preferences.setText(userKey, clubUserToText(member, document.type))
+    void preferences.setBool(loggedInKey, true)
+  }
+
+  /** What the account has been told holds here too. */
+  private changeAccount(reader: UserProfile, { type, number }: ClubDocument, names?: FullName) {
+    const { session, renewAccount } = this.needs
+    if (session.reader?.uid !== reader.uid || !this.former) return
+    this.remember(undefined)
+    session.changeReader({ ...session.reader, ...names, document: number, documentTypeId: type.id })
+    // An answer that was kept from before would bring the former data back.
+    renewAccount().catch((error) => log.debug(`AUTH_CB: ${error}`))
+  }
+
+  private remember(former: Former | undefined) {
+    this.needs.secrets.set('accountBeforeClub', former ? JSON.stringify(former) : '')
+  }
+
+  private refuse(document: ClubDocument) {
+    this.know(document)
+    this.stored = undefined
+    void this.needs.preferences.remove(userKey)
+  }
+
+  private know({ type, number }: ClubDocument) {
+    this.needs.secrets.setAll({
       documentType: JSON.stringify({ id: type.id, name: type.name, nameShort: type.nameShort }),
       documentNumber: number,
-      // Whom another document has invited is no concern of this one.
-      ...(this.document && !isSame(this.document, { type, number }) && { clubBeneficiaries: '' }),
     })
-    void preferences.setText(userKey, clubUserToText(user, type))
-    void preferences.setBool(loggedInKey, true)
-    runInAction(() => {
-      this.stored = user
-    })
-  }
-
-  /** The club knows them no longer. */
-  private end() {
-    const { secrets, preferences } = this.needs
-    secrets.setAll({ documentType: '', documentNumber: '' })
-    void preferences.remove(userKey)
-    this.forget()
-  }
-
-  private setBusy(isBusy: boolean) {
-    this.isBusy = isBusy
   }
 }
-
-const isSame = (one: ClubDocument, other: ClubDocument) =>
-  one.type.id === other.type.id && one.number === other.number
-
-/** The club, or the account, has said no; that it is ill or silent is no answer. */
-const isRefusal = (error: unknown) =>
-  error instanceof ApiException && error.kind === 'status' && (error.statusCode ?? 400) < 500

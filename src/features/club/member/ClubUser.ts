@@ -1,6 +1,7 @@
+import type { UserProfile } from '@/core/storage/UserProfile'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { fieldsOf, numberIn, textIn } from '../data/readers'
-import type { TypeDocument } from './documents'
+import { type TypeDocument, typeDocumentOf } from './documents'
 
 /** A member of the club, as this device knows them. */
 export interface ClubUser {
@@ -17,6 +18,16 @@ export interface ClubDocument {
   readonly number: string
 }
 
+export const isSameDocument = (one: ClubDocument | undefined, other: ClubDocument | undefined) =>
+  one?.type.id === other?.type.id && one?.number === other?.number
+
+/** Nothing for an account that has none. */
+export function documentIn(reader: Pick<UserProfile, 'document' | 'documentTypeId'> | undefined) {
+  const type = typeDocumentOf(reader?.documentTypeId)
+  const number = reader?.document.trim()
+  return type && number ? { type, number } : undefined
+}
+
 /** What the club says of a member. */
 export function clubUserFromSegment(json: unknown): ClubUser {
   const fields = fieldsOf(json)
@@ -30,22 +41,18 @@ export function clubUserFromSegment(json: unknown): ClubUser {
 }
 
 /** The document's number is kept with the reader's secrets, not here. */
-export function clubUserToText(
-  { namePartner, lastName, partnerType, segmentId }: ClubUser,
-  type: TypeDocument,
-) {
+export function clubUserToText({ namePartner, partnerType, segmentId }: ClubUser, type: TypeDocument) {
   const typeDocument = { id: type.id, name: type.name, name_short: type.nameShort }
-  return JSON.stringify({ namePartner, lastName, partnerType, segmentId, typeDocument })
+  return JSON.stringify({ namePartner, partnerType, segmentId, typeDocument })
 }
 
 export function readStoredClubUser(text: string | undefined): ClubUser | undefined {
   const json = parseJsonLeniently(text ?? '')
   if (!isJsonObject(json)) return undefined
-  const { namePartner, lastName, partnerType, segmentId } = json
+  const { namePartner, partnerType, segmentId } = json
   if (typeof namePartner !== 'string' || !Number.isInteger(segmentId)) return undefined
   return {
     namePartner,
-    lastName: typeof lastName === 'string' ? lastName : undefined,
     partnerType: typeof partnerType === 'string' ? partnerType : undefined,
     segmentId: segmentId as number,
   }

@@ -1,19 +1,24 @@
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { describeRequestError } from '@/core/network/failures/describeRequestError'
+import { useRouter } from '@/navigation/RouterScope'
+import { Logo } from '@/ui/brand/Logo'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
 import { Icon } from '@/ui/icons/Icon'
-import { useConnection } from '@/ui/loading/useReloadOnReturn'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { ClubLogo } from '../frame/ClubLogo'
+import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
+import { useSending } from '../frame/useSending'
 import { DocumentFields } from './DocumentFields'
-import { joiningDocumentError, type TypeDocument } from './documents'
+import { joiningDocumentError, longestName, type TypeDocument } from './documents'
 import { JoiningSlides } from './JoiningSlides'
 
 interface UserSubscribeClubModalProps {
@@ -33,16 +38,17 @@ export function UserSubscribeClubModal({ isOpen, onClose }: UserSubscribeClubMod
 const bold = font('IBMPlexSans', 700)
 
 function JoiningForm({ onDone }: { onDone: () => void }) {
-  const { partners, session } = useClub()
-  const connection = useConnection()
+  const { members, session } = useClub()
+  const router = useRouter()
+  const snackBars = useSnackBars()
+  const { send, isSending, isSeen, failure, forgetFailure } = useSending()
   const { roles } = useTheme()
   const [names, setNames] = useState(session.reader?.firstName ?? '')
   const [lastNames, setLastNames] = useState(session.reader?.lastName ?? '')
   const [type, setType] = useState<TypeDocument>()
   const [number, setNumber] = useState('')
-  const [failure, setFailure] = useState<string>()
   const [isShowingErrors, setIsShowingErrors] = useState(false)
-  const [state, setState] = useState<'form' | 'submitting' | 'activated'>('form')
+  const [hasJoined, setHasJoined] = useState(false)
 
   const { field, goToFirst } = useFields<'document' | 'names' | 'lastNames'>()
 
@@ -54,28 +60,34 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
   const edit = (set: () => void) => {
     set()
     setIsShowingErrors(false)
-    setFailure(undefined)
+    forgetFailure()
   }
   const submit = async () => {
-    if (state !== 'form') return
     const isComplete = Object.values(problems).every((problem) => problem === undefined)
     setIsShowingErrors(!isComplete)
     if (!isComplete || !type) return goToFirst(problems)
     Keyboard.dismiss()
-    setState('submitting')
-    try {
-      const fullName = { firstName: names.trim(), lastName: lastNames.trim() }
-      await partners.join({ type, number: number.trim() }, fullName)
-      setState('activated')
-    } catch (error) {
-      setFailure(describeRequestError(error, connection.isDeviceOffline))
-      setState('form')
-    }
+    const fullName = { firstName: names.trim(), lastName: lastNames.trim() }
+    if (!(await send(() => members.join({ type, number: number.trim() }, fullName)))) return
+    setHasJoined(true)
+    if (!isSeen()) snackBars.show('Tus beneficios del club se activarán en 7 días hábiles')
   }
+  const explore = () => {
+    onDone()
+    router.goNamed('home-club')
+  }
+  const logos = (
+    <View style={styles.logos}>
+      <Logo height={22} color={roles.text} />
+      <AppText variant="title">+</AppText>
+      <ClubLogo />
+    </View>
+  )
 
-  if (state === 'activated')
+  if (hasJoined)
     return (
       <View style={styles.activated}>
+        {logos}
         <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
           <Icon name="calendarClock" size={32} color={roles.accent} />
         </View>
@@ -90,13 +102,14 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
             { text: '7 días hábiles', style: bold },
           ]}
         />
-        <Button label="Explorar beneficios" onPress={onDone} wide />
+        <Button label="Explorar beneficios" onPress={explore} wide />
       </View>
     )
   const shown: Partial<typeof problems> = isShowingErrors ? problems : {}
   return (
     <View style={styles.form}>
       <JoiningSlides />
+      {logos}
       <TranslatableSegmentsText
         variant="summary"
         segments={[
@@ -118,8 +131,8 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
             setNumber(newNumber)
           })
         }
-        error={failure ?? shown.document}
-        disabled={state === 'submitting'}
+        error={shown.document}
+        disabled={isSending}
       />
       <TextField
         ref={field('names')}
@@ -127,6 +140,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
         value={names}
         onChangeText={(text) => edit(() => setNames(text))}
         autoComplete="given-name"
+        maxLength={longestName}
         error={shown.names}
       />
       <TextField
@@ -135,6 +149,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
         value={lastNames}
         onChangeText={(text) => edit(() => setLastNames(text))}
         autoComplete="family-name"
+        maxLength={longestName}
         error={shown.lastNames}
       />
       <TranslatableSegmentsText
@@ -145,12 +160,8 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
           { text: '7 días hábiles', style: bold },
         ]}
       />
-      <Button
-        label={state === 'submitting' ? 'Enviando...' : 'Enviar'}
-        onPress={submit}
-        busy={state === 'submitting'}
-        wide
-      />
+      <FormFailure text={failure} />
+      <Button label={isSending ? 'Enviando...' : 'Enviar'} onPress={submit} busy={isSending} wide />
       <Button label="Omitir" kind="text" onPress={onDone} style={styles.skip} />
     </View>
   )
@@ -158,6 +169,13 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
 
 const styles = StyleSheet.create({
   form: { gap: space.l },
+  logos: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+  },
   activated: { alignItems: 'center', gap: space.l, paddingVertical: space.l },
   sign: { padding: space.l, borderRadius: radius.pill },
   centered: { textAlign: 'center' },

@@ -27,6 +27,8 @@ export function typeDocumentFromText(text: string): TypeDocument | undefined {
   }
 }
 
+/** The club takes no longer ones, nor does the account. */
+export const longestName = 100
 const shortest = 4
 export const longestDocument = (type: TypeDocument | undefined) => (type?.id === 3 ? 6 : 10)
 

@@ -27,10 +27,12 @@ export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}):
   const router = useRouter()
   const [question, setQuestion] = useState<Question>()
   const [asked, setAsked] = useState<ClubAccess>()
-  const { access, isBusy } = members
+  const { access, isBusy, hasJoined } = members
+  // The club knows them now, perhaps without this question.
+  if (access === 'member' && question === 'identify') setQuestion(undefined)
 
-  const isDue =
-    (opensByItself || asksToJoin) && isActive && !isBusy && access !== 'member' && asked !== access
+  const isAsking = asksToJoin || (opensByItself && !(access === 'identify' && hasJoined))
+  const isDue = isAsking && isActive && !isBusy && access !== 'member' && asked !== access
   useEffect(() => {
     if (!isDue) return
     const timer = setTimeout(() => {

@@ -13,7 +13,13 @@ const north = ({ latitude, longitude }: Coordinates, metres: number) => ({
 })
 
 function phone(permission: PositionPermission) {
-  const device = { permission, isOn: true, place: home as Coordinates, isExact: true }
+  const device = {
+    permission,
+    isOn: true,
+    place: home as Coordinates,
+    isExact: true,
+    answer: undefined as Promise<PositionPermission> | undefined,
+  }
   const asked: Coordinates[] = []
   const map = new BenefitsMapProvider({
     filters: { selectedCategory: undefined },
@@ -26,7 +32,7 @@ function phone(permission: PositionPermission) {
     position: {
       position: {
         permission: async () => device.permission,
-        ask: async () => device.permission,
+        ask: async () => device.answer ?? device.permission,
         isServiceOn: async () => device.isOn,
         current: async (_: number, options?: { isExact: boolean }) => {
           if (options?.isExact && !device.isExact) throw new Error('No position in time')
@@ -47,7 +53,7 @@ function phone(permission: PositionPermission) {
   return { device, asked, map }
 }
 
-test('each visit asks anew where the reader is, and the nearest benefit comes first', async () => {
+test('a visit finds the reader once, unless they wish it anew; the nearest benefit comes first', async () => {
   const { device, asked, map } = phone('granted')
   await map.locate()
   expect(map.found.value?.map(({ benefitId }) => benefitId)).toEqual([100, 300])
@@ -55,6 +61,8 @@ test('each visit asks anew where the reader is, and the nearest benefit comes fi
   device.place = north(home, 400)
   device.isExact = false
   await map.locate()
+  expect([map.reader, map.index]).toEqual([home, 1])
+  await map.locate({ isWished: true })
   expect([map.reader, asked.at(-1), map.index]).toEqual([device.place, device.place, 0])
 })
 
@@ -78,6 +86,22 @@ test('who hides where they are sees the city, and why; so does who has switched 
   device.isOn = false
   await map.locate()
   expect(map.trouble).toBe('off')
+})
+
+test('whoever leaves the question unanswered sees the city meanwhile, and after its time limit', async () => {
+  const { device, asked, map } = phone('askable')
+  const visit = map.locate()
+  await vi.waitFor(() => expect(map.question.question).toBe('softPrompt'))
+  let giveUp = (_: Error) => {}
+  device.answer = new Promise((_, reject) => {
+    giveUp = reject
+  })
+  map.question.answer(true)
+  await vi.advanceTimersByTimeAsync(2000)
+  expect([asked, map.isLocating]).toEqual([[cityCentre], true])
+  giveUp(new Error('No answer in time'))
+  await visit
+  expect([map.trouble, map.isLocating]).toEqual(['refused', false])
 })
 
 test('only who moves the map far enough, and rests, asks the club again', async () => {

@@ -1,5 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
+import { within } from '@/core/async/within'
+import { log } from '@/core/diagnostics/log'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { Coordinates } from '@/platform/position/Position'
@@ -24,6 +26,8 @@ type Trouble = 'refused' | 'off' | 'lost'
 /** Where the map begins for whom the app can't find. */
 export const cityCentre: Coordinates = { latitude: 4.598, longitude: -74.076 }
 const farEnough = 50
+/** Longer than this nobody looks at an empty map: meanwhile it shows what there is in the city. */
+const patience = 2 * seconds
 const settlingTime = 0.8 * seconds
 const tries = [
   [10 * seconds, { isExact: true }],
@@ -66,11 +70,13 @@ export class BenefitsMapProvider {
     return this.found.value?.[this.index]
   }
 
-  /** Asks the device anew: the reader may have walked on, or changed their mind. */
+  /** Once a visit. Who wishes it, or couldn't be found, is looked for anew. */
   async locate({ isWished = false } = {}): Promise<void> {
-    if (this.isLocating) return
+    if (this.isLocating || (this.reader && !isWished)) return
     this.isLocating = true
-    const trouble = await this.find(isWished)
+    const finding = this.find(isWished)
+    if (!(await within(patience, finding))) void this.load()
+    const trouble = await finding
     runInAction(() => {
       this.trouble = trouble
       this.isLocating = false
@@ -115,7 +121,7 @@ export class BenefitsMapProvider {
 
   private async find(isWished: boolean): Promise<Trouble | undefined> {
     const { position } = this.needs.position
-    if (!(await this.question.ask({ isWished })) || !position) return 'refused'
+    if (!(await this.mayFind(isWished)) || !position) return 'refused'
     if (!(await position.isServiceOn().catch(() => true))) return 'off'
     const found = await findReader(
       position,
@@ -123,16 +129,22 @@ export class BenefitsMapProvider {
     )
     if (!found) return this.reader ? undefined : 'lost'
     const { latitude, longitude } = found
-    const place = { latitude, longitude }
-    const hasMoved = !this.reader || distanceBetween(place, this.reader) >= farEnough
-    if (hasMoved || isWished) {
-      runInAction(() => {
-        this.reader = place
-        this.chosen = undefined
-      })
-      await this.loadAround(place)
-    }
+    runInAction(() => {
+      this.reader = { latitude, longitude }
+      this.chosen = undefined
+    })
+    await this.loadAround({ latitude, longitude })
     return undefined
+  }
+
+  /** A question that nobody answers is a no. */
+  private async mayFind(isWished: boolean): Promise<boolean> {
+    try {
+      return await this.question.ask({ isWished })
+    } catch (error) {
+      log.debug(`Not asked for the position: ${error}`)
+      return false
+    }
   }
 
   private async loadAround(centre: Coordinates): Promise<void> {

@@ -42,7 +42,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { index, isLocating, reader, trouble } = map
   const { value: benefits, failure, isLoading } = map.found
   const count = benefits?.length ?? 0
-  const selectCategory = (category: BenefitCategory | undefined) => {
+  const selectCategory = async (category: BenefitCategory | undefined) => {
     if (category)
       analytics.logEvent('club_category_selected', {
         category_id: String(category.id),
@@ -50,7 +50,9 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         source: 'club_map',
       })
     filters.selectCategory(category)
-    void map.load()
+    await map.load()
+    // The nearest of the kind may lie beyond the edge.
+    if (filters.selectedCategory === category && map.selected) onChoose(map.index)
   }
   return (
     <View style={{ paddingBottom: bottom + space.s }}>
@@ -74,7 +76,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
           label="Todos"
           icon="gift"
           selected={!filters.selectedCategory}
-          onPress={() => selectCategory(undefined)}
+          onPress={() => void selectCategory(undefined)}
         />
         {benefitCategories.map((category) => (
           <Chip
@@ -82,7 +84,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
             label={category.name}
             icon={category.icon}
             selected={category.id === filters.selectedCategory?.id}
-            onPress={() => selectCategory(category)}
+            onPress={() => void selectCategory(category)}
           />
         ))}
       </ScrollView>
@@ -112,6 +114,11 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         </View>
       ) : (
         <>
+          {failure !== undefined && !isLoading && (
+            <Trouble text="No pudimos buscar beneficios en esta zona.">
+              <Button label="Reintentar" kind="link" onPress={() => void map.load()} />
+            </Trouble>
+          )}
           <View style={styles.head}>
             <AppTranslatableText variant="kicker" role="heading" style={styles.title}>
               RECOMENDACIONES CERCANAS

@@ -56,6 +56,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
     if (!isActive || !isSignedIn) return
     analytics.logScreenView('Club_Map', 'NearbyBenefitsView')
     void map.locate()
+    // They may come from the settings.
     return nearby.lifecycle.subscribe((isInForeground) => {
       if (isInForeground) void map.locate()
     })

@@ -1,29 +1,37 @@
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
-import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
+import { useSending } from '../frame/useSending'
 import type { ClubDocument, ClubUser } from '../member/ClubUser'
 import { DocumentFields } from '../member/DocumentFields'
-import { type TypeDocument, validateClubDocument } from '../member/documents'
+import { longestName, type TypeDocument, validateClubDocument } from '../member/documents'
 
-/** The member's own data, as they are until they are saved. */
+interface Draft {
+  firstName?: string
+  lastName?: string
+  type?: TypeDocument
+  number?: string
+}
+
+/** The member's own data: as the account has them, but for what the reader has changed and not saved yet. */
 export function MemberDataForm({ user, document }: { user: ClubUser; document: ClubDocument }) {
   const { members } = useClub()
-  const connection = useConnection()
   const snackBars = useSnackBars()
-  const [firstName, setFirstName] = useState(user.namePartner)
-  const [lastName, setLastName] = useState(user.lastName ?? '')
-  const [type, setType] = useState<TypeDocument | undefined>(document.type)
-  const [number, setNumber] = useState(document.number)
+  const { send, isSending, failure, forgetFailure } = useSending()
+  const [draft, setDraft] = useState<Draft>({})
   const [isShowingErrors, setIsShowingErrors] = useState(false)
-  const [failure, setFailure] = useState<string>()
-  const [isSaving, setIsSaving] = useState(false)
+  const { firstName, lastName, type, number } = {
+    firstName: user.namePartner,
+    lastName: user.lastName ?? '',
+    ...document,
+    ...draft,
+  }
 
   const { field, goToFirst } = useFields<'firstName' | 'lastName' | 'document'>()
   const problems = {
@@ -32,23 +40,19 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
     document: validateClubDocument(number, type),
   }
   const shown: Partial<typeof problems> = isShowingErrors ? problems : {}
+  const change = (changes: Draft) => {
+    setDraft({ ...draft, ...changes })
+    forgetFailure()
+  }
   const save = async () => {
-    if (isSaving) return
     const isComplete = Object.values(problems).every((problem) => problem === undefined)
     setIsShowingErrors(!isComplete)
-    if (!isComplete || !type) return goToFirst(problems)
+    if (!isComplete) return goToFirst(problems)
     Keyboard.dismiss()
-    setFailure(undefined)
-    setIsSaving(true)
-    try {
-      const names = { firstName: firstName.trim(), lastName: lastName.trim() }
-      await members.correct({ type, number: number.trim() }, names)
-      snackBars.show('Datos actualizados correctamente')
-    } catch (error) {
-      setFailure(describeRequestError(error, connection.isDeviceOffline))
-    } finally {
-      setIsSaving(false)
-    }
+    const names = { firstName: firstName.trim(), lastName: lastName.trim() }
+    if (!(await send(() => members.correct({ type, number: number.trim() }, names)))) return
+    setDraft({})
+    snackBars.show('Datos actualizados correctamente')
   }
   return (
     <View style={styles.form}>
@@ -57,9 +61,10 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
         label="Nombre"
         placeholder="Ingresa tu nombre"
         value={firstName}
-        onChangeText={setFirstName}
+        onChangeText={(text) => change({ firstName: text })}
         autoComplete="given-name"
-        editable={!isSaving}
+        maxLength={longestName}
+        editable={!isSending}
         error={shown.firstName}
       />
       <TextField
@@ -67,24 +72,22 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
         label="Apellido"
         placeholder="Ingresa tu apellido"
         value={lastName}
-        onChangeText={setLastName}
+        onChangeText={(text) => change({ lastName: text })}
         autoComplete="family-name"
-        editable={!isSaving}
+        maxLength={longestName}
+        editable={!isSending}
         error={shown.lastName}
       />
       <DocumentFields
         ref={field('document')}
         type={type}
         number={number}
-        onChange={(newType, newNumber) => {
-          setType(newType)
-          setNumber(newNumber)
-          setFailure(undefined)
-        }}
-        error={failure ?? shown.document}
-        disabled={isSaving}
+        onChange={(newType, newNumber) => change({ type: newType, number: newNumber })}
+        error={shown.document}
+        disabled={isSending}
       />
-      <Button label="Guardar" onPress={save} busy={isSaving} wide />
+      <FormFailure text={failure} />
+      <Button label="Guardar" onPress={save} busy={isSending} wide />
     </View>
   )
 }

@@ -29,7 +29,7 @@ export const ProfileClubView = observer(function ProfileClubView() {
         {user && document ? (
           <>
             <ClubMemberCard user={user} />
-            <MemberDataForm key={`${document.type.id} ${document.number}`} user={user} document={document} />
+            <MemberDataForm user={user} document={document} />
             {isHolder(user) && <Family user={user} />}
           </>
         ) : (
@@ -53,11 +53,7 @@ const isHolder = ({ segmentId, partnerType }: ClubUser) => segmentId >= 2 && par
 
 function Family({ user }: { user: ClubUser }) {
   const { beneficiaries } = useClub()
-  const { isActive } = usePage()
   const router = useRouter()
-  useEffect(() => {
-    if (isActive) void beneficiaries.loadBeneficiaries()
-  }, [isActive, beneficiaries])
   const isHighest = user.segmentId === 3
   return (
     <View style={styles.family}>

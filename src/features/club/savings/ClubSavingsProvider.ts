@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
 import { Loaded } from '@/core/async/Loaded'
@@ -38,9 +38,16 @@ export class ClubSavingsProvider {
     return this.periods[this.isSixMonths ? 6 : 12]
   }
 
+  /** Rejects when half a year can't be had: then it is the year again. */
   async setSavingsPeriod(isSixMonths: boolean): Promise<void> {
     this.isSixMonths = isSixMonths
-    await this.loadSavings()
+    const { shown } = this
+    await shown.ask()
+    if (!this.isSixMonths || shown !== this.shown || shown.value) return
+    runInAction(() => {
+      this.isSixMonths = false
+    })
+    throw shown.failure
   }
 
   async loadSavings(): Promise<void> {

@@ -11,10 +11,11 @@ import { useClub } from '../ClubScope'
 import { ClubPage } from '../frame/ClubPage'
 import { ClubMemberCard } from '../member/ClubMemberCard'
 import { useClubDoor } from '../member/useClubDoor'
+import { useForMember } from '../member/useForMember'
 import { AlliesPicture } from './AlliesPicture'
 import { AlliesUsageList } from './AlliesUsageList'
 import { mostUsedEntries, savingsEntries } from './ClubUsageSummary'
-import { SavingsChart } from './SavingsChart'
+import { SavingsChart, SavingsPeriods } from './SavingsChart'
 
 /** What being a member has been worth. */
 export const MySavingsView = observer(function MySavingsView() {
@@ -22,13 +23,10 @@ export const MySavingsView = observer(function MySavingsView() {
   const { isActive } = usePage()
   const door = useClubDoor({ opensByItself: true })
   const { user } = members
-  const isMember = user !== undefined
   useEffect(() => {
     if (isActive) analytics.logScreenView('Club_Savings', 'MySavingsView')
   }, [isActive, analytics])
-  useEffect(() => {
-    if (isMember) void savings.loadSavings()
-  }, [isMember, savings])
+  useForMember(savings.loadSavings)
 
   const summary = savings.shown.value
   const hasNothing = summary && mostUsedEntries(summary).length === 0
@@ -39,7 +37,10 @@ export const MySavingsView = observer(function MySavingsView() {
         {!user ? (
           <EmptySavingsView action={{ label: 'Ingresar al club', onPress: door.open }} />
         ) : hasNothing ? (
-          <EmptySavingsView />
+          <>
+            {savings.isSixMonths && <SavingsPeriods />}
+            <EmptySavingsView />
+          </>
         ) : (
           <>
             <SavingsChart />

@@ -12,6 +12,7 @@ import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useSending } from '../frame/useSending'
 import { arcsOf, labelsOf, wholeField } from './arcs'
 import { type ClubCategoryShare, mostUsedEntries, preciseShare } from './ClubUsageSummary'
 import { Ring } from './Ring'
@@ -27,13 +28,7 @@ export const SavingsChart = observer(function SavingsChart() {
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
   return (
     <View style={styles.chart}>
-      <AppTranslatableText variant="smallTitle" role="heading" style={styles.centered}>
-        CON EL CLUB HAS AHORRADO
-      </AppTranslatableText>
-      <View role="tablist" style={styles.tabs}>
-        <Period months={6} />
-        <Period months={12} />
-      </View>
+      <SavingsPeriods />
       {summary ? (
         <View style={styles.figures}>
           <SharesRing shares={shares} />
@@ -72,6 +67,21 @@ export const SavingsChart = observer(function SavingsChart() {
     </View>
   )
 })
+
+/** Of how long ago the reader wants to know. */
+export function SavingsPeriods() {
+  return (
+    <View style={styles.chart}>
+      <AppTranslatableText variant="smallTitle" role="heading" style={styles.centered}>
+        CON EL CLUB HAS AHORRADO
+      </AppTranslatableText>
+      <View role="tablist" style={styles.tabs}>
+        <Period months={6} />
+        <Period months={12} />
+      </View>
+    </View>
+  )
+}
 
 /** The list beside it says the same to whoever listens. */
 function SharesRing({ shares }: { shares: readonly ClubCategoryShare[] }) {
@@ -113,13 +123,14 @@ function SharesRing({ shares }: { shares: readonly ClubCategoryShare[] }) {
 const Period = observer(function Period({ months }: { months: 6 | 12 }) {
   const { savings } = useClub()
   const { roles } = useTheme()
+  const { send } = useSending({ hasForm: false })
   const isActive = savings.isSixMonths === (months === 6)
   const color = isActive ? roles.accent : roles.textSecondary
   return (
     <Pressable
       role="tab"
       aria-selected={isActive}
-      onPress={() => void savings.setSavingsPeriod(months === 6)}
+      onPress={() => void send(() => savings.setSavingsPeriod(months === 6))}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
       <View style={[styles.mark, { backgroundColor: isActive ? roles.accent : roles.divider }]} />

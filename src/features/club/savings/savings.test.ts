@@ -77,6 +77,24 @@ test('each period keeps its own savings, and campaigns that fail take none away'
   expect(updateProfile.mock.calls).toEqual([[{ Ahorro_6_Meses: 6 }], [{ Ahorro_12_Meses: 12 }]])
 })
 
+test('half a year that can’t be had leads back to the year, which stays', async () => {
+  const failure = new Error('ill')
+  const year = { totalSaving: 12, allies: [], categories: [] }
+  const savings = new ClubSavingsProvider({
+    client: {
+      ask: ({ body }: { body: { CantidadMeses: number } }) =>
+        body.CantidadMeses === 12 ? Promise.resolve(year) : Promise.reject(failure),
+      picture: String,
+    } as never,
+    members: { document: { type: typeDocuments[1]!, number: '1' } },
+    tags: { sendTags: async () => {} },
+    analytics: { updateProfile: () => {} },
+  })
+  await savings.loadSavings()
+  await expect(savings.setSavingsPeriod(true)).rejects.toBe(failure)
+  expect([savings.isSixMonths, savings.shown.value]).toEqual([false, year])
+})
+
 test('each piece of the ring says its share, and no two shares stand in each other', () => {
   expect([33.4, 35, 100 / 3].map(preciseShare)).toEqual(['33.4%', '35.0%', '33.33%'])
   const shares = [60, 30, 4, 2, 2, 1, 1].map((percentage) => ({ percentage }))

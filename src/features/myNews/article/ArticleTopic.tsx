@@ -63,8 +63,7 @@ const FollowedTopic = observer(function FollowedTopic({
     setStep('choosing')
   }
 
-  const save = async (hasNotifications: boolean): Promise<boolean> => {
-    const { topics, switches } = offer
+  const save = async ({ topics, switches }: Offer, hasNotifications: boolean): Promise<boolean> => {
     const known = new Set(myNews.categories.map(({ id }) => id))
     if (!(await myNews.save(new Map([...switches].filter(([id]) => known.has(id)))))) return false
     void myNews.loadNews({ noCache: true })
@@ -79,11 +78,14 @@ const FollowedTopic = observer(function FollowedTopic({
     return true
   }
 
-  /** Whoever doesn't want to hear of notifications has chosen topics all the same. */
-  const leave = async (isSaved: boolean) => {
-    setStep(undefined)
-    if (isSaved || (await save(false))) tellSaved()
-    else snackBars.showTimed('No pudimos aplicar tus preferencias. Inténtalo nuevamente.')
+  const apply = async (chosen: TopicSwitches) => {
+    const switches = asSaved(offer.topics, chosen)
+    setOffer({ ...offer, switches })
+    const hasTopics = [...switches.values()].includes(true)
+    setStep(hasTopics ? 'asking' : undefined)
+    // Of nothing there is nothing to hear.
+    if (!hasTopics && !(await save({ ...offer, switches }, false)))
+      snackBars.showTimed('No pudimos aplicar tus preferencias. Inténtalo nuevamente.')
   }
 
   return (
@@ -100,16 +102,17 @@ const FollowedTopic = observer(function FollowedTopic({
         topics={offer.topics}
         initialSelection={offer.switches}
         onClose={() => setStep(undefined)}
-        onApply={(switches) => {
-          setOffer({ ...offer, switches: asSaved(offer.topics, switches) })
-          setStep('asking')
-        }}
+        onApply={(chosen) => void apply(chosen)}
       />
       {renderSectionNotifications({
         isOpen: step === 'asking',
         title: topic.name || section?.displayName || 'Mis noticias',
-        onSave: save,
-        onClose: (isSaved) => void leave(isSaved),
+        onSave: (hasNotifications) => save(offer, hasNotifications),
+        // Closed without an answer, it has changed nothing.
+        onClose: (isSaved) => {
+          setStep(undefined)
+          if (isSaved) tellSaved()
+        },
       })}
     </>
   )

@@ -56,8 +56,8 @@ export const TopicNotifications = observer(function TopicNotifications() {
           title="Habilitar todas"
           isOn={areAllSelected}
           busy={isSaving}
-          onChange={async (isOn) => {
-            if (await session.ensureSignedIn()) void myNews.setAllSelected(isOn)
+          onChange={async (areAll) => {
+            if (await session.ensureSignedIn()) await save({ isForNotifications: true, areAll })
           }}
         />
       )}

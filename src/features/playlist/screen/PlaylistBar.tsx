@@ -5,6 +5,7 @@ import { useAudio } from '@/features/audio/AudioScope'
 import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { ProgressSlider } from '@/features/audio/controls/ProgressSlider'
 import { SpeedButton } from '@/features/audio/controls/SpeedButton'
+import { cutOffText } from '@/features/audio/player/cutOffText'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -20,7 +21,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const insets = useSafeInsets()
   // A phone on its side has no height to give away.
   const isLow = useIsLow()
-  const { current, isCutOff, hasFailed } = player
+  const { current, hasFailed } = player
   const region = useTranslated('Reproductor')
   if (!current) return null
   const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
@@ -43,7 +44,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
       ) : (
         <View style={styles.column}>
           <AppTranslatableText variant="label" numberOfLines={1} style={styles.title}>
-            {isCutOff ? 'Sin conexión. El audio sigue cuando vuelva.' : trouble || current.title}
+            {cutOffText(player) || trouble || current.title}
           </AppTranslatableText>
           {slider}
           <Buttons />

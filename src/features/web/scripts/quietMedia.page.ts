@@ -23,7 +23,9 @@ export default function quietMedia({ side }: Options): void {
   button.type = 'button'
   button.style.cssText = `position:fixed;${side}:20px;bottom:20px;z-index:2147483000;width:50px;height:50px;min-height:0;padding:0;border:0;border-radius:50%;background:rgba(0,0,0,.7);color:#fff;display:none;align-items:center;justify-content:center;cursor:pointer`
   const tell = (what: string) => void callHandler('audioControlHandler', what).catch(() => {})
-  const isFullScreen = () => Boolean(document.fullscreenElement)
+  /** Phones of Apple show a film alone, and tell of no element that fills the screen. */
+  let isFilmAlone = false
+  const isFullScreen = () => isFilmAlone || Boolean(document.fullscreenElement)
   const isAtTap = watchTaps()
 
   const mute = (element: HTMLMediaElement, muted: boolean) => {
@@ -51,14 +53,15 @@ export default function quietMedia({ side }: Options): void {
     draw()
     tell(isMuted ? 'muted' : 'sounding')
   }
-  const changeScreen = (isFull: boolean) => {
-    apply(isFull ? false : isMuted)
+  const changeScreen = (isAlone = false) => {
+    isFilmAlone = isAlone
+    apply(isFullScreen() ? false : isMuted)
     draw()
-    tell(isFull ? 'fullscreen_entered' : 'fullscreen_exited')
+    tell(isFullScreen() ? 'fullscreen_entered' : 'fullscreen_exited')
   }
-  document.addEventListener('fullscreenchange', () => changeScreen(isFullScreen()))
+  document.addEventListener('fullscreenchange', () => changeScreen())
   document.addEventListener('webkitbeginfullscreen', () => changeScreen(true), true)
-  document.addEventListener('webkitendfullscreen', () => changeScreen(false), true)
+  document.addEventListener('webkitendfullscreen', () => changeScreen(), true)
   document.addEventListener(
     'play',
     ({ target }) => {

@@ -69,6 +69,17 @@ test('films begin without sound, and one button gives it to all of them, also to
   expect(calls).toEqual([['audioControlHandler', 'sounding']])
 })
 
+test('a film that an iPhone shows alone keeps its sound after a pause', () => {
+  document.body.innerHTML = '<video></video>'
+  quietMedia({ side: 'left' })
+  const film = find<HTMLVideoElement>('video')
+  const hear = (event: string) => {
+    film.dispatchEvent(new Event(event))
+    return film.muted
+  }
+  expect(['webkitbeginfullscreen', 'play', 'webkitendfullscreen'].map(hear)).toEqual([false, false, true])
+})
+
 test('a search always looks for something, on a day that is written as people do', () => {
   history.replaceState(null, '', '/buscar?dateSearch=2026-12-30')
   const boxes = ['all', 'nota', 'video'].map(

@@ -98,16 +98,14 @@ class CarService : MediaBrowserService() {
     }
   }
 
+  /** All else about what is heard the player tells the phone by itself. */
   private fun hear(method: String, details: JSONObject) {
     when (method) {
       "refreshNews" -> lists.keys.forEach(this::notifyChildrenChanged)
       "setSourceLoadStates" -> states = details.getJSONObject("states")
       "setPlaylistLoginRequired" -> isPlaylistLocked = details.getBoolean("required")
-      // The player tells the phone all the rest by itself.
-      "syncSharedPlayerState", "clearSharedPlayerState" -> {
-        SharedSession.showWaiting(details.optBoolean("isWaiting"))
+      "syncSharedPlayerState", "clearSharedPlayerState" ->
         SharedSession.showProblem(if (details.optBoolean("hasFailed")) "No pudimos reproducir este audio" else null)
-      }
       "setVehicleSnapshotContext" -> serve(details.getString("ownerFingerprint"))
       "playCompletionBeep" -> ring()
       "clearCachedNews" -> news = emptyList()

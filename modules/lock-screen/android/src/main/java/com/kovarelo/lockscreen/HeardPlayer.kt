@@ -1,5 +1,6 @@
 package com.kovarelo.lockscreen
 
+import android.media.AudioManager
 import android.net.Uri
 import androidx.media3.common.ForwardingSimpleBasePlayer
 import androidx.media3.common.MediaMetadata
@@ -10,15 +11,21 @@ import com.google.common.util.concurrent.ListenableFuture
 import expo.modules.audio.AudioPlayer
 
 /** The app's one player as the phone sees it: with a title, and with neighbours that only the app knows. */
-internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> Unit) :
-  ForwardingSimpleBasePlayer(sound.player) {
+internal class HeardPlayer(
+  val sound: AudioPlayer,
+  private val telephone: AudioManager,
+  private val awake: Awake,
+  private val ask: (String) -> Unit,
+) : ForwardingSimpleBasePlayer(sound.player) {
   private var shown = MediaMetadata.EMPTY
   private var hasNext = false
   private var hasPrevious = false
 
-  var isWaiting = false
+  /** The app means it to be heard, also while the network is gone or the next recording on its way. */
+  var isWanted = false
     set(value) {
       field = value
+      awake.keep(value && !player.isPlaying)
       invalidateState()
     }
 
@@ -31,6 +38,28 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
       invalidateState()
     }
   private var failure: PlaybackException? = null
+
+  private val isResting
+    get() = player.playbackState == Player.STATE_IDLE || player.playbackState == Player.STATE_ENDED
+
+  init {
+    player.addListener(object : Player.Listener {
+      override fun onIsPlayingChanged(isPlaying: Boolean) = awake.keep(isWanted && !isPlaying)
+
+      /** Headphones were pulled out, or another app is heard. After a call the library goes on by itself. */
+      override fun onPlayWhenReadyChanged(playWhenReady: Boolean, reason: Int) {
+        if (isWanted && !player.playWhenReady && !sound.isPaused) ask("pause")
+      }
+
+      /** For a call the library silences only what is heard. What arrives during one has to ask for the floor anew. */
+      override fun onPlaybackStateChanged(playbackState: Int) {
+        val isArriving = playbackState == Player.STATE_READY && player.playWhenReady
+        if (!isArriving || telephone.mode == AudioManager.MODE_NORMAL) return
+        player.pause()
+        sound.requestPlay()
+      }
+    })
+  }
 
   fun show(title: String, album: String, image: String?) {
     shown = MediaMetadata.Builder().setTitle(title).setArtist(album).setArtworkUri(image?.let(Uri::parse)).build()
@@ -53,7 +82,10 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
       .setPlaylist(player.currentTimeline, player.currentTracks, shown)
       // The app goes on by itself after a failure, and says in its own words where it can't.
       .setPlayerError(null)
-    if (isWaiting && !player.currentTimeline.isEmpty) told.setPlaybackState(Player.STATE_BUFFERING)
+    // Otherwise the phone would offer "play" for what goes on by itself, and might end the app meanwhile.
+    if (isWanted && isResting && !player.currentTimeline.isEmpty)
+      told.setPlaybackState(Player.STATE_BUFFERING)
+        .setPlayWhenReady(true, Player.PLAY_WHEN_READY_CHANGE_REASON_USER_REQUEST)
     // Nothing else may have one.
     if (failure != null) told.setPlaybackState(Player.STATE_IDLE).setIsLoading(false).setPlayerError(failure)
     return told.build()
@@ -68,15 +100,19 @@ internal class HeardPlayer(val sound: AudioPlayer, private val ask: (String) -> 
     return Futures.immediateVoidFuture()
   }
 
-  /** The library asks the other apps to be silent first. */
+  /** The app hears of both: only it knows what has ended, what has failed and what still waits for the network. */
   override fun handleSetPlayWhenReady(playWhenReady: Boolean): ListenableFuture<*> {
-    if (!playWhenReady) return super.handleSetPlayWhenReady(false)
-    if (player.currentTimeline.isEmpty || problem != null) SharedSession.resume() else sound.requestPlay()
+    if (!playWhenReady) {
+      isWanted = false
+      ask("pause")
+      return super.handleSetPlayWhenReady(false)
+    }
+    if (player.currentTimeline.isEmpty) SharedSession.resume() else ask("play")
     return Futures.immediateVoidFuture()
   }
 
   /** Cars say so when the phone is taken out, and its reader wants to go on somewhere else. */
-  override fun handleStop(): ListenableFuture<*> = super.handleSetPlayWhenReady(false)
+  override fun handleStop(): ListenableFuture<*> = handleSetPlayWhenReady(false)
 
   private companion object {
     val toNext = intArrayOf(Player.COMMAND_SEEK_TO_NEXT, Player.COMMAND_SEEK_TO_NEXT_MEDIA_ITEM)

@@ -1,8 +1,10 @@
 package com.kovarelo.lockscreen
 
 import android.content.Context
+import android.media.AudioManager
 import android.os.Handler
 import android.os.Looper
+import com.facebook.react.bridge.ReactContext
 import expo.modules.audio.AudioPlayer
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
@@ -13,8 +15,8 @@ import expo.modules.kotlin.modules.ModuleDefinition
 class LockScreenModule : Module() {
   private var heard: HeardPlayer? = null
 
-  private val context: Context
-    get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+  private val context: ReactContext
+    get() = appContext.reactContext as? ReactContext ?: throw Exceptions.ReactContextLost()
 
   override fun definition() = ModuleDefinition {
     Name("LockScreen")
@@ -29,13 +31,21 @@ class LockScreenModule : Module() {
       SharedSession.offerSeconds(context, !isOneOfSeveral)
     }.runOnQueue(Queues.MAIN)
 
+    AsyncFunction("want") { isWanted: Boolean ->
+      heard?.isWanted = isWanted
+    }.runOnQueue(Queues.MAIN)
+
     OnDestroy {
-      Handler(Looper.getMainLooper()).post(SharedSession::forget)
+      Handler(Looper.getMainLooper()).post {
+        heard?.isWanted = false
+        SharedSession.forget()
+      }
     }
   }
 
   private fun begin(sound: AudioPlayer): HeardPlayer {
-    val player = HeardPlayer(sound) { wish -> sendEvent("asked", mapOf("for" to wish)) }
+    val telephone = context.getSystemService(Context.AUDIO_SERVICE) as AudioManager
+    val player = HeardPlayer(sound, telephone, Awake(context)) { wish -> sendEvent("asked", mapOf("for" to wish)) }
     // The library has one without neighbours, which would take the buttons of a headset.
     sound.mediaSession.release()
     SharedSession.follow(player, context)

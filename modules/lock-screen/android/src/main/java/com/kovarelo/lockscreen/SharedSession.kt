@@ -33,7 +33,6 @@ interface Driver {
 object SharedSession {
   private val otherVersion = SessionCommand("otherVersion", Bundle.EMPTY)
   private var session: MediaSession? = null
-  private var heard: HeardPlayer? = null
   private var driver: Driver? = null
   private var tenSeconds = emptyList<CommandButton>()
   private var version = emptyList<CommandButton>()
@@ -49,7 +48,6 @@ object SharedSession {
     if (this.driver !== driver) return
     this.driver = null
     version = emptyList()
-    showWaiting(false)
     showButtons()
   }
 
@@ -63,19 +61,12 @@ object SharedSession {
     showButtons()
   }
 
-  /** The network is gone, or the next recording is on its way: what is heard goes on by itself. */
-  fun showWaiting(isWaiting: Boolean) {
-    heard?.isWaiting = isWaiting
-  }
-
   internal fun follow(player: HeardPlayer, context: Context) {
-    heard = player
     open(context).player = player
   }
 
   /** Its sound is gone, and another one may come. */
   internal fun forget() {
-    heard = null
     session?.player = SilentPlayer(::resume)
   }
 

@@ -1,0 +1,30 @@
+import { reaction } from 'mobx'
+import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
+import type { Router } from '@/navigation/Router'
+import type { Route } from '@/navigation/routes'
+
+/**
+ * No player is shown there that could be stopped, and nobody types a password while they listen. Whoever opens the app
+ * in a car only passes through the splash.
+ */
+const isQuiet = ({ isAccount, isEntrance, name }: Route) => isAccount || (isEntrance && name !== 'splash')
+
+type Player = Pick<GlobalAudioService, 'isPlaying' | 'current' | 'holds' | 'pause' | 'playWithLifecycleCheck'>
+
+/** Where readers sign in the voice waits. Afterwards it goes on, whether they have signed in or not. */
+export function waitOnQuietPages(player: Player, router: Pick<Router, 'stack'>) {
+  let interrupted = ''
+  return reaction(
+    // A car may have started the app before there is any page.
+    () => router.stack.slice(-1).some(({ route }) => isQuiet(route)),
+    (isWaiting) => {
+      if (!isWaiting) {
+        // By its address: the list around it may have come meanwhile.
+        if (player.holds(interrupted)) void player.playWithLifecycleCheck('after_sign_in')
+        return
+      }
+      interrupted = (player.isPlaying && player.current?.url) || ''
+      player.pause()
+    },
+  )
+}

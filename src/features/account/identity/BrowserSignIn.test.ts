@@ -1,0 +1,79 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { ApiClient } from '@/core/network/client/ApiClient'
+import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
+import { testAccount } from '../testAccount'
+import { BrowserSignIn } from './BrowserSignIn'
+import { KeycloakRopcClient } from './KeycloakRopcClient'
+
+let newsroom: RunningNewsroom
+beforeAll(async () => {
+  newsroom = await startNewsroom({ port: 0 })
+})
+afterAll(() => newsroom.close())
+
+/** The system's browser, in the hands of somebody who chooses this person wherever they are asked. */
+function aBrowser() {
+  const cookies = new Map<string, string>()
+  const questions: string[] = []
+  async function open(page: string, person = 'a-2001') {
+    let fields: Record<string, string> | undefined
+    let address = page
+    while (!address.startsWith('com.kovarelo.app:')) {
+      const answer = await fetch(address, {
+        method: fields ? 'POST' : 'GET',
+        body: fields && new URLSearchParams(fields),
+        headers: { cookie: [...cookies].map((pair) => pair.join('=')).join('; ') },
+        redirect: 'manual',
+      })
+      for (const cookie of answer.headers.getSetCookie()) {
+        const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? []
+        cookies.set(name, value)
+      }
+      const next = answer.headers.get('location')
+      fields = next ? undefined : { person }
+      if (next) address = new URL(next, address).href
+      else questions.push(person)
+    }
+    return address
+  }
+  return { open, questions }
+}
+
+async function aPhone() {
+  const { account } = await testAccount(newsroom.origin)
+  const { config } = account
+  const identity = new KeycloakRopcClient(new ApiClient({ baseUrl: newsroom.origin }), config)
+  const kept = { isUnheard: false, browserWish: '' }
+  const start = (openBrowser: (page: string) => Promise<string | undefined>) =>
+    new BrowserSignIn({ config, identity, kept, openBrowser })
+  return { kept, start }
+}
+
+test('the browser lets the same reader in again, and nobody else in their name', async () => {
+  const { kept, start } = await aPhone()
+  const { open, questions } = aBrowser()
+  const signIn = start((page) => open(page))
+  for (let time = 0; time < 2; time++) expect(await signIn.signIn('apple')).toBeDefined()
+  expect(questions).toHaveLength(1)
+  kept.isUnheard = true
+  expect(await signIn.signIn('apple')).toBeDefined()
+  expect(questions).toHaveLength(2)
+  expect(kept).toEqual({ isUnheard: false, browserWish: '' })
+})
+
+test('a sign-in goes on when the phone has ended the app meanwhile, once', async () => {
+  const { start } = await aPhone()
+  const { open } = aBrowser()
+  let page = ''
+  void start((address) => {
+    page = address
+    return new Promise(() => {})
+  }).signIn('apple')
+  const startLink = await open(page)
+  const next = start(async () => undefined)
+  expect(next.takeUp('https://kovarelo.example/')).toBeUndefined()
+  expect(next.takeUp(startLink)).toBe('apple')
+  expect(await next.signIn('apple')).toBeDefined()
+  // Android hands the same link over again when the app is opened from the list of the latest ones.
+  expect(start(async () => undefined).takeUp(startLink)).toBeUndefined()
+})
