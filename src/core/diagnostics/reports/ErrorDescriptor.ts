@@ -1,26 +1,12 @@
+import type { ErrorOriginLayer, ErrorReportPolicy } from './reportWords'
+
+export type { ErrorOriginLayer }
+
 /**
  * What every reported failure says about itself: where it happened, what it cost the reader, who is
  * responsible and how it is to be reported. The values of the six lists are the texts that
  * leave the app with each report; dashboards read them, so they are fixed.
  */
-
-export const ErrorOriginLayer = {
-  ui: 'app_ui',
-  domain: 'app_domain',
-  data: 'app_data',
-  nativeBridge: 'native_bridge',
-  globalHandler: 'global_handler',
-} as const
-export type ErrorOriginLayer = ValueOf<typeof ErrorOriginLayer>
-
-export const ErrorReportPolicy = {
-  report: 'report',
-  breadcrumbOnly: 'breadcrumb_only',
-  drop: 'drop',
-  dropDuplicate: 'drop_duplicate',
-  sampled: 'sampled',
-} as const
-export type ErrorReportPolicy = ValueOf<typeof ErrorReportPolicy>
 
 export type ErrorUserImpact =
   | 'none'
@@ -48,8 +34,6 @@ export type ErrorOwner =
 
 /** P0 is the gravest. */
 export type ErrorSeverity = 'P0' | 'P1' | 'P2' | 'P3' | 'P4' | 'P5'
-
-type ValueOf<T> = T[keyof T]
 
 /** The version of the key names below; dashboards tell old reports from new ones by it. */
 export const DIAGNOSTICS_SCHEMA_VERSION = '2'

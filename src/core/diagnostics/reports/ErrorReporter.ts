@@ -1,16 +1,11 @@
 import { log } from '../log'
 import type { CrashReporter } from './CrashReporter'
 import { sanitiseContextMap, sanitiseCustomKeys } from './contextSanitising'
-import {
-  DIAGNOSTICS_SCHEMA_VERSION,
-  type ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorReportPolicy,
-} from './ErrorDescriptor'
-import { enumText } from './enumText'
+import { DIAGNOSTICS_SCHEMA_VERSION, type ErrorDescriptor } from './ErrorDescriptor'
 import { errorName, errorStack, errorText } from './errorText'
 import type { Judgement, ReportedFailure } from './failureJudgement'
 import { RecentFailures } from './RecentFailures'
+import type { ErrorReportPolicy } from './reportWords'
 
 interface ReportOptions {
   /** What failed, in a few words: "App navigation failure". */
@@ -29,8 +24,6 @@ interface EventOptions {
   readonly policy?: ErrorReportPolicy
   readonly suppressionReason?: string
 }
-
-const SAMPLE_RATE_PERCENT = 10
 
 /**
  * Every failure of the app is reported here. Some become crash reports; noise, repeats and what a
@@ -58,9 +51,7 @@ export class ErrorReporter {
     try {
       const judging = await import('./judging')
       const judgement = judging.judgeFailure(failure)
-      const policy = enumText('ErrorReportPolicy', ErrorReportPolicy, judgement.policy)
-      const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.fields.originLayer)
-      log.debug(`ErrorReporter: ${layer} ${policy}`)
+      log.debug(`ErrorReporter: ${judging.verdictOf(judgement)}`)
       if (!this.isReportWanted(failure, judgement, judging)) return
       const keys = judging.reportKeys(failure, judgement, this.buildKeys())
       await this.send(failure, calledFrom, judgement.effectiveFatal, keys)
@@ -77,7 +68,6 @@ export class ErrorReporter {
       requested_fatal: String(failure.requestedFatal),
       effective_fatal: String(effectiveFatal),
     }
-    const { breadcrumbOnly, drop, sampled } = ErrorReportPolicy
 
     if (noiseMarker && !judging.hasUserVisibleImpact(descriptor)) {
       const suppression_reason = `non_fatal_marker:${noiseMarker}`
@@ -88,8 +78,8 @@ export class ErrorReporter {
       })
       return false
     }
-    if (policy === drop) return false
-    if (policy === breadcrumbOnly) {
+    if (policy === 'drop') return false
+    if (policy === 'breadcrumb_only') {
       this.logDiagnosticEvent('error_report_policy_breadcrumb_only', {
         descriptor,
         policy,
@@ -98,12 +88,16 @@ export class ErrorReporter {
       })
       return false
     }
-    if (policy === sampled && !isInSample(fingerprint)) {
+    if (policy === 'sampled' && !judging.isInSample(fingerprint)) {
       this.logDiagnosticEvent('sampled_error_suppressed', {
         descriptor,
         policy,
         suppressionReason: 'sampled_out',
-        fields: { reason, error_fingerprint: fingerprint, sample_rate_percent: String(SAMPLE_RATE_PERCENT) },
+        fields: {
+          reason,
+          error_fingerprint: fingerprint,
+          sample_rate_percent: String(judging.SAMPLE_RATE_PERCENT),
+        },
       })
       return false
     }
@@ -201,12 +195,6 @@ export class ErrorReporter {
     await this.setUserIdentifier('')
     await this.setCustomKeys({ subscription_type: '', notifications_enabled: '' })
   }
-}
-
-/** Decided by the fingerprint, so that a failure is in or out of the sample for every reader. */
-function isInSample(fingerprint: string): boolean {
-  const start = fingerprint.slice(0, 8)
-  return !/^[0-9a-f]{8}$/.test(start) || Number.parseInt(start, 16) % 100 < SAMPLE_RATE_PERCENT
 }
 
 /** The window's size as a crash report tells it: coarse enough to group by. */
