@@ -3,7 +3,7 @@ import type { CrashReporter } from './CrashReporter'
 import { sanitiseContextMap, sanitiseCustomKeys } from './contextSanitising'
 import { DIAGNOSTICS_SCHEMA_VERSION, type ErrorDescriptor } from './ErrorDescriptor'
 import { errorName, errorStack, errorText } from './errorText'
-import type { Judgement, ReportedFailure } from './failureJudgement'
+import type { ReportedFailure } from './failureJudgement'
 import { RecentFailures } from './RecentFailures'
 import type { ErrorReportPolicy } from './reportWords'
 
@@ -15,8 +15,6 @@ interface ReportOptions {
   /** Where it failed, when the error itself does not know. */
   readonly stack?: string
 }
-
-type Judging = typeof import('./judging')
 
 interface EventOptions {
   readonly descriptor?: ErrorDescriptor
@@ -52,65 +50,12 @@ export class ErrorReporter {
       const judging = await import('./judging')
       const judgement = judging.judgeFailure(failure)
       log.debug(`ErrorReporter: ${judging.verdictOf(judgement)}`)
-      if (!this.isReportWanted(failure, judgement, judging)) return
+      if (!judging.isReportWanted(failure, judgement, this, this.recentFailures)) return
       const keys = judging.reportKeys(failure, judgement, this.buildKeys())
       await this.send(failure, calledFrom, judgement.effectiveFatal, keys)
     } catch (fault) {
       log.debug(`ErrorReporter: Error not reported: ${fault}`)
     }
-  }
-
-  /** Leaves a breadcrumb where it answers no, unless the descriptor wants none. */
-  private isReportWanted(failure: ReportedFailure, judgement: Judgement, judging: Judging): boolean {
-    const { descriptor, effectiveFatal, noiseMarker, fingerprint, policy } = judgement
-    const { reason } = failure
-    const fatality = {
-      requested_fatal: String(failure.requestedFatal),
-      effective_fatal: String(effectiveFatal),
-    }
-
-    if (noiseMarker && !judging.hasUserVisibleImpact(descriptor)) {
-      const suppression_reason = `non_fatal_marker:${noiseMarker}`
-      this.logSuppression('error_non_fatal_suppressed', descriptor, {
-        reason,
-        ...fatality,
-        suppression_reason,
-      })
-      return false
-    }
-    if (policy === 'drop') return false
-    if (policy === 'breadcrumb_only') {
-      this.logDiagnosticEvent('error_report_policy_breadcrumb_only', {
-        descriptor,
-        policy,
-        suppressionReason: descriptor.fields.suppressionReason ?? 'requested_breadcrumb_only',
-        fields: { reason, error_fingerprint: fingerprint, ...fatality },
-      })
-      return false
-    }
-    if (policy === 'sampled' && !judging.isInSample(fingerprint)) {
-      this.logDiagnosticEvent('sampled_error_suppressed', {
-        descriptor,
-        policy,
-        suppressionReason: 'sampled_out',
-        fields: {
-          reason,
-          error_fingerprint: fingerprint,
-          sample_rate_percent: String(judging.SAMPLE_RATE_PERCENT),
-        },
-      })
-      return false
-    }
-    const suppressedCount = this.recentFailures.note(fingerprint)
-    if (suppressedCount === 0) return true
-    this.logSuppression('duplicate_suppressed', descriptor, {
-      reason,
-      error_fingerprint: fingerprint,
-      ...fatality,
-      suppression_reason: 'duplicate_within_10s',
-      suppressed_count: String(suppressedCount),
-    })
-    return false
   }
 
   private async send(
@@ -121,16 +66,6 @@ export class ErrorReporter {
   ): Promise<void> {
     const report = { name: errorName(error), message: errorText(error), reason, stack, fatal }
     await this.crashReporter.send(report, keys, (key) => this.contextKeys.get(key))
-  }
-
-  private logSuppression(event: string, descriptor: ErrorDescriptor, fields: Record<string, string>) {
-    this.logEventWithFields(event, {
-      ...descriptor.toMap(),
-      feature: descriptor.fields.feature,
-      origin_layer: descriptor.fields.originLayer,
-      report_policy: 'breadcrumb_only',
-      ...fields,
-    })
   }
 
   /** Writes a breadcrumb. Fields win over the descriptor's keys, and these over policy and reason. */
