@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { requestFailure } from '@/core/network/failures/ApiException'
-import { announce } from '@/platform/screenReader/announce'
 import { Button } from '@/ui/buttons/Button'
 import { MessageView } from '@/ui/loading/MessageView'
 import { useConnection, useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { space } from '@/ui/theme'
 import type { PdfDownloadError, PdfFault } from './download/PdfDownloadError'
 
@@ -37,7 +37,8 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
       ? 'No hay conexión a internet. Cuando vuelva, se cargará solo.'
       : reasons[failure.fault]
   const message = `No se pudo cargar el documento PDF dentro de la app. ${reason}`
-  useEffect(() => announce(message), [message])
+  const announce = useAnnounce()
+  useEffect(() => announce(message), [message, announce])
   return (
     <View role="alert" style={styles.page}>
       <MessageView

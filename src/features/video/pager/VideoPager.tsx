@@ -4,6 +4,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { extractYouTubeVideoId } from '../links/videoLinks'
 import { type VideoPageOptions, VideoPlayerPage } from '../page/VideoPlayerPage'
 import { useVideo } from '../VideoScope'
@@ -34,11 +35,14 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
     () => new PagerSound(isPreloading(config) && !config.windowPreloadSettings.autoplayWithSound),
   )
   const current = players.page
+  const say = useSay()
   useEffect(() => players.close, [players])
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each arrival
   useEffect(() => {
     const index = wrapPageIndex(current + start, videos.length)
-    onPage(videos[index]!, index)
+    const video = videos[index]!
+    onPage(video, index)
+    say(video.title)
   }, [current])
   const renderPage = useCallback(
     (page: number) => <Page {...{ page, videos, start, players, sound, options }} />,
