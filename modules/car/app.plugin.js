@@ -1,6 +1,4 @@
-const { readFileSync, writeFileSync } = require('node:fs')
-const { join } = require('node:path')
-const { withDangerousMod, withEntitlementsPlist, withInfoPlist } = require('expo/config-plugins')
+const { withEntitlementsPlist, withInfoPlist } = require('expo/config-plugins')
 
 const role = 'CPTemplateApplicationSceneSessionRoleApplication'
 
@@ -10,7 +8,7 @@ module.exports = (config) => {
     file.modResults['com.apple.developer.carplay-audio'] = true
     return file
   })
-  return withInfoPlist(hearLinksInTime(allowed), (file) => {
+  return withInfoPlist(allowed, (file) => {
     const { modResults: info } = file
     const scenes = info.UIApplicationSceneManifest
     if (!scenes?.UISceneConfigurations) throw new Error('CarPlay finds no scenes to join')
@@ -33,35 +31,3 @@ module.exports = (config) => {
     return file
   })
 }
-
-/** React Native asks once with which link it was started. When a car has done that, the link of the window comes later. */
-const hearLinksInTime = (config) =>
-  withDangerousMod(config, [
-    'ios',
-    (project) => {
-      const { platformProjectRoot, projectName } = project.modRequest
-      const file = join(platformProjectRoot, projectName, 'SceneDelegate.swift')
-      const written = readFileSync(file, 'utf8')
-      const place = '  // Extension point for config plugins.\n'
-      if (!written.includes(place)) throw new Error('After a drive, links would open nothing')
-      const heard = written.replace('internal import Expo\n', '$&import React\n').replace(place, openLate)
-      writeFileSync(file, heard)
-      return project
-    },
-  ])
-
-const openLate = `  override func scene(
-    _ scene: UIScene,
-    willConnectTo session: UISceneSession,
-    options connectionOptions: UIScene.ConnectionOptions
-  ) {
-    let app = UIApplication.shared.delegate as? ExpoReactNativeFactoryProvider
-    let wasRunning = app?.reactNativeFactory?.rootViewFactory.reactHost != nil
-    super.scene(scene, willConnectTo: session, options: connectionOptions)
-    guard wasRunning else { return }
-    RCTLinkingManager.scene(scene, openURLContexts: connectionOptions.urlContexts)
-    for activity in connectionOptions.userActivities {
-      RCTLinkingManager.scene(scene, continue: activity)
-    }
-  }
-`
