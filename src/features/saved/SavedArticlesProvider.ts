@@ -81,8 +81,8 @@ export class SavedArticlesProvider {
           this.failure = error
         })
         this.needs.connection?.reloadOnReturn(error, this.ensureLoaded)
+        this.loaded = undefined
       }
-      this.loaded = undefined
     } finally {
       if (isCurrent())
         runInAction(() => {
@@ -132,10 +132,13 @@ export class SavedArticlesProvider {
   }
 
   private change(items: readonly SavedArticle[]) {
+    const { isLoading } = this
     this.latest.cancel()
     this.isLoading = false
     this.show(items)
     this.follow(items)
+    // The list that was on its way may not know of the change.
+    if (isLoading) void this.loadSavedArticles()
   }
 
   /** The reader's account has them now: what else goes by it. */

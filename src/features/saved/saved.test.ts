@@ -131,6 +131,23 @@ test('nothing of it is left when the reader leaves, not even what was still on i
   expect([saved.items.length, files.texts.size]).toEqual([0, 0])
 })
 
+test('what is removed while the list is on its way takes nothing else away', async () => {
+  const { saved } = ana
+  await saved.saveArticle(article(3500001))
+  const other = await phone()
+  await other.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  await other.saved.saveArticle(article(3500002))
+  await control('POST', 'faults', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 300 })
+  const late = saved.loadSavedArticles()
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  await control('DELETE', 'faults')
+  await saved.removeSavedArticle(3500001)
+  await late
+  await saved.ensureLoaded()
+  expect(saved.items.map(({ id }) => id)).toEqual([3500002])
+  await saved.removeSavedArticle(3500002)
+})
+
 test('whoever signs out while an article is being saved is not asked to sign in again', async () => {
   const { saved, session } = ana
   const ask = vi.spyOn(session, 'ensureSignedIn')
