@@ -72,6 +72,8 @@ it('leaves out what editors left empty', () => {
     { type: 'glossary', content: { keyword: 'K', description: '' } },
     { type: 'image', content: { description: 'D' } },
     { type: 'html', content: ' ' },
+    { type: 'related_article', content: { text: 'Más noticias', links: [] } },
+    { type: 'video_carousel', content: [] },
     paragraph('A'),
   ]
   expect(keysOf({ content })).toEqual(['title', 'bylines', 'paragraph A'])

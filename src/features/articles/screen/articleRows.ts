@@ -46,7 +46,7 @@ export function articleRows(
   isComplete = true,
   { hasAdvertising = false, hasTopic = false } = {},
 ): ArticleRow[] {
-  const blocks = withoutRepeatedMoreNews(article.blocks).filter(hasContent)
+  const blocks = withoutRepeatedMoreNews(article.blocks.filter(hasContent))
   // The tag that leads an article stands beside its section, above the headline.
   const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : [...blocks]
   if (!shown.some(({ type }) => type === 'title'))

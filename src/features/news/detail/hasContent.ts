@@ -22,6 +22,12 @@ export function hasContent(block: ArticleBlock): boolean {
       return block.data.entries.length > 0
     case 'relatedLinks':
       return block.data.links.length > 0
+    case 'relatedArticle':
+      return Boolean(block.data.articles?.length)
+    case 'videoCarousel':
+      return block.data.items.length > 0
+    case 'trust':
+      return isFilled(block.data.title)
     case 'references':
       return block.data.references.some(isFilled)
     default:
