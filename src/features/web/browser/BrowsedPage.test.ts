@@ -185,6 +185,7 @@ test('of two links the last one opens, also when the first was an article that t
       }),
   )
   for (const id of [3500101, 3500102]) page.links.mayOpen(`${site}/economia/nota-${id}`, tap)
+  expect(page.isLoading).toBe(true)
   for (const answer of answers) answer()
   await vi.waitFor(() => expect(calls).toEqual([['push', '/home/article-detail/3500102']]))
   expect(page.isLoading).toBe(false)

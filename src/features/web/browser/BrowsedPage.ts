@@ -144,7 +144,8 @@ export class BrowsedPage {
   }
 
   get isLoading(): boolean {
-    return this.phase === 'preparing' || this.phase === 'asked' || this.isOnTheWay || this.isFilling
+    const isToCome = this.phase === 'preparing' || this.phase === 'asked' || this.isOnTheWay
+    return isToCome || this.links.isLookingUp || this.isFilling
   }
 
   /** There is no page any more, nor one before it. */

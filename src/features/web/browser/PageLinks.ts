@@ -21,6 +21,8 @@ export class PageLinks {
   private userNavigated = false
   /** Counts what the reader wants: only the last of it is opened. */
   private wishes = 0
+  /** The wish that may be for an article: that is being found out. */
+  private lookedUp: number | undefined = undefined
   private lastLaunch: OutsideOpening | undefined
   private readonly pictures = new PictureKeeper()
 
@@ -31,11 +33,16 @@ export class PageLinks {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
+  /** Where the last link leads isn't known yet. */
+  get isLookingUp(): boolean {
+    return this.lookedUp === this.wishes
+  }
+
   /** The page wants to go somewhere. True: it may, in this very view. */
   mayOpen(address: string, { isTap, isNewWindow }: PageRequest): boolean {
     const { page } = this
     // Whoever opened a short link wanted to be led on, however long its answer takes.
-    const isWanted = isTap || !page.hasBeenShown || page.isOnTheWay
+    const isWanted = isTap || !page.hasBeenShown || page.isOnTheWay || this.isLookingUp
     if (isTap) {
       this.userNavigated = true
       this.wishes++
@@ -122,9 +129,9 @@ export class PageLinks {
   /** Behind it waits the page that led there, not the same place once more. */
   private leaveTo(location: string) {
     const { page } = this
-    if (!page.page.canGoBack) page.hasBeenShown = false
+    const { canGoBack } = page.page
     page.view.current?.goBack()
-    this.goTo(location)
+    this.goTo(location, page.hasBeenShown && canGoBack)
   }
 
   /** Only the page of the affinity test may keep pictures, whatever a page says about itself. */
@@ -188,19 +195,19 @@ export class PageLinks {
   }
 
   /** On top of this page, or in its place when it has nothing to come back to. */
-  private goTo(location: string) {
-    if (this.page.hasBeenShown) this.around.router.push(location)
+  private goTo(location: string, isOnTop = this.page.hasBeenShown) {
+    if (isOnTop) this.around.router.push(location)
     else this.around.router.replace(location)
   }
 
   private async openArticleOrPage(id: number, address: string) {
     const { page } = this
-    page.isOnTheWay = true
     const wish = this.wishes
+    this.lookedUp = wish
     const isNative = await this.isNativeArticle(id)
     runInAction(() => {
       if (page.phase === 'left' || wish !== this.wishes) return
-      page.isOnTheWay = false
+      this.lookedUp = undefined
       // A second tap finds the article on top already.
       if (isNative) this.goTo(articleLocation(id))
       else this.showPage(address, page.options.opensHere(address))
