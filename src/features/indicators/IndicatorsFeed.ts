@@ -38,7 +38,7 @@ export function indicatorsFromJson(json: unknown): EconomicIndicator[] {
 function indicatorFromJson(quote: JsonMap): EconomicIndicator {
   const details = isJsonObject(quote.ItemDetails) ? quote.ItemDetails : {}
   return {
-    name: textOf(quote.ItemHumanReadableName),
+    name: written(quote.ItemHumanReadableName),
     lastPrice: valueFrom(details, 'lastprice', 'LastPrice'),
     changePercent: valueFrom(details, 'changepercent', 'ChangePercent'),
     netChange: valueFrom(details, 'netchangevalue', 'NetChangeValue'),
@@ -50,13 +50,13 @@ function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue 
   const map = isJsonObject(details[key]) ? details[key] : {}
   const signs = { ...details, ...map }
   return {
-    value: map.value === false ? '0' : textOf(map.value),
-    prefix: textOf(signs[`prefix${name}`]) || undefined,
-    suffix: textOf(signs[`suffix${name}`]) || undefined,
+    value: map.value === false ? '0' : written(map.value),
+    prefix: written(signs[`prefix${name}`]) || undefined,
+    suffix: written(signs[`suffix${name}`]) || undefined,
     isNegative: typeof map.isNegative === 'boolean' ? map.isNegative : undefined,
   }
 }
 
-function textOf(value: unknown): string {
+function written(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : ''
 }

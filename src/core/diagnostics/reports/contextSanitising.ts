@@ -125,10 +125,10 @@ function textEntries(entries: [key: string, value: unknown][]): Record<string, s
 /** One line of at most 256 characters; nothing for an empty value. */
 export function customKeyValue(value: unknown): string | undefined {
   if (value === undefined || value === null) return undefined
-  return oneLine(redactForReport(textOf(value))).slice(0, LIMITS.keyValue) || undefined
+  return oneLine(redactForReport(written(value))).slice(0, LIMITS.keyValue) || undefined
 }
 
-function textOf(value: unknown): string {
+function written(value: unknown): string {
   if (typeof value !== 'object') return String(value)
   try {
     return JSON.stringify(snapshotValue(value))

@@ -21,9 +21,9 @@ export interface ChatbotResponse {
 export function readChatbotResponse(json: unknown): ChatbotResponse {
   if (!isJsonObject(json)) throw new TypeError('The answer is no object')
   const { answer, urls, filter } = json
-  textOf(filter)
+  checkedText(filter)
   return {
-    answer: textOf(answer, 'No se encontró respuesta'),
+    answer: checkedText(answer, 'No se encontró respuesta'),
     sources: Array.isArray(urls) ? urls.map(readSource) : [],
   }
 }
@@ -33,15 +33,15 @@ function readSource(json: unknown): ChatbotSource {
   const date = json.fechapublicacion ?? 0
   if (!Number.isInteger(date)) throw new TypeError('A source has a date that is no number')
   return {
-    url: textOf(json.url),
-    title: stripHtmlToText(textOf(json.titulo)),
+    url: checkedText(json.url),
+    title: stripHtmlToText(checkedText(json.titulo)),
     publishedAt: date as number,
-    section: textOf(json.seccion),
-    imageUrl: textOf(json.imagen),
+    section: checkedText(json.seccion),
+    imageUrl: checkedText(json.imagen),
   }
 }
 
-function textOf(value: unknown, otherwise = ''): string {
+function checkedText(value: unknown, otherwise = ''): string {
   if (value === undefined || value === null) return otherwise
   if (typeof value !== 'string') throw new TypeError('A text of the answer is none')
   return value

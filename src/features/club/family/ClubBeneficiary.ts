@@ -20,7 +20,7 @@ type Fields = Record<string, unknown>
 /** The club's servers have several names for each thing. */
 const firstOf = (fields: Fields, ...names: string[]) =>
   names.map((name) => fields[name]).find((value) => value !== undefined && value !== null)
-const textOf = (fields: Fields, ...names: string[]) => String(firstOf(fields, ...names) ?? '').trim()
+const firstText = (fields: Fields, ...names: string[]) => String(firstOf(fields, ...names) ?? '').trim()
 
 export function beneficiaryFromJson(json: unknown): ClubBeneficiary {
   const fields = fieldsOf(json)
@@ -34,15 +34,15 @@ export function beneficiaryFromJson(json: unknown): ClubBeneficiary {
     'document_type',
   )
   return {
-    name: textOf(fields, 'nombres', 'name', 'nombre'),
-    lastName: textOf(fields, 'apellidos', 'lastName', 'apellido'),
-    email: textOf(fields, 'email', 'correo', 'mail'),
-    document: textOf(fields, 'numeroDocumento', 'documento', 'documentNumber', 'document'),
+    name: firstText(fields, 'nombres', 'name', 'nombre'),
+    lastName: firstText(fields, 'apellidos', 'lastName', 'apellido'),
+    email: firstText(fields, 'email', 'correo', 'mail'),
+    document: firstText(fields, 'numeroDocumento', 'documento', 'documentNumber', 'document'),
     documentType: readType(type),
     status:
       typeof state === 'string'
         ? state.trim()
-        : textOf(fields, 'estadoDescripcion', 'descripcionEstado', 'estadoTexto', 'estado_texto'),
+        : firstText(fields, 'estadoDescripcion', 'descripcionEstado', 'estadoTexto', 'estado_texto'),
     isActive: typeof state === 'boolean' ? state : typeof state === 'number' ? state === 1 : undefined,
   }
 }

@@ -1,4 +1,5 @@
 import { isJsonObject, trimmedText } from '@/core/text/json'
+import { stringOr } from '@/features/news/model/jsonValues'
 import { createMenuItem, type MenuItem, ownEntries } from './MenuItem'
 import { menuTitle } from './titles'
 
@@ -23,14 +24,12 @@ export function menuFromJson(json: unknown): MenuItem[] {
   return [...ownEntries, ...items]
 }
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
-
 function itemFromJson(entry: Record<string, unknown>, id: number): MenuItem {
-  const alias = textOf(entry.alias)
-  const type = textOf(entry.type).trim()
+  const alias = stringOr(entry.alias)
+  const type = stringOr(entry.type).trim()
   const options = Array.isArray(entry.options) ? entry.options : []
   return createMenuItem({
-    title: menuTitle(textOf(entry.name), alias),
+    title: menuTitle(stringOr(entry.name), alias),
     alias,
     type,
     isSection: type === '' || type.toLowerCase() === 'section',

@@ -45,20 +45,20 @@ export function notificationItemFromJson(json: unknown, now = new Date()): Notif
   if (additionalData != null && !isJsonObject(additionalData))
     throw new TypeError('additionalData is no object')
   if (isRead != null && typeof isRead !== 'boolean') throw new TypeError('isRead is no boolean')
-  const receivedAt = new Date(textOf(json, 'receivedAt') ?? '')
+  const receivedAt = new Date(checkedText(json, 'receivedAt') ?? '')
   return {
     id,
-    title: textOf(json, 'title') ?? '',
-    body: textOf(json, 'body') ?? '',
-    imageUrl: textOf(json, 'imageUrl'),
-    redirectUrl: textOf(json, 'redirectUrl'),
+    title: checkedText(json, 'title') ?? '',
+    body: checkedText(json, 'body') ?? '',
+    imageUrl: checkedText(json, 'imageUrl'),
+    redirectUrl: checkedText(json, 'redirectUrl'),
     receivedAt: (Number.isNaN(receivedAt.getTime()) ? now : receivedAt).toISOString(),
     isRead: isRead ?? false,
     additionalData: additionalData ?? {},
   }
 }
 
-function textOf(json: NotificationData, key: string): string | null {
+function checkedText(json: NotificationData, key: string): string | null {
   const value = json[key] ?? null
   if (value !== null && typeof value !== 'string') throw new TypeError(`${key} is no text`)
   return value
