@@ -43,6 +43,9 @@ test('a document is fetched once for all who want it, and again when it has aged
   clock.now += 31 * minute
   await service.download(url)
   expect(clock.requests).toBe(3)
+  clock.now -= 31 * minute
+  await service.download(url)
+  expect(clock.requests).toBe(4)
 })
 
 test.each([

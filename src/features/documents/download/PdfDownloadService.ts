@@ -131,8 +131,9 @@ export class PdfDownloadService {
     }
   }
 
+  /** The clock may have been set back since. */
   private isFresh({ bytes, savedAt }: DocumentFile): boolean {
-    return bytes > 0 && this.clock() - savedAt <= freshFor
+    return bytes > 0 && Math.abs(this.clock() - savedAt) <= freshFor
   }
 
   private async hasPdfSignature(name: string): Promise<boolean> {

@@ -35,7 +35,8 @@ export class KeptFrontPage {
       const kept: unknown = JSON.parse(this.text.read() ?? 'null')
       if (!isJsonObject(kept) || kept.shape !== recordShape() || !Array.isArray(kept.boards)) return []
       this.savedAt = Number(kept.savedAt)
-      const isUrgent = this.clock() - this.savedAt < urgentFor
+      // The clock may have been set back since.
+      const isUrgent = Math.abs(this.clock() - this.savedAt) < urgentFor
       const boards = kept.boards.filter(isBoard).filter((board) => isUrgent || !isFrieze(board))
       if (typeof kept.tag === 'string' && boards.length === kept.boards.length) this.tag = kept.tag
       return boards
