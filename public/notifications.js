@@ -9,7 +9,7 @@ async function open(notification) {
   const windows = await self.clients.matchAll({ type: 'window', includeUncontrolled: true })
   // Pages of the site that the app shows are windows too, and know nothing of notifications.
   const page = windows.find(({ frameType }) => frameType !== 'nested')
-  if (!page) return self.clients.openWindow(notification.launchUrl)
+  if (!page) return self.clients.openWindow(notification.launchUrl ?? '/home')
   page.postMessage(notification)
   await page.focus()
 }
