@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
 import { engine } from '@/platform/engine/engine'
+import { rowsOf } from './landmarks'
 
 /** How far above and below the screen rows are drawn, so that a fast finger never gets ahead of them. */
 const reach = 1600
@@ -55,13 +56,13 @@ export function useNearRows(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rows are watched as well
   useEffect(() => {
-    for (const row of rowsOf(scroller)) watcher.current?.observe(row)
+    for (const row of rowsOf(scroller.current)) watcher.current?.observe(row)
   }, [scroller, items, made])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new rows are laid out as well
   useEffect(() => {
     if (!isComplete || !engine.canDrawRowsAhead()) return
-    const rows = rowsOf(scroller).filter((row) => !laidOut.has(row))
+    const rows = rowsOf(scroller.current).filter((row) => !laidOut.has(row))
     let last: Element | undefined
     let callOff = whenIdle(function next() {
       if (last && !near.has(last)) leave(last)
@@ -78,10 +79,6 @@ export function useNearRows(
     return () => callOff()
   }, [scroller, items, isComplete, near, laidOut])
 }
-
-const rowsOf = (scroller: RefObject<HTMLElement | null>) => [
-  ...(scroller.current?.querySelectorAll<HTMLElement>(':scope > [data-row]') ?? []),
-]
 
 function draw(row: Element) {
   ;(row as HTMLElement).style.contentVisibility = 'visible'
