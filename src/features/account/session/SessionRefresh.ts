@@ -15,9 +15,9 @@ interface Needs {
   onEnded: () => Promise<void>
 }
 
-/** Renews the reader's session. Whoever asks while a renewal is on its way gets its outcome. */
 const ownerOf = { invalidSession: 'backend', transient: 'network', unexpected: 'unknown' } as const
 
+/** Renews the reader's session. Whoever asks while a renewal is on its way gets its outcome. */
 export class SessionRefresh {
   /** Why the last renewal brought nothing. */
   failure: unknown
