@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { extractYouTubeVideoId } from '../links/videoLinks'
 import { type VideoPageOptions, VideoPlayerPage } from '../page/VideoPlayerPage'
@@ -33,8 +34,9 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
   const [sound] = useState(
     () => new PagerSound(isPreloading(config) && !config.windowPreloadSettings.autoplayWithSound),
   )
+  const isUncovered = useIsUncovered()
   const current = players.page
-  useEffect(() => players.close, [players])
+  useEffect(() => (isUncovered ? players.open() : undefined), [players, isUncovered])
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each arrival
   useEffect(() => {
     const index = wrapPageIndex(current + start, videos.length)
