@@ -100,6 +100,7 @@ module.exports = {
     bundleIdentifier: 'com.kovarelo.app',
     supportsTablet: true,
     buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID,
     ...(siteDomain && {
       // The second lets iOS offer the passwords that were saved on the site.
       associatedDomains: siteHosts.flatMap((host) => [`applinks:${host}`, `webcredentials:${host}`]),
@@ -153,12 +154,16 @@ module.exports = {
     }),
     // Libraries ask for these for things that the app doesn't do.
     blockedPermissions: [
-      'SYSTEM_ALERT_WINDOW',
-      'READ_EXTERNAL_STORAGE',
-      'READ_MEDIA_IMAGES',
-      'DOWNLOAD_WITHOUT_NOTIFICATION',
-      'ACCESS_WIFI_STATE',
-    ].map((name) => `android.permission.${name}`),
+      ...[
+        'SYSTEM_ALERT_WINDOW',
+        'READ_EXTERNAL_STORAGE',
+        'READ_MEDIA_IMAGES',
+        'DOWNLOAD_WITHOUT_NOTIFICATION',
+        'ACCESS_WIFI_STATE',
+      ].map((name) => `android.permission.${name}`),
+      // By this number readers could be followed into other apps, as iPhones don't allow either.
+      'com.google.android.gms.permission.AD_ID',
+    ],
     ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
     adaptiveIcon: {
       foregroundImage: './assets/brand/adaptive-icon.png',

@@ -26,20 +26,51 @@ const events = (page: Page) => page.evaluate<Noted[]>('kovarelo.diagnostics.even
 /** What a service has heard, in its order; for screens, articles and buttons also which one. */
 async function heardBy(service: string, page: Page) {
   const noted = (await events(page)).filter((event) => event.service === service)
-  return noted
-    .filter(({ name }) => !['user_property', 'user_id', 'app_open'].includes(name))
-    .map(({ name, parameters }) => {
-      const { screen_name, select_menu, article_action_component, screen_url } = parameters
-      const about = article_action_component ?? select_menu ?? screen_url ?? screen_name
-      return about === undefined ? name : `${name} ${about}`
-    })
+  return (
+    noted
+      // Comments are told of whenever their frame has come.
+      .filter(({ name }) => !['user_property', 'user_id', 'app_open', 'comment_news'].includes(name))
+      .map(({ name, parameters }) => {
+        const { screen_name, select_menu, article_action_component, screen_url } = parameters
+        const about = article_action_component ?? select_menu ?? screen_url ?? screen_name
+        return about === undefined ? name : `${name} ${about}`
+      })
+  )
 }
 
+declare global {
+  interface Window {
+    shown: Notification[]
+  }
+}
+
+/** No browser under test lets anybody touch a notification. */
+async function openAllowed() {
+  const page = await world.open('/plain.html', { permissions: ['notifications'] })
+  await page.addInitScript(() => {
+    window.shown = []
+    window.Notification = class extends Notification {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options)
+        window.shown.push(this)
+      }
+    }
+  })
+  await page.goto('/home?diagnostics')
+  return page
+}
+
+const comesAnew = (page: Page, event: string, times: number) =>
+  expect
+    .poll(async () => (await heardBy('Firebase', page)).filter((each) => each === event).length, {
+      timeout: 60_000,
+    })
+    .toBe(times)
 const comes = (page: Page, service: string, event: string) =>
   expect.poll(() => heardBy(service, page), { timeout: 60_000 }).toContain(event)
 
-test('a visit from the front page to the sign-in is told in its order, each thing once, and nobody is named', async () => {
-  const page = await world.open('/home?diagnostics')
+test('a long visit is told in its order, each thing once, and nobody is named', async () => {
+  const page = await openAllowed()
   await comes(page, 'Firebase', 'screen_view Home')
   await page.getByRole('tab', { name: 'Economía' }).click()
   await comes(page, 'Firebase', 'screen_view Section_Economia')
@@ -52,6 +83,27 @@ test('a visit from the front page to the sign-in is told in its order, each thin
   await comes(page, 'Firebase', 'interaction_news Detener Audio')
   await page.goBack()
   await page.goBack()
+  await page.getByRole('tab', { name: 'Opinión' }).click()
+  await comes(page, 'Firebase', 'screen_view Opinion')
+  await page
+    .getByRole('region', { name: /^Opinión/ })
+    .getByRole('link')
+    .first()
+    .click()
+  await comesAnew(page, 'screen_view Detail_Article', 2)
+  await page.goBack()
+  await press(page, 'Buscar')
+  await page.frameLocator('iframe').getByRole('searchbox').fill('agua')
+  await page.keyboard.press('Enter')
+  await comes(page, 'CleverTap', 'search_performed')
+  await page.frameLocator('iframe').last().locator('.c-article--lateral').first().click()
+  await comesAnew(page, 'screen_view Detail_Article', 3)
+  await world.control('POST', 'notifications', { article: 3500101 })
+  await expect.poll(() => page.evaluate(() => window.shown?.length)).toBe(1)
+  await page.evaluate(() => window.shown?.[0]?.onclick?.(new Event('click')))
+  await page.waitForURL(/article-detail\/3500101/)
+  await page.getByRole('heading', { level: 1 }).filter({ visible: true }).waitFor()
+  await press(page, 'Volver')
   await page.getByRole('tab', { name: 'En Vídeo' }).click()
   await comes(page, 'Firebase', 'screen_view Detail_On_Video')
   await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
@@ -63,8 +115,8 @@ test('a visit from the front page to the sign-in is told in its order, each thin
   await comes(page, 'CleverTap', 'screen_view Preferences')
 
   expect(await heardBy('Firebase', page)).toEqual([
-    'screen_view Home',
     'menu Hoy',
+    'screen_view Home',
     'menu Economía',
     'screen_view Section_Economia',
     'select_content Portada',
@@ -72,6 +124,14 @@ test('a visit from the front page to the sign-in is told in its order, each thin
     'screen_view Play/Stop_Article',
     'interaction_news Escuchar Artículo',
     'interaction_news Detener Audio',
+    'menu Opinión',
+    'screen_view Opinion',
+    'select_content Portada',
+    'screen_view Detail_Article',
+    'screen_view Search',
+    'screen_view Detail_Article',
+    // An article that a notification has opened is counted with that.
+    'campaign_details',
     'menu En Vídeo',
     'screen_view Detail_On_Video',
     'menu Iniciar Sesión',
@@ -88,6 +148,11 @@ test('a visit from the front page to the sign-in is told in its order, each thin
     'section_viewed Section_Economia',
     'article_viewed',
     'article_audio_started',
+    'opinion_opened Opinion',
+    'article_viewed',
+    'search_opened Search',
+    'search_performed',
+    'article_viewed',
     'login_success Iniciar_Sesion_Contraseña',
   ])
   const pages = (await heardBy('Marfeel', page)).filter((event) => event.startsWith('trackUrl'))
@@ -95,6 +160,9 @@ test('a visit from the front page to the sign-in is told in its order, each thin
     `trackUrl ${world.origin}/`,
     `trackUrl ${world.origin}/economia`,
     expect.stringMatching(/\/economia\/[a-z0-9-]+-\d+$/),
+    `trackUrl ${world.origin}/opinion`,
+    expect.stringMatching(/\/opinion\/[a-z0-9/-]+-\d+$/),
+    expect.stringMatching(/-\d+$/),
     expect.stringContaining('/shorts/'),
   ])
 
@@ -148,6 +216,44 @@ test('a visit from the front page to the sign-in is told in its order, each thin
       'Tipo_Usuario_Club',
       'notifications_preference',
     ])
+
+  // The front page and the club as a reader, then a guest on the same device.
+  const soFar = (await heardBy('Firebase', page)).length
+  await page.getByRole('tab', { name: 'Portada' }).click()
+  await comesAnew(page, 'screen_view Home', 2)
+  await page.getByRole('tab', { name: /Brisala/ }).click()
+  await comes(page, 'CleverTap', 'club_opened Club_Home')
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Preferencias' }).click()
+  await comesAnew(page, 'screen_view Preferences', 2)
+  const profile = () => page.evaluate('kovarelo.diagnostics.profile')
+  const ofReader = await profile()
+  await press(page, 'Cerrar sesión')
+  await press(page, 'Continuar como invitado')
+  for (let step = 0; step < 4; step++) await press(page, /^(Siguiente|Ingresar)$/)
+  await comesAnew(page, 'screen_view Home', 3)
+  expect((await heardBy('Firebase', page)).slice(soFar)).toEqual([
+    'menu Portada',
+    'screen_view Home',
+    'menu Kovarelo Brisala',
+    'screen_view Club_Home',
+    'menu Preferencias',
+    'screen_view Preferences',
+    'menu Cerrar sesion',
+    'screen_view Onboarding',
+    'onboarding Onboarding',
+    'screen_view Walkthrough',
+    'screen_view Home',
+  ])
+  const guest = (await events(page)).filter(({ name }) => name === 'user_property' || name === 'user_id')
+  expect(Object.assign({}, ...guest.map(({ parameters }) => parameters))).toMatchObject({
+    id: null,
+    tipo_Usuario: 'Anonimo',
+    tipo_Usuario_Club: 'no_existe',
+    tipo_Segmento_Club: 'no_existe',
+  })
+  // What campaigns know of the reader is theirs, on other devices too.
+  expect(await profile()).toEqual(ofReader)
 })
 
 const slots = (page: Page) => page.getByRole('group', { name: 'Publicidad' })

@@ -6,7 +6,9 @@ self.addEventListener('notificationclick', (event) => {
 })
 
 async function open(notification) {
-  const [page] = await self.clients.matchAll({ type: 'window', includeUncontrolled: true })
+  const windows = await self.clients.matchAll({ type: 'window', includeUncontrolled: true })
+  // Pages of the site that the app shows are windows too, and know nothing of notifications.
+  const page = windows.find(({ frameType }) => frameType !== 'nested')
   if (!page) return self.clients.openWindow(notification.launchUrl)
   page.postMessage(notification)
   await page.focus()

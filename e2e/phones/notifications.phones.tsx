@@ -119,7 +119,7 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   await waitFor(() => expect(nativeSide.pushTags.get('ultima-hora')).toBe('true'))
   await waitFor(() => expect(nativeSide.pushTags.get('usuario_registrado')).toBe('true'))
   const wanted = () => nativeSide.campaignProfile.notifications_preference
-  expect(wanted()).toContain('ultima-hora')
+  await waitFor(() => expect(wanted()).toContain('ultima-hora'))
   await act(async () => receiveNotification(notificationOf(1)))
   await waitFor(() => expect(kept()).toEqual(['n-1']))
 
@@ -136,7 +136,10 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   // That a guest reads from now on is said of the guest, not of the one who left.
   expect(nativeSide.formerPushTags.get('usuario_registrado')).toBe('true')
   await waitFor(() => expect(nativeSide.pushTags.get('usuario_registrado')).toBe('false'))
-  await waitFor(() => expect(wanted()).toBeUndefined())
+  // What campaigns know of that one is theirs, on their other devices too.
+  expect(wanted()).toContain('ultima-hora')
+  expect(nativeSide.campaignProfile).toMatchObject({ Nombre: 'Ana' })
+  expect(nativeSide.campaignProfile.Tipo_Usuario).not.toBe('Anonimo')
 })
 
 test('whoever wants to hear of a section is led to the settings for it, and understood on return', async () => {

@@ -18,6 +18,7 @@ module.exports = (config, { schemesOfOthers, hasApple }) =>
   withPlugins(config, [
     [askForOtherApps, schemesOfOthers],
     keepTheWindow,
+    readFromTheLeft,
     letOldPhonesDownload,
     forgetOldLinks,
     takeAlongToNewPhones,
@@ -52,13 +53,25 @@ const keepTheWindow = (config) =>
     return manifest
   })
 
+/** The newspaper is Spanish: a phone that speaks Arabic or Hebrew would mirror every page of it. */
+const readFromTheLeft = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
+    application['android:supportsRtl'] = 'false'
+    // Whatever a library says.
+    application['tools:replace'] = [application['tools:replace'], 'android:supportsRtl']
+      .filter(Boolean)
+      .join()
+    return manifest
+  })
+
 /** Web pages put what the reader downloads into the phone's own folder, for which only Android 7 to 9 want to be asked. */
 const letOldPhonesDownload = (config) =>
   withAndroidManifest(config, (manifest) => {
     const wishes = manifest.modResults.manifest['uses-permission']
     const storage = wishes.find(({ $ }) => $['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE')
     // Several libraries have it in their own manifests, most of them without an end.
-    Object.assign(storage.$, { 'android:maxSdkVersion': '28', 'tools:replace': 'android:maxSdkVersion' })
+    Object.assign(storage.$, { 'android:maxSdkVersion': '28', 'tools:node': 'replace' })
     return manifest
   })
 

@@ -1,6 +1,7 @@
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAppDelegate,
   withInfoPlist,
   withMainApplication,
   withPlugins,
@@ -15,6 +16,8 @@ module.exports = (config) =>
   withPlugins(config, [
     ...(hasKeys('react-native-onesignal') ? [push, openNothingByItself, ownBadge] : []),
     ...(hasKeys('clevertap-react-native') ? [cleverTap] : []),
+    // They come by the line of the push service, whose library brings what they need.
+    ...(['clevertap-react-native', 'react-native-onesignal'].every(hasKeys) ? [campaigns] : []),
     ...(hasKeys('react-native-appsflyer') ? [ownBackupRules, withoutAdvertisingId] : []),
     ...(hasKeys('react-native-google-mobile-ads') ? [advertising] : []),
   ])
@@ -63,11 +66,56 @@ const followVisits = (config) =>
     return application
   })
 
+/** CleverTap's own notifications: without this Android shows none, and on iPhones a touch leads nowhere. */
+const campaigns = (config) =>
+  withPlugins(config, [
+    [
+      tellAndroid,
+      {
+        CLEVERTAP_NOTIFICATION_ICON: 'ic_stat_onesignal_default',
+        // `notificationChannel` in `src/platform/analytics/CleverTapSdk.ts`.
+        CLEVERTAP_DEFAULT_CHANNEL_ID: 'clevertap_general',
+      },
+    ],
+    receiveOnAndroid,
+    receiveOnIos,
+  ])
+
+/** The push service has a way of its own for the messages that are meant for it. */
+const receiveOnAndroid = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
+    application.service ??= []
+    application.service.push({
+      $: {
+        'android:name': 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService',
+        // Firebase calls it from within the app: no other one may send messages in the newspaper's name.
+        'android:exported': 'false',
+      },
+      'intent-filter': [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }],
+    })
+    return manifest
+  })
+
+/** It listens beside the push service, and hands on what isn't its own. */
+const receiveOnIos = (config) =>
+  withAppDelegate(config, (delegate) => {
+    const { modResults: file } = delegate
+    if (!file.contents.includes('CleverTap.autoIntegrate()'))
+      file.contents = file.contents
+        .replace(/^import React$/m, 'import CleverTapSDK\n$&')
+        .replace(/^( *)let delegate =/m, '$1CleverTap.autoIntegrate()\n$&')
+    if (!['import CleverTapSDK', 'CleverTap.autoIntegrate()'].every((line) => file.contents.includes(line)))
+      throw new Error('Notifications of campaigns would lead nowhere on iOS')
+    return delegate
+  })
+
 /** AppsFlyer brings rules of its own for backups, and two sets of them end the build. */
 const ownBackupRules = (config) =>
   withAndroidManifest(config, (manifest) => {
     const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
-    application['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules'
+    const rules = ['android:fullBackupContent', 'android:dataExtractionRules']
+    application['tools:replace'] = [application['tools:replace'], ...rules].filter(Boolean).join()
     return manifest
   })
 
@@ -84,6 +132,8 @@ const advertising = [
     androidAppId: env.EXPO_PUBLIC_ADS_ANDROID_APP_ID,
     iosAppId: env.EXPO_PUBLIC_ADS_IOS_APP_ID,
     delayAppMeasurementInit: true,
+    // Google's own: so Apple can count what an advertisement has brought without saying who it was.
+    skAdNetworkItems: ['cstr6suwn9.skadnetwork'],
   },
 ]
 

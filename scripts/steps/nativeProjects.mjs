@@ -19,7 +19,6 @@ export async function checkNativeProjects() {
     for (const part of ['app.config.js', 'package.json', 'firebase.json', 'assets', 'modules'])
       await cp(join(root, part), join(place, part), { recursive: true })
     await symlink(join(root, 'node_modules'), join(place, 'node_modules'))
-    const env = { CI: '1', EXPO_PUBLIC_SITE_DOMAIN: 'kovarelo.example' }
     await run('expo', ['prebuild', '--no-install'], { cwd: place, env })
     const read = (path) => readFile(join(place, path), 'utf8').catch(() => '')
     const faults = [...(await faultsOfAndroid(read)), ...(await faultsOfIos(read))]
@@ -30,6 +29,20 @@ export async function checkNativeProjects() {
   } finally {
     await rm(place, { recursive: true, force: true })
   }
+}
+
+/** A build for readers, with every outside service: each of them wants something of these projects. */
+const env = {
+  CI: '1',
+  APPLE_TEAM_ID: 'THE1TEAM23',
+  EXPO_PUBLIC_SITE_DOMAIN: 'kovarelo.example',
+  EXPO_PUBLIC_KEY_ONE_SIGNAL: 'a-key',
+  EXPO_PUBLIC_CLEVERTAP_ACCOUNT_ID: 'a-key',
+  EXPO_PUBLIC_CLEVERTAP_TOKEN: 'a-key',
+  EXPO_PUBLIC_APPSFLYER_KEY: 'a-key',
+  EXPO_PUBLIC_CLARITY_KEY: 'a-key',
+  EXPO_PUBLIC_ADS_ANDROID_APP_ID: 'ca-app-pub-1~1',
+  EXPO_PUBLIC_ADS_IOS_APP_ID: 'ca-app-pub-1~2',
 }
 
 /** The permissions that the app has a use for. Whatever else turns up here came with a library. */
@@ -50,14 +63,26 @@ async function faultsOfAndroid(read) {
   const activity = await read(mainActivity)
   const gradle = await read('android/app/build.gradle')
   const rules = await read('android/app/src/main/res/xml/backup_rules.xml')
+  const firebase = JSON.parse(await read('firebase.json'))['react-native']
   const permissions = [...manifest.matchAll(/<uses-permission [^>]*>/g)].map(([tag]) => tag)
   const asked = permissions.filter((tag) => !tag.includes('tools:node="remove"'))
   const names = asked.map((tag) => /android\.permission\.(\w+)/.exec(tag)[1]).sort()
   return missing({
     [`Android is asked for ${names}, not for ${wishes}`]: `${names}` === `${wishes}`,
     'Android 10 and later are asked for the storage': asked.some((tag) =>
-      /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"/.test(tag),
+      // Libraries ask for it without an end, and would win.
+      /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28".* tools:node="replace"/.test(tag),
     ),
+    'Readers can be followed by an advertising number':
+      /permission\.AD_ID" tools:node="remove"/.test(manifest) &&
+      firebase.google_analytics_adid_collection_enabled === false,
+    'A phone that speaks Arabic mirrors every page': manifest.includes('android:supportsRtl="false"'),
+    'Notifications of campaigns never appear': [
+      'FcmMessageListenerService',
+      'com.google.firebase.MESSAGING_EVENT',
+      'CLEVERTAP_NOTIFICATION_ICON',
+      'CLEVERTAP_DEFAULT_CHANNEL_ID',
+    ].every((name) => manifest.includes(name)),
     'Android makes the window anew when the letters grow': /configChanges="[^"]*fontScale\|density/.test(
       manifest,
     ),
@@ -74,6 +99,8 @@ async function faultsOfAndroid(read) {
 
 async function faultsOfIos(read) {
   const podfile = await read('ios/Podfile')
+  const project = await read('ios/Kovarelo.xcodeproj/project.pbxproj')
+  const delegate = await read('ios/Kovarelo/AppDelegate.swift')
   const info = plist.parse(await read('ios/Kovarelo/Info.plist'))
   const rights = plist.parse(await read('ios/Kovarelo/Kovarelo.entitlements'))
   const privacy = plist.parse(await read('ios/Kovarelo/PrivacyInfo.xcprivacy'))
@@ -84,6 +111,9 @@ async function faultsOfIos(read) {
   const isExplained = (name) => reasons.some(([key]) => key === `NS${name}UsageDescription`)
   return missing({
     'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
+    'Nobody signs the app': project.includes(env.APPLE_TEAM_ID),
+    'Notifications of campaigns lead nowhere': delegate.includes('CleverTap.autoIntegrate()'),
+    'Nobody learns what an advertisement has brought': info.SKAdNetworkItems?.length > 0,
     [`Reasons that are no Spanish ones: ${JSON.stringify(inEnglish)}`]: inEnglish.length === 0,
     'iOS ends the app at a microphone, a picture or a place that has no reason': [
       'Camera',

@@ -99,6 +99,7 @@ export class AudienceParts extends MadeOnce {
       return new CleverTapService({
         sdk,
         isEnabled: () => enablement.isUsable,
+        preferences,
         profile: () => buildCleverTapProfile({ session, preferences }),
         // Whoever leaves is gone a moment before what the device has kept of them.
         topics: () =>

@@ -31,6 +31,7 @@ export class LinkParts {
         coordinator,
         flow,
         errors,
+        wayIsFree: async () => late.updates?.wayIsFree(),
         isKnownReader: () => app.isSignedIn,
         needsSignIn: ({ route }) => route.name === 'saved-articles' && !app.isSignedIn,
         ensureSignedIn: () => late.session.ensureSignedIn(),

@@ -32,6 +32,8 @@ export class NotificationParts {
   /** Of which topics the reader wants to hear: the one list, whoever changes it. */
   readonly topics: NotificationTopicsService
   readonly diagnostics: PushDiagnostics
+  /** Leads readers to what a notification is about. */
+  readonly opener: NotificationOpener
   private readonly gate: InAppMessageGate
   private service: PushNotificationService | undefined
 
@@ -45,6 +47,13 @@ export class NotificationParts {
     })
     this.push = push
     this.diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
+    this.opener = new NotificationOpener({
+      site,
+      coordinator: app.navigation,
+      navigation: late.linkParts.navigation,
+      openOutside: (url) => outsideApps.open(url),
+      diagnostics: this.diagnostics,
+    })
     this.gate = new InAppMessageGate(push, () => Dimensions.get('window').width >= tabletWidth)
     this.permission = new PushPermissionService({
       push,
@@ -96,8 +105,8 @@ export class NotificationParts {
   }
 
   private openService(): PushNotificationService {
-    const { late, push, centre, permission, gate, diagnostics } = this
-    const { config, environment, lifecycle, navigation: coordinator, runtime, site } = late.app
+    const { late, push, centre, permission, gate, diagnostics, opener } = this
+    const { config, environment, lifecycle, runtime, site } = late.app
     return new PushNotificationService({
       appId: environment.get('KEY_ONE_SIGNAL'),
       push,
@@ -116,13 +125,7 @@ export class NotificationParts {
               isInForeground: () => lifecycle.isInForeground,
               onReady: ({ token }) => this.tellWhatWaited(token),
             })),
-      opener: new NotificationOpener({
-        site,
-        coordinator,
-        navigation: late.linkParts.navigation,
-        openOutside: (url) => outsideApps.open(url),
-        diagnostics,
-      }),
+      opener,
       diagnostics,
       session: late.session,
       lifecycle,

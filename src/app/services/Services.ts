@@ -273,6 +273,7 @@ const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
   outsideServices: {
     ...partsToCome.outsideServices,
+    Updates: async () => (await late.load()).updates?.look(),
     OneSignal: async () => (await late.load()).notifications.start(),
   },
 })

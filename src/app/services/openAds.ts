@@ -6,7 +6,12 @@ import { openAdsSdk } from '@/platform/ads/openAdsSdk'
 import type { Services } from './Services'
 
 /** Advertising, by whoever this build has it from. */
-export function openAds({ api, config, errorReporter: reporter, performance }: Services): Ads {
+export function openAds(app: Services): Ads {
+  const { api, config, errorReporter: reporter, performance } = app
   const sdk = openAdsSdk() ?? newsroomAds(api)
-  return { desk: new AdsDesk({ sdk, config, performance, reporter }), Place: BannerAdPlace }
+  return {
+    desk: new AdsDesk({ sdk, config, performance, reporter }),
+    Place: BannerAdPlace,
+    isSignedIn: () => app.isSignedIn,
+  }
 }

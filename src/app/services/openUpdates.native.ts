@@ -3,7 +3,7 @@ import { openAppUpdates } from '@/platform/appUpdates/openAppUpdates'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import type { Services } from './Services'
 
-export function openUpdates({ config, environment, errors, installedPackage, runtime }: Services) {
+export function openUpdates({ config, environment, errors, installedPackage, router, runtime }: Services) {
   const updates = openAppUpdates()
   return (
     updates &&
@@ -14,6 +14,7 @@ export function openUpdates({ config, environment, errors, installedPackage, run
       installed: installedPackage,
       platform: runtime.platform === 'ios' ? 'ios' : 'android',
       isProduction: environment.isProduction,
+      isAtStart: () => router.current.route.name === 'splash',
       open: (address) => outsideApps.open(address),
     })
   )

@@ -20,7 +20,7 @@ export interface AppParts {
   isOpeningLink(caller: string): boolean
   askForTracking(): Promise<boolean>
   /** Outside services that start behind the splash, by the name that their log lines carry. */
-  outsideServices: Readonly<Record<string, () => Promise<void>>>
+  outsideServices: Readonly<Record<string, () => Promise<unknown>>>
   /** True when this version may not go on. */
   isBlockedByUpdate(): Promise<boolean>
 }

@@ -30,6 +30,7 @@ async function listen(
     cleverTap: new CleverTapService({
       sdk: openCleverTap(notebook)!,
       isEnabled: () => isEnabled,
+      preferences: { getBool: () => undefined, setBool: async () => true },
       profile: () => ({}),
       topics: () => [],
     }),

@@ -8,6 +8,7 @@ import { MarfeelService } from './services/MarfeelService'
 test('a guest is not counted as the reader who has left', async () => {
   const done = async () => {}
   const known = { firebase: 'an earlier start' as string | null, marfeel: '', clarity: '' }
+  const club: Record<string, string | null> = {}
   const marfeel = new MarfeelService({
     channel: {
       initialize: async () => true,
@@ -25,10 +26,13 @@ test('a guest is not counted as the reader who has left', async () => {
   const session = { isSignedIn: false, subscriberId: '' } as Record<string, unknown>
   const context = new ReaderContext({
     session: session as unknown as ReaderContextNeeds['session'],
-    preferences: { getText: () => undefined },
+    // Still there for a moment after the sign-out.
+    preferences: { getText: () => JSON.stringify({ partnerType: 'Titular', segmentId: 2 }) },
     firebase: new FirebaseAnalytics({
       logEvent: done,
-      setUserProperty: done,
+      async setUserProperty(name, value) {
+        club[name] = value
+      },
       async setUserId(id) {
         known.firebase = id
       },
@@ -60,5 +64,8 @@ test('a guest is not counted as the reader who has left', async () => {
   const everywhere = (id: string) => ({ firebase: id || null, marfeel: id, clarity: id })
   expect(await readAs()).toEqual(everywhere(''))
   for (const email of ['ana@example.test', '', 'luis@example.test', 'ana@example.test', ''])
-    expect(await readAs(email)).toEqual(everywhere(email && hashUserIdFromEmail(email)))
+    expect([await readAs(email), club.tipo_Usuario_Club]).toEqual([
+      everywhere(email && hashUserIdFromEmail(email)),
+      email ? 'Titular' : 'no_existe',
+    ])
 })

@@ -41,7 +41,8 @@ export class ReaderContext {
       isSubscriber: isSignedIn && plan !== undefined && isPaid(label, plan.tier),
       userType: isSignedIn ? analyticsUserType(label || 'Sin Suscripción') : 'Anonimo',
       marfeelType: isSignedIn ? marfeelTypeOfPlan(plan) : '0',
-      club: clubProperties(clubMemberFrom(preferences.getText('userCB'))),
+      // Whoever leaves is gone a moment before what the device has kept of them.
+      club: clubProperties(isSignedIn ? clubMemberFrom(preferences.getText('userCB')) : undefined),
     }
   }
 

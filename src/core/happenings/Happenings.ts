@@ -9,8 +9,8 @@ export interface Facts {
   readerChanged: { isSignedIn: boolean }
   /** A reader with an account has come to the front page. */
   readerReturned: { run: RunTask }
-  /** Somebody has. Whoever was passed through is only on the way to an article that a link has opened. */
-  frontPageOpened: { isPassedThrough: boolean; run: RunTask }
+  /** Somebody has, for the first time since they read. */
+  frontPageOpened: { run: RunTask }
   /** There is a front page to take over, a new one or, after a while, the same one again. */
   frontPageReady: { isForced: boolean }
   sectionOpened: { alias: string; title: string }

@@ -30,6 +30,7 @@ const deviceKeys = new Set([
   // At the reader's own wish, until they sign out themselves.
   'remembered_email',
   'clevertap_enabled',
+  'clevertap_knows_reader',
   'chatbot_fab_position',
   // The phone was in a car, whoever reads.
   'android_auto_available_v1',

@@ -8,6 +8,8 @@ export interface Ads {
   desk: AdsDesk
   /** What fills the box of a slot. */
   Place: ComponentType<BannerAdPlaceProps>
+  /** Observable. */
+  isSignedIn: () => boolean
 }
 
 /** Comes once the page around the slots stands. */

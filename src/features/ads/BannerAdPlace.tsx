@@ -29,7 +29,7 @@ export const BannerAdPlace = observer(function BannerAdPlace({ desk, ...slotOf }
             <HouseAd adUnitId={slotOf.adUnitId} />
           ) : (
             // Nothing turns in a place that nobody has come to yet.
-            slot?.ad && <ActivityIndicator aria-hidden size={32} color={roles.textTertiary} />
+            slot?.isOnTheWay && <ActivityIndicator aria-hidden size={32} color={roles.textTertiary} />
           )}
         </AdBox>
       )}

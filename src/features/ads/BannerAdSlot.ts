@@ -65,6 +65,10 @@ export class BannerAdSlot {
     return this.shownAd ?? this.banner?.view
   }
 
+  get isOnTheWay() {
+    return this.banner !== undefined && !this.isLoaded
+  }
+
   attemptLoad() {
     this.stop('deferTimer')
     this.stop('reloadTimer')

@@ -10,10 +10,14 @@ type SummaryAction = 'Escuchar Resumen' | 'Detener Resumen'
 type Subject = Pick<Track, 'newsId' | 'title' | 'section'>
 
 /** Where a listener came from, for those lists that want to know. */
-const entryPoints: Partial<Record<QueueOwner, string>> = {
-  home: 'home_audio_feed',
-  section: 'section_audio_feed',
-  single: 'home_audio_feed',
+const lists: Partial<Record<QueueOwner, EventParameters>> = {
+  home: {
+    entry_point: 'home_audio_feed',
+    source: 'home_footer',
+    screen_class: 'ScrollableAudioPlayerView',
+  },
+  section: { entry_point: 'section_audio_feed', screen_class: 'ScrollableAudioPlayerView' },
+  single: { entry_point: 'home_audio_feed', screen_class: 'AudioPlayerArticleView' },
 }
 
 /** Whoever hears an article has mostly a queue, and a place in it. */
@@ -53,10 +57,10 @@ export class AudioEvents {
 
   /** The playlist and the summaries tell of themselves. */
   started({ track, owner, index }: Heard) {
-    const entry_point = entryPoints[owner]
+    const list = lists[owner]
     if (track.isFromDetail) this.interaction('Escuchar Artículo', track)
     else if (owner === 'threeMin') this.interaction('Escuchar Artículo', track, index)
-    else if (entry_point) this.log('article_audio_started', track, { entry_point, position: index })
+    else if (list) this.log('article_audio_started', track, { ...list, position: index })
   }
 
   paused({ track, owner, index }: Heard) {

@@ -147,7 +147,7 @@ export class MenuHomeProvider {
 
   selectSection(item: MenuItem) {
     const current = this.selectedMenuItem
-    if (current && isSameItem(current, item)) return
+    if (current ? isSameItem(current, item) : item.alias.trim() === todayAlias) return
     this.selected = item
     void this.needs.happenings.tell('sectionOpened', item)
   }

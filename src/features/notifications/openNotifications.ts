@@ -2,11 +2,11 @@ import { when } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
-import type { URLNavigationService } from '@/navigation/arrival/URLNavigationService'
 import type { Router } from '@/navigation/Router'
 import { NotificationAudio } from './centre/NotificationAudio'
 import type { NotificationsServices } from './NotificationsScope'
 import { centreTarget } from './opening/centreTarget'
+import type { NotificationOpener } from './opening/NotificationOpener'
 import { timeToLookAround } from './permission/PermissionPrompts'
 import type { PushDiagnostics } from './push/PushDiagnostics'
 import type { NotificationItem } from './record/NotificationItem'
@@ -14,7 +14,10 @@ import type { NotificationItem } from './record/NotificationItem'
 type Given = 'centre' | 'permission' | 'prompts' | 'topics'
 
 interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
-  notifications: Pick<NotificationsServices, Given> & { diagnostics: PushDiagnostics }
+  notifications: Pick<NotificationsServices, Given> & {
+    diagnostics: PushDiagnostics
+    opener: Pick<NotificationOpener, 'openLink'>
+  }
   notifiedAudio: Omit<ConstructorParameters<typeof NotificationAudio>[0], 'site' | 'clock'>
   notifiedSaving: NotificationsServices['saving']
   /** The hints that show a new reader around. */
@@ -24,7 +27,6 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
     readonly categories: ReturnType<NotificationsServices['categories']>
     ensureCategories(): Promise<unknown>
   }
-  linkParts: { navigation: Pick<URLNavigationService, 'navigateFromURL'> }
   app: Pick<NotificationsServices, 'config' | 'menu' | 'site'> & {
     analytics: AnalyticsService
     banner: NotificationsServices['banners']
@@ -33,8 +35,8 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
 }
 
 export function openNotifications(house: NotificationNeeds): NotificationsServices {
-  const { linkParts, app, session, notifiedSaving: saving } = house
-  const { centre, permission, prompts, topics, diagnostics } = house.notifications
+  const { app, session, notifiedSaving: saving } = house
+  const { centre, permission, prompts, topics, diagnostics, opener } = house.notifications
   const { analytics, banner: banners, config, menu, router, site } = app
   const listening = new NotificationAudio({ site, ...house.notifiedAudio })
 
@@ -49,7 +51,7 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     if (!target) return log.debug(`No se encontró destino válido en la notificación ${id}`)
     if ('location' in target) return router.openOver(target.below, target.location)
     const data = { ...additionalData, _captureSource: 'notification_center_open' }
-    await linkParts.navigation.navigateFromURL('notification', target.url, { additionalData: data })
+    await opener.openLink('notification', target.url, data)
   }
 
   return {

@@ -1,5 +1,6 @@
-import { makeObservable, observableRef, runInAction } from 'mobx'
+import { makeObservable, observableRef, runInAction, when } from 'mobx'
 import { wait } from '@/core/async/wait'
+import { within } from '@/core/async/within'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
@@ -23,6 +24,7 @@ export interface UpdateCheckResult {
 }
 
 interface Offer {
+  readonly build: 'production' | 'nonprod'
   readonly kind: 'optional' | 'force'
   readonly target: UpdateTarget
   /** Where a build that no store has is downloaded. */
@@ -47,45 +49,54 @@ interface AppUpdateNeeds {
   installed: InstalledPackage
   platform: 'android' | 'ios'
   isProduction: boolean
+  /** The splash is shown: nobody has begun to read. */
+  isAtStart: () => boolean
   /** Rejects when nobody opens it. */
   open: (address: string) => Promise<void>
 }
 
 /** A store that takes longer says it at the next start. */
 const storePatience = 4_000
+/** Whoever was sent an article waits no longer to hear whether they may read it. */
+const linkPatience = 1_000
 
 /** Asks at the start whether there is a newer app, and whether the reader must have it. No failure keeps anybody out. */
 export class AppUpdateService {
   /** Observable. */
   prompt: UpdatePrompt | undefined
-  private hasScreen = false
   private endPrompt = () => {}
+  private firstLook: Promise<unknown> | undefined
+  /** What the first look has found, for the question that follows it. */
+  private found: Promise<Offer | UpdateCheckResult> | undefined
 
   constructor(private readonly needs: AppUpdateNeeds) {
     makeObservable(this, { prompt: observableRef })
   }
 
-  /** Somebody shows the prompts, until the returned function is called. */
-  attachScreen(): () => void {
-    this.hasScreen = true
-    return () => {
-      this.hasScreen = false
-      this.show(undefined)
-    }
+  /** Nobody shows a question any more. It stays where the phone has only made its window anew. */
+  splashClosed() {
+    if (!this.needs.isAtStart()) this.show(undefined)
+  }
+
+  /** Looks whether an update keeps the reader here, before a link or a notification leads them on. */
+  look(): Promise<unknown> {
+    this.firstLook ??= within(linkPatience, this.lookAhead())
+    return this.firstLook
+  }
+
+  /** Fulfilled once the reader may be led past the splash. Whoever has left it already isn't called back. */
+  async wayIsFree(): Promise<void> {
+    if (!this.needs.isAtStart()) return
+    await this.look()
+    await when(() => this.prompt?.kind !== 'force')
   }
 
   async checkAndHandle(): Promise<UpdateCheckResult> {
-    let result: UpdateCheckResult
-    try {
-      result = await (this.needs.isProduction ? this.checkProduction() : this.checkNonProduction())
-    } catch (error) {
-      void this.needs.errors.reportDomainError(error, {
-        feature: 'app_update',
-        action: 'check_and_handle',
-        reason: 'app_update_check_failed',
-      })
-      result = goOn(`check_error:${errorName(error)}`)
-    }
+    const first = await this.found
+    this.found = undefined
+    // A phone that is busy starting may not have heard the store.
+    const found = first && 'kind' in first ? first : await this.find()
+    const result = 'kind' in found ? await this.ask(found) : found
     // Back from the store, or the newsroom has thought better of it: the way is free.
     if (!result.blocked) this.show(undefined)
     const { blocked, reason, prompt, target = 'none', available } = result
@@ -95,7 +106,26 @@ export class AppUpdateService {
     return result
   }
 
-  private async checkProduction(): Promise<UpdateCheckResult> {
+  private async lookAhead() {
+    this.found = this.find()
+    const found = await this.found
+    if ('kind' in found && found.kind === 'force') await this.ask(found)
+  }
+
+  private async find(): Promise<Offer | UpdateCheckResult> {
+    try {
+      return await (this.needs.isProduction ? this.checkProduction() : this.checkNonProduction())
+    } catch (error) {
+      void this.needs.errors.reportDomainError(error, {
+        feature: 'app_update',
+        action: 'check_and_handle',
+        reason: 'app_update_check_failed',
+      })
+      return goOn(`check_error:${errorName(error)}`)
+    }
+  }
+
+  private async checkProduction(): Promise<Offer | UpdateCheckResult> {
     const { config, platform } = this.needs
     if (!config.getFlag('app_update_enabled_production')) return goOn('production_disabled')
     if (!config.getFlag('app_update_show_prompt_production')) return goOn('production_prompt_disabled')
@@ -113,14 +143,15 @@ export class AppUpdateService {
       if (mustUpdate) this.addBreadcrumb('app_update_production_force_inconsistent', { ...facts, platform })
       return goOn('production_no_update_available')
     }
-    return this.offer('production', {
+    return {
+      build: 'production',
       kind: mustUpdate ? 'force' : 'optional',
       target: 'store',
       canReplaceAtOnce: info.immediateUpdateAllowed,
-    })
+    }
   }
 
-  private async checkNonProduction(): Promise<UpdateCheckResult> {
+  private async checkNonProduction(): Promise<Offer | UpdateCheckResult> {
     const { config, installed, platform } = this.needs
     if (!config.getFlag('app_update_enabled_nonprod')) return goOn('nonprod_disabled')
     if (!config.getFlag('app_update_show_prompt_nonprod')) return goOn('nonprod_prompt_disabled')
@@ -147,12 +178,13 @@ export class AppUpdateService {
       })
       return goOn('nonprod_check_unavailable')
     }
-    return this.offer('nonprod', {
+    return {
+      build: 'nonprod',
       kind: isVersionLower(current, minSupported) ? 'force' : 'optional',
       target: 'directDownload',
       downloadUrl,
       canReplaceAtOnce: false,
-    })
+    }
   }
 
   /** The version that the reader has, with its build number. */
@@ -174,9 +206,9 @@ export class AppUpdateService {
     }
   }
 
-  private async offer(build: 'production' | 'nonprod', offer: Offer): Promise<UpdateCheckResult> {
-    const { kind, target } = offer
-    if (!this.hasScreen) return goOn(`${build}_context_unmounted`)
+  private async ask(offer: Offer): Promise<UpdateCheckResult> {
+    const { build, kind, target } = offer
+    if (!this.needs.isAtStart()) return goOn(`${build}_context_unmounted`)
     const reason = `${build}_${kind}_dialog_shown`
     const result = { blocked: kind === 'force', available: true, prompt: kind, target, reason }
     const { config, updates } = this.needs

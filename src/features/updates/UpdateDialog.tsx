@@ -9,7 +9,7 @@ export const UpdateDialog = observer(function UpdateDialog({ updates }: { update
   const last = useRef(updates.prompt)
   if (updates.prompt) last.current = updates.prompt
   const prompt = last.current
-  useEffect(() => updates.attachScreen(), [updates])
+  useEffect(() => () => updates.splashClosed(), [updates])
   const isForced = prompt?.kind === 'force'
   const later = prompt?.decline
   return (

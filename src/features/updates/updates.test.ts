@@ -51,6 +51,7 @@ function opened(
   const addresses: string[] = []
   const breadcrumbs: string[] = []
   const startImmediateUpdate = vi.fn(async () => true)
+  const reader = { isAtStart: true }
   const service = new AppUpdateService({
     updates: { checkForUpdate: answer as never, startImmediateUpdate, closeApp: vi.fn() },
     config: {
@@ -64,13 +65,13 @@ function opened(
     installed: { applicationId: 'com.kovarelo.app', version: '3.4.0', buildNumber: '120' },
     platform: 'android',
     isProduction,
+    isAtStart: () => reader.isAtStart,
     open: async (address) => {
       addresses.push(address)
       if (refused.some((start) => address.startsWith(start))) throw new Error('nobody opens it')
     },
   })
-  service.attachScreen()
-  return { service, addresses, breadcrumbs, startImmediateUpdate }
+  return { service, reader, addresses, breadcrumbs, startImmediateUpdate }
 }
 
 test.each([
@@ -159,10 +160,44 @@ test('a phone without the store opens its page in the browser', async () => {
 })
 
 test('a splash that has gone waits for no answer', async () => {
-  const { service } = opened(on)
-  const leave = service.attachScreen()
+  const { service, reader } = opened(on)
   const check = service.checkAndHandle()
   await vi.waitFor(() => expect(service.prompt).toBeDefined())
-  leave()
+  reader.isAtStart = false
+  service.splashClosed()
   expect(await check).toMatchObject({ blocked: false })
+  expect(await service.checkAndHandle()).toMatchObject({ reason: 'production_context_unmounted' })
+})
+
+const forced = { ...on, app_update_production_android_min_supported_version: '9' }
+
+test('a link waits for as long as an update blocks, and is not kept by one that may wait', async () => {
+  const settings: Record<string, boolean | string> = { ...forced }
+  const { service } = opened(settings)
+  const onOpened = vi.fn()
+  const link = service.wayIsFree().then(onOpened)
+  expect(await service.checkAndHandle()).toMatchObject({ blocked: true })
+  // Android has made the window anew: the question stays.
+  service.splashClosed()
+  expect(onOpened).not.toHaveBeenCalled()
+  settings.app_update_enabled_production = false
+  await service.checkAndHandle()
+  await link
+
+  const optional = opened(on).service
+  await optional.wayIsFree()
+  expect(optional.prompt).toBeUndefined()
+})
+
+test('a store that answers after the link was opened blocks nobody', async () => {
+  vi.useFakeTimers()
+  const answer = () => new Promise<object>((resolve) => setTimeout(resolve, 2_000, { updateAvailable: true }))
+  const { service, reader } = opened(forced, { answer })
+  const link = service.wayIsFree()
+  await vi.advanceTimersByTimeAsync(1_000)
+  await link
+  reader.isAtStart = false
+  await vi.advanceTimersByTimeAsync(2_000)
+  expect(service.prompt).toBeUndefined()
+  vi.useRealTimers()
 })

@@ -13,6 +13,8 @@ export interface DispatcherNeeds {
   coordinator: Pick<NavigationCoordinator, 'shouldProceed' | 'setActive' | 'markNavigated'>
   flow: Pick<NavigationFlow, 'update' | 'announce'>
   errors: Pick<ErrorReportingService, 'addBreadcrumb' | 'reportDomainError'>
+  /** Fulfilled once nothing keeps the reader where the app begins. */
+  wayIsFree?(): Promise<void>
   /** The reader has been here before: the welcome is behind them. */
   isKnownReader(): boolean
   /** What only signed-in readers can see, for a guest. */
@@ -38,6 +40,7 @@ export class NavigationDispatcher {
   async schedule(route: string): Promise<void> {
     const { router, coordinator, flow } = this.needs
     printColdStartNavEvent('nav_schedule', { route })
+    await this.needs.wayIsFree?.()
     if (!coordinator.shouldProceed(route) && router.location === this.landedAt) {
       affinityFlowLog(`KVNAV URL: ⏹️ Coordinador bloqueó la navegación a: ${route}`, route)
       flow.update('navigation_blocked', {

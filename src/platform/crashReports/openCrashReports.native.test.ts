@@ -5,20 +5,37 @@ import { openCrashReports } from './openCrashReports.native'
 /** The library as it behaves on a phone: it hands a report over some time after it was told. */
 const phone = vi.hoisted(() => {
   const calls: string[] = []
+  let handler = (thrown: unknown) => void calls.push(`the app hears of ${typeof thrown}`)
+  const errorUtils = {
+    getGlobalHandler: () => handler,
+    setGlobalHandler: (next: typeof handler) => {
+      handler = next
+    },
+  }
   const crashlytics = {
-    getCrashlytics: () => ({}),
+    // `setGlobalErrorHandler` in the library's `handlers.ts`.
+    getCrashlytics() {
+      const before = handler
+      handler = (thrown) => {
+        calls.push(`Unknown Error: ${thrown}`)
+        before(thrown)
+      }
+      return {}
+    },
     setAttribute: async (_client: object, key: string) => void calls.push(key),
     recordError: async (_client: object, error: Error) => {
       for (let step = 0; step < 20; step++) await null
       calls.push(`${error.name}: ${error.message}`)
     },
   }
-  return { calls, crashlytics, isConnected: false }
+  return { calls, crashlytics, errorUtils, isConnected: false }
 })
 vi.mock('../firebase/firebaseSdk', () => ({
   firebaseSdk: () => phone.crashlytics,
   hasFirebaseApp: () => phone.isConnected,
 }))
+
+vi.stubGlobal('ErrorUtils', phone.errorUtils)
 
 beforeEach(() => {
   phone.calls.length = 0
@@ -41,4 +58,11 @@ test('a report is handed over before the next key is written', async () => {
   await sink?.recordError({ name: 'TypeError', message: 'x', reason: '', stack, fatal: true })
   await sink?.setKey('next', '1')
   expect(phone.calls).toEqual(['com.firebase.crashlytics.reactnative.fatal', 'TypeError: x', 'next'])
+})
+
+test('what is thrown without being an error reaches the app alone, which takes the secrets out of it', () => {
+  phone.isConnected = true
+  openCrashReports(new DiagnosticsNotebook())()
+  phone.errorUtils.getGlobalHandler()('ana@example.test')
+  expect(phone.calls).toEqual(['the app hears of string'])
 })

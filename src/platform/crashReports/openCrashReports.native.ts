@@ -25,7 +25,10 @@ function crashlytics(): CrashReportSink | undefined {
     () => require('@react-native-firebase/crashlytics') as CrashlyticsSdk,
   )
   if (!sdk) return undefined
+  const listener = ErrorUtils.getGlobalHandler()
   const client = sdk.getCrashlytics()
+  // The library puts itself before the app's own listener, and would write down whatever was thrown with its secrets.
+  ErrorUtils.setGlobalHandler(listener)
   return {
     async recordError(report) {
       if (report.fatal) {

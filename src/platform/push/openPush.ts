@@ -1,8 +1,11 @@
+import { seconds } from '@/core/time/durations'
 import { WebStorageArea } from '../preferences/WebStorageArea'
 import type { PushListener, PushNotification, PushService, PushSource } from './PushService'
 
 /** What the newsroom knows this browser by, until a reader leaves. */
 const own = new WebStorageArea(() => localStorage, 'push.')
+
+const pauseAfterRefusal = 10 * seconds
 
 /**
  * The newsroom's own notifications, for as long as the app is open in some tab. The browser asks the reader and shows
@@ -13,7 +16,7 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
   let listener: PushListener | undefined
   let isListening = false
   /** In the one tab that listens for all. */
-  let line: EventSource | undefined
+  let line: ReturnType<typeof listen> | undefined
 
   const address = (part = '') => `${newsroom}notificaciones/${browserId()}${part}`
   const tell = async (part: string, init: RequestInit) => {
@@ -51,6 +54,9 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
     start(heard) {
       listener = heard
       listenIfWanted()
+      // What was shown beside the page is touched in whichever tab the reader used last, also after a reload.
+      if (navigator.serviceWorker)
+        navigator.serviceWorker.onmessage = ({ data: touched }) => heard.onOpened(touched)
       // Where the browser doesn't tell, the reader's return does.
       void navigator.permissions?.query({ name: 'notifications' }).then(
         (permission) => {
@@ -109,14 +115,28 @@ function browserId(): string {
   return id
 }
 
-function listen(address: string, listener: PushListener): EventSource {
-  const stream = new EventSource(address)
-  stream.onmessage = ({ data }) => {
-    const notification: PushNotification = JSON.parse(data)
-    listener.onReceived(notification)
-    void show(notification, listener)
+/** Browsers come back to a line that was lost, but give up one that the newsroom has refused, as while it restarts. */
+function listen(address: string, listener: PushListener) {
+  let stream: EventSource
+  let next: ReturnType<typeof setTimeout> | undefined
+  const open = () => {
+    stream = new EventSource(address)
+    stream.onmessage = ({ data }) => {
+      const notification: PushNotification = JSON.parse(data)
+      listener.onReceived(notification)
+      void show(notification, listener)
+    }
+    stream.onerror = () => {
+      if (stream.readyState === EventSource.CLOSED) next = setTimeout(open, pauseAfterRefusal)
+    }
   }
-  return stream
+  open()
+  return {
+    close() {
+      clearTimeout(next)
+      stream.close()
+    },
+  }
 }
 
 async function show(notification: PushNotification, { onOpened }: PushListener) {
@@ -132,7 +152,6 @@ async function show(notification: PushNotification, { onOpened }: PushListener) 
   } catch {
     // Chrome on Android and installed pages on iOS show them only beside the page.
     const { serviceWorker } = navigator
-    serviceWorker.onmessage = ({ data: touched }) => onOpened(touched)
     await serviceWorker.register('/notifications.js')
     const beside = await serviceWorker.ready
     await beside.showNotification(title, { ...look, data: notification })

@@ -1,4 +1,5 @@
 import { log } from '@/core/diagnostics/log'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { CleverTapSdk } from '@/platform/analytics/CleverTapSdk'
 import { sanitizeCleverTapProperties } from './sanitizeCleverTapProperties'
@@ -9,12 +10,15 @@ interface Needs {
   sdk: CleverTapSdk
   /** The newspaper may switch it off at any time. */
   isEnabled: () => boolean
+  preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
   /** All that the service knows of who reads. */
   profile: () => Properties
   /** The subjects that the reader wants notifications about. */
   topics: () => readonly string[]
 }
 
+/** Somebody has signed in on this device: the service takes it for theirs until somebody else does. */
+const readerKey = 'clevertap_knows_reader'
 const mostTopics = 100
 const earlierTopicProperties = ['Mis_Noticias_Secciones', 'Mis_Noticias_Subsecciones']
 
@@ -42,7 +46,7 @@ export class CleverTapService {
   pushProfileFragment(properties: Properties) {
     const clean = sanitizeCleverTapProperties(properties)
     if (Object.keys(clean).length > 0)
-      this.do('sincronizando fragmento de perfil', (sdk) => sdk.setProfile(clean))
+      this.write('sincronizando fragmento de perfil', (sdk) => sdk.setProfile(clean))
   }
 
   /** The whole profile. A reader whom the service doesn't know yet gets one of their own. */
@@ -51,24 +55,25 @@ export class CleverTapService {
     if (log.isEnabled) log.debug(`[CLEVERTAP] perfil ${JSON.stringify(profile)}`)
     const isNewReader = profile.Identity !== undefined && profile.Identity !== this.identity
     if (isNewReader) this.identity = profile.Identity
-    this.do('actualizando perfil', (sdk) => {
-      if (isNewReader) sdk.onUserLogin(profile)
-      else sdk.setProfile(profile)
+    this.write('actualizando perfil', (sdk) => {
+      if (!isNewReader) return sdk.setProfile(profile)
+      sdk.onUserLogin(profile)
+      void this.needs.preferences.setBool(readerKey, true)
     })
     this.pushNotificationsPreference(this.needs.topics())
   }
 
   pushNotificationsPreference(topics: readonly string[]) {
     const wanted = [...new Set(topics)].filter((topic) => topic !== '').slice(0, mostTopics)
-    this.do('sincronizando notifications_preference', (sdk) =>
+    this.write('sincronizando notifications_preference', (sdk) =>
       sdk.setMultiValues('notifications_preference', wanted),
     )
     for (const name of earlierTopicProperties)
-      this.do(`removiendo propiedad legacy "${name}"`, (sdk) => sdk.removeValue(name))
+      this.write(`removiendo propiedad legacy "${name}"`, (sdk) => sdk.removeValue(name))
   }
 
   removeProfileValue(name: string) {
-    this.do(`removiendo propiedad "${name}"`, (sdk) => sdk.removeValue(name))
+    this.write(`removiendo propiedad "${name}"`, (sdk) => sdk.removeValue(name))
   }
 
   /** Where the push service reaches this device. */
@@ -79,7 +84,14 @@ export class CleverTapService {
   }
 
   setLocation(latitude: number, longitude: number) {
-    this.do('actualizando ubicación', (sdk) => sdk.setLocation(latitude, longitude))
+    this.write('actualizando ubicación', (sdk) => sdk.setLocation(latitude, longitude))
+  }
+
+  /** Changes the profile. That of a reader who has left stays as it is, on their other devices too. */
+  private write(action: string, work: (sdk: CleverTapSdk) => void) {
+    const { preferences, profile } = this.needs
+    if (preferences.getBool(readerKey) && profile().Identity === undefined) return
+    this.do(action, work)
   }
 
   private do(action: string, work: (sdk: CleverTapSdk) => void) {

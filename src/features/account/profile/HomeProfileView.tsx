@@ -27,16 +27,28 @@ const notEverywhere = '*No disponible en algunas secciones'
 /** The reader's own page. When their session ends meanwhile, the invitation to sign in takes its place. */
 export const HomeProfileView = observer(function HomeProfileView() {
   const { reader } = useAccount().session
-  return reader ? <Profile reader={reader} /> : <AnonymousUserView />
+  // Whoever leaves is on the way to the welcome, not to the page of guests.
+  const [leaving, setLeaving] = useState<UserProfile>()
+  const shown = leaving ?? reader
+  return shown ? (
+    <Profile reader={shown} isLeaving={leaving !== undefined} setLeaving={setLeaving} />
+  ) : (
+    <AnonymousUserView />
+  )
 })
 
-const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
+interface ProfileProps {
+  reader: UserProfile
+  isLeaving: boolean
+  setLeaving: (reader: UserProfile | undefined) => void
+}
+
+const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: ProfileProps) {
   const { analytics, session, menu, preferences, theme, version, renderTextSize } = useAccount()
   const { entry, isActive } = usePage()
   const scroller = useKeptScroll(entry.key)
   const { roles } = useTheme()
   const { open, signOut, isTextSizeOpen, closeTextSize, ...languages } = useProfileActions()
-  const [isLeaving, setIsLeaving] = useState(false)
   // Who they are goes away with the rest where it would take a quarter of the page.
   const isLow = useIsLow()
   const isCramped = useGrowth() >= 1.5 || isLow
@@ -52,8 +64,8 @@ const Profile = observer(function Profile({ reader }: { reader: UserProfile }) {
   }, [wasLeft, session])
 
   const leave = () => {
-    setIsLeaving(true)
-    void signOut()
+    setLeaving(reader)
+    void signOut().finally(() => setLeaving(undefined))
   }
   const rows = (items: readonly ProfileMenuEntry[]) =>
     items.map((item) =>

@@ -1,22 +1,33 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
+import { useAds } from '../AdsScope'
 
-const offers = [
+interface Offer {
+  text: string
+  location: string
+  /** Guests would be asked to sign in. */
+  isForReaders?: boolean
+}
+
+const offers: readonly Offer[] = [
   { text: 'El día, contado en tres minutos', location: '/home?section=en-3-minutos' },
   { text: 'Crucigrama, sudoku y otros juegos', location: '/home-game-view' },
-  { text: 'Los artículos que guardaste', location: '/saved-articles' },
+  { text: 'Los artículos que guardaste', location: '/saved-articles', isForReaders: true },
   { text: 'Tu lista para escuchar', location: '/playlist' },
-] as const
+]
 
 /** A line of the newspaper's own, where an advertisement was meant to be. It doesn't speak as loud as that. */
-export function HouseAd({ adUnitId }: { adUnitId: string }) {
+export const HouseAd = observer(function HouseAd({ adUnitId }: { adUnitId: string }) {
+  const isSignedIn = useAds().value?.isSignedIn()
   const router = useRouter()
   const { roles } = useTheme()
-  const { text, location } = offers[adUnitId.charCodeAt(adUnitId.length - 1) % offers.length]!
+  const known = offers.filter(({ isForReaders }) => isSignedIn || !isForReaders)
+  const { text, location } = known[adUnitId.charCodeAt(adUnitId.length - 1) % known.length]!
   return (
     <LinkPressable address={location} onPress={() => router.push(location)} style={styles.line}>
       <AppTranslatableText variant="label" tone="textSecondary" style={styles.text}>
@@ -25,7 +36,7 @@ export function HouseAd({ adUnitId }: { adUnitId: string }) {
       <Icon name="forward" size={16} color={roles.textSecondary} />
     </LinkPressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   line: {

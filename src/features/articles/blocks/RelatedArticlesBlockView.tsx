@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
 import type { Article } from '@/features/news/model/Article'
 import { useArticles } from '../ArticlesScope'
 import { ArticleCardView } from '../related/ArticleCardView'
@@ -10,7 +11,9 @@ export function RelatedArticlesBlockView({ data, article }: BlockViewProps<'rela
   const { logEvent } = useArticles()
   const openArticle = useOpenArticle()
   const open = (related: Article) => {
-    logEvent('related_news', article, { Clic_Board_Temas_Relacionados: related.title || related.mediaUrl })
+    logEvent('related_news', article, {
+      Clic_Board_Temas_Relacionados: formatAnalyticsLabel(related.title || related.mediaUrl),
+    })
     openArticle(related)
   }
   if (!data.articles?.length) return null

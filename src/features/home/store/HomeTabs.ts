@@ -11,7 +11,6 @@ import {
   ownEntries,
   todayAlias,
 } from '@/features/menu/model/MenuItem'
-import { normaliseTitle } from '@/features/menu/model/titles'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import type { BoardNewsProvider } from './BoardNewsProvider'
@@ -33,7 +32,8 @@ interface TabNeeds {
 const warmupPause = 1.2 * seconds
 
 export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
-const isOpinion = (item: MenuItem) => aliasOf(item) === 'opinion' || normaliseTitle(item.title) === 'opinion'
+/** They load by themselves, and not as sections do. */
+const ownPages = new Set([expressAlias, 'opinion'])
 
 /** The sections side by side under the strip. Which one is shown is the menu's to say. */
 export class HomeTabs {
@@ -53,6 +53,10 @@ export class HomeTabs {
   get currentIndex(): number {
     const selected = this.needs.menu.selectedMenuItem
     return Math.max(0, selected ? this.items.findIndex((item) => isSameItem(item, selected)) : 0)
+  }
+
+  get currentAlias(): string {
+    return aliasOf(this.items[this.currentIndex]!)
   }
 
   select(index: number) {
@@ -76,15 +80,13 @@ export class HomeTabs {
   }
 
   private onTabChanged(item: MenuItem) {
-    const { boards, tasks, analytics } = this.needs
+    const { boards, tasks } = this.needs
     const alias = aliasOf(item)
     this.nameInAddress(alias)
-    if (alias === todayAlias) {
+    if (alias === todayAlias)
       void tasks.run('tab_change_refresh_main_board', () => boards.forceRefreshBoards())
-      analytics.logScreenView('Home', 'BoardsNewsView')
-    } else if (alias === myNewsAlias) this.logMyNews()
-    else if (isOpinion(item)) analytics.logScreenView('Opinion', 'OpinionView')
-    else if (alias !== expressAlias) this.warmUp(alias)
+    else if (alias === myNewsAlias) this.logMyNews()
+    else if (!ownPages.has(alias)) this.warmUp(alias)
   }
 
   /** A reload finds the tab again, and so does whoever gets the address. */

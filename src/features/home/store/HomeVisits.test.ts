@@ -55,11 +55,15 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     announce: () => {},
   }
   let resume = (_: boolean) => {}
+  const reader = { id: undefined as string | undefined }
   const tasks = new HomeBackgroundTasks({
     reporter: { recordError: async () => {}, logDiagnosticEvent: () => {} },
     location: () => router.location,
   })
-  const analytics = { logScreenView: (name: string) => say(`view ${name}`) }
+  const analytics = {
+    logScreenView: (name: string) => say(`view ${name}`),
+    logPageView: (url: string) => say(`page ${url}`),
+  }
   const warmUpSection = (alias: string) => say(`warm up ${alias}`)
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
   const tabs = new HomeTabs({ menu, boards, tasks, analytics, menuAnalytics, warmUpSection, router })
@@ -78,12 +82,14 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
       },
     },
     analytics,
+    siteUrl: '/',
     happenings: { tell: async () => {} },
-    isSignedIn: () => false,
+    reader: () => reader.id,
   })
   const end = visits.start()
   return {
     menu,
+    reader,
     boards,
     tabs,
     end,
@@ -104,11 +110,30 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
 }
 
 test('the front page starts with the news', () => {
-  expect(home().started).toEqual(['load', 'indicators', 'view Home', 'menu Hoy'])
+  expect(home().started).toEqual(['load', 'indicators', 'menu Hoy', 'view Home', 'page /'])
 })
 
-test('who comes for one article has not seen the front page', () => {
-  expect(home('/home/article-detail/7?isFromPush=true').started).not.toContain('view Home')
+test('who comes for one article has not seen the front page before they go there, and each reader sees it once', () => {
+  const { started, boards, reader, tabs, move, heard } = home('/home/article-detail/7')
+  boards.lastUpdate = 1
+  boards.isDue = false
+  expect(started).not.toContain('view Home')
+  const visit = () => {
+    move('/home')
+    move('/home/article-detail/7')
+    return heard()
+  }
+  expect([visit(), visit()]).toEqual([['view Home', 'page /'], []])
+  reader.id = 'ana'
+  expect([visit(), visit()]).toEqual([['view Home', 'page /'], []])
+  // From another page to the front page, after a section was the last to be seen.
+  move('/home?section=deportes')
+  move('/login')
+  heard()
+  tabs.select(0)
+  expect(heard()).not.toContain('view Home')
+  move('/home')
+  expect(heard().filter((line) => line === 'view Home')).toHaveLength(1)
 })
 
 test('coming back loads what is missing, refreshes what is due and leaves what is new', () => {
@@ -185,7 +210,7 @@ test('two entries with the same number are not taken for each other', () => {
   tabs.select(1)
   expect([tabs.currentIndex, heard()]).toEqual([1, ['menu Mis Noticias', 'view My_News']])
   tabs.select(0)
-  expect(heard()).toEqual(['menu Hoy', 'refresh', 'view Home'])
+  expect(heard()).toEqual(['menu Hoy', 'refresh', 'view Home', 'page /'])
 })
 
 test('a section that was just warmed up is left alone for a moment', () => {

@@ -4,6 +4,7 @@ import { whenIdle } from '@/core/async/whenIdle'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings } from '@/core/happenings/Happenings'
 import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
+import { todayAlias } from '@/features/menu/model/MenuItem'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { BoardNewsProvider } from './BoardNewsProvider'
@@ -15,18 +16,23 @@ interface VisitNeeds {
   boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isDue' | 'lastUpdate'>
   indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
-  tabs: Pick<HomeTabs, 'follow'>
+  tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
   tasks: HomeBackgroundTasks
   router: Pick<Router, 'location'>
   lifecycle: AppLifecycle
-  analytics: Pick<AnalyticsService, 'logScreenView'>
+  analytics: Pick<AnalyticsService, 'logPageView' | 'logScreenView'>
+  /** The page of the site that the front page stands for. */
+  siteUrl: string
   happenings: Pick<Happenings, 'tell'>
-  isSignedIn: () => boolean
+  /** Who reads; nothing for a guest. */
+  reader: () => string | undefined
 }
 
 /** Sees the reader come, leave and return, and keeps the front page up to date meanwhile. */
 export class HomeVisits {
   private isActive = false
+  /** Which tab was seen last, and by whom. */
+  private seen: string | undefined
 
   constructor(private readonly needs: VisitNeeds) {}
 
@@ -45,6 +51,11 @@ export class HomeVisits {
         () => router.location,
         () => this.onRouteChanged(),
       ),
+      reaction(
+        () => (isHome(router.location) ? tabs.currentAlias : undefined),
+        (tab) => tab !== undefined && this.count(tab),
+        { fireImmediately: true },
+      ),
       lifecycle.subscribe((isInForeground) => {
         if (isInForeground) this.onResumed()
       }),
@@ -56,7 +67,7 @@ export class HomeVisits {
 
   private initialize() {
     log.debug('BoardsNewsView: Iniciando inicialización única')
-    const { boards, indicators, links, tasks, router } = this.needs
+    const { boards, happenings, indicators, links, reader, tasks, router } = this.needs
     // The news first: everything else can wait for a moment.
     void tasks.run('initialize_load_boards', async () => {
       await boards.ensureLoaded()
@@ -64,24 +75,27 @@ export class HomeVisits {
     })
     if (this.isActive) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
-    this.track()
+    // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
+    whenIdle(() => {
+      if (reader() !== undefined) void happenings.tell('readerReturned', { run: tasks.run })
+    }, 1000)
     log.debug('BoardsNewsView: Inicialización completada')
   }
 
-  private track() {
-    const { tasks, router, analytics, happenings, isSignedIn } = this.needs
-    const isPassedThrough = /isFromDeepLink=true|isFromPush=true/.test(router.location)
-    if (isPassedThrough) {
-      log.debug('📊 Analytics: Saltando logScreenView del Home (navegación directa a artículo)')
-      log.debug('KVNAV MARFEEL: Saltando tracking del Home (navegación directa a artículo)')
-    } else {
-      void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
-    }
-    // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
-    whenIdle(() => {
-      if (isSignedIn()) void happenings.tell('readerReturned', { run: tasks.run })
-      void happenings.tell('frontPageOpened', { isPassedThrough, run: tasks.run })
-    }, 1000)
+  /**
+   * A visit begins here, or the reader comes to the front page from another tab. Whoever is only back from an article has
+   * been counted, and for whoever reads one that a link has opened the front page lies below it, unseen.
+   */
+  private count(tab: string) {
+    const { tasks, analytics, happenings, reader, siteUrl } = this.needs
+    const isFirst = this.seen === undefined
+    const seen = `${tab} ${reader()}`
+    if (this.seen === seen) return
+    this.seen = seen
+    if (isFirst) whenIdle(() => void happenings.tell('frontPageOpened', { run: tasks.run }), 1000)
+    if (!isFirst && tab !== todayAlias) return
+    void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
+    void tasks.run('log_home_screen_marfeel', () => analytics.logPageView(siteUrl))
   }
 
   private onRouteChanged() {

@@ -56,7 +56,7 @@ export class NotificationOpener {
   }
 
   private async navigateTo({ notificationId, data }: NotificationEvent): Promise<void> {
-    const { diagnostics, coordinator, navigation, site } = this.needs
+    const { diagnostics, coordinator, site } = this.needs
     const target = notificationTarget(data, site)
     if (target === undefined) return
     const notification_id = notificationId
@@ -68,18 +68,15 @@ export class NotificationOpener {
     // Neither the splash nor the welcome may move the reader meanwhile.
     await coordinator.setActive('notification', true)
     try {
-      const fallbackToHome = isHomePage(target, site)
       let isOurs: boolean | undefined
-      const options = { additionalData: data, fallbackToHome }
-      const navigate = async () => {
-        isOurs = await navigation.navigateFromURL('notification', target, options)
+      const open = async () => {
+        isOurs = await this.openLink('notification', target, data)
       }
-      await within(longestNavigation, navigate())
-      if (isOurs === false && !fallbackToHome) await this.openExternally(target)
+      await within(longestNavigation, open())
       diagnostics.recordOneSignalBreadcrumb('notification_navigation_complete', {
         notification_id,
         handled_internally: isOurs,
-        fallback_home: fallbackToHome,
+        fallback_home: isHomePage(target, site),
       })
     } catch (error) {
       const capture_source = data._captureSource
@@ -90,6 +87,19 @@ export class NotificationOpener {
     }
   }
 
+  /** What the app doesn't show opens outside of it. True when it does. */
+  async openLink(
+    origin: 'inAppMessage' | 'notification',
+    url: string,
+    additionalData: NotificationData,
+  ): Promise<boolean> {
+    const { navigation, site } = this.needs
+    const fallbackToHome = isHomePage(url, site)
+    const isOurs = await navigation.navigateFromURL(origin, url, { additionalData, fallbackToHome })
+    if (!isOurs && !fallbackToHome) await this.openExternally(url)
+    return isOurs
+  }
+
   /** A button or a link in a message of the push service that lies over the app. */
   async handleInAppMessageClick(touch: MessageTouch): Promise<void> {
     const url = inAppMessageClickUrl(touch)
@@ -98,9 +108,7 @@ export class NotificationOpener {
     const message = { in_app_message_id, in_app_message_action_id, in_app_message_closing: isClosing }
     try {
       const additionalData = { origin: 'in_app_message', ...message }
-      const options = { additionalData, fallbackToHome: false }
-      const isOurs = await this.needs.navigation.navigateFromURL('inAppMessage', url, options)
-      if (!isOurs) await this.openExternally(url)
+      await this.openLink('inAppMessage', url, additionalData)
     } catch (error) {
       this.needs.diagnostics.recordOneSignalAnomaly('iam_navigation_failed', error, {
         data: { in_app_message_id },

@@ -67,5 +67,7 @@ test('one touch that is told twice opens once, and nothing dangerous leaves the 
   await open('javascript:alert(1)')
   await open('intent://scan#Intent;end')
   await open('https://other.example/a')
+  // The home is what the app falls back to by itself.
+  await open(`${site.origin}/`)
   expect(openOutside.mock.calls).toEqual([['https://other.example/a']])
 })

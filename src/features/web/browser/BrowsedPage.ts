@@ -37,6 +37,8 @@ export interface BrowsedPageOptions {
   screen?: { name: string; class: string; feature: PageFeature }
   /** Whether a link that the reader taps stays in this view. */
   opensHere?: (address: string) => boolean
+  /** The reader is in this screen already, and only sees more of it: nothing has been opened. */
+  isContinued?: boolean
 }
 
 const inAppBrowser = {
@@ -103,6 +105,7 @@ export class BrowsedPage {
       backPolicy = '',
       screen = inAppBrowser,
       opensHere = () => !thisDevice.eachPageIsOwn,
+      isContinued = false,
     }: BrowsedPageOptions,
     private readonly around: Surroundings,
   ) {
@@ -112,6 +115,7 @@ export class BrowsedPage {
       backPolicy: backPolicy.trim(),
       screen,
       opensHere,
+      isContinued,
     }
     this.view = around.view
     this.links = new PageLinks(this, around)
@@ -168,7 +172,7 @@ export class BrowsedPage {
     const search = searchLocation(link, hosts)
     if (search && screen === inAppBrowser) return router.replace(search)
 
-    services.analytics.logScreenView(screen.name, screen.class)
+    if (!this.options.isContinued) services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
     const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
     // The profile warms up the reader's pages of the site itself; a partner's kiosk only knows whom the site has greeted.

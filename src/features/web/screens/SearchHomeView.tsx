@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isJsonObject } from '@/core/text/json'
 import { searchAddress } from '@/navigation/links/searchPlace'
-import { usePage } from '@/navigation/RouterScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BrowsedPageView } from '../browser/BrowsedPageView'
 import { PageToolbar } from '../browser/PageToolbar'
@@ -25,9 +25,12 @@ export const SearchHomeView = observer(function SearchHomeView() {
   const services = useWeb()
   const { analytics, environment } = services
   const { entry } = usePage()
+  const below = useRouter().livePages.at(-2)
   const page = useBrowsedPage({
     address: searchAddress(environment.get('URL_SEARCH_WEB') ?? '', entry),
     screen,
+    // In browsers, what was found lies over the search.
+    isContinued: below?.route === entry.route,
   })
   const scripts = useMemo(
     () => [
