@@ -24,6 +24,13 @@ test('from the printed edition to its eighty pages, nearer, out of the app and b
   await pages.hover()
   while (!(await page.getByText('80 de 80').isVisible())) await page.mouse.wheel(0, 6000)
   await page.locator('.sheet:last-child canvas').waitFor()
+  // The turned phone shows the same page.
+  await page.setViewportSize({ width: 844, height: 390 })
+  await page.getByText('80 de 80').waitFor()
+  await page.waitForTimeout(500)
+  expect(await page.getByText('80 de 80').isVisible()).toBe(true)
+  await page.setViewportSize({ width: 390, height: 844 })
+  await page.locator('.sheet:last-child canvas').waitFor()
   // What is far away takes no memory.
   expect(await page.locator('.sheet canvas').count()).toBeLessThan(8)
   const last = page.locator('.sheet:last-child')

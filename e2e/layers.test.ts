@@ -51,3 +51,34 @@ test('the browser’s back button takes away what lies over the page before it l
   await page.goBack()
   await page.waitForURL('**/home?diagnostics')
 })
+
+test('a page that comes over an article closes its summary, and the voice with it', async () => {
+  const page = await world.open('about:blank')
+  await page.addInitScript(() => {
+    const heard = new Set<HTMLMediaElement>()
+    const { play } = HTMLMediaElement.prototype
+    HTMLMediaElement.prototype.play = function () {
+      heard.add(this)
+      return play.call(this)
+    }
+    Object.assign(window, { isHeard: () => [...heard].some(({ paused }) => !paused) })
+  })
+  const isHeard = () => page.evaluate('isHeard()')
+  await page.goto(`${world.origin}/home/article-detail/3500001?diagnostics`)
+  await page.getByRole('button', { name: 'Resumen' }).click()
+  const summary = page.getByRole('dialog', { name: 'Resumen' })
+  await summary.getByRole('button', { name: 'Reproducir audio' }).click()
+  await expect.poll(isHeard).toBe(true)
+  await page.evaluate(() =>
+    (window as unknown as { kovarelo: { router: { push(location: string): void } } }).kovarelo.router.push(
+      '/home/article-detail/3500206',
+    ),
+  )
+  await page.getByRole('heading', { name: /^Arrendar en/ }).waitFor()
+  await summary.waitFor({ state: 'hidden' })
+  await expect.poll(isHeard).toBe(false)
+  await page.goBack()
+  await page.waitForURL('**/3500001?diagnostics')
+  await page.getByRole('button', { name: 'Resumen' }).click()
+  await summary.waitFor()
+})

@@ -190,6 +190,23 @@ async function beginWith(film: string) {
   await world.fault({ path: '/servicios/feeds/videos-verticales', body: JSON.stringify({ data: { items } }) })
 }
 
+test('a feed of one short video is no pager, and what has ended plays again with one tap', async () => {
+  const feed = await (await fetch(`${world.origin}/servicios/feeds/videos-verticales`)).json()
+  const items = feed.data.items.slice(0, 1)
+  await world.fault({ path: '/servicios/feeds/videos-verticales', body: JSON.stringify({ data: { items } }) })
+  const page = await open('/home-express')
+  await isPlaying(page)
+  expect(await page.locator('[aria-label="Videos cortos"]').count()).toBe(0)
+  await page.getByRole('button', { name: 'Pausar' }).click()
+  await page.getByRole('slider', { name: 'Posición del video' }).press('End')
+  await page.getByRole('button', { name: 'Reproducir' }).click()
+  await expect.poll(async () => (await film(page)).states[0]?.state, patience).toBe(0)
+  await page.getByRole('button', { name: 'Reproducir' }).click()
+  await isPlaying(page)
+  await page.waitForTimeout(500)
+  await isPlaying(page)
+})
+
 test('a removed video says so and leads to the next one, and its player shows others again', async () => {
   await beginWith('kv_9999999Z')
   const page = await open('/home-express')

@@ -247,7 +247,13 @@ test('a page that fails says why, and comes when it can', async () => {
 
   await world.fault({ path: '/boletines', drop: true })
   await page.goto(pageOf('/boletines'))
-  await page.getByRole('heading', { name: 'No pudimos abrir esta página' }).waitFor()
+  const failure = page.getByRole('heading', { name: 'No pudimos abrir esta página' })
+  await failure.waitFor()
+  // Another page that covers it takes nothing from it.
+  await page.getByRole('button', { name: 'Pregúntale a Kovarelo' }).click()
+  await page.waitForURL('**/chatbot')
+  await page.goBack()
+  await failure.waitFor()
   await back(page)
   await page.waitForURL('**/home')
 })

@@ -1,4 +1,5 @@
 import { fireEvent, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -41,7 +42,8 @@ test('a reader who listens puts the sections in order, and finds them so after a
   await phone.press('Personalizar secciones')
   const handle = await phone.see('Cambiar de lugar: Colombia')
   await fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'up' } })
-  await phone.see(/^Colombia, lugar 2 de /)
+  const { announceForAccessibility: say } = jest.mocked(AccessibilityInfo)
+  await waitFor(() => expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^Colombia, lugar 2 de /)))
   // The strip above shows at once what is hidden in the list.
   await fireEvent.press(phone.all('Política').at(-1)!)
   await phone.press('APLICAR')

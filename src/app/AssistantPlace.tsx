@@ -10,8 +10,9 @@ export const AssistantPlace = observer(function AssistantPlace() {
   const { analytics, assistantButton, config, late, preferences, router } = useServices()
   const { top, right, bottom, left } = useSafeInsets()
   const taken = useTakenEdges()
-  // The button's own store hears of a new page only after the page has come.
-  const isFree = assistantButton.visible && router.current.route.hasAssistant
+  const below = router.stack.at(-2)
+  // The button's own store hears of a new page only after the page has come. One step back may be the assistant already.
+  const isFree = assistantButton.visible && router.current.route.hasAssistant && !below?.route.isAssistant
   if (!isFree || !late.value || !config.getFlag('chatbot_enabled')) return null
   const open = () => {
     if (router.current.route.name === 'home') analytics.logEvent('chat_bot', { screen_name: 'Portada' })

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
+import { speakIn } from '@/platform/screenReader/speakIn'
 import { TranslationScope } from '@/ui/text/translation/TranslationScope'
 import { useServices } from './services/ServicesScope'
 
@@ -9,5 +10,7 @@ export const ReaderLanguage = observer(function ReaderLanguage({ children }: { c
   useEffect(() => {
     if (preferences.getBool('translation_enabled')) translation.do(() => {})
   }, [translation, preferences])
+  const language = translation.value?.isEnabled ? translation.value.target : 'es-CO'
+  useEffect(() => speakIn(language), [language])
   return <TranslationScope value={translation.value}>{children}</TranslationScope>
 })

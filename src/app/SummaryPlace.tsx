@@ -1,13 +1,18 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { LatePiece } from './screens/LatePiece'
 import { lateScreens } from './screens/lateScreens'
 import { useServices } from './services/ServicesScope'
 
 /** Where summaries open, whichever page asks for one. */
 export const SummaryPlace = observer(function SummaryPlace() {
-  const { late, snackBars } = useServices()
+  const { late, router, snackBars } = useServices()
   const summary = late.value?.audio.summary
   const screen = lateScreens.articleSummary
+  // It tells of an article: whichever page comes over that one has it close, and its voice end.
+  const page = router.current.key
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each change
+  useEffect(() => () => summary?.close(), [summary, page])
   // Once it has come it stays, to leave the screen in its own time.
   if (!summary?.isOpen && !(summary?.shown && screen.value)) return null
   const giveUp = () => {

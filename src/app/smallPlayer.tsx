@@ -5,7 +5,7 @@ import { bottomBarHeight } from '@/features/menu/frame/HomeBottomBar'
 import { sideBarWidth } from '@/features/menu/frame/SideBar'
 import type { Entry } from '@/navigation/Router'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
-import { FootRoom } from '@/ui/layout/FootRoom'
+import { FilmRoom, FootRoom } from '@/ui/layout/FootRoom'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
@@ -37,7 +37,7 @@ function useIsShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolea
 function useBars({ route }: Entry) {
   const isTablet = useIsTablet()
   const isLow = useIsLow()
-  const isFramed = route.frame === 'main'
+  const isFramed = route.frame !== undefined
   const hasHeader = isFramed && route.hasHeader
   const hasFooter = isFramed && route.hasFooter
   return {
@@ -57,12 +57,15 @@ export function useTakenEdges() {
 
 export const useFootHeight = () => useTakenEdges().bottom
 
-/** The pages, with short messages that stand clear of the player. A component of its own: the pages need not be drawn again. */
+/**
+ * The pages, with short messages that stand clear of the player, and ends that come clear of the small film. A component of
+ * its own: the pages need not be drawn again.
+ */
 export const AboveSmallPlayer = observer(function AboveSmallPlayer({ children }: { children: ReactNode }) {
-  const { snackBars } = useServices()
+  const { filmOverlay, snackBars } = useServices()
   return (
     <SnackBarScope snackBars={snackBars} bottom={useFootHeight()}>
-      {children}
+      <FilmRoom value={filmOverlay.place?.height ?? 0}>{children}</FilmRoom>
     </SnackBarScope>
   )
 })

@@ -7,7 +7,8 @@ import type { Route } from '@/navigation/routes'
  * No player is shown there that could be stopped, and nobody types a password while they listen. Whoever opens the app
  * in a car only passes through the splash.
  */
-const isQuiet = ({ isAccount, isEntrance, name }: Route) => isAccount || (isEntrance && name !== 'splash')
+export const isQuiet = ({ isAccount, isEntrance, name }: Route) =>
+  Boolean(isAccount || (isEntrance && name !== 'splash'))
 
 type Player = Pick<GlobalAudioService, 'isPlaying' | 'current' | 'holds' | 'pause' | 'playWithLifecycleCheck'>
 

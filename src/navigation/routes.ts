@@ -40,6 +40,7 @@ export interface Route {
   /** Back leads to the club's home, as do links that open it. */
   isClub?: boolean
   isWeb?: boolean
+  isAssistant?: boolean
 }
 
 interface RouteOptions extends Partial<Omit<Route, 'name' | 'path'>> {}
@@ -52,7 +53,7 @@ const account = { isAccount: true, player: 'none', hasAssistant: false } as cons
 const club = { isClub: true, tab: 'club', hasHeader: false, hasAssistant: false } as const
 /** Its rows end in handles or switches, at the edge where the assistant's button rests. */
 const withHandles = { hasAssistant: false } as const
-const ofAssistant = { hasAssistant: false } as const
+const ofAssistant = { isAssistant: true, hasAssistant: false } as const
 /** Films and the player have the screen to themselves. */
 const film = { isBlack: true, player: 'none', hasAssistant: false } as const
 /** A page of the web, or one that shares the web views' files with them. */

@@ -79,6 +79,12 @@ for (const name of ['View/View', 'ScrollView/ScrollView']) {
   jest.requireMock<{ default: typeof Component }>(path).default.prototype.componentDidMount = tellLayout
 }
 
+/** `TextInput.js` gives it to every field. */
+const fields = 'react-native/Libraries/Components/TextInput/TextInput'
+Object.assign(jest.requireMock<{ default: typeof Component }>(fields).default.prototype, {
+  setSelection() {},
+})
+
 /** Where every control seems to be. */
 type Measure = (tell: (...place: number[]) => void) => void
 const measuring = '@react-native/jest-preset/jest/MockNativeMethods'

@@ -22,6 +22,8 @@ export interface AssistantServices {
   /** An article opens over the conversation, any other page in the app's browser. */
   openCitedLink(address: string): void
   openTerms(): void
+  /** However many pages of the assistant lie there: the reader is where they were before. */
+  leave(): void
 }
 
 export const [AssistantScope, useAssistant] = serviceScope<AssistantServices>('Assistant')

@@ -53,9 +53,9 @@ test('an answer names its sources in the text and below it, and is read again as
       kind: 'paragraph',
       words: [
         { text: 'Bajó ' },
-        { text: 'mucho', isBold: true },
+        { text: 'mucho', bold: true },
         { text: ' ' },
-        { text: 'El dólar baja', address: source.url },
+        { text: 'El dólar baja', href: source.url },
         { text: ' y [doc3].' },
       ],
     },
@@ -116,8 +116,37 @@ test.each([
   expect(timeAgoLabel(1e12 - age * 1000, 1e12)).toBe(text)
 })
 
-test('an answer in one line', () => {
-  expect(previewText('## **Hola** *mundo*\n\n[Fuente](https://a.example)')).toBe('Hola mundo Fuente')
+test.each([
+  ['## **Hola** *mundo*\n\n[Fuente](https://a.example)', 'Hola mundo Fuente'],
+  [formatAnswer('Bajó.', [source]), 'Bajó.'],
+  ['Así va:\n\n| Mes | Precio |\n|---|---|\n| Marzo | 3.900 |', 'Así va: Mes Precio Marzo 3.900'],
+])('the answer "%s" in one line', (answer, line) => {
+  expect(previewText(answer)).toBe(line)
+})
+
+test('headlines with brackets, tables and code are read as what they are', () => {
+  const title = '[Video] Así fue [en vivo]'
+  const runs = [{ text: 'Mira ' }, { text: title, href: source.url }, { text: ' y [doc3]' }]
+  const [first, cited] = readMarkdown(formatAnswer('Mira [doc1] y [doc3]', [{ ...source, title }]))
+  expect([first, cited]).toMatchObject([{ words: runs }, { source: { title } }])
+
+  const cell = (text: string, isHead = false) => ({ isHead, blocks: [{ runs: text ? [{ text }] : [] }] })
+  expect(
+    readMarkdown(
+      'Precios:\n| Mes | Precio |\n| :-- | --: |\n| Marzo | |\n```js\nconst a = [1]\n\na.b\n```\nUsa `a.b`.',
+    ),
+  ).toMatchObject([
+    { kind: 'paragraph', words: [{ text: 'Precios:' }] },
+    {
+      kind: 'table',
+      rows: [
+        [cell('Mes', true), cell('Precio', true)],
+        [cell('Marzo'), cell('')],
+      ],
+    },
+    { kind: 'code', text: 'const a = [1]\n\na.b' },
+    { kind: 'paragraph', words: [{ text: 'Usa ' }, { text: 'a.b' }, { text: '.' }] },
+  ])
 })
 
 test.each([

@@ -61,5 +61,9 @@ export function openAssistant({ readerApi, session, app }: AssistantNeeds): Assi
     analytics,
     openCitedLink,
     openTerms: () => openCitedLink(environment.get('TERMS_CONDITIONS') ?? ''),
+    leave() {
+      do router.back()
+      while (router.current.route.isAssistant)
+    },
   }
 }

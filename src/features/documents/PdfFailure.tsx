@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { requestFailure } from '@/core/network/failures/ApiException'
-import { announce } from '@/platform/screenReader/announce'
 import { Button } from '@/ui/buttons/Button'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { MessageView } from '@/ui/loading/MessageView'
 import { useConnection, useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { space } from '@/ui/theme'
 import type { PdfDownloadError, PdfFault } from './download/PdfDownloadError'
 
@@ -26,6 +27,7 @@ const reasons: Record<PdfFault, string> = {
 /** Why there are no pages, and the two ways on. What failed for want of a network comes by itself when that returns. */
 export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpenOutside }: PdfFailureProps) {
   const { isDeviceOffline } = useConnection()
+  const { bottom } = useSafeInsets()
   const isNetwork = failure.fault === 'unreachable'
   const lost = useMemo(
     () => (isNetwork && failure.cause ? requestFailure(failure.cause) : undefined),
@@ -37,26 +39,31 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
       ? 'No hay conexión a internet. Cuando vuelva, se cargará solo.'
       : reasons[failure.fault]
   const message = `No se pudo cargar el documento PDF dentro de la app. ${reason}`
-  useEffect(() => announce(message), [message])
+  const announce = useAnnounce()
+  useEffect(() => announce(message), [message, announce])
   return (
     <View role="alert" style={styles.page}>
-      <MessageView
-        icon={isNetwork && isDeviceOffline ? 'offline' : 'file'}
-        title="Error al cargar el documento"
-        isPageTitle
-        message={message}
-        style={styles.message}
-      />
-      <View style={styles.ways}>
-        <Button label="Reintentar" icon="refresh" wide onPress={onRetry} />
-        <Button label="Abrir en otra app" icon="external" kind="outlined" wide onPress={onOpenOutside} />
-      </View>
+      {/* Large letters on a phone held sideways need more than the page. */}
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}>
+        <MessageView
+          icon={isNetwork && isDeviceOffline ? 'offline' : 'file'}
+          title="Error al cargar el documento"
+          isPageTitle
+          message={message}
+          style={styles.message}
+        />
+        <View style={styles.ways}>
+          <Button label="Reintentar" icon="refresh" wide onPress={onRetry} />
+          <Button label="Abrir en otra app" icon="external" kind="outlined" wide onPress={onOpenOutside} />
+        </View>
+      </ScrollView>
     </View>
   )
 })
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  page: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center' },
   message: { paddingBottom: space.xl },
-  ways: { width: 260, gap: space.m },
+  ways: { width: 260, maxWidth: '100%', gap: space.m },
 })

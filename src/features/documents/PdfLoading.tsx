@@ -53,8 +53,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
+    paddingHorizontal: space.xl,
   },
-  words: { fontSize: 16, marginTop: space.m },
+  words: { fontSize: 16, marginTop: space.m, textAlign: 'center' },
   count: { fontVariant: ['tabular-nums'] },
   way: { height: 48 },
 })

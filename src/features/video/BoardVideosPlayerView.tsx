@@ -7,6 +7,7 @@ import { boardVideosArguments } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { darkTheme, FixedTheme, radius, space } from '@/ui/theme'
@@ -82,13 +83,16 @@ export function BoardVideosPlayerView() {
           />
         )}
         {chrome.isVisible && videos.length > 0 && (
-          <View style={styles.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+          <TouchPlace
+            style={styles.bar}
+            onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+          >
             <BottomBar />
-          </View>
+          </TouchPlace>
         )}
-        <View style={[styles.back, { top: insets.top + space.m }]}>
+        <TouchPlace style={[styles.back, { top: insets.top + space.m }]}>
           <IconButton icon="back" label="Volver" color="#FFFFFF" onPress={router.back} />
-        </View>
+        </TouchPlace>
         <HeadSnackBars isShown={isActive} top={insets.top + 64} />
       </View>
     </FixedTheme>

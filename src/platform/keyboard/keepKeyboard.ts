@@ -84,8 +84,9 @@ export function keepKeyboard(): () => void {
     // What a press takes away is gone a moment later, and what comes in its place may take the focus by itself.
     timer = setTimeout(() => {
       if (!isNowhere() || !trail[0] || trail[0].isConnected) return
-      const around = trail.find((element) => element.isConnected && element.checkVisibility())
-      if (around) focus(around)
+      const around =
+        trail.find((element) => element.isConnected && element.checkVisibility()) ?? currentPage()
+      if (around) focus(around as HTMLElement)
     }, 400)
   }
 

@@ -1,7 +1,8 @@
-import { AccessibilityInfo, Platform, type ViewInstance } from 'react-native'
-import { isListening } from './isListening'
+import type { ViewInstance } from 'react-native'
 
-/** Leads a reader who listens to a control. Android knows by itself where they were before a window opened. */
-export function focusListener(control: ViewInstance) {
-  if (Platform.OS === 'ios' && isListening()) AccessibilityInfo.sendAccessibilityEvent(control, 'focus')
+/** Leads a reader who listens, or moves by keyboard, to a place in the page. */
+export function focusListener(place: ViewInstance) {
+  const element = place as unknown as HTMLElement
+  if (element.tabIndex < 0) element.tabIndex = -1
+  element.focus({ preventScroll: true })
 }

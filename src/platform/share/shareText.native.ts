@@ -1,4 +1,5 @@
 import { findNodeHandle, Platform, Share } from 'react-native'
+import { log } from '@/core/diagnostics/log'
 import type { ShareOptions, ShareOutcome } from './ShareOptions'
 
 export async function shareText(text: string, { subject, anchor }: ShareOptions = {}): Promise<ShareOutcome> {
@@ -9,7 +10,8 @@ export async function shareText(text: string, { subject, anchor }: ShareOptions 
     // Android knows the subject of a mail as its title.
     await Share.share(isLink ? { url: text } : { message: text, title: subject }, { subject, anchor: handle })
     return 'shared'
-  } catch {
+  } catch (error) {
+    log.debug(`Error al compartir: ${error}`)
     return 'unavailable'
   }
 }

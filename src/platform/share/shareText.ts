@@ -1,3 +1,4 @@
+import { log } from '@/core/diagnostics/log'
 import type { ShareOptions, ShareOutcome } from './ShareOptions'
 
 /** Hands a text to the device's share sheet. Never throws; a reader who closes the sheet has shared all the same. */
@@ -11,11 +12,13 @@ export async function shareText(text: string, { subject }: ShareOptions = {}): P
     }
   } catch (error) {
     if (error instanceof DOMException && error.name === 'AbortError') return 'shared'
+    log.debug(`Error al compartir: ${error}`)
   }
   try {
     await navigator.clipboard.writeText(text)
     return 'copied'
-  } catch {
+  } catch (error) {
+    log.debug(`Error al compartir: ${error}`)
     return 'unavailable'
   }
 }

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Button } from '@/ui/buttons/Button'
@@ -11,6 +10,7 @@ import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { CoachMark, CoachMarks } from './CoachMarks'
 import { type Box, isLarge, placeCard, spotlightWindow } from './coachMarkPlace'
@@ -84,7 +84,8 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
   const [actionHeight, setActionHeight] = useState<number>()
   const total = useRef(1)
   if (tour) total.current = tour.marks.length
-  useEffect(() => announce(`${mark.title}. ${mark.description}`), [mark])
+  const announce = useAnnounce()
+  useEffect(() => announce(mark.title, mark.description), [mark, announce])
 
   const large = isLarge({ width, height })
   // Where the window is low, the card lies: else it would not fit beside what it explains.

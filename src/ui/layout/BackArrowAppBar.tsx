@@ -6,6 +6,7 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useHeaderHeight } from './headerHeight'
 import { useSafeInsets } from './SafeArea'
+import { TouchPlace } from './touchPlaces'
 
 interface BackArrowAppBarProps {
   onBack: () => void
@@ -21,7 +22,7 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
   const minHeight = useHeaderHeight() + top
   const growth = useGrowth()
   return (
-    <View
+    <TouchPlace
       style={[
         styles.bar,
         {
@@ -49,7 +50,7 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
         )}
       </View>
       {actions}
-    </View>
+    </TouchPlace>
   )
 }
 

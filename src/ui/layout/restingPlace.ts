@@ -9,25 +9,42 @@ export interface Box {
 }
 
 const air = 12
+/** So far it makes way for a narrow thing at its edge: this part of the room. */
+const step = 0.1
 
 /**
- * Where something that floats covers nothing that is to be touched: as low as it can be on its own side of the room, or on
- * the other one. Where there is no such place, it covers as little as it can.
+ * Where something that floats covers nothing that is to be touched: as near as can be to the wanted height on its own side
+ * of the room, or on the other one. Where there is no such place, it covers as little as it can.
  */
 export function restingPlace(
   { width, height }: Pick<Box, 'width' | 'height'>,
   room: Box,
   taken: readonly Box[],
   side: 'left' | 'right',
+  wanted = Number.POSITIVE_INFINITY,
 ): Box {
   const [left, right] = [room.x + air, room.x + room.width - width - air]
   const lowest = room.y + room.height - height - air
-  const heights = [lowest, ...taken.map(({ y }) => y - height - air)]
-    .filter((y) => y >= room.y && y <= lowest)
-    .sort((one, other) => other - one)
-  const places = (side === 'left' ? [left, right] : [right, left]).flatMap((x) =>
-    (heights.length > 0 ? heights : [lowest]).map((y) => ({ x, y, width, height })),
+  const best = Math.max(room.y, Math.min(wanted, lowest))
+  const beside = taken.flatMap((box) => [box.y - height - air, box.y + box.height + air])
+  const heights = [lowest, best, ...beside].filter((y) => y >= room.y && y <= lowest)
+  if (heights.length === 0) heights.push(lowest)
+  const placesAt = (edge: number, inner: readonly number[]) => {
+    const near = inner.filter((x) => x > left && x < right && Math.abs(x - edge) <= step * room.width)
+    const distance = ({ x, y }: Box) => Math.abs(x - edge) + Math.abs(y - best)
+    return [edge, ...near]
+      .flatMap((x) => heights.map((y) => ({ x, y, width, height })))
+      .sort((one, other) => distance(one) - distance(other))
+  }
+  const atLeft = placesAt(
+    left,
+    taken.map((box) => box.x + box.width + air),
   )
+  const atRight = placesAt(
+    right,
+    taken.map((box) => box.x - width - air),
+  )
+  const places = side === 'left' ? [...atLeft, ...atRight] : [...atRight, ...atLeft]
   const covers = places.map((place) => taken.reduce((sum, box) => sum + common(place, box), 0))
   return places[covers.indexOf(Math.min(...covers))]!
 }

@@ -38,6 +38,9 @@ class TouchPlaces {
 
 const touchPlaces = new TouchPlaces()
 
+/** Milliseconds after which it is looked again: pages glide in, and browsers tell of no view that only moves. */
+const pause = 600
+
 /** A view that is there to be touched or read, at an edge of its page: what floats above all pages rests beside it. */
 export function TouchPlace({ onLayout, ...props }: ViewProps) {
   const view = useRef<ViewInstance>(null)
@@ -66,9 +69,15 @@ export function useTouchPlaces(foot: number): readonly Box[] {
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when the places may be others
   useEffect(() => {
     let isLate = false
-    void measure().then((found) => !isLate && setBoxes(found.filter((box) => box.width * box.height > 0)))
+    const look = async () => {
+      const found = (await measure()).filter((box) => box.width * box.height > 0)
+      if (!isLate) setBoxes((known) => (JSON.stringify(known) === JSON.stringify(found) ? known : found))
+    }
+    void look()
+    const timer = setInterval(look, pause)
     return () => {
       isLate = true
+      clearInterval(timer)
     }
   }, [measure, changes, foot, width, height])
   return boxes

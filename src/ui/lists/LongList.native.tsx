@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { memo, type ReactElement, useCallback, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useEndRoom } from '@/ui/layout/FootRoom'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { ListMover } from './ListMover'
@@ -30,7 +30,7 @@ function AllRows<Item>({
   ref,
 }: LongListProps<Item>): ReactElement {
   const { roles } = useTheme()
-  const footRoom = useFootRoom()
+  const endRoom = useEndRoom()
   const list = useRef<FlashListRef<Item>>(null)
   const [landmarks] = useState(() => new Set<Landmark>())
   const [isRefreshing, setIsRefreshing] = useState(false)
@@ -82,7 +82,7 @@ function AllRows<Item>({
             </SteadyRow>
           )}
           ListHeaderComponent={header ? <View>{header}</View> : undefined}
-          contentContainerStyle={footRoom > 0 ? { paddingBottom: footRoom } : undefined}
+          contentContainerStyle={endRoom > 0 ? { paddingBottom: endRoom } : undefined}
           ListFooterComponent={footer ? <View>{footer}</View> : undefined}
           onEndReached={onEndReached}
           onEndReachedThreshold={1.5}

@@ -11,7 +11,7 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
-import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useEndRoom } from '@/ui/layout/FootRoom'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { holdPlace } from './holdPlace'
 import type { LongListProps } from './LongListProps'
@@ -43,7 +43,7 @@ export function LongList<Item>({
 }: LongListProps<Item>): ReactElement {
   const scroller = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
-  const footRoom = useFootRoom()
+  const endRoom = useEndRoom()
   // One screen is made at once; the rest follows while the browser has nothing better to do, or the reader comes near.
   const [made, setMade] = useState(rowsOnScreen)
   const isComplete = made >= items.length
@@ -143,7 +143,7 @@ export function LongList<Item>({
     !isComplete &&
       createElement('div', { style: { flexShrink: 0, height: (items.length - made) * estimatedHeight } }),
     isComplete && footer,
-    footRoom > 0 && createElement('div', { style: { flexShrink: 0, height: footRoom } }),
+    endRoom > 0 && createElement('div', { style: { flexShrink: 0, height: endRoom } }),
   )
   const keptList = (
     <SteadyRows scroller={scroller} items={items}>

@@ -1,18 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
-import {
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-  type ViewInstance,
-  type ViewStyle,
-} from 'react-native'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { type ScrollViewInstance, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { announce } from '@/platform/screenReader/announce'
-import { tellsChanges } from '@/platform/screenReader/spoken'
-import { AppText } from '@/ui/text/AppText'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { CarryHandle } from './CarryHandle'
+import { PageScroll } from './PageScroll'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
 
@@ -44,13 +36,10 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
   const place = useRef({ header: 0, window: 0 }).current
   const keys = items.map(keyOf)
   const { rowOf, scroll, heldKey, take, carry, letGo } = useCarrying({ scroller, window, keys, onMove })
-  /** Where a row has come to, for readers who move it without seeing it. */
-  const [said, setSaid] = useState('')
+  const say = useSay()
   const step = (item: Item, from: number, to: number) => {
     onMove(from, to)
-    const text = `${nameOf(item)}, lugar ${to + 1} de ${items.length}`
-    setSaid(text)
-    announce(text)
+    say(nameOf(item), `lugar ${to + 1} de ${items.length}`)
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that only changes stays where the reader has it
@@ -74,7 +63,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         place.window = nativeEvent.layout.height
       }}
     >
-      <ScrollView
+      <PageScroll
         ref={scroller}
         scrollEnabled={heldKey === undefined}
         scrollEventThrottle={16}
@@ -125,16 +114,12 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
           })}
         </View>
         {footer}
-      </ScrollView>
-      <View {...tellsChanges} style={styles.said}>
-        <AppText>{said}</AppText>
-      </View>
+      </PageScroll>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  said: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', pointerEvents: 'none' },
   held: { zIndex: 1, boxShadow: '0 8px 24px rgba(0, 20, 35, 0.24)' },
 })

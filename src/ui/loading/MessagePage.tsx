@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { announce } from '@/platform/screenReader/announce'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { MessageView, type MessageViewProps } from './MessageView'
 
 interface MessagePageProps extends Omit<MessageViewProps, 'style'> {
@@ -10,15 +11,18 @@ interface MessagePageProps extends Omit<MessageViewProps, 'style'> {
 
 /** A page that has nothing but a message to show. */
 export function MessagePage({ role = 'status', ...message }: MessagePageProps) {
-  const words = [message.title, message.message].filter(Boolean).join('. ')
+  const { title, message: text } = message
+  const announce = useAnnounce()
   useEffect(() => {
-    if (role === 'alert') announce(words)
-  }, [role, words])
+    if (role === 'alert') announce(title, text)
+  }, [role, title, text, announce])
   return (
     <View role={role} style={styles.page}>
       {/* Large letters on a phone held sideways need more than the page. */}
       <ScrollView contentContainerStyle={styles.content}>
-        <MessageView {...message} />
+        <TouchPlace>
+          <MessageView {...message} />
+        </TouchPlace>
       </ScrollView>
     </View>
   )

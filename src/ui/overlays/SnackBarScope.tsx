@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
-import { announce } from '@/platform/screenReader/announce'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { radius, space, useTheme } from '@/ui/theme'
 import { SnackBars, type SnackMessage } from './SnackBars'
 
@@ -65,9 +65,7 @@ interface HeadSnackBarsProps {
 /** For a page whose foot is full of buttons: messages stand at its head instead. */
 export function HeadSnackBars({ isShown, top = space.l }: HeadSnackBarsProps) {
   const context = useContext(SnackBarContext)
-  const bars = context instanceof SnackBars && isShown ? context : undefined
-  useLayoutEffect(() => bars?.host(), [bars])
-  return bars ? <SnackBarHost bars={bars} top={top} /> : null
+  return context instanceof SnackBars && isShown ? <SnackBarHost bars={context} top={top} /> : null
 }
 
 interface SnackBarHostProps {
@@ -79,18 +77,21 @@ interface SnackBarHostProps {
 
 const SnackBarHost = observer(function SnackBarHost({ bars, top, bottom }: SnackBarHostProps) {
   const insets = useSafeInsets()
-  const { current, dismiss, hold, areHosted } = bars
+  const { current, dismiss, hold, host, showAt } = bars
   const isHome = bottom !== undefined
+  const [place] = useState(() => ({}))
+  useLayoutEffect(() => (isHome ? undefined : showAt(place)), [isHome, place, showAt])
+  const announce = useAnnounce()
   useEffect(() => {
-    if (current && isHome) announce([current.text, current.link?.label].filter(Boolean).join(' '))
-  }, [current, isHome])
+    if (current && isHome) announce(current.text, current.link?.label)
+  }, [current, isHome, announce])
   return (
     <View
       style={[styles.place, isHome ? { bottom: bottom + insets.bottom + space.l } : { top }]}
       role="status"
       {...tellsChanges}
     >
-      {current && !(isHome && areHosted) && (
+      {current && host === (isHome ? undefined : place) && (
         <SnackBar key={current.text} message={current} onDismiss={dismiss} onHold={hold} />
       )}
     </View>

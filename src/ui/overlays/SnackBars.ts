@@ -22,8 +22,8 @@ export interface SnackMessage {
 /** Short outcomes at the bottom of the screen, one after another in the order in which they came. */
 export class SnackBars {
   private waiting: readonly SnackMessage[] = []
-  /** Pages in sight that show the messages themselves. */
-  private hosts = 0
+  /** What has come in sight and shows the messages itself, the newest last. */
+  private hosts: readonly object[] = []
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor() {
@@ -34,14 +34,18 @@ export class SnackBars {
     return this.waiting[0]
   }
 
-  get areHosted(): boolean {
-    return this.hosts > 0
+  /** Where the messages stand; at the foot of the screen while nobody else has them. */
+  get host(): object | undefined {
+    return this.hosts.at(-1)
   }
 
-  /** Until the returned function is called, the messages stand elsewhere than at the foot of the screen. */
-  host(): () => void {
-    this.hosts++
-    return () => runInAction(() => this.hosts--)
+  /** Until the returned function is called, or somebody else does the same, the messages stand there. */
+  showAt(place: object): () => void {
+    this.hosts = [...this.hosts, place]
+    return () =>
+      runInAction(() => {
+        this.hosts = this.hosts.filter((host) => host !== place)
+      })
   }
 
   show(text: string, { isError = false, about }: { isError?: boolean; about?: string } = {}) {

@@ -1,13 +1,11 @@
 import { useEffect } from 'react'
 import type { BannerMessage } from '@/core/network/banner/bannerMessages'
-import { announce } from '@/platform/screenReader/announce'
-import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 
-/** Tells readers who listen to a phone of a banner, once and in their language as far as it is known by then. */
+/** Tells readers who listen to a phone of a banner. */
 export function useAnnouncedBanner(banner: BannerMessage | undefined) {
-  const said = useTranslatedParts(banner ? [banner.title, banner.message] : [], '. ')
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a translation that comes later is no other banner
+  const announce = useAnnounce()
   useEffect(() => {
-    if (banner) announce(said)
-  }, [banner])
+    if (banner) announce(banner.title, banner.message)
+  }, [banner, announce])
 }

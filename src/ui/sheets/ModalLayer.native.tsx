@@ -129,7 +129,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
           )}
         </Animated.View>
       </KeyboardAvoidingView>
-      <CoveredSnackBars />
+      {isOpen && <CoveredSnackBars />}
     </View>
   )
 }

@@ -72,7 +72,7 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
       },
     },
     children,
-    <CoveredSnackBars />,
+    isOpen && <CoveredSnackBars key="messages" />,
   )
   return createPortal(dialog, document.body)
 }

@@ -54,13 +54,16 @@ export const AppText = forwardRef<TextInstance, AppTextProps>(function AppText(
   ref,
 ) {
   const { roles } = useTheme() satisfies Theme
+  const { allowFontScaling, maxFontSizeMultiplier: most } = props
   const letters = [textVariants[variant], { color: roles[tone ?? toneOf[variant]] }, style]
   return (
     <Text
       ref={ref}
       {...(props.role === 'heading' && { 'aria-level': headingLevels[variant] ?? 2 })}
       {...props}
-      style={props.allowFontScaling === false ? fixedLetters(letters) : letters}
+      style={
+        allowFontScaling === false ? fixedLetters(letters) : most ? fixedLetters(letters, most) : letters
+      }
     />
   )
 })

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { secured } from '@/platform/requests/secured'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { answerCall } from './answerCall'
 import { PageError } from './PageError'
 import { tellReady } from './page/tellReady.text'
@@ -32,8 +33,8 @@ export function WebPage(props: WebPageProps) {
     mayOpen,
     onDownload,
     onScroll,
-    title,
   } = props
+  const title = useTranslated(props.title)
   const view = useRef<WebView<object>>(null)
   const touch = useRef({ at: 0, x: 0, y: 0 })
   const first = 'address' in source ? secured(source.address) : (source.home ?? 'about:blank')

@@ -1,4 +1,5 @@
 import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { answerCall } from './answerCall'
 import { followDocuments } from './followDocuments'
@@ -38,7 +39,8 @@ const isReachable = (source: WebPageProps['source']) =>
   'address' in source && new URL(source.address, location.href).origin === location.origin
 
 function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) {
-  const { kind, source, scripts = [], title, life } = props
+  const { kind, source, scripts = [], life } = props
+  const title = useTranslated(props.title)
   const { isDark } = useTheme()
   const frame = useRef<HTMLIFrameElement>(null)
   const followed = useRef<ReturnType<typeof followDocuments>>(undefined)
@@ -56,8 +58,10 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
   useImperativeHandle(props.ref, () => ({
     send: post,
     run(script) {
-      if (isOwn) (frame.current?.contentWindow as (Window & typeof globalThis) | null)?.eval(script)
-      else if (!address) post({ run: script })
+      if (!address) return post({ run: script })
+      // What the browser shows in place of a page that could not be reached is closed to us.
+      const page = isOwn && frame.current?.contentDocument?.defaultView
+      if (page) page.eval(script)
     },
     open: (next, options) => followed.current?.open(next, options),
     goBack: () => followed.current?.goBack(),

@@ -25,7 +25,7 @@ const help = `<h2>No puedo ingresar a mi cuenta</h2><p>Revisa que el correo est�
 <p class="note">¿Otra duda? Quizá esté entre las <a href="/preguntas-frecuentes">preguntas frecuentes</a>.</p>`
 
 const questions = `<h2>¿Puedo leer sin conexión?</h2><p>Sí: lo último que abriste queda guardado en tu dispositivo, y también los artículos que guardes.</p>
-<h2>¿Cómo cambio mis temas?</h2><p>En “Mis Noticias”, toca “Configurar” y elige los que quieras.</p>
+<h2>¿Cómo cambio mis temas?</h2><p>En “Mis Noticias”, toca “Elegir temas” o, si ya elegiste, el recuadro que está sobre las noticias.</p>
 <h2>¿Puedo escuchar los artículos?</h2><p>Busca el ícono de los audífonos. También puedes armar una lista y oírla de corrido.</p>
 <h2>¿Cómo agrando la letra?</h2><p>En Preferencias, toca “Tamaño de letra / Legibilidad”. Cada artículo tiene además su propio botón.</p>
 <h2>¿Dónde está el periódico de papel?</h2><p>La <a href="/zona-usuario/version-impresa">versión impresa</a> trae la edición de hoy, página por página.</p>
@@ -38,7 +38,7 @@ const pages: Record<string, Information> = {
   'politica-de-privacidad': { title: 'Política de tratamiento de datos', text: privacy },
   'politica-de-cookies': {
     title: 'Política de cookies',
-    text: '<p>Usamos tres cookies: una recuerda tu sesión, otra tu consentimiento y la tercera el tamaño de letra. Ninguna sigue tus pasos fuera de este sitio.</p>',
+    text: '<p>Usamos cookies para recordar tu sesión, tu consentimiento y si ya abriste Kovarelo en este navegador. Ninguna sigue tus pasos fuera de este sitio.</p>',
   },
   'autorizacion-de-datos': {
     title: 'Autorización de tratamiento de datos',

@@ -37,7 +37,7 @@ const pages: Record<string, Trial> = {
   },
   'ventanas.html': {
     title: 'Abre ventanas',
-    body: `${list(link('/economia', 'En otra ventana, del sitio', 'target="_blank"'), link('https://elsewhere.example/', 'En otra ventana, de otros', 'target="_blank" rel="noopener"'))}<button onclick="open('/economia')">window.open</button> <button onclick="const w=open('');setTimeout(()=>{w.location='https://elsewhere.example/'},300)">Primero la ventana, después la dirección</button>`,
+    body: `${list(link('/economia', 'En otra ventana, del sitio', 'target="_blank"'), link('https://elsewhere.example/', 'En otra ventana, de otros', 'target="_blank" rel="noopener"'))}<button onclick="window.open('/economia')">window.open</button> <button onclick="const w=window.open('');setTimeout(()=>{w.location='https://elsewhere.example/'},300)">Primero la ventana, después la dirección</button>`,
     script: "open('https://elsewhere.example/sin-permiso')",
   },
   'aplicaciones.html': {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { TextInputInstance, TextInputProps } from 'react-native'
-import { announce } from '@/platform/screenReader/announce'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 
 /** `form`: nothing that a single field could mend. */
 export interface FormProblem<Field extends string> {
@@ -14,6 +14,7 @@ export interface FormProblem<Field extends string> {
  */
 export function useFormProblem<Field extends string>() {
   const [problem, setProblem] = useState<FormProblem<Field>>()
+  const announce = useAnnounce()
   const inputs = useRef<Partial<Record<Field | 'form', TextInputInstance | null>>>({})
   const at = (field: Field | 'form') => (problem?.field === field ? problem.text : undefined)
   return {

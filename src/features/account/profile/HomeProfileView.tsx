@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { usePage } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { ShortcutChipGrid } from '@/ui/chips/ShortcutChipGrid'
 import { Icon } from '@/ui/icons/Icon'
 import { useKeptScroll } from '@/ui/layout/useKeptScroll'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -93,7 +94,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       {!isCramped && <View style={styles.column}>{header}</View>}
-      <ScrollView ref={scroller} contentContainerStyle={[styles.column, styles.content]}>
+      <PageScroll ref={scroller} contentContainerStyle={[styles.column, styles.content]}>
         {isCramped && <View style={styles.scrolledHeader}>{header}</View>}
         {rows(menu.accountItems)}
         <Group title="Contenido">
@@ -129,7 +130,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
           style={styles.version}
           segments={[{ text: 'Versión:' }, { text: ` ${version}`, translate: false }]}
         />
-      </ScrollView>
+      </PageScroll>
       {renderTextSize(isTextSizeOpen, closeTextSize)}
       {languages.translator && (
         <LanguageSelectionSheet

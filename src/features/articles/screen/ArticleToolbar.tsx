@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useShare } from '@/ui/overlays/useShare'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -42,7 +43,7 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
   }
 
   return (
-    <View
+    <TouchPlace
       role="toolbar"
       style={[styles.bar, { borderColor: roles.divider, backgroundColor: roles.background }]}
     >
@@ -108,7 +109,7 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
         onClose={close}
       />
       {article && <ErrorReportForm isOpen={open === 'report'} article={article} onClose={close} />}
-    </View>
+    </TouchPlace>
   )
 })
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import {
   Pressable,
   StyleSheet,
@@ -15,6 +15,7 @@ import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
+import { logTooltip } from './logTooltip'
 import { type Box, placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
 
 interface TrustLabelProps {
@@ -55,20 +56,33 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
           )}
         </Text>
       </Pressable>
-      {anchor && <Tooltip anchor={anchor} text={words} onClose={() => setAnchor(undefined)} />}
+      {anchor && <Tooltip anchor={anchor} label={text} text={words} onClose={() => setAnchor(undefined)} />}
     </View>
   )
 }
 
-function Tooltip({ anchor, text, onClose }: { anchor: Box; text: string; onClose: () => void }) {
+interface TooltipProps {
+  anchor: Box
+  label: string
+  text: string
+  onClose: () => void
+}
+
+function Tooltip({ anchor, label, text, onClose }: TooltipProps) {
   const { isDark } = useTheme()
   const screen = useWindowDimensions()
   const margin = useIsTablet() ? 80 : 20
   const width = tooltipWidth(screen.width, margin)
   const [height, setHeight] = useState<number>()
+  const bubble = { width: width ?? 0, height: height ?? 0 }
+  const place = placeTooltip(anchor, bubble, screen, margin)
+  const isPlaced = width === undefined || height !== undefined
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => {
+    if (isPlaced) logTooltip({ label, text, anchor, bubble, place, screen, margin })
+  }, [isPlaced])
   if (width === undefined) return null
   const color = isDark ? '#D4D4D4' : '#E0F3FF'
-  const place = placeTooltip(anchor, { width, height: height ?? 0 }, screen, margin)
   const arrow = (
     <View
       style={[

@@ -7,7 +7,7 @@ export interface Box {
   height: number
 }
 
-interface TooltipPlace {
+export interface TooltipPlace {
   left: number
   top: number
   /** Of the arrow's left edge, from the bubble's. */
@@ -16,11 +16,11 @@ interface TooltipPlace {
 }
 
 /** Room between the column of text and the bubble; more on the side where the thumb scrolls. */
-const gap = { left: 12, right: 48 }
-const widest = 320
-const narrowest = 40
+export const gap = { left: 12, right: 48 }
+export const widest = 320
+export const narrowest = 40
 const edge = 16
-const distance = 2
+export const distance = 2
 
 export const tooltipArrow = { width: 16, height: 6 }
 

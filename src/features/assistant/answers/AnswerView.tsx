@@ -1,11 +1,14 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
+import { HtmlTable } from '@/features/news/html/HtmlTable'
+import type { TextRun } from '@/features/news/html/parseHtml'
 import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText, type AppTextProps } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
-import { type Block, readMarkdown, type Words } from './readMarkdown'
+import { type Block, readMarkdown } from './readMarkdown'
 import { SourceCards } from './SourceCards'
 import { usePictureHeight } from './usePictureHeight'
 
@@ -43,11 +46,31 @@ interface BlockViewProps {
 function BlockView({ block, ...links }: BlockViewProps) {
   const { roles } = useTheme()
   const height = usePictureHeight()
+  const lineStart = useLineStart()
   switch (block.kind) {
     case 'picture':
       return <NetworkPicture url={block.imageUrl} alt={block.alt} style={[styles.picture, { height }]} />
     case 'heading':
       return <Written {...links} words={block.words} variant="title" role="heading" />
+    case 'code':
+      return (
+        <AppText selectable style={[styles.code, { backgroundColor: roles.surfaceMuted }]}>
+          {block.text}
+        </AppText>
+      )
+    case 'table':
+      return (
+        <HtmlTable
+          {...block}
+          style={styles.line}
+          renderBlocks={(blocks, style) =>
+            blocks.map(
+              (each, index) =>
+                each.kind === 'text' && <Written {...links} key={index} words={each.runs} style={style} />,
+            )
+          }
+        />
+      )
     case 'quote':
       return (
         <View style={[styles.quote, { borderColor: roles.accent }]}>
@@ -56,7 +79,7 @@ function BlockView({ block, ...links }: BlockViewProps) {
       )
     case 'item':
       return (
-        <View style={styles.item}>
+        <View style={[styles.item, lineStart]}>
           <AppText style={styles.line}>{block.mark}</AppText>
           <Written {...links} words={block.words} style={styles.rest} />
         </View>
@@ -67,7 +90,7 @@ function BlockView({ block, ...links }: BlockViewProps) {
 }
 
 interface WrittenProps extends AppTextProps, Omit<BlockViewProps, 'block'> {
-  words: readonly Words[]
+  words: readonly TextRun[]
 }
 
 function Written({ words, numberOf, onOpen, style, ...props }: WrittenProps) {
@@ -76,8 +99,8 @@ function Written({ words, numberOf, onOpen, style, ...props }: WrittenProps) {
   const source = useTranslated('Fuente')
   return (
     <AppText selectable {...props} style={[props.variant === undefined && styles.line, style]}>
-      {words.map(({ text, isBold, isItalic, address }, index) => {
-        const look = [isBold && styles.bold, isItalic && styles.italic]
+      {words.map(({ text, bold, italic, href: address }, index) => {
+        const look = [bold && styles.bold, italic && styles.italic]
         const shown = translated?.[index] ?? text
         if (!address)
           return (
@@ -112,6 +135,13 @@ const styles = StyleSheet.create({
   answer: { gap: space.xl },
   text: { gap: space.m },
   line: { fontSize: 17, lineHeight: 27 },
+  code: {
+    fontFamily: Platform.OS === 'ios' ? 'Menlo' : 'monospace',
+    fontSize: 14,
+    lineHeight: 21,
+    padding: space.m,
+    borderRadius: radius.m,
+  },
   bold: font('IBMPlexSans', 700),
   italic: { fontStyle: 'italic' },
   link: { textDecorationLine: 'underline' },

@@ -1,12 +1,6 @@
-/** An answer taken apart, for whoever draws it. */
+import type { HtmlBlock, TextRun } from '@/features/news/html/parseHtml'
 
-export interface Words {
-  text: string
-  isBold?: boolean
-  isItalic?: boolean
-  /** Where they lead. */
-  address?: string
-}
+/** An answer taken apart, for whoever draws it. */
 
 export interface Source {
   title: string
@@ -17,44 +11,60 @@ export interface Source {
 }
 
 export type Block =
-  | { kind: 'paragraph' | 'heading' | 'quote'; words: Words[] }
-  | { kind: 'item'; mark: string; words: Words[] }
+  | { kind: 'paragraph' | 'heading' | 'quote'; words: TextRun[] }
+  | { kind: 'item'; mark: string; words: TextRun[] }
+  | { kind: 'code'; text: string }
   | { kind: 'picture'; imageUrl: string; alt: string }
   | { kind: 'source'; source: Source }
+  | Extract<HtmlBlock, { kind: 'table' }>
 
+/** What stands between two lines of three ticks, or after the first where the second is missing. */
+const code = /^ *```.*\n([\s\S]*?)(?:^ *``` *$|(?![\s\S]))/m
 const source = /^\[!\[(.*)\]\((.*?)\)\]\((.*?)\)\s*$/
 const picture = /^!\[(.*)\]\((.*?)\)\s*$/
 const heading = /^#{1,6}\s+(.*)$/
 const quote = /^>\s?(.*)$/
 const item = /^\s*(?:([-*•])|(\d+[.)]))\s+(.*)$/
+const row = /^\s*\|(.*?)\|?\s*$/
+/** Below the head of a table, or between two parts of the answer. */
+const rule = /^(?=.*--)[\s|:-]+$/
 
-/** What newsrooms and their assistants write: paragraphs, headings, lists, quotes, pictures and cited articles. */
+/** What newsrooms and their assistants write: paragraphs, headings, lists, tables, quotes, pictures and cited articles. */
 export function readMarkdown(markdown: string): Block[] {
-  return markdown.split(/\n\s*\n/).flatMap((part) => {
-    const lines = part.split('\n').filter((line) => line.trim() !== '')
-    const cited = source.exec(lines[0] ?? '')
-    if (cited) {
-      const [, title = '', imageUrl = '', address = ''] = cited
-      const [section = '', date = ''] = lines.slice(2).map((line) => line.trim().replace(/^_|_$/g, ''))
-      return [{ kind: 'source', source: { title, address, imageUrl, section, date } }]
-    }
-    const blocks: Block[] = []
-    let running: string[] = []
-    const finish = () => {
-      if (running.length > 0) blocks.push({ kind: 'paragraph', words: readWords(running.join('\n')) })
-      running = []
-    }
-    for (const line of lines) {
-      const block = blockOf(line)
-      if (!block) running.push(line.trimEnd())
-      else {
-        finish()
-        blocks.push(block)
-      }
-    }
-    finish()
-    return blocks
+  return markdown.split(code).flatMap((part, index): Block[] => {
+    if (index % 2 === 1) return [{ kind: 'code', text: part.trimEnd() }]
+    return part.split(/\n\s*\n/).flatMap(readPart)
   })
+}
+
+/** What stands between two empty lines. */
+function readPart(part: string): Block[] {
+  const lines = part.split('\n').filter((line) => line.trim() !== '' && !rule.test(line))
+  const cited = source.exec(lines[0] ?? '')
+  if (cited) {
+    const [, title = '', imageUrl = '', address = ''] = cited
+    const [section = '', date = ''] = lines.slice(2).map((line) => line.trim().replace(/^_|_$/g, ''))
+    return [{ kind: 'source', source: { title, address, imageUrl, section, date } }]
+  }
+  const blocks: Block[] = []
+  /** Lines of one paragraph, or of one table. */
+  let running: string[] = []
+  const finish = () => {
+    const [first] = running
+    if (first === undefined) return
+    blocks.push(
+      row.test(first) ? readTable(running) : { kind: 'paragraph', words: readWords(running.join('\n')) },
+    )
+    running = []
+  }
+  for (const line of lines) {
+    const block = blockOf(line)
+    if (block || row.test(line) !== row.test(running[0] ?? line)) finish()
+    if (block) blocks.push(block)
+    else running.push(line.trimEnd())
+  }
+  finish()
+  return blocks
 }
 
 function blockOf(line: string): Block | undefined {
@@ -68,18 +78,31 @@ function blockOf(line: string): Block | undefined {
   return imageUrl ? { kind: 'picture', imageUrl, alt: alt ?? '' } : undefined
 }
 
-const marks = /\*\*(.+?)\*\*|\*(\S.*?)\*|(?<![\p{L}\d])_(\S.*?)_(?![\p{L}\d])|\[([^\]]*)\]\(([^)\s]*)\)/su
+function readTable(lines: readonly string[]): Block {
+  const rows = lines.map((line, index) =>
+    (row.exec(line)?.[1] ?? '').split('|').map((text) => ({
+      isHead: index === 0,
+      span: 1,
+      blocks: [{ kind: 'text' as const, runs: readWords(text.trim()) }],
+    })),
+  )
+  return { kind: 'table', caption: [], rows }
+}
 
-function readWords(text: string, style: Omit<Words, 'text'> = {}): Words[] {
+/** Bold, italic twice, links, and what is to be read letter by letter. Headlines in links may hold brackets: "[Video] Así fue". */
+const marks =
+  /\*\*(.+?)\*\*|\*(\S.*?)\*|(?<![\p{L}\d])_(\S.*?)_(?![\p{L}\d])|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`/su
+
+function readWords(text: string, style: Omit<TextRun, 'text'> = {}): TextRun[] {
   const found = marks.exec(text)
   if (!found) return text === '' ? [] : [{ text, ...style }]
-  const [whole, bold, star, line, label, address] = found
+  const [whole, bold, star, line, label, href, literal] = found
   const inside =
     bold !== undefined
-      ? readWords(bold, { ...style, isBold: true })
-      : label !== undefined
-        ? [{ text: label, ...style, address }]
-        : readWords(star ?? line ?? '', { ...style, isItalic: true })
+      ? readWords(bold, { ...style, bold: true })
+      : (label ?? literal) !== undefined
+        ? [{ text: label ?? literal ?? '', ...style, ...(href !== undefined && { href }) }]
+        : readWords(star ?? line ?? '', { ...style, italic: true })
   return [
     ...readWords(text.slice(0, found.index), style),
     ...inside,

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo, useRef, useState } from 'react'
-import { PanResponder, Pressable, StyleSheet, View } from 'react-native'
+import { PanResponder, type PanResponderGestureState, Pressable, StyleSheet, View } from 'react-native'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen, useTheme } from '@/ui/theme'
 import { AssistantIcon } from './AssistantIcon'
@@ -17,6 +18,7 @@ import {
   type Room,
   saveFabPosition,
 } from './fabPosition'
+import { keepsPointer } from './keepsPointer'
 
 interface AssistantButtonProps {
   config: Pick<RemoteConfigService, 'getString'>
@@ -56,11 +58,16 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const now = useRef({ resting, width, height, room })
   now.current = { resting, width, height, room }
   const movements = useMemo(() => {
-    const placeAt = ({ dx, dy }: { dx: number; dy: number }) => {
+    /** Where it was taken. A movement counts from there, also the part that told it from a tap. */
+    const start = { x: 0, y: 0 }
+    const placeAt = ({ moveX, moveY }: PanResponderGestureState) => {
       const { resting, width, height, room } = now.current
-      return { x: clampX(resting.x + dx, width, room), y: clampY(resting.y + dy, height, room) }
+      return {
+        x: clampX(resting.x + moveX - start.x, width, room),
+        y: clampY(resting.y + moveY - start.y, height, room),
+      }
     }
-    const release = (movement: { dx: number; dy: number }) => {
+    const release = (movement: PanResponderGestureState) => {
       const place = placeAt(movement)
       const position = { isRightSide: place.x + buttonSize / 2 > now.current.width / 2, dy: place.y }
       movedAt.current = Date.now()
@@ -69,6 +76,10 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
       saveFabPosition(preferences, position)
     }
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent: { pageX, pageY } }) => {
+        Object.assign(start, { x: pageX, y: pageY })
+        return false
+      },
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > slack,
       onPanResponderMove: (_, movement) => setMoved(placeAt(movement)),
       onPanResponderRelease: (_, movement) => release(movement),
@@ -84,7 +95,11 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const restingPlace = isRight ? { right: room.right, top: y } : { left: room.left, top: y }
   return (
     <View style={styles.layer}>
-      <View {...movements} style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}>
+      <TouchPlace
+        {...movements}
+        {...keepsPointer}
+        style={[styles.place, isAside ? restingPlace : { left: x, top: y }]}
+      >
         <Pressable
           onHoverIn={() => setIsHovered(true)}
           onHoverOut={() => setIsHovered(false)}
@@ -115,7 +130,7 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
             />
           </View>
         </Pressable>
-      </View>
+      </TouchPlace>
     </View>
   )
 })

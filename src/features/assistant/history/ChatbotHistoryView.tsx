@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { LongList } from '@/ui/lists/LongList'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -46,11 +47,14 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
           message="Tus conversaciones aparecerán aquí"
         />
       ) : (
-        <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + space.l }]}>
-          {items.map((entry) => (
-            <HistoryCard key={entry.id} entry={entry} />
-          ))}
-        </ScrollView>
+        <LongList
+          items={items}
+          keyOf={({ id }) => id}
+          renderItem={(entry) => <HistoryCard entry={entry} />}
+          estimatedHeight={170}
+          header={<View style={styles.start} />}
+          footer={<View style={{ height: bottom }} />}
+        />
       )}
     </View>
   )
@@ -61,34 +65,36 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
   const router = useRouter()
   const { roles } = useTheme()
   return (
-    <View style={[styles.card, { backgroundColor: roles.raised, borderColor: roles.divider }]}>
-      <Pressable
-        role="link"
-        onPress={() => router.push('/chatbot/response', { targetItemId: entry.id })}
-        style={({ pressed }) => [styles.words, pressed && styles.pressed]}
-      >
-        <AppTranslatableText style={styles.question} numberOfLines={2}>
-          {entry.query}
-        </AppTranslatableText>
-        <AppTranslatableText variant="summary" numberOfLines={2}>
-          {previewText(entry.response)}
-        </AppTranslatableText>
-      </Pressable>
-      <View style={styles.foot}>
-        <Icon name="clock" size={16} color={roles.textTertiary} />
-        <AppTranslatableText variant="caption" style={styles.page}>
-          {timeAgoLabel(entry.timestamp)}
-        </AppTranslatableText>
-        <IconButton
-          icon="trash"
-          label={`Eliminar consulta: ${entry.query}`}
-          size={20}
-          color={roles.textSecondary}
-          onPress={() => {
-            queries.drop(entry.query)
-            void history.delete(entry)
-          }}
-        />
+    <View style={styles.row}>
+      <View style={[styles.card, { backgroundColor: roles.raised, borderColor: roles.divider }]}>
+        <Pressable
+          role="link"
+          onPress={() => router.push('/chatbot/response', { targetItemId: entry.id })}
+          style={({ pressed }) => [styles.words, pressed && styles.pressed]}
+        >
+          <AppTranslatableText style={styles.question} numberOfLines={2}>
+            {entry.query}
+          </AppTranslatableText>
+          <AppTranslatableText variant="summary" numberOfLines={2}>
+            {previewText(entry.response)}
+          </AppTranslatableText>
+        </Pressable>
+        <View style={styles.foot}>
+          <Icon name="clock" size={16} color={roles.textTertiary} />
+          <AppTranslatableText variant="caption" style={styles.page}>
+            {timeAgoLabel(entry.timestamp)}
+          </AppTranslatableText>
+          <IconButton
+            icon="trash"
+            label={`Eliminar consulta: ${entry.query}`}
+            size={20}
+            color={roles.textSecondary}
+            onPress={() => {
+              queries.drop(entry.query)
+              void history.delete(entry)
+            }}
+          />
+        </View>
       </View>
     </View>
   )
@@ -96,12 +102,13 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: {
+  start: { height: space.l },
+  row: {
     width: '100%',
     maxWidth: readingWidth + 2 * space.l,
     alignSelf: 'center',
-    padding: space.l,
-    gap: space.l,
+    paddingHorizontal: space.l,
+    paddingBottom: space.l,
   },
   card: { borderWidth: 1, borderRadius: 12, boxShadow: '0 2px 4px rgba(0, 0, 0, 0.05)' },
   words: { padding: space.l, paddingBottom: space.xs, gap: space.s, borderRadius: radius.m },

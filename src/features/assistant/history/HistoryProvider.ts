@@ -36,11 +36,6 @@ export class HistoryProvider {
     if (!isDone) this.setError('No pudimos eliminar la consulta. Inténtalo de nuevo.')
   }
 
-  /** What the reader comes back to. */
-  findOpenEntry(): AssistantHistoryEntry | undefined {
-    return this.items.find(({ isOpen }) => isOpen)
-  }
-
   private setError(message: string) {
     this.errorMessage = message
   }

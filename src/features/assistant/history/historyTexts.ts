@@ -1,4 +1,6 @@
 import { days, hours, minutes } from '@/core/time/durations'
+import { blocksText } from '@/features/news/html/parseHtml'
+import { readMarkdown } from '../answers/readMarkdown'
 
 const units: [length: number, one: string, many: string][] = [
   [7 * days, 'semana', 'semanas'],
@@ -17,13 +19,14 @@ export function timeAgoLabel(timestamp: number, now = Date.now()): string {
   return 'Ahora'
 }
 
-/** An answer in Markdown as one line of plain text. */
+/** An answer in Markdown as one line of plain text, without the articles that it comes from. */
 export function previewText(answer: string): string {
-  return answer
-    .replace(/\*\*(.*?)\*\*/g, '$1')
-    .replace(/\*(.*?)\*/g, '$1')
-    .replace(/\[([^\]\n]*)\]\([^)\n]*\)/g, '$1')
-    .replace(/#+\s/g, '')
-    .replace(/\n+/g, ' ')
+  return readMarkdown(answer)
+    .map((block) => {
+      if (block.kind === 'table') return blocksText([block])
+      return 'words' in block ? block.words.map(({ text }) => text).join('') : ''
+    })
+    .join(' ')
+    .replace(/\s+/g, ' ')
     .trim()
 }

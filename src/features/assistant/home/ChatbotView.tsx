@@ -17,13 +17,12 @@ import { QuestionBar } from '../talk/QuestionBar'
 
 /** Where readers begin to ask. Whoever has asked before is led to their conversation. */
 export const ChatbotView = observer(function ChatbotView() {
-  const { analytics, config, conversation, history } = useAssistant()
+  const { analytics, config, conversation } = useAssistant()
   const { entry, isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
-  const [text, setText] = useState('')
   const [opening] = useState(() => ({ question: chatbotQuestion(entry)?.trim(), isFirst: isActive }))
-  const isResumed = opening.isFirst && !opening.question && history.findOpenEntry() !== undefined
+  const isResumed = opening.isFirst && !opening.question && conversation.messages.length > 0
   const { dialogs, enter } = useAssistantDoor({ opensByItself: opening.isFirst && !isResumed })
   usePageTitle('Pregúntale a Kovarelo')
 
@@ -33,7 +32,6 @@ export const ChatbotView = observer(function ChatbotView() {
       Keyboard.dismiss()
       void conversation.ask(question)
       router.pushNamed('chatbot-response')
-      setText('')
     })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what the page was opened with
@@ -41,7 +39,7 @@ export const ChatbotView = observer(function ChatbotView() {
     if (isResumed) router.pushNamed('chatbot-response')
     else if (opening.isFirst && opening.question) {
       // A reload asks no second time.
-      setText(opening.question)
+      conversation.write(opening.question)
       ask(opening.question)
     }
   }, [])
@@ -54,8 +52,7 @@ export const ChatbotView = observer(function ChatbotView() {
 
   const growth = useGrowth()
   const send = () => {
-    const question = text.trim()
-    if (question === '') return
+    const question = conversation.draft.trim()
     analytics.logEvent('chatbot_query_submitted', { query_length: question.length, source: 'chatbot_home' })
     ask(question)
   }
@@ -109,7 +106,7 @@ export const ChatbotView = observer(function ChatbotView() {
             <Icon name="history" size={20} color={roles.accent} />
           </Pressable>
         </ScrollView>
-        <QuestionBar text={text} onChange={setText} onSend={send} isWaiting={conversation.isLoading} />
+        <QuestionBar onSend={send} />
       </WritingRoom>
       {dialogs}
     </View>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { chatbotTarget } from '@/navigation/screenArguments'
@@ -21,13 +21,12 @@ const atOnce = 6
 
 /** The reader's conversation with the newspaper: earlier questions above, the last one in view. */
 export const ChatbotResponseView = observer(function ChatbotResponseView() {
-  const { analytics, conversation, queries } = useAssistant()
-  const { entry } = usePage()
+  const { analytics, conversation, leave, queries } = useAssistant()
+  const { entry, isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
   const { dialogs, enter } = useAssistantDoor()
-  const [text, setText] = useState('')
-  const { messages, isLoading } = conversation
+  const { messages } = conversation
   const [target] = useState(() => chatbotTarget(entry))
   const [count, setCount] = useState(() => {
     const place = messages.findIndex(({ id }) => id === target)
@@ -42,17 +41,15 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
   }, [analytics, queries])
 
   const isEmpty = messages.length === 0
-  useEffect(() => {
-    // Nothing was asked yet, or all of it is deleted.
-    if (isEmpty) router.replace('/chatbot')
-  }, [isEmpty, router])
+  useLayoutEffect(() => {
+    // Nothing was asked yet, or all of it is deleted. Below it lies the page where readers begin.
+    if (isEmpty && isActive) router.back()
+  }, [isEmpty, isActive, router])
 
   const send = () => {
-    const question = text.trim()
-    if (question === '') return
+    const question = conversation.draft.trim()
     enter(() => {
       Keyboard.dismiss()
-      setText('')
       analytics.recordUsage('chatbot')
       analytics.logEvent('chatbot_query_submitted', {
         query_length: question.length,
@@ -67,7 +64,7 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
       <WritingRoom>
         <BackArrowAppBar
           title="Pregúntale a Kovarelo"
-          onBack={() => leave(router)}
+          onBack={leave}
           actions={
             <IconButton
               icon="history"
@@ -103,19 +100,13 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
             </View>
           ))}
         </ScrollView>
-        <QuestionBar text={text} onChange={setText} onSend={send} isWaiting={isLoading} />
+        <QuestionBar onSend={send} />
       </WritingRoom>
       {dialogs}
       <ChatbotErrorDialog />
     </View>
   )
 })
-
-/** Past the page that the reader began on: the arrow leads out of the assistant. */
-function leave(router: ReturnType<typeof useRouter>) {
-  router.back()
-  if (['chatbot', 'chatbot-history'].includes(router.current.route.name)) router.back()
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -27,6 +27,8 @@ interface Asked extends Message {
  * comes late is in its place when they are back.
  */
 export class Conversation {
+  /** What the reader writes, on whichever page of the assistant they are. */
+  draft = ''
   /** What went wrong with the last question; the page says so once. */
   problem: Problem | undefined
   /** Asked and not in the history: still open, or without an answer. */
@@ -57,9 +59,14 @@ export class Conversation {
     return this.asked.some(({ state }) => state === 'waiting')
   }
 
-  /** One question at a time: the next one may follow from its answer. */
+  write(text: string) {
+    this.draft = text
+  }
+
+  /** One question at a time: the next one may follow from its answer. Until then it stays in the field. */
   async ask(question: string): Promise<void> {
     const query = question.trim()
+    this.draft = this.isLoading ? query : ''
     if (query === '' || this.isLoading) return
     const timestamp = Date.now()
     const id = entryId(timestamp, query)
@@ -107,6 +114,7 @@ export class Conversation {
   forget() {
     this.asked = []
     this.problem = undefined
+    this.draft = ''
   }
 
   private tell(problem: Problem) {

@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
-import { announce } from '@/platform/screenReader/announce'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { AnswerView } from '../answers/AnswerView'
@@ -18,6 +19,15 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
   const { conversation, openCitedLink } = useAssistant()
   const { roles } = useTheme()
   const { query, response, state } = message
+  const isUncovered = useIsUncovered()
+  const say = useSay()
+  const [isNew, setIsNew] = useState(state === 'waiting')
+  useEffect(() => {
+    if (!isNew || state === 'waiting') return
+    setIsNew(false)
+    // Of a question without an answer a dialog tells.
+    if (isUncovered && state === 'answered') say('Tu respuesta está lista.')
+  }, [isNew, state, isUncovered, say])
   return (
     <View style={styles.block}>
       <View
@@ -59,14 +69,15 @@ const Waiting = observer(function Waiting() {
   const { config } = useAssistant()
   const { roles } = useTheme()
   const [isLong, setIsLong] = useState(false)
+  const say = useSay()
   useEffect(() => {
-    announce('Buscando en las noticias de Kovarelo')
+    say('Buscando en las noticias de Kovarelo.')
     const timer = setTimeout(() => {
       setIsLong(true)
-      announce('Seguimos buscando.')
+      say('Seguimos buscando.')
     }, patience)
     return () => clearTimeout(timer)
-  }, [])
+  }, [say])
   return (
     <View style={styles.waiting}>
       <AssistantIcon url={resolveChatbotIconUrl(config)} size={36} color={roles.accent} />

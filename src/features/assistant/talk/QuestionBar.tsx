@@ -1,7 +1,11 @@
-import { StyleSheet, TextInput, View } from 'react-native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { showEnd } from '@/ui/fields/showEnd'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -9,33 +13,31 @@ import { radius, readingWidth, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { MicrophoneButton } from '../voice/MicrophoneButton'
 
-interface QuestionBarProps {
-  text: string
-  onChange: (text: string) => void
-  onSend: () => void
-  /** An answer is on its way: the next question can be written, and waits. */
-  isWaiting: boolean
-}
-
 const longestQuestion = 1000
 
-/** Where the reader writes, at the foot of the page. */
-export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarProps) {
+/** Where the reader writes, at the foot of the page. While an answer is on its way the next question can be written, and waits. */
+export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: () => void }) {
   const { roles } = useTheme()
   const { bottom } = useSafeInsets()
   useOpenField()
   const hint = useTranslated('¿Qué te gustaría encontrar hoy?')
-  const { speech } = useAssistant()
+  const { conversation, speech } = useAssistant()
+  const { draft, isLoading, write } = conversation
+  const field = useRef<TextInputInstance>(null)
+  const isSaid = speech?.state === 'listening'
+  useEffect(() => {
+    if (isSaid) showEnd(field.current, draft.length)
+  }, [isSaid, draft])
   /** Three lines, and the air around them. */
   const maxHeight = 26 + 66 * useGrowth()
-  const isEmpty = text.trim() === ''
+  const canSend = draft.trim() !== '' && !isLoading
   const send = () => {
-    if (isEmpty || isWaiting) return
+    if (!canSend) return
     speech?.cancel()
     onSend()
   }
   return (
-    <View
+    <TouchPlace
       style={[
         styles.bar,
         { backgroundColor: roles.background, borderColor: roles.divider, paddingBottom: bottom + space.s },
@@ -44,9 +46,10 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
       <View style={styles.row}>
         <View style={[styles.box, { backgroundColor: roles.fieldFill }]}>
           <TextInput
+            ref={field}
             multiline
-            value={text}
-            onChangeText={onChange}
+            value={draft}
+            onChangeText={write}
             onSubmitEditing={send}
             enterKeyHint="send"
             // The second is what browsers know.
@@ -59,20 +62,22 @@ export function QuestionBar({ text, onChange, onSend, isWaiting }: QuestionBarPr
             selectionColor={roles.accent}
             style={[styles.field, speech && styles.besideMicrophone, { color: roles.text, maxHeight }]}
           />
-          {speech && <MicrophoneButton speech={speech} onWords={onChange} />}
+          {speech && (
+            <MicrophoneButton speech={speech} onWords={(words) => write(words.slice(0, longestQuestion))} />
+          )}
         </View>
         <IconButton
           icon="send"
           label="Enviar pregunta"
-          color={isEmpty || isWaiting ? roles.textTertiary : roles.onAccent}
-          disabled={isEmpty || isWaiting}
+          color={canSend ? roles.onAccent : roles.textTertiary}
+          disabled={!canSend}
           onPress={send}
-          style={[styles.send, !isEmpty && !isWaiting && { backgroundColor: roles.accent }]}
+          style={[styles.send, canSend && { backgroundColor: roles.accent }]}
         />
       </View>
-    </View>
+    </TouchPlace>
   )
-}
+})
 
 const styles = StyleSheet.create({
   bar: { paddingTop: space.s, paddingHorizontal: space.l, borderTopWidth: StyleSheet.hairlineWidth },

@@ -122,8 +122,8 @@ const Progress = observer(function Progress() {
 })
 
 const height = 58
-/** Both lines fit into that. */
-const largestLetters = 1.6
+/** Both lines fit into that, with some air. */
+const largestLetters = 1.4
 
 const styles = StyleSheet.create({
   room: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: space.s },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space } from '@/ui/theme'
@@ -20,7 +21,7 @@ export const PlayerHeader = observer(function PlayerHeader() {
     router.back()
   }
   return (
-    <View style={[styles.bar, { paddingTop: insets.top + space.s }]}>
+    <TouchPlace style={[styles.bar, { paddingTop: insets.top + space.s }]}>
       <IconButton
         icon={isSingle ? 'back' : 'chevronDown'}
         label={isSingle ? 'Cerrar el reproductor' : 'Minimizar el reproductor'}
@@ -50,7 +51,7 @@ export const PlayerHeader = observer(function PlayerHeader() {
       ) : (
         <View style={styles.noButton} />
       )}
-    </View>
+    </TouchPlace>
   )
 })
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { useRoundPages } from '@/ui/pager/useRoundPages'
@@ -75,12 +76,12 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
           />
         )}
         <PlayerHeader />
-        <View
+        <TouchPlace
           style={[styles.controls, { paddingBottom: insets.bottom + space.s }]}
           onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
         >
           <PlayerControls />
-        </View>
+        </TouchPlace>
         <HeadSnackBars
           isShown={isActive}
           // On a phone held sideways there is room between the buttons of the bar, and none below it.

@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
@@ -11,8 +12,20 @@ import { benefitsAPage } from './BenefitsProvider'
 const cardWidth = 158
 const gap = space.m
 
+interface BenefitsGridProps {
+  benefits: readonly BenefitListItem[] | undefined
+  /** What a reader who listens has asked for; they hear when it is there. */
+  title?: string
+}
+
 /** Benefits in rows; nothing yet stands for as many as are coming. */
-export function BenefitsGrid({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
+export function BenefitsGrid({ benefits, title }: BenefitsGridProps) {
+  const count = benefits?.length
+  const say = useSay()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same ones again are no news
+  useEffect(() => {
+    if (count) say(title, count === 1 ? '1 beneficio' : `${count} beneficios`)
+  }, [count === undefined, title])
   const [width, setWidth] = useState(0)
   const columns = Math.min(3, Math.max(1, Math.floor((width + gap) / (cardWidth * useGrowth() + gap))))
   const cards: readonly (BenefitListItem | undefined)[] = benefits ?? Array(benefitsAPage).fill(undefined)

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { space, useTheme } from '@/ui/theme'
@@ -37,7 +38,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} title="Club Brisala" />
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <PageScroll style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={[styles.content, { marginHorizontal }]}>
           <BenefitSearchBox value={text} onChange={change} />
           {failure && !isLoading && door.access === 'signIn' ? (
@@ -62,7 +63,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
             keyword && <BenefitsGrid benefits={found} />
           )}
         </View>
-      </ScrollView>
+      </PageScroll>
       {door.sheets}
     </View>
   )

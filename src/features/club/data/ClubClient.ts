@@ -22,7 +22,7 @@ const servers = {
 type ClubServer = keyof typeof servers
 
 const feature = 'club'
-const unavailable = 'El club no responde en este momento. Inténtalo de nuevo en un momento.'
+const unavailable = 'El club no responde. Inténtalo de nuevo en un momento.'
 
 interface Question<T> {
   server?: ClubServer

@@ -135,8 +135,9 @@ export class BeneficiariesProvider {
   /** Sends the letter again. */
   resendInvitation(person: ClubBeneficiary): Promise<void> {
     return this.inTurn(person, async () => {
+      const refusal = 'No fue posible reenviar la invitación'
       try {
-        await this.needs.repository.sendBeneficiaryEmail(this.holderName, person)
+        await this.needs.repository.sendBeneficiaryEmail(this.holderName, person, refusal)
       } catch (error) {
         // They may have said yes, or no, since the list was loaded.
         await this.list.refresh()

@@ -54,12 +54,13 @@ export class BeneficiariesRepository {
   sendBeneficiaryEmail(
     holderName: string,
     { name, lastName, email }: Pick<ClubBeneficiary, 'name' | 'lastName' | 'email'>,
+    refusal = 'No fue posible enviar la invitación',
   ): Promise<void> {
     return this.client.ask({
       server: 'mail',
       path: 'api/send-email',
       body: { nombreUser: holderName, nombres: name, apellidos: lastName, email },
-      refusal: 'No fue posible enviar la invitación',
+      refusal,
       decode: (json) => void textIn(fieldsOf(json), 'message'),
     })
   }

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
@@ -33,7 +34,7 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title="Beneficiarios" onBack={router.back} />
-      <ScrollView contentContainerStyle={{ marginHorizontal: margin, paddingBottom: bottom }}>
+      <PageScroll contentContainerStyle={{ marginHorizontal: margin, paddingBottom: bottom }}>
         <View style={styles.content}>
           <AppTranslatableText>
             Invita a familiares o amigos para que sean tus beneficiarios y comiencen a ahorrar en grande
@@ -47,7 +48,7 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
             <Button label="Ingresar al club" onPress={door.open} />
           )}
         </View>
-      </ScrollView>
+      </PageScroll>
       <RegisterBeneficiary onSent={(email, isAgain) => setSent({ email, isAgain })} />
       <InvitationSent email={sent?.email} isAgain={sent?.isAgain} onClose={() => setSent(undefined)} />
       {door.sheets}

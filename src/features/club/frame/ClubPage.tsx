@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode, Ref } from 'react'
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -8,6 +8,8 @@ import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -48,9 +50,9 @@ export function ClubPage({ title, children, isStill = false, scroller }: ClubPag
       {isStill ? (
         <View style={[styles.page, { marginHorizontal: margin }]}>{children}</View>
       ) : (
-        <ScrollView ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
+        <PageScroll ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
           <View style={{ marginHorizontal: margin }}>{children}</View>
-        </ScrollView>
+        </PageScroll>
       )}
       {!isInHead && <ClubPlaces />}
     </View>
@@ -98,7 +100,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
   const look = isDark ? inDark : { ground: roles.accent, ink: roles.onAccent }
   const current = places.find(({ route }) => route === entry.route.name)?.route ?? 'home-club'
   return (
-    <View
+    <TouchPlace
       role="navigation"
       aria-label={useTranslated('Club Brisala')}
       style={[styles.bar, isInHead && styles.inHead, { backgroundColor: look.ground }]}
@@ -131,7 +133,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
           </Pressable>
         )
       })}
-    </View>
+    </TouchPlace>
   )
 }
 

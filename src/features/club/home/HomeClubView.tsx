@@ -6,6 +6,7 @@ import { formatCurrencyCop } from '@/core/text/pesos'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { clubHomeArguments } from '@/navigation/screenArguments'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { focusListener } from '@/platform/screenReader/focusListener'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -67,6 +68,7 @@ export const HomeClubView = observer(function HomeClubView() {
   }
   const selectPage = (page: number) => {
     void benefits.selectPage(page)
+    if (list.current) focusListener(list.current)
     // The new page begins where the old one did. What stands above may have grown since it was laid out.
     if (content.current)
       list.current?.measureLayout(content.current, (_, y) =>
@@ -120,7 +122,10 @@ export const HomeClubView = observer(function HomeClubView() {
                   <KeptBenefits benefits={benefits.kept.value ?? []} />
                 </>
               ) : (
-                <BenefitsGrid benefits={items} />
+                <BenefitsGrid
+                  title={page > 1 ? `Página ${page}` : filters.selectedCategory?.name}
+                  benefits={items}
+                />
               )}
               <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
             </View>

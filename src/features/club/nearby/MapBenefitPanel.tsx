@@ -23,7 +23,10 @@ import { useDirections } from './useDirections'
 
 const troubles = {
   refused: { text: 'Activa tu ubicación para ver primero lo que tienes cerca.', action: 'Activar ubicación' },
-  off: { text: 'La ubicación de tu celular está apagada. Enciéndela en sus ajustes.', action: 'Reintentar' },
+  off: {
+    text: 'La ubicación de tu dispositivo está apagada. Enciéndela en sus ajustes.',
+    action: 'Reintentar',
+  },
   lost: { text: 'No pudimos saber dónde estás.', action: 'Reintentar' },
 }
 

@@ -6,6 +6,7 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { type Camera, pointAt, type Size } from '@/ui/map/camera'
 import { MapMarks } from '@/ui/map/MapMarks'
 import { MapPin } from '@/ui/map/MapPin'
@@ -128,10 +129,10 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           )}
         </MapView>
       )}
-      <View style={[styles.back, { top: top + space.m, backgroundColor: roles.raised }]}>
+      <TouchPlace style={[styles.back, { top: top + space.m, backgroundColor: roles.raised }]}>
         <IconButton icon="back" label="Volver" color={roles.accent} onPress={router.back} />
-      </View>
-      <View
+      </TouchPlace>
+      <TouchPlace
         style={[styles.panel, isLow && styles.beside, { backgroundColor: roles.raised }]}
         onLayout={({ nativeEvent: { layout } }) => setPanel({ width: layout.width, height: layout.height })}
       >
@@ -150,7 +151,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             </View>
           )}
         </ScrollView>
-      </View>
+      </TouchPlace>
       <LocationSoftPrompt
         isOpen={map.question.question === 'softPrompt'}
         config={nearby.config}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -22,7 +23,7 @@ export function PageCount({ page, count, children }: PageCountProps) {
   if (count === 0) return null
   return (
     <View style={[styles.place, { bottom: bottom + space.l }]}>
-      <View style={[styles.pill, { backgroundColor: roles.raised }]}>
+      <TouchPlace style={[styles.pill, { backgroundColor: roles.raised }]}>
         <AppText
           variant="label"
           accessibilityLabel={`${name} ${place}`}
@@ -31,7 +32,7 @@ export function PageCount({ page, count, children }: PageCountProps) {
           {place}
         </AppText>
         {children}
-      </View>
+      </TouchPlace>
     </View>
   )
 }

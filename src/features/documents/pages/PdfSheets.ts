@@ -27,6 +27,8 @@ export class PdfSheets {
   private readonly watcher: IntersectionObserver
   private readonly widthWatcher: ResizeObserver
   private timer?: ReturnType<typeof setTimeout>
+  /** What lies in the middle of the scroller: a sheet, and how far down and across it. */
+  private place = { sheet: 0, down: 0, across: 0.5 }
 
   constructor(
     private readonly scroller: HTMLElement,
@@ -94,9 +96,15 @@ export class PdfSheets {
     return { x: this.scroller.clientWidth / 2, y: this.scroller.clientHeight / 2 }
   }
 
+  /** The reader who turns the phone goes on at the same line. */
   private fit() {
-    const width = Math.min(this.scroller.clientWidth - margin, widest)
-    if (width > 0) this.room.style.setProperty('--fit', String(width))
+    const { scroller, place, middle } = this
+    const width = Math.min(scroller.clientWidth - margin, widest)
+    if (width <= 0) return
+    this.room.style.setProperty('--fit', String(width))
+    const { offsetTop, offsetHeight } = this.sheets[place.sheet]!.element
+    scroller.scrollTop = offsetTop + place.down * offsetHeight - middle.y
+    scroller.scrollLeft = place.across * scroller.scrollWidth - middle.x
     this.drawSoon()
   }
 
@@ -112,9 +120,19 @@ export class PdfSheets {
   }
 
   private readonly tellPlace = () => {
-    const line = this.scroller.scrollTop + this.middle.y
-    const place = this.sheets.findLastIndex(({ element }) => element.offsetTop <= line)
-    this.events.onPlace(Math.max(0, place) + 1, this.zoom)
+    const { scroller, middle } = this
+    const line = scroller.scrollTop + middle.y
+    const sheet = Math.max(
+      0,
+      this.sheets.findLastIndex(({ element }) => element.offsetTop <= line),
+    )
+    const { offsetTop, offsetHeight } = this.sheets[sheet]!.element
+    this.place = {
+      sheet,
+      down: (line - offsetTop) / offsetHeight,
+      across: (scroller.scrollLeft + middle.x) / scroller.scrollWidth,
+    }
+    this.events.onPlace(sheet + 1, this.zoom)
   }
 
   private listen() {

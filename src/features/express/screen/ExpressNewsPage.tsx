@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { uprightPicture } from '@/ui/pictures/uprightPicture'
@@ -60,7 +61,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
       />
       {isLow && <View style={styles.shade} />}
       {!express.tutorialVisible && (
-        <View
+        <TouchPlace
           style={[styles.panel, isWide && styles.tabletPanel, { paddingBottom: space.m + footRoom }]}
           aria-hidden={!isCurrent}
         >
@@ -122,7 +123,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
               />
             )}
           </View>
-        </View>
+        </TouchPlace>
       )}
     </View>
   )

@@ -8,6 +8,7 @@ import { Spinner } from '@/ui/loading/Spinner'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { useRoundPages } from '@/ui/pager/useRoundPages'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { darkTheme, FixedTheme } from '@/ui/theme'
 import { useExpress } from '../ExpressScope'
 import { ExpressNewsPage } from './ExpressNewsPage'
@@ -31,6 +32,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
   const { value, isLoading, failure, refresh } = express.bulletin
   const isShown = usePage().isActive && isActive
   const hasOpened = useRef(false)
+  const say = useSay()
 
   useEffect(() => {
     if (!isShown) return
@@ -45,8 +47,10 @@ export const ExpressTimeView = observer(function ExpressTimeView({
 
   const item = items[currentIndex]
   useEffect(() => {
-    if (isShown && item) events.viewed(item)
-  }, [events, isShown, item])
+    if (!isShown || !item) return
+    events.viewed(item)
+    say(item.title)
+  }, [events, say, isShown, item])
 
   const count = items.length
   const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)

@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { useIsTablet, useTheme } from '@/ui/theme'
+
+/** The assistant's button rests at the edge. */
+const besideAssistant = 20
 
 /** Where in the bulletin the reader is. */
 export function PageMarks({ count, current }: { count: number; current: number }) {
   const { colors } = useTheme()
   const isTablet = useIsTablet()
   return (
-    <View style={[styles.marks, { right: isTablet ? '4%' : space.m }]} aria-hidden>
+    <View style={[styles.marks, { right: isTablet ? '4%' : besideAssistant }]} aria-hidden>
       {Array.from({ length: count }, (_, index) => (
         <View
           key={index}

@@ -7,6 +7,7 @@ import { useIsUncovered } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { useCoachMarks } from '@/ui/coachMarks/CoachMarksScope'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { ReorderList } from '@/ui/lists/ReorderList'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -53,12 +54,12 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <SectionStrip sections={preview} onSectionTap={open} />
-      <View style={[styles.head, column]}>
+      <TouchPlace style={[styles.head, column]}>
         <AppTranslatableText variant="label" role="heading" aria-level={1} style={styles.title}>
           PERSONALIZACIÓN
         </AppTranslatableText>
         <Button label="APLICAR" kind="outlined" onPress={() => void apply()} style={styles.button} />
-      </View>
+      </TouchPlace>
       <ReorderList
         items={movable}
         keyOf={keyOf}

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useKeptScroll } from '@/ui/layout/useKeptScroll'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { UnseenHeading } from '@/ui/text/UnseenHeading'
 import { useScreen, useTheme } from '@/ui/theme'
@@ -30,9 +31,9 @@ export const SectionsMenuView = observer(function SectionsMenuView() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background, borderTopColor: roles.divider }]}>
       <UnseenHeading text="Secciones" />
-      <ScrollView ref={scroller} contentContainerStyle={{ marginHorizontal: margin }}>
+      <PageScroll ref={scroller} contentContainerStyle={{ marginHorizontal: margin }}>
         <SectionsMenuList sections={menu.excludeFixedHomeSections} onOpen={open} />
-      </ScrollView>
+      </PageScroll>
       {menu.isLoading && <LoadingLine />}
     </View>
   )

@@ -4,6 +4,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
@@ -60,63 +61,65 @@ export const SectionStrip = observer(function SectionStrip({
   }
 
   return (
-    <View
-      ref={useCoachMarkTarget(isPersonalizing ? 'news-bar' : 'section-strip')}
-      nativeID="section-strip"
-      style={[
-        styles.strip,
-        { backgroundColor: roles.background, borderBottomColor: isDark ? roles.divider : roles.text },
-      ]}
-    >
-      <Pressable
-        role="button"
-        accessibilityLabel={useTranslated(
-          isPersonalizing ? 'Cerrar personalización' : 'Personalizar secciones',
-        )}
-        disabled={stripHint || myNewsHint}
-        onPress={togglePersonalization}
-        style={({ pressed }) => [styles.personalize, (pressed || myNewsHint) && styles.muted]}
+    <TouchPlace>
+      <View
+        ref={useCoachMarkTarget(isPersonalizing ? 'news-bar' : 'section-strip')}
+        nativeID="section-strip"
+        style={[
+          styles.strip,
+          { backgroundColor: roles.background, borderBottomColor: isDark ? roles.divider : roles.text },
+        ]}
       >
-        <Entrance duration={600}>
-          <Icon
-            name={isPersonalizing ? 'close' : 'plus'}
-            size={20}
-            color={stripHint ? selectedColor : roles.text}
-          />
-        </Entrance>
-        {stripHint && <View style={[styles.hint, { backgroundColor: selectedColor }]} />}
-      </Pressable>
-      <ScrollView
-        ref={list}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-        onLayout={onListLayout}
-        style={styles.list}
-      >
-        <SectionTabs
-          label={listName}
-          sections={sections}
-          selected={selected}
-          onSectionTap={onSectionTap}
-          style={styles.tabs}
+        <Pressable
+          role="button"
+          accessibilityLabel={useTranslated(
+            isPersonalizing ? 'Cerrar personalización' : 'Personalizar secciones',
+          )}
+          disabled={stripHint || myNewsHint}
+          onPress={togglePersonalization}
+          style={({ pressed }) => [styles.personalize, (pressed || myNewsHint) && styles.muted]}
         >
-          {sections.map((item, index) => (
-            <SectionTab
-              key={`${item.id} ${item.alias}`}
-              item={item}
-              index={index}
-              isSelected={index === selected}
-              isDimmed={stripHint || (myNewsHint && !isMyNews(item))}
-              onPress={onSectionTap}
-              onWidth={onTabWidth}
+          <Entrance duration={600}>
+            <Icon
+              name={isPersonalizing ? 'close' : 'plus'}
+              size={20}
+              color={stripHint ? selectedColor : roles.text}
             />
-          ))}
-        </SectionTabs>
-        {!stripHint && sections.length > 0 && <Underline ref={underline} color={selectedColor} />}
-      </ScrollView>
-    </View>
+          </Entrance>
+          {stripHint && <View style={[styles.hint, { backgroundColor: selectedColor }]} />}
+        </Pressable>
+        <ScrollView
+          ref={list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          onLayout={onListLayout}
+          style={styles.list}
+        >
+          <SectionTabs
+            label={listName}
+            sections={sections}
+            selected={selected}
+            onSectionTap={onSectionTap}
+            style={styles.tabs}
+          >
+            {sections.map((item, index) => (
+              <SectionTab
+                key={`${item.id} ${item.alias}`}
+                item={item}
+                index={index}
+                isSelected={index === selected}
+                isDimmed={stripHint || (myNewsHint && !isMyNews(item))}
+                onPress={onSectionTap}
+                onWidth={onTabWidth}
+              />
+            ))}
+          </SectionTabs>
+          {!stripHint && sections.length > 0 && <Underline ref={underline} color={selectedColor} />}
+        </ScrollView>
+      </View>
+    </TouchPlace>
   )
 })
 

@@ -19,7 +19,7 @@ export function SectionTabs(props: SectionTabsProps) {
   const isOne = isListening()
   const hint = useTranslated(
     isOne
-      ? 'Deslice hacia arriba o abajo para elegir, doble toque para abrir'
+      ? 'Deslice hacia arriba o abajo para elegir y toque dos veces para abrir'
       : 'Deslice horizontalmente para ver más secciones',
   )
 

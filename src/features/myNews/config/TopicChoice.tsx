@@ -5,6 +5,7 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
@@ -46,7 +47,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
           </View>
         }
       />
-      <View
+      <TouchPlace
         style={[
           styles.foot,
           { borderTopColor: roles.divider, paddingHorizontal: margin, paddingBottom: bottom + space.m },
@@ -68,7 +69,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
             )}
           </>
         )}
-      </View>
+      </TouchPlace>
     </View>
   )
 })

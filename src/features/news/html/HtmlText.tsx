@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { LinkText } from '@/ui/links/LinkText'
 import { type FontFamily, font } from '@/ui/text/fonts'
+import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { HtmlTable } from './HtmlTable'
@@ -64,10 +65,11 @@ function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
 function List({ ordered, items, ...type }: Type & Extract<HtmlBlock, { kind: 'list' }>) {
   const { roles } = useTheme()
   const size = type.style.fontSize ?? 16
+  const lineStart = useLineStart()
   return (
     <View role="list" style={{ gap: Math.round(size * 0.5) }}>
       {items.map((item, index) => (
-        <View key={index} role="listitem" style={styles.item}>
+        <View key={index} role="listitem" style={[styles.item, lineStart]}>
           <Text style={[type.style, { color: roles.accent, width: size * 1.4 }]} aria-hidden={!ordered}>
             {ordered ? `${index + 1}.` : '•'}
           </Text>

@@ -9,7 +9,7 @@ import { MissingPicture } from '@/ui/pictures/MissingPicture'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
 import type { NotificationItem } from '../record/NotificationItem'
@@ -50,8 +50,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
       <Pressable
         id={name}
         role="link"
-        aria-label={useTranslated(title || body)}
-        accessibilityHint={useTranslated(isRead ? undefined : 'Sin leer')}
+        aria-label={useTranslatedParts([isRead ? '' : 'Sin leer', title || body], '. ')}
         onPress={() => open(item)}
         style={({ pressed }) => [styles.whole, pressed && { backgroundColor: roles.pressed }]}
       />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { misNoticiasBanner } from '@/core/network/banner/bannerMessages'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { normaliseNotificationTopic } from '@/core/topics/notificationTopics'
@@ -10,6 +10,7 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { CenterHeader, HeaderNote } from '../centre/CenterHeader'
 import { centreMargin, centreWidth } from '../centre/centreMargins'
@@ -78,7 +79,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   const column = [styles.column, { paddingHorizontal: centreMargin(width) }]
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <CenterHeader title="Configurar notificaciones" onBack={router.back}>
           <HeaderNote text="Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa." />
         </CenterHeader>
@@ -118,7 +119,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
             </>
           )}
         </View>
-      </ScrollView>
+      </PageScroll>
       {isAllowed && (
         <View style={[styles.foot, { borderColor: roles.divider, paddingBottom: space.m + bottom }]}>
           <View style={column}>

@@ -7,6 +7,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
 import { space, useScreen, useTheme } from '@/ui/theme'
@@ -49,7 +50,7 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
         label="Tutorial de playlist"
         hint="Deslice horizontalmente para ver más contenido"
       />
-      <View
+      <TouchPlace
         style={[
           styles.controls,
           { paddingBottom: insets.bottom + (isLow ? space.m : 30), gap: isLow ? space.m : space.xl },
@@ -68,7 +69,7 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
           background="#0B5891"
           style={isTablet ? [styles.wide, !isLow && styles.tall] : styles.full}
         />
-      </View>
+      </TouchPlace>
     </View>
   )
 })

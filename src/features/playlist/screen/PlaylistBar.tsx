@@ -8,6 +8,7 @@ import { SpeedButton } from '@/features/audio/controls/SpeedButton'
 import { cutOffText } from '@/features/audio/player/cutOffText'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useIsLow, useTheme } from '@/ui/theme'
@@ -29,7 +30,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
     <ProgressSlider color={roles.accent} ground={roles.fieldOutline} timeColor={roles.textTertiary} />
   )
   return (
-    <View
+    <TouchPlace
       role="region"
       aria-label={region}
       style={[styles.bar, { backgroundColor: roles.raised, paddingBottom: insets.bottom + space.m }]}
@@ -50,7 +51,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
           <Buttons />
         </View>
       )}
-    </View>
+    </TouchPlace>
   )
 })
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { PageScroll } from '@/ui/lists/PageScroll'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
@@ -9,7 +10,7 @@ export function NothingSaved() {
   const { roles } = useTheme()
   const isLow = useIsLow()
   return (
-    <ScrollView role="status" contentContainerStyle={[styles.view, isLow && styles.low]}>
+    <PageScroll role="status" contentContainerStyle={[styles.view, isLow && styles.low]}>
       <AppTranslatableText variant="headline" role="heading" style={styles.words}>
         En este momento no tienes artículos guardados
       </AppTranslatableText>
@@ -41,7 +42,7 @@ export function NothingSaved() {
         terms={['"Guardar"']}
         highlightStyle={font('IBMPlexSans', 700)}
       />
-    </ScrollView>
+    </PageScroll>
   )
 }
 

@@ -25,6 +25,14 @@ test('while a film floats, and shortly after it came back, others wait for the r
   now = 8000
   expect(held()).toEqual([false, false])
 
+  // What the reader starts afterwards takes its place; what they had started before doesn't.
+  show(floating!)
+  const [before, since] = [now - 1, now + 1].map(
+    (at) => new VideoPlayback(new SoundFloor(), { isAsked: true }, () => at),
+  )
+  expect([floating!, other!, before!, since!].map(overlay.isFollowedBy)).toEqual([false, false, false, true])
+  expect([before!, since!].map(overlay.holdsBack)).toEqual([true, false])
+
   // Closed for good, nobody has to wait; and a second film takes the place of the first.
   show(floating!)
   show(other!)

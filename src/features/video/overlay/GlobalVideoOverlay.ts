@@ -35,6 +35,7 @@ const returnGuard = 8 * seconds
  */
 export class GlobalVideoOverlay {
   shown?: FloatingFilm
+  private shownAt = 0
   /** On the way back to its place, which may first have to be opened. */
   isReturning = false
   /** Some film fills the screen. */
@@ -46,7 +47,7 @@ export class GlobalVideoOverlay {
 
   /** In a window that the phone has made for the film alone. */
   private own?: VideoPlayback
-  private back?: { playback: VideoPlayback; until: number }
+  private back?: { playback: VideoPlayback; at: number }
 
   constructor(private readonly needs: OverlayNeeds) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -60,6 +61,7 @@ export class GlobalVideoOverlay {
   show(film: FloatingFilm): void {
     if (this.shown?.playback !== film.playback) this.shown?.playback.pause()
     this.shown = film
+    this.shownAt = this.now
     this.isReturning = false
     this.needs.phoneWindow?.follow(film.shape)
   }
@@ -74,9 +76,7 @@ export class GlobalVideoOverlay {
     this.sendBack()
     const returning = this.shown
     setTimeout(() => {
-      if (!this.isReturning || this.shown !== returning) return
-      returning?.playback.pause()
-      this.hide()
+      if (this.isReturning && this.shown === returning) this.close()
     }, 300)
   }
 
@@ -90,6 +90,12 @@ export class GlobalVideoOverlay {
     this.place = place
   }
 
+  /** The reader has seen enough of it, or has started something else. */
+  close(): void {
+    this.shown?.playback.pause()
+    this.hide()
+  }
+
   hide(): void {
     this.shown = undefined
     this.isReturning = false
@@ -99,6 +105,7 @@ export class GlobalVideoOverlay {
   /** The phone shows it in a window of its own, until the returned function is called. */
   leaveToPhone(playback: VideoPlayback): () => void {
     this.own = playback
+    this.shownAt = this.now
     return () => {
       this.own = undefined
       this.guard(playback)
@@ -107,13 +114,26 @@ export class GlobalVideoOverlay {
 
   /**
    * Which film goes first: while another one floats or has just come back, this one may not begin by itself. It may once
-   * the other is gone, but not because the reader pauses that for a moment; and always when it was asked for.
+   * the other is gone, but not because the reader pauses that for a moment; and always when it was asked for since.
    */
   holdsBack(playback: VideoPlayback): boolean {
-    if (playback.isAsked) return false
     const floating = this.shown?.playback ?? this.own
-    if (floating) return floating !== playback && untracked(() => floating.wantsToPlay)
-    return this.back !== undefined && this.back.until > this.now && this.back.playback !== playback
+    if (floating)
+      return (
+        floating !== playback && !(playback.askedAt > this.shownAt) && untracked(() => floating.wantsToPlay)
+      )
+    const { back } = this
+    return (
+      back !== undefined &&
+      back.at + returnGuard > this.now &&
+      back.playback !== playback &&
+      !(playback.askedAt > back.at)
+    )
+  }
+
+  /** The reader has started this film since the small one is there, and doesn't want both. */
+  isFollowedBy(playback: VideoPlayback): boolean {
+    return this.isVisible && this.shown?.playback !== playback && playback.askedAt > this.shownAt
   }
 
   setFullScreen(isFullScreen: boolean): void {
@@ -127,7 +147,7 @@ export class GlobalVideoOverlay {
   }
 
   private guard(playback: VideoPlayback): void {
-    this.back = { playback, until: this.now + returnGuard }
+    this.back = { playback, at: this.now }
   }
 
   private get now(): number {

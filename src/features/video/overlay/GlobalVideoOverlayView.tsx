@@ -1,54 +1,75 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo } from 'react'
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useEffect } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Entrance } from '@/ui/layout/Entrance'
 import type { Insets } from '@/ui/layout/Insets'
-import { restingPlace } from '@/ui/layout/restingPlace'
-import { useTouchPlaces } from '@/ui/layout/touchPlaces'
 import { radius, useScreen } from '@/ui/theme'
+import { useFrameLife } from '@/ui/webPage/useFrameLife'
 import { FilmPage } from '../player/FilmPage'
 import { VideoFailure } from '../player/VideoFailure'
 import { useVideo } from '../VideoScope'
 import type { FloatingFilm } from './GlobalVideoOverlay'
 import { useBrowserWindow } from './useBrowserWindow'
+import { useMovableWindow } from './useMovableWindow'
 
 interface GlobalVideoOverlayViewProps {
   /** What the app's own bars take of the window, and the phone. */
   taken: Insets
+  /** The reader has something else to do for now. */
+  isWaiting: boolean
 }
 
 /** Lies above all pages of the app, beside whatever is to be touched there. */
 export const GlobalVideoOverlayView = observer(function GlobalVideoOverlayView({
   taken,
+  isWaiting,
 }: GlobalVideoOverlayViewProps) {
   const { shown } = useVideo().overlay
-  return shown ? <Film key={shown.film} {...shown} taken={taken} /> : null
+  return shown ? <Film key={shown.film} {...shown} taken={taken} isWaiting={isWaiting} /> : null
 })
 
-/** Of the row with its buttons. */
-const buttonsHeight = 44
+/** Of the row or column with its buttons. */
+const buttons = 44
 
-const Film = observer(function Film({ taken, ...floating }: FloatingFilm & GlobalVideoOverlayViewProps) {
+/** Upright films have their buttons beside them, all have in a low window: there must be room above and below. */
+function sizesOf(shape: number, { isTablet, isLow }: ReturnType<typeof useScreen>) {
+  const isUpright = shape < 1
+  const isBeside = isUpright || isLow
+  const usual = isUpright ? (isTablet ? 300 : 220) : (isTablet ? 320 : 240) / shape
+  const height = isLow ? (isUpright ? 180 : 3 * buttons) : usual
+  const width = height * shape
+  return {
+    film: { width, height },
+    isBeside,
+    whole: isBeside ? { width: width + buttons, height } : { width, height: height + buttons },
+  }
+}
+
+const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayViewProps) {
+  const { taken, isWaiting, ...floating } = props
   const { film, title, shape, playback, page } = floating
   const { overlay } = useVideo()
   const router = useRouter()
   const isInBrowserWindow = useBrowserWindow(floating)
   // Outside of the app there is room for nothing but the film.
   const isWholeWindow = overlay.isInPhoneWindow
-  const { isTablet, isLow } = useScreen()
-  const width = (isTablet && !isLow ? 320 : 240) * (shape < 1 ? 0.6 : 1)
+  const size = sizesOf(shape, useScreen())
+  // Where a page has fields, browsers end the film's own page.
+  const isEnded = useFrameLife('film') === 'ends'
+  const isHidden = (isWaiting || isEnded) && !isWholeWindow && !isInBrowserWindow
   useEffect(() => {
+    if (isHidden) return
     playback.setSeen(true)
     return () => playback.setSeen(false)
-  }, [playback])
-  const place = useRestingPlace({ width, height: width / shape + buttonsHeight }, taken, floating.side)
-  const isSmall = !isWholeWindow && !isInBrowserWindow
+  }, [playback, isHidden])
+  const { resting, place, movements, isStill } = useMovableWindow(size.whole, taken, floating.side)
+  const isSmall = !isWholeWindow && !isInBrowserWindow && !isHidden
   useEffect(() => {
-    overlay.restAt(isSmall ? place : undefined)
+    overlay.restAt(isSmall ? resting : undefined)
     return () => overlay.restAt(undefined)
-  }, [overlay, place, isSmall])
+  }, [overlay, resting, isSmall])
 
   const goBack =
     page &&
@@ -56,28 +77,34 @@ const Film = observer(function Film({ taken, ...floating }: FloatingFilm & Globa
       overlay.sendBack()
       router.returnTo(page)
     })
-  const close = () => {
-    playback.pause()
-    overlay.hide()
-  }
-  if (isInBrowserWindow) return null
+  if (isInBrowserWindow || isHidden) return null
   return (
     <Entrance
       duration={180}
       rise={24}
-      style={isWholeWindow ? [styles.fill, styles.ground] : [styles.window, { left: place.x, top: place.y }]}
+      style={
+        isWholeWindow
+          ? [styles.fill, styles.ground]
+          : [styles.window, size.isBeside && styles.beside, { left: place.x, top: place.y }]
+      }
     >
-      <Pressable accessibilityLabel={title} onPress={goBack} style={isWholeWindow && styles.fill}>
-        <View style={isWholeWindow ? styles.fill : { width, aspectRatio: shape }}>
-          {playback.state === 'failed' ? (
-            <VideoFailure film={film} playback={playback} />
-          ) : (
-            <FilmPage film={film} title={title} playback={playback} shape={shape} showControls={false} />
-          )}
-        </View>
-      </Pressable>
+      <View {...(!isWholeWindow && movements)} style={isWholeWindow ? styles.fill : styles.handle}>
+        <Pressable
+          accessibilityLabel={title}
+          onPress={() => isStill() && goBack?.()}
+          style={isWholeWindow && styles.fill}
+        >
+          <View style={isWholeWindow ? styles.fill : size.film}>
+            {playback.state === 'failed' ? (
+              <VideoFailure film={film} playback={playback} />
+            ) : (
+              <FilmPage film={film} title={title} playback={playback} shape={shape} showControls={false} />
+            )}
+          </View>
+        </Pressable>
+      </View>
       {!isWholeWindow && (
-        <View style={styles.buttons}>
+        <View style={[styles.buttons, size.isBeside && styles.column]}>
           <IconButton
             icon={playback.isPlaying ? 'pause' : 'play'}
             label={playback.isPlaying ? 'Pausar' : 'Reproducir'}
@@ -89,23 +116,18 @@ const Film = observer(function Film({ taken, ...floating }: FloatingFilm & Globa
           {goBack && (
             <IconButton icon="expand" label="Volver al video" color="#FFFFFF" size={20} onPress={goBack} />
           )}
-          <IconButton icon="close" label="Cerrar el video" color="#FFFFFF" size={20} onPress={close} />
+          <IconButton
+            icon="close"
+            label="Cerrar el video"
+            color="#FFFFFF"
+            size={20}
+            onPress={overlay.close}
+          />
         </View>
       )}
     </Entrance>
   )
 })
-
-function useRestingPlace(size: { width: number; height: number }, taken: Insets, side?: 'left' | 'right') {
-  const { width, height } = useWindowDimensions()
-  const places = useTouchPlaces(taken.bottom)
-  const { left, top, right, bottom } = taken
-  const { width: ownWidth, height: ownHeight } = size
-  return useMemo(() => {
-    const room = { x: left, y: top, width: width - left - right, height: height - top - bottom }
-    return restingPlace({ width: ownWidth, height: ownHeight }, room, places, side ?? 'right')
-  }, [ownWidth, ownHeight, width, height, left, top, right, bottom, places, side])
-}
 
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
@@ -117,5 +139,9 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.45)',
   },
   ground: { backgroundColor: '#000000' },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', height: buttonsHeight },
+  // Otherwise browsers scroll the page below the finger.
+  handle: { touchAction: 'none', userSelect: 'none' } as object,
+  beside: { flexDirection: 'row' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  column: { flexDirection: 'column' },
 })

@@ -6,6 +6,7 @@ import { RoundOverlayActionButton } from '@/ui/buttons/RoundOverlayActionButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space, useIsTablet } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
@@ -37,7 +38,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   return (
     <View pointerEvents="box-none" style={styles.room}>
       {isInfoVisible && <Fade colors={shade} style={styles.shade} />}
-      <View
+      <TouchPlace
         pointerEvents="box-none"
         style={[
           styles.foot,
@@ -80,7 +81,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
           </View>
         )}
         {hasProgress && <VideoProgressBar playback={playback} onHold={controls.hold} />}
-      </View>
+      </TouchPlace>
     </View>
   )
 })

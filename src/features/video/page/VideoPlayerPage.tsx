@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
-import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { useIsTablet } from '@/ui/theme'
 import { filmShape } from '../links/filmShape'
 import type { PagerSound } from '../pager/PagerSound'
+import { FilmStill } from '../player/FilmStill'
 import type { PlayerSlot } from '../player/PlayerSlot'
 import { useVideoPlayback } from '../player/useVideoPlayback'
 import { YouTubePlayer } from '../player/YouTubePlayer'
@@ -72,6 +72,7 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
       {mountPlayer ? (
         <YouTubePlayer
           film={film}
+          link={video.videoUrl}
           playback={playback}
           slot={slot}
           title={video.title}
@@ -83,7 +84,7 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
           onward={onward}
         />
       ) : (
-        <NetworkPicture url={video.image} alt="" fit={fit} style={styles.still} eager={isCurrent} />
+        <FilmStill picture={video.image} shape={shape} fit={fit} eager={isCurrent} />
       )}
       <FilmTouch playback={playback} isCurrent={isCurrent} onToggleChrome={options.onToggleChrome} />
       <VideoInformation key={page} {...{ video, position, isCurrent, playback, options }} />
@@ -93,5 +94,4 @@ export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPla
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
-  still: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
 })

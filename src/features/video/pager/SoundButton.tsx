@@ -1,21 +1,22 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { radius, space } from '@/ui/theme'
 import type { PagerSound } from './PagerSound'
 
 export const SoundButton = observer(function SoundButton({ sound }: { sound: PagerSound }) {
   const insets = useSafeInsets()
   return (
-    <View style={[styles.corner, { top: insets.top + space.m }]}>
+    <TouchPlace style={[styles.corner, { top: insets.top + space.m }]}>
       <IconButton
         icon={sound.isMuted ? 'mute' : 'volume'}
         label={sound.isMuted ? 'Activar el sonido' : 'Silenciar'}
         color="#FFFFFF"
         onPress={() => sound.setMuted(!sound.isMuted)}
       />
-    </View>
+    </TouchPlace>
   )
 })
 

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { useIsUncovered } from '@/navigation/RouterScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { extractYouTubeVideoId } from '../links/videoLinks'
 import { type VideoPageOptions, VideoPlayerPage } from '../page/VideoPlayerPage'
 import { useVideo } from '../VideoScope'
@@ -36,26 +37,35 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
   )
   const isUncovered = useIsUncovered()
   const current = players.page
+  const say = useSay()
   useEffect(() => (isUncovered ? players.open() : undefined), [players, isUncovered])
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each arrival
   useEffect(() => {
     const index = wrapPageIndex(current + start, videos.length)
-    onPage(videos[index]!, index)
+    const video = videos[index]!
+    onPage(video, index)
+    say(video.title)
   }, [current])
   const renderPage = useCallback(
     (page: number) => <Page {...{ page, videos, start, players, sound, options }} />,
     [videos, start, players, sound, options],
   )
+  // A board's only film comes again after itself, a short one has nothing to go on to.
+  const isAlone = videos.length === 1 && flow === 'navbar_en_video'
   return (
     <View style={styles.room}>
-      <EndlessPager
-        page={current}
-        onPageChange={players.changePage}
-        onMove={players.noteMove}
-        reach={players.reach}
-        label={label}
-        renderPage={renderPage}
-      />
+      {isAlone ? (
+        renderPage(current)
+      ) : (
+        <EndlessPager
+          page={current}
+          onPageChange={players.changePage}
+          onMove={players.noteMove}
+          reach={players.reach}
+          label={label}
+          renderPage={renderPage}
+        />
+      )}
       <SoundButton sound={sound} />
     </View>
   )

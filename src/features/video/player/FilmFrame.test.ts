@@ -75,6 +75,19 @@ test('a reader who is quicker than the page gets the film that they are at', () 
   expect(latest.state).toBe('ready')
 })
 
+test('a film that inherits a page which never answers soon gets one of its own', () => {
+  vi.useFakeTimers()
+  const { frame, film } = frameWithPage()
+  frame.show('a', film())()
+  frame.loaded()
+  vi.advanceTimersByTime(1000)
+  const next = film()
+  frame.show('b', next)
+  vi.advanceTimersByTime(3500)
+  expect(next).toMatchObject({ state: 'loading', attempt: 1 })
+  vi.useRealTimers()
+})
+
 test('a page that never answers is given up, but not for the time that the phone slept', () => {
   vi.useFakeTimers()
   const { frame, film } = frameWithPage()

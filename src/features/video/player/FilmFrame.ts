@@ -4,6 +4,8 @@ import type { VideoPlayback } from './VideoPlayback'
 const greetingInterval = 250
 /** Fifteen seconds. Counted, not timed: while a phone sleeps or is busy the page has had no chance to answer. */
 const patience = 60
+/** For a film whose reader came while the page of another one was still awaited: three seconds since that was asked for. */
+const impatience = 12
 
 /**
  * The platform's page in a frame. To make one is dear, so it outlives its film: the next one is loaded into it, also after
@@ -20,6 +22,8 @@ export class FilmFrame {
   /** Whose film is in the page; nobody's yet as long as it is that of the address. */
   private last?: VideoPlayback
   private timer?: ReturnType<typeof setInterval>
+  /** How often it was looked for an answer. */
+  private waited = 0
   private close = () => {}
 
   constructor(
@@ -52,6 +56,7 @@ export class FilmFrame {
   ended = (): void => {
     this.isLoaded = this.isOpen = false
     this.last = undefined
+    this.waited = 0
   }
 
   hear = (message: unknown) => {
@@ -59,6 +64,7 @@ export class FilmFrame {
     if (!report) return
     if (report.isReady && !this.isOpen) {
       this.isOpen = true
+      this.waited = 0
       // Errors and refused starts are told only to those who ask for them.
       subscriptions.forEach(this.send)
       this.load()
@@ -82,13 +88,17 @@ export class FilmFrame {
     if (!playback || playback.state === 'failed') return
     this.close = playback.open(this.send)
     clearInterval(this.timer)
-    let waited = 0
+    if (this.isOpen) this.waited = 0
     this.timer = setInterval(() => {
+      const isAnothers = !this.isOpen && this.film !== this.first
       if (playback.state !== 'loading') clearInterval(this.timer)
-      else if (++waited > patience) {
+      else if (++this.waited <= (isAnothers ? impatience : patience)) this.greet()
+      else {
         clearInterval(this.timer)
-        playback.fail()
-      } else this.greet()
+        // A page of its own may come at once.
+        if (isAnothers) playback.retry()
+        else playback.fail()
+      }
     }, greetingInterval)
     if (this.isOpen) this.load()
     else this.greet()

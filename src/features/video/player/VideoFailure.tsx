@@ -27,16 +27,20 @@ export const mayComeYet = (fault?: FilmFault) => fault === 'unreachable' || faul
 
 interface VideoFailureProps {
   film: string
+  /** Where a film without a name may be found. */
+  link?: string
   playback: VideoPlayback
   onward?: Onward
 }
 
 /** Why a film can't be seen here, and what the reader can do. */
-export function VideoFailure({ film, playback, onward }: VideoFailureProps) {
+export function VideoFailure({ film, link, playback, onward }: VideoFailureProps) {
   const { openOutside } = useVideo()
   const { fault = 'unreachable' } = playback
+  const isNameless = fault === 'nameless'
   const isWorthATry = mayComeYet(fault)
-  const isElsewhere = fault === 'unreachable' || fault === 'forbidden'
+  const address = isNameless ? link : watchAddress(film)
+  const isElsewhere = isNameless || fault === 'unreachable' || fault === 'forbidden'
   return (
     <View style={[StyleSheet.absoluteFill, styles.box]}>
       <Icon name={fault === 'offline' ? 'offline' : 'warning'} size={32} color="#FFFFFF" />
@@ -44,15 +48,17 @@ export function VideoFailure({ film, playback, onward }: VideoFailureProps) {
         {reasons[fault]}
       </AppTranslatableText>
       <View style={styles.actions}>
-        {isWorthATry && <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />}
-        {isElsewhere && (
+        {(isWorthATry || isNameless) && (
+          <Button label="Reintentar" icon="refresh" shape="pill" onPress={playback.retry} />
+        )}
+        {isElsewhere && address && (
           <Button
             label="Abrir en YouTube"
             icon="external"
             kind="outlined"
             shape="pill"
             color="#FFFFFF"
-            onPress={() => openOutside(watchAddress(film))}
+            onPress={() => openOutside(address)}
           />
         )}
         {!isWorthATry && onward && <Button {...onward} kind="outlined" shape="pill" color="#FFFFFF" />}

@@ -106,6 +106,22 @@ test('a film that is held back begins only when the reader starts it', () => {
   expect(step(() => film.play())).toBe('playVideo')
 })
 
+test('a film that has ended begins anew with one tap', () => {
+  const { film, page, step, wait } = filmWithPage({ autoplay: true, isMuted: true })
+  page('onStateChange', playing)
+  step(() => page('onStateChange', 0))
+  expect(film).toMatchObject({ isPlaying: false, wantsToPlay: false })
+  const tap = () => {
+    film.setMuted(false)
+    film.play()
+  }
+  expect(step(tap)).toBe('unMute playVideo')
+  wait(20)
+  page('infoDelivery', { playerState: 0, muted: false })
+  expect(step(() => page('onStateChange', playing))).toBe('')
+  expect(film.isPlaying).toBe(true)
+})
+
 test('a new page goes on at the same second; one that never answers has failed', () => {
   vi.useFakeTimers()
   const { film, page, step, open, close } = filmWithPage({ autoplay: true })

@@ -41,8 +41,8 @@ export class VideoPlayback {
   /** Shown in the phone's own small window, above all apps. */
   isFloating = false
 
-  /** The reader has opened this very film. */
-  readonly isAsked: boolean
+  /** When the reader last started it by hand, if ever. */
+  askedAt = Number.NEGATIVE_INFINITY
   wantsToPlay: boolean
   isMuted: boolean
 
@@ -68,7 +68,7 @@ export class VideoPlayback {
     private readonly clock: () => number = Date.now,
   ) {
     this.wantsToPlay = autoplay || isAsked
-    this.isAsked = isAsked
+    if (isAsked) this.askedAt = clock()
     this.isMuted = isMuted
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
@@ -79,6 +79,7 @@ export class VideoPlayback {
   }
 
   play(): void {
+    this.askedAt = this.clock()
     this.wantsToPlay = true
     this.isHeldBack = false
     this.mustPlay = undefined
@@ -202,7 +203,8 @@ export class VideoPlayback {
     if (report.isFullScreen !== undefined) this.setFullScreen(report.isFullScreen)
     if (report.isFloating !== undefined) this.setFloating(report.isFloating)
     if (report.isBlocked && !this.isMuted) this.beginSilently()
-    else if (report.isBlocked || report.hasEnded) this.wantsToPlay = this.mustPlay = false
+    // One that stands at its end says so again with whatever it tells, also after it was asked to begin anew.
+    else if (report.isBlocked || (report.hasEnded && this.isPlaying)) this.wantsToPlay = this.mustPlay = false
 
     if (report.isMuted !== undefined && report.isMuted !== this.isMuted) {
       if (isObeying) this.tell(order(this.isMuted ? 'mute' : 'unMute'))
@@ -216,6 +218,7 @@ export class VideoPlayback {
         if (isObeying || !this.isBeforeReader) this.tell(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
         else {
           this.wantsToPlay = this.mustPlay = this.isPlaying
+          if (this.isPlaying) this.askedAt = this.clock()
           this.isHeldBack = false
         }
       }

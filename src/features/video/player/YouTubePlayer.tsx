@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import { memo, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Spinner } from '@/ui/loading/Spinner'
-import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space } from '@/ui/theme'
 import { useVideo } from '../VideoScope'
 import { FilmPage, type FilmPageProps } from './FilmPage'
+import { FilmStill } from './FilmStill'
 import type { PlayerSlot } from './PlayerSlot'
 import { useFloating } from './useFloating'
 import { useInSight } from './useInSight'
@@ -17,6 +17,8 @@ import { mayComeYet, type Onward, VideoFailure } from './VideoFailure'
 import type { VideoPlayback } from './VideoPlayback'
 
 interface YouTubePlayerProps extends Omit<FilmPageProps, 'isWaiting'> {
+  /** Where the film was found, for one whose name the link doesn't tell. */
+  link?: string
   slot?: PlayerSlot
   /** Shown until the film moves, and when it can't. */
   still?: string
@@ -28,7 +30,7 @@ interface YouTubePlayerProps extends Omit<FilmPageProps, 'isWaiting'> {
 
 /** A film of the video platform, as large as its place. It plays only while it is seen. */
 export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlayerProps) {
-  const { slot = 'active', still, enablePip = false, onward, ...page } = props
+  const { slot = 'active', link, still, enablePip = false, onward, ...page } = props
   const { film, playback, shape } = page
   const isBare = page.showControls === false
   const { overlay } = useVideo()
@@ -42,6 +44,10 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   useEffect(() => {
     if (!isElsewhere) playback.setSeen(isInSight, isHeldBack)
   }, [playback, isInSight, isHeldBack, isElsewhere])
+  const isNext = overlay.isFollowedBy(playback)
+  useEffect(() => {
+    if (isNext) overlay.close()
+  }, [overlay, isNext])
   useNetworkWatch(playback)
 
   const { state, fault, hasBegun, isPlaying, isPaused, isFloating } = playback
@@ -54,7 +60,10 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   return (
     <View ref={place} style={styles.place}>
       {still !== undefined && (
-        <Still picture={still} isAbove={isCovered} fit={isBare && isCovered ? page.fit : 'cover'} />
+        // Over the film until it moves; then behind it, where one of other proportions leaves room.
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, isCovered ? styles.above : styles.faded]}>
+          <FilmStill picture={still} shape={shape} fit={isBare && isCovered ? page.fit : 'cover'} />
+        </View>
       )}
       {hasPage && (
         <View aria-hidden={isFailed} style={[StyleSheet.absoluteFill, isFailed && styles.hidden]}>
@@ -77,7 +86,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
           />
         </View>
       )}
-      {isFailed && !isAway && <VideoFailure film={film} playback={playback} onward={onward} />}
+      {isFailed && !isAway && <VideoFailure {...{ film, link, playback, onward }} />}
       {enablePip && !isAway && isPlaying && !isFloating && (
         <View style={styles.corner}>
           <IconButton
@@ -89,20 +98,6 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
           />
         </View>
       )}
-    </View>
-  )
-})
-
-interface StillProps extends Pick<FilmPageProps, 'fit'> {
-  picture: string
-  isAbove: boolean
-}
-
-/** Over the film until it moves, just where it will be; then behind it, where one of other proportions leaves room. */
-const Still = memo(function Still({ picture, isAbove, fit }: StillProps) {
-  return (
-    <View pointerEvents="none" style={[StyleSheet.absoluteFill, isAbove ? styles.above : styles.faded]}>
-      <NetworkPicture url={picture} alt="" fit={fit} style={styles.still} eager />
     </View>
   )
 })
@@ -136,7 +131,6 @@ function useIsFullScreen({ isFullScreen }: VideoPlayback) {
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
   middle: { alignItems: 'center', justifyContent: 'center' },
-  still: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
   above: { zIndex: 1 },
   /** Over an upright film the small window hides the middle. */
   aboveWindow: { justifyContent: 'flex-start', paddingTop: '30%' },

@@ -4,6 +4,7 @@ import { Logo } from '@/ui/brand/Logo'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useHeaderHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useTheme } from '@/ui/theme'
 
 interface WebAppBarProps {
@@ -18,7 +19,7 @@ export function WebAppBar({ onBack, action }: WebAppBarProps) {
   const { top } = useSafeInsets()
   const height = useHeaderHeight() + top
   return (
-    <View
+    <TouchPlace
       role="banner"
       style={[
         styles.bar,
@@ -35,7 +36,7 @@ export function WebAppBar({ onBack, action }: WebAppBarProps) {
         <Logo height={26} color={roles.text} />
       </View>
       <View style={styles.counterpart}>{action}</View>
-    </View>
+    </TouchPlace>
   )
 }
 

@@ -24,8 +24,9 @@ const nameRoom = 130
 export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
   const growth = useGrowth()
+  const isName = byline === article.author && Boolean(article.authors?.length)
   // In capitals the paper's own way; a translation stands as it is written.
-  const translated = useTranslations([byline])?.[0]
+  const translated = useTranslations([isName ? '' : byline])?.[0] || undefined
   return (
     <View style={[styles.row, isCentered ? styles.centered : styles.wrapping]}>
       {byline !== '' && (

@@ -5,6 +5,7 @@ import type { RelatedLink } from '@/features/news/model/Article'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { ibmPlexSansMediumStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../../BoardsScope'
 
@@ -22,6 +23,7 @@ export function RelatedLinks({ links }: { links: readonly RelatedLink[] | undefi
 function RelatedLinkRow({ link }: { link: RelatedLink }) {
   const { openRelatedLink } = useBoards()
   const { roles } = useTheme()
+  const lineStart = useLineStart()
   const press = () => {
     log.debug(
       `[RELATED_LINK_FLOW] Related link tapped - Title: ${link.text}, URL: ${link.href}, isOpenInApp: ${articleIdOfRelatedLink(link) !== ''}`,
@@ -32,7 +34,7 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
     <LinkPressable
       address={link.href}
       onPress={press}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, lineStart, pressed && styles.pressed]}
     >
       <View style={[styles.marker, { backgroundColor: roles.text }]} />
       <AppTranslatableText style={[ibmPlexSansMediumStyle({ color: roles.text }), styles.title]}>

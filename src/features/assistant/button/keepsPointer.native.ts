@@ -1,0 +1,2 @@
+/** A finger belongs to what it has touched. */
+export const keepsPointer = {}
