@@ -40,9 +40,10 @@ async function main() {
   const scroll = await measureHomeScroll()
   line('Whole front page scrolled, slowed 4 times: longest frame', ms(scroll.later.longest))
   line('  frames over 50 ms', `${scroll.later.slow} of ${scroll.later.count}`)
-  line('  begun with the first headline: longest frame', ms(scroll.atOnce.longest))
+  line('  begun with the first headline: longest time without a new picture', ms(scroll.atOnce.longest))
   line('  frames over 50 ms', `${scroll.atOnce.slow} of ${scroll.atOnce.count}`)
-  line('  largest blank part of the screen', `${(scroll.largestBlank * 100).toFixed(0)} %`)
+  const { later, atOnce } = scroll.largestBlank
+  line('  largest blank part of the screen', `${(later * 100).toFixed(0)} %, ${(atOnce * 100).toFixed(0)} %`)
 
   const videos = await measureShortVideos()
   line('20 swipes through short videos, slowed 4 times: longest frame', ms(videos.longestFrame))

@@ -27,8 +27,8 @@ interface HomeScroll {
   later: Frames
   /** Of one who rushes off with the first headline, while the page is still being made. */
   atOnce: Frames
-  /** The largest part of the screen that was ever without any drawing, from 0 to 1. */
-  largestBlank: number
+  /** The largest part of the screen that was ever without any drawing, from 0 to 1: of the same two readers. */
+  largestBlank: { later: number; atOnce: number }
 }
 
 interface HomeScrollOptions {
@@ -65,9 +65,9 @@ export async function measureHomeScroll({ app, slowdown = 4 }: HomeScrollOptions
     for (let round = 0; round < rounds; round++)
       results.push(
         await visit(isMade, async (page, length) => {
-          await page.run(`${recordFrames};0`)
-          await scroll(page, length)
-          const frames = await page.run<number[]>('window.frameTimes')
+          const way = () => scroll(page, length)
+          // The browser draws on what it has while the page is being made, and that is what a reader sees.
+          const frames = isMade ? await pageFrames(page, way) : await drawnFrames(page, way)
           // Frames come with the screen's beat, which is never quite even.
           const slow = frames.filter((time) => Math.round(time) > slowFrame).length
           return { length, count: frames.length, longest: Math.max(...frames), slow }
@@ -75,14 +75,16 @@ export async function measureHomeScroll({ app, slowdown = 4 }: HomeScrollOptions
       )
     return results.reduce((best, result) => (result.slow < best.slow ? result : best))
   }
+  // Looking costs frames, so it is done on a way of its own.
+  const blank = (isMade: boolean) =>
+    visit(isMade, (page, length) => watchForBlanks(page, () => scroll(page, length)))
   try {
     const later = await calmest(true)
     return {
       length: later.length,
       later,
       atOnce: await calmest(false),
-      // Looking costs frames, so it is done on a way of its own.
-      largestBlank: await visit(true, (page, length) => watchForBlanks(page, () => scroll(page, length))),
+      largestBlank: { later: await blank(true), atOnce: await blank(false) },
     }
   } finally {
     await newsroom.close()
@@ -117,6 +119,30 @@ export const recordFrames = `
     last = now
     requestAnimationFrame(next)
   })`
+
+/** Milliseconds from one beat of the page to the next. */
+export async function pageFrames(page: UnwatchedPage, act: () => Promise<void>): Promise<number[]> {
+  await page.run(`${recordFrames};0`)
+  await act()
+  return page.run('window.frameTimes')
+}
+
+/** Milliseconds from one drawn picture to the next, whoever drew it. */
+async function drawnFrames(page: UnwatchedPage, act: () => Promise<void>): Promise<number[]> {
+  const drawnAt: number[] = []
+  page.on<{ value: { name: string; ts: number }[] }>('Tracing.dataCollected', ({ value }) => {
+    for (const { name, ts } of value) if (name === 'DrawFrame') drawnAt.push(ts / 1000)
+  })
+  const written = new Promise<void>((resolve) => page.on('Tracing.tracingComplete', () => resolve()))
+  await page.send('Tracing.start', {
+    categories: 'disabled-by-default-devtools.timeline.frame,devtools.timeline.frame',
+  })
+  await act()
+  await page.send('Tracing.end')
+  await written
+  drawnAt.sort((one, other) => one - other)
+  return drawnAt.slice(1).map((time, index) => time - drawnAt[index]!)
+}
 
 interface Way {
   x: number
@@ -178,6 +204,9 @@ if (process.argv[1]?.endsWith('homeScroll.ts')) {
     console.log(`front page        ${length} points`)
     console.log(`after a while     ${told(later)}`)
     console.log(`at once           ${told(atOnce)}`)
-    console.log(`largest blank     ${(100 * largestBlank).toFixed(0)} % of the screen`)
+    const part = (blank: number) => `${(100 * blank).toFixed(0)} %`
+    console.log(
+      `largest blank     ${part(largestBlank.later)} of the screen, at once ${part(largestBlank.atOnce)}`,
+    )
   })
 }

@@ -149,3 +149,55 @@ test('who has only a keyboard signs in, and hears an article while they read on'
   await page.keyboard.press('Enter')
   await page.getByRole('button', { name: /^Abrir el reproductor/ }).waitFor()
 })
+
+test('held sideways, in high contrast and with large letters, keys choose, switch, open, close and lead back', async () => {
+  const page = await world.open('/login', { viewport: { width: 844, height: 390 }, forcedColors: 'active' })
+  await page.addInitScript(() =>
+    addEventListener('load', () => document.documentElement.style.setProperty('font-size', '200%')),
+  )
+  const go = goBy(page)
+  const press = (key: string) => page.keyboard.press(key)
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-checked'))
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@example.test')
+  await press('Enter')
+  await page.getByRole('textbox', { name: 'Contraseña' }).fill('cafe con pan')
+  await press('Enter')
+  await page.waitForURL('**/walkthrough')
+
+  // Tabs: arrows move, the blank opens.
+  await page.goto('/home')
+  await page.getByRole('tab', { name: 'Hoy' }).focus()
+  for (const key of ['ArrowRight', 'ArrowRight', 'ArrowRight', ' ']) await press(key)
+  await page.getByRole('region', { name: 'Economía', exact: true }).waitFor()
+  await page.getByRole('button', { name: 'Abrir menú' }).focus()
+  await press(' ')
+  await page.waitForURL('**/menu-sections')
+  await press('Escape')
+  await page.waitForURL(/\/home/)
+
+  // A box is ticked where it stands: the list doesn't move under it.
+  await page.goto('/personalization-menu')
+  const box = page.getByRole('checkbox', { name: 'Política' })
+  await box.focus()
+  const place = await box.boundingBox()
+  const was = await focused()
+  await press(' ')
+  await expect.poll(focused).not.toBe(was)
+  expect(await box.boundingBox()).toEqual(place)
+
+  // Of all languages one is a stop, and only the blank chooses.
+  await page.goto('/home-profile')
+  await page.getByRole('link', { name: /^Idioma/ }).focus()
+  await press('Enter')
+  await page.getByRole('radio').first().waitFor()
+  await go(/^Español/)
+  await press('ArrowDown')
+  expect(await focused()).toBe('false')
+  await press(' ')
+  expect(await focused()).toBe('true')
+  await press('Tab')
+  expect(await page.evaluate(() => document.activeElement?.textContent)).toBe('Aplicar')
+  await press('Escape')
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toMatch(/^Idioma/)
+})

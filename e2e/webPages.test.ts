@@ -68,16 +68,28 @@ test('from the menu to the specials, to an article in them, and back to the same
   expect(place?.y).toBe(seen?.y)
   expect(places).toHaveLength(1)
   await picture.click()
-  await page.getByRole('heading', { name: title, level: 1 }).waitFor()
+  const headline = page.getByRole('heading', { name: title, level: 1 })
+  await headline.waitFor()
   expect(page.url()).toContain('/article-detail/')
 
   await back(page)
   await page.waitForURL('**/render-web-view/**')
   expect(await card.boundingBox()).toEqual(place)
+
+  // Everything is loaded anew, first with the page on top, then while it lies under the article.
   const top = await specials.evaluate(() => scrollY)
+  const isBackAtPlace = async () => {
+    const again = await siteOf(page, '/especiales')
+    await expect.poll(() => again.evaluate(() => scrollY)).toBe(top)
+  }
   await page.reload()
-  const again = await siteOf(page, '/especiales')
-  await expect.poll(() => again.evaluate(() => scrollY)).toBe(top)
+  await isBackAtPlace()
+  await page.goForward()
+  await headline.waitFor()
+  await page.reload()
+  await headline.waitFor()
+  await back(page)
+  await isBackAtPlace()
   await back(page)
   await page.getByRole('list', { name: 'Secciones' }).waitFor()
 })

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { ErrorDescriptor, ErrorOriginLayer } from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { firebase } from './native/firebase'
 import { Phone } from './Phone'
 
@@ -12,7 +12,7 @@ test('a build with the files of its project reports to it, and heeds what is pub
   const descriptor = new ErrorDescriptor({
     feature: 'tower',
     action: 'stand',
-    originLayer: ErrorOriginLayer.data,
+    originLayer: 'app_data',
   })
   await act(() => services.errorReporter.recordError(new Error('The tower fell over'), descriptor))
   await waitFor(() => expect(firebase.crashes).toEqual([expect.stringContaining('The tower fell over')]))

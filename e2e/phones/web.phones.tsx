@@ -80,6 +80,20 @@ test('where each link in a page leads', async () => {
 const refusal = 'Este enlace no se puede abrir'
 const wasLedOn = () => nativeSide.webOrders.some(({ given }) => `${given[0]}`.startsWith('location.assign('))
 
+test('a page may change its own address as often as it likes, until it comes to an article', async () => {
+  const phone = await Phone.open()
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/especiales?webview`)}`)
+  const page = await openedPage('/especiales?webview')
+  for (let minute = 0; minute < 30; minute++)
+    await page.step({ url: `${site}/especiales?webview&minuto=${minute}` })
+  await phone.isAt('home', 'render-web-view')
+  expect(phone.all('Este enlace no llega a ninguna página')).toHaveLength(0)
+
+  await page.step({ url: `${site}/economia/la-nota-3500206?webview`, canGoBack: true })
+  await phone.isAt('home', 'render-web-view', 'article-detail')
+  await waitFor(() => expect(nativeSide.webOrders.map(({ command }) => command)).toContain('goBack'))
+})
+
 test('pages know the signed-in reader, and forget them with the app', async () => {
   const phone = await Phone.open()
   await phone.jump('/login')

@@ -95,10 +95,13 @@ async function joinScripts(addresses) {
 /** What the app loads when it opens an article: few files, which hold all that they need. */
 async function articleScripts(scripts) {
   const code = await Promise.all(scripts.map((address) => readFile(join(root, 'dist', address), 'utf8')))
-  const names = code
-    .join('')
-    .matchAll(/"(\/_expo[^"]+\/(?:DetailArticleView|LateServices|laterIcons)-[^"]+)"/g)
-  return [...new Set([...names].map(([, address]) => address))]
+  const addresses = code.join('').match(/(?<=")\/_expo[^"]+(?=")/g) ?? []
+  return ['DetailArticleView', 'LateServices', 'laterIcons'].flatMap((name) => {
+    const found = addresses.filter((address) => address.includes(`/${name}-`))
+    if (found.length === 0)
+      throw new Error(`No script is called ${name} any more. The build has to know what articles load first.`)
+    return [...new Set(found)]
+  })
 }
 
 /** As small as can be, which takes seconds: once here, not with every reader. */

@@ -8,8 +8,8 @@ import { type FrameProps, PageStack } from '@/navigation/stack/PageStack'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { fetchFontsAgain } from '@/platform/fonts/fetchFontsAgain'
 import { keepKeyboard } from '@/platform/keyboard/keepKeyboard'
+import { pressByKey } from '@/platform/keyboard/pressByKey'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
-import { openLinksByKey } from '@/platform/linkKeys/openLinksByKey'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { LastingBanner } from '@/ui/overlays/LastingBanner'
@@ -45,7 +45,7 @@ export const AppRoot = observer(function AppRoot() {
   const hasLastingBanner = banner.banner?.autoDismiss === false
   const { isBlack = false, hasDarkHead = false } = router.current.route
   useSystemBars(services.systemUi, isBlack || hasDarkHead)
-  useEffect(openLinksByKey, [])
+  useEffect(pressByKey, [])
   useEffect(keepKeyboard, [])
   useEffect(fetchFontsAgain, [])
 

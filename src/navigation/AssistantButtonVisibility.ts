@@ -20,16 +20,6 @@ export class AssistantButtonVisibility {
     this.visible = this.blockers.size === 0 && !isExcludedAssistantLocation(location)
   }
 
-  /** After a hint or a viewer has closed. */
-  reevaluateAssistantButton() {
-    if (this.currentLocation !== '') this.updateAssistantButtonLocation(this.currentLocation)
-  }
-
-  /** Until the next change of place, or until somebody asks for a new look. */
-  hideAssistantButton() {
-    this.visible = false
-  }
-
   /** An open screen that keeps the button away for as long as it stands. */
   addAssistantButtonBlocker(id: string) {
     this.blockers.add(id)

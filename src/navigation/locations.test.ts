@@ -65,9 +65,6 @@ test('the assistant is away while something keeps it away, and follows the place
   expect(button.visible).toBe(false)
   button.removeAssistantButtonBlocker('map')
   expect(button.visible).toBe(true)
-  button.hideAssistantButton()
-  button.reevaluateAssistantButton()
-  expect(button.visible).toBe(true)
 })
 
 const site = {

@@ -46,9 +46,22 @@ export async function webView(wanted: string | RegExp) {
     scripts: (): string => find().props.injectedJavaScript,
     /** The page is there: first to be read, then with its last picture. */
     async load(page: object = {}) {
+      await tell('onLoadingStart', { title: '', loading: true, canGoBack: false, ...page })
       await this.say({ handler: 'pageIsReadable', id: 'r1', args: [] })
       await tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page })
     },
+    /**
+     * The page changes its own address: Android tells it in `doUpdateVisitedHistory` of RNCWebViewClient.java as if a page
+     * began, iOS in `didReceiveScriptMessage` of RNCWebViewImpl.m as if one had come.
+     */
+    step: (page: object) =>
+      tell(Platform.OS === 'ios' ? 'onLoadingFinish' : 'onLoadingStart', {
+        title: '',
+        loading: false,
+        canGoBack: false,
+        navigationType: 'other',
+        ...page,
+      }),
     /** It can't be had, by the codes of the phone. */
     fail: (error: { code: number; description: string }) => tell('onLoadingError', error),
     /** The phone needs the room that the page takes. What was made from text, it can't load again. */

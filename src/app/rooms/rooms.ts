@@ -4,6 +4,7 @@ import { club } from '@/features/club/room'
 import { elections } from '@/features/elections/room'
 import { myNews } from '@/features/myNews/room'
 import { notifications } from '@/features/notifications/room'
+import { opinion } from '@/features/opinion/room'
 import { welcome } from '@/features/welcome/room'
 import type { Room } from '@/navigation/room'
 import type { LateServices } from '../services/LateServices'
@@ -16,5 +17,6 @@ export const rooms: readonly Room<LateServices>[] = [
   elections,
   myNews,
   notifications,
+  opinion,
   welcome,
 ]

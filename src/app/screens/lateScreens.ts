@@ -1,4 +1,5 @@
 import { myNews } from '@/features/myNews/room'
+import { opinion } from '@/features/opinion/room'
 import { screenIn } from '../rooms/roomScreens'
 import { LateScreen } from './LateScreen'
 
@@ -21,10 +22,10 @@ export const lateScreens = {
   section: new LateScreen(
     async () => (await import('@/features/sections/SubsectionNewsView')).SubsectionNewsView,
   ),
-  opinionTab: new LateScreen(
+  opinionTab: screenIn(
+    opinion,
     async () => (await import('@/features/opinion/screen/OpinionPages')).OpinionPages,
   ),
-  opinion: new LateScreen(async () => (await import('@/features/opinion/OpinionView')).OpinionView),
   web: new LateScreen(async () => (await import('@/features/web/browser/RenderWebView')).RenderWebView),
   shortVideos: new LateScreen(
     async () => (await import('@/features/video/VerticalVideosView')).VerticalVideosView,

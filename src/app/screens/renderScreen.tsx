@@ -25,7 +25,6 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   'menu-sections': lateScreens.menu,
   'personalization-menu': lateScreens.personalization,
   'subsection-news': lateScreens.section,
-  'opinion-view': lateScreens.opinion,
   'render-web-view': lateScreens.web,
   'home-express': HomeExpressScreen,
   'board-videos-player': lateScreens.boardVideos,

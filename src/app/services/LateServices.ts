@@ -12,8 +12,6 @@ import { ExpressNewsProvider } from '@/features/express/store/ExpressNewsProvide
 import { MyNewsDatasource } from '@/features/myNews/data/MyNewsDatasource'
 import type { SectionNotificationsProps } from '@/features/myNews/MyNewsScope'
 import { MyNewsProvider } from '@/features/myNews/store/MyNewsProvider'
-import { OpinionFeeds } from '@/features/opinion/data/OpinionFeeds'
-import { OpinionProvider } from '@/features/opinion/store/OpinionProvider'
 import { SavedArticlesRepository } from '@/features/saved/data/SavedArticlesRepository'
 import { SavedCopies } from '@/features/saved/data/SavedCopies'
 import { SavedArticlesProvider } from '@/features/saved/SavedArticlesProvider'
@@ -211,7 +209,7 @@ export class LateServices extends MadeOnce {
   readonly renderSectionNotifications = (props: SectionNotificationsProps) =>
     renderSectionNotifications(this.notifications, props)
 
-  // The bulletin, sections and opinion
+  // The bulletin and sections
 
   get express() {
     return this.once('express', () => {
@@ -224,8 +222,5 @@ export class LateServices extends MadeOnce {
       const { api, environment, lifetimes } = this.app
       return new SectionsNewsProvider(new SectionFeeds(api, lifetimes, environment.get('VIAJAR_BOARDS_PATH')))
     })
-  }
-  get opinion() {
-    return this.once('opinion', () => new OpinionProvider(new OpinionFeeds(this.app.api, this.app.lifetimes)))
   }
 }

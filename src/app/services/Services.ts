@@ -34,7 +34,7 @@ import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
 import { SnackBars } from '@/ui/overlays/SnackBars'
 import { ThemeProvider } from '@/ui/theme'
-import { type AppParts, partsToCome } from '../start/AppParts'
+import { type AppParts, emptyParts } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
 import { CoreServices } from './CoreServices'
 import { itemOpener } from './itemOpener'
@@ -57,7 +57,7 @@ export class Services extends CoreServices {
 
   get parts(): AppParts {
     return this.once('parts', () => ({
-      ...partsToCome,
+      ...emptyParts,
       ...(this.runtime.platform === 'web' ? browserParts(this) : phoneParts(this)),
       isOpeningLink: () =>
         this.late.value?.linkParts.handler.shouldSuppressSplashNavigation ?? this.navigation.isBlocking,
@@ -272,7 +272,7 @@ const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
   isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
   outsideServices: {
-    ...partsToCome.outsideServices,
+    ...emptyParts.outsideServices,
     Updates: async () => (await late.load()).updates?.look(),
     OneSignal: async () => (await late.load()).notifications.start(),
   },

@@ -3,7 +3,6 @@ import { AudioScope } from '@/features/audio/AudioScope'
 import { CommentsScope } from '@/features/comments/CommentsScope'
 import { EmbedsScope } from '@/features/embeds/EmbedsScope'
 import { ExpressScope } from '@/features/express/ExpressScope'
-import { OpinionScope } from '@/features/opinion/OpinionScope'
 import { PlaylistScope } from '@/features/playlist/PlaylistScope'
 import { SavedScope } from '@/features/saved/SavedScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
@@ -16,25 +15,28 @@ import { expressServices } from './expressServices'
 import type { LateServices } from './LateServices'
 import { playlistServices, playlistShelf } from './playlistServices'
 import { scope, value, type Wrap } from './scopes'
-import { sectionServices } from './sectionServices'
 import { publishedComments } from './siteSettings'
 import { videoServices } from './videoServices'
 import { embedDirectory, webServices } from './webServices'
 
 /** Every feature that comes after the front page, with what it gets from the app. */
 export function lateScopes(late: LateServices): Wrap[] {
-  const { sections, opinion } = sectionServices(late)
-  const { analytics, config, links } = late.app
+  const { analytics, config, environment, itemOpener, links } = late.app
   return [
     scope(ArticlesScope, articleServices(late)),
     scope(AudioScope, { ...late.audio, playlist: playlistShelf(late), screen: late.app.systemUi }),
     scope(CommentsScope, { config: () => publishedComments(late.app) }),
     scope(EmbedsScope, { directory: embedDirectory(() => config.getString('embed_services_config')) }),
     scope(ExpressScope, expressServices(late)),
-    scope(OpinionScope, opinion),
     scope(PlaylistScope, playlistServices(late)),
     scope(SavedScope, { saved: late.saved, session: late.session, links, analytics }),
-    scope(SectionsScope, sections),
+    scope(SectionsScope, {
+      sections: late.sections,
+      analytics,
+      environment,
+      // Its cards lead where those of the front page lead.
+      openItem: (item, place) => void itemOpener.navigateToDetail(item, place),
+    }),
     scope(VideoScope, videoServices(late)),
     scope(WebScope, webServices(late)),
     value(CoachMarksScope, late.coachMarks),

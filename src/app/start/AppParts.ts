@@ -1,13 +1,9 @@
-/**
- * The parts of the start that belong to features which this build does not have yet. The start calls them in
- * its order all the same; a feature that arrives puts its own in place of the empty one.
- */
+/** What the start asks of the features, in its own order. */
 export interface AppParts {
   /** Takes over the session of the earlier app. */
   restoreEarlierSession(): Promise<void>
   /** What of that could wait until the first screen. */
   finishEarlierSession(): Promise<void>
-  startBackgroundAudio(): Promise<void>
   startInAppMessaging(): Promise<void>
   scheduleWebCacheCleanup(): Promise<void>
   /** Listens for links that open the app; resolves when the first has been read. */
@@ -27,10 +23,10 @@ export interface AppParts {
 
 const nothing = async () => {}
 
-export const partsToCome: AppParts = {
+/** Where a device has no use for a part, it stays as it is here. */
+export const emptyParts: AppParts = {
   restoreEarlierSession: nothing,
   finishEarlierSession: nothing,
-  startBackgroundAudio: nothing,
   startInAppMessaging: nothing,
   scheduleWebCacheCleanup: nothing,
   startDeepLinks: nothing,

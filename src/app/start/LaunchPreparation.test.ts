@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { partsToCome } from './AppParts'
+import { emptyParts } from './AppParts'
 import { LaunchPreparation } from './LaunchPreparation'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -8,7 +8,7 @@ afterEach(() => void vi.useRealTimers())
 function preparation(
   changes: {
     loadBoards?: () => Promise<unknown>
-    parts?: Partial<typeof partsToCome>
+    parts?: Partial<typeof emptyParts>
     needsNews?: boolean
   } = {},
 ) {
@@ -16,7 +16,7 @@ function preparation(
   const note = (name: string) => async () => void done.push(name)
   const launch = new LaunchPreparation({
     parts: {
-      ...partsToCome,
+      ...emptyParts,
       outsideServices: { CleverTap: note('CleverTap'), OneSignal: note('OneSignal') },
       startDeepLinks: note('links'),
       openWaitingLink: note('waiting link'),

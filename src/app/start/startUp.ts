@@ -9,7 +9,6 @@ import { observeLocation } from '@/navigation/observeLocation'
 import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import type { Services } from '../services/Services'
-import { startBackgroundAudio } from './startBackgroundAudio'
 
 /** How long a new reader waits for the published settings. Others start with those of their last visit. */
 const configPatience = 300
@@ -73,7 +72,8 @@ export async function startUp(services: Services): Promise<void> {
   phases.record('localization_ready')
   await restoreSession(services)
   phases.record('legacy_session_migrated')
-  await startBackgroundAudio(parts.startBackgroundAudio, phases, errorReporter)
+  // The first recording opens the sound of the device.
+  phases.record('audio_background_ready')
   // Only the log speaks of it, which hardly anybody reads.
   const statistics = log.isEnabled ? await import('@/core/config/cacheStatistics') : undefined
   statistics?.configureApiClient(services.lifetimes)

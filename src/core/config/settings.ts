@@ -98,7 +98,6 @@ export const settings = {
   URL_CONFIG_DATA: process.env.EXPO_PUBLIC_URL_CONFIG_DATA ?? '{newsroom}/zona-usuario/mis-datos',
   URL_FREQUENTLY_ASKED_QUESTIONS:
     process.env.EXPO_PUBLIC_URL_FREQUENTLY_ASKED_QUESTIONS ?? '{newsroom}/preguntas-frecuentes',
-  URL_MAGAZINE_BASIC: process.env.EXPO_PUBLIC_URL_MAGAZINE_BASIC ?? '{newsroom}/revistas',
   URL_MAGAZINE_PRO: process.env.EXPO_PUBLIC_URL_MAGAZINE_PRO ?? '{newsroom}/revistas',
   URL_TRUST_PROJECT: process.env.EXPO_PUBLIC_URL_TRUST_PROJECT ?? '{newsroom}/confianza',
   ETHICAL_LINE: process.env.EXPO_PUBLIC_ETHICAL_LINE ?? '{newsroom}/linea-etica',
@@ -106,7 +105,6 @@ export const settings = {
   PRIVACY_POLICY: process.env.EXPO_PUBLIC_PRIVACY_POLICY ?? '{newsroom}/politica-de-privacidad',
   POLICY_COOKIES: process.env.EXPO_PUBLIC_POLICY_COOKIES ?? '{newsroom}/politica-de-cookies',
   AUTHORIZATION: process.env.EXPO_PUBLIC_AUTHORIZATION ?? '{newsroom}/autorizacion-de-datos',
-  STORE_PAGE: process.env.EXPO_PUBLIC_STORE_PAGE ?? '{newsroom}/app',
 
   // The publisher's magazine in the built-in menu.
   MENU_MAGAZINE_NAME: process.env.EXPO_PUBLIC_MENU_MAGAZINE_NAME ?? 'Revista Alzada',
@@ -121,7 +119,6 @@ export const settings = {
   PRINTED_EDITION_HOST: process.env.EXPO_PUBLIC_PRINTED_EDITION_HOST ?? 'impreso.kovarelo.example',
   /** Where the site's pictures lie, if not on the site itself. */
   IMAGE_HOST: process.env.EXPO_PUBLIC_IMAGE_HOST,
-  FORM_SERVICE_HOST: process.env.EXPO_PUBLIC_FORM_SERVICE_HOST ?? 'formularios.example',
   COMMENTS_HOSTS: process.env.EXPO_PUBLIC_COMMENTS_HOSTS ?? 'comentarios.example,debates.example',
   /** Pages that answer as long as a phone has internet; asked one after another. */
   PROBE_URLS:

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { fileExtensionForContentType } from './contentTypes'
 import { formatCurrencyCop } from './pesos'
 import { repairAccents } from './repairAccents'
 import { parseTextList } from './textList'
@@ -55,15 +54,4 @@ test.each([
   ['', ''],
 ])('%s opens inside the app as %s', (url, flagged) => {
   expect(appendWebviewFlag(url)).toBe(flagged)
-})
-
-test.each([
-  ['image/jpeg; charset=utf-8', '.jpg'],
-  ['IMAGE/SVG+XML', '.svg'],
-  ['image/x-icon', '.x-icon'],
-  ['application/ld+json', '.ld'],
-  ['nonsense', ''],
-  [null, ''],
-])('a download of type %s ends in "%s"', (contentType, extension) => {
-  expect(fileExtensionForContentType(contentType)).toBe(extension)
 })

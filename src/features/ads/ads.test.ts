@@ -46,7 +46,7 @@ function desk(
     },
     reporter: {
       logDiagnosticEvent: (event, { descriptor, fields = {} } = {}) =>
-        void events.push([event, descriptor?.failureReason, fields]),
+        void events.push([event, descriptor?.fields.failureReason, fields]),
     },
   })
   return {

@@ -24,20 +24,20 @@ export class MenuAnalytics {
     this.suppressed = { count, until: this.clock() + suppressionTime }
   }
 
-  logMenuEvent(selection: string, location: Location, screenName = 'Portada') {
+  logMenuEvent(selection: string, location: Location) {
     if (this.isSuppressed(selection, location)) {
       log.debug(`Skipped duplicated menu event - ${selection} from ${location}`)
       return
     }
     this.analytics.logEvent('menu', {
-      screen_name: screenName,
+      screen_name: 'Portada',
       select_menu: selection,
       ubication_menu: location,
       ...(plainText(selection) === 'mapa interactivo' && { event_origin: 'app' }),
     })
     if (location === 'Secciones APP') {
       this.analytics.logEvent('menu_section_selected', {
-        screen_name: screenName,
+        screen_name: 'Portada',
         section_name: selection,
         entry_point: 'hamburger_menu',
       })

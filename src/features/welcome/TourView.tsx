@@ -70,13 +70,7 @@ export const TourView = observer(function TourView() {
         />
         <View style={{ height: layout.spaceUnderDots }} />
         <View style={[styles.buttons, layout.buttonsInRow && styles.row]} pointerEvents="box-none">
-          <Button
-            label="Ingresar"
-            onPress={signIn}
-            style={[buttonSize, styles.shrinks]}
-            color="#FFFFFF"
-            background="#0B6DB5"
-          />
+          <Button label="Ingresar" onPress={signIn} style={[buttonSize, styles.shrinks]} />
           <Button
             label="Continuar como invitado"
             kind="text"

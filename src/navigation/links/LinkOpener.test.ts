@@ -27,7 +27,6 @@ test('what the app can show stays inside, everything else goes out, also after a
 
 test('texts that are no address open nothing', async () => {
   for (const text of ['', '  ', 'palabra', 'dos palabras']) await links.openUrl(text)
-  await links.handleLinkTap('https://other.example/', () => false)
   expect(opened).toEqual([])
 })
 

@@ -24,11 +24,6 @@ export class LinkOpener {
     await this.openUrl(url)
   }
 
-  /** For links in embedded pages, whose screen may be gone by the time the tap arrives. */
-  async handleLinkTap(url: string, isOpen: () => boolean): Promise<void> {
-    if (url.trim() !== '' && isOpen()) await this.handleUrl(url.trim())
-  }
-
   /** In another app, and only there. */
   async openUrl(written: string): Promise<void> {
     const url = written.trim()
@@ -43,11 +38,6 @@ export class LinkOpener {
     } catch (error) {
       log.debug(`openUrl: error launching "${url}": ${error}`)
     }
-  }
-
-  /** For links that must leave the app; nobody waits for them. */
-  openExternalApplication(url: string): void {
-    this.needs.outside.open(url).catch(() => {})
   }
 
   /** Starts a chat, or lets the reader choose whom to send a text. Rejects with a message for them when both are missing. */

@@ -43,10 +43,7 @@ const isNowhere = () => !document.activeElement || document.activeElement === do
 
 /** Whoever has just pressed something in a bar goes on to read: only some keys mean what was pressed. */
 function isLeftFor(key: string, pressed: Element): boolean {
-  if (pressed.matches('[role="tab"]')) {
-    if (key === ' ') return pressed.ariaSelected === 'true'
-    return key !== 'Home' && key !== 'End'
-  }
+  if (pressed.matches('[role="tab"]')) return key !== ' ' || pressed.ariaSelected === 'true'
   return key !== ' ' && pressed.matches('a, button, [role="link"], [role="button"]')
 }
 
@@ -93,6 +90,8 @@ export function keepKeyboard(): () => void {
   const passOn = (event: KeyboardEvent) => {
     const { key, code, shiftKey, altKey, ctrlKey, metaKey } = event
     const scrolls = scrollingKeys.has(key)
+    // The control that has the focus has taken it.
+    if (event.defaultPrevented) return
     if (!(scrolls || key.length === 1) || altKey || ctrlKey || metaKey) return
     const page = currentPage()
     const at = document.activeElement

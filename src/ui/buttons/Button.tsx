@@ -29,6 +29,9 @@ interface ButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
+/** Of the one action of a place: the same by day, by night and over pictures. */
+const main = { ground: '#0B6DB5', ink: '#FFFFFF' } as const
+
 /** The one button of the app. */
 export function Button({
   label,
@@ -45,7 +48,8 @@ export function Button({
   style,
 }: ButtonProps) {
   const { roles } = useTheme()
-  const foreground = color ?? (kind === 'filled' ? roles.onAccent : roles.accent)
+  const onGround = background === undefined ? main.ink : roles.onAccent
+  const foreground = color ?? (kind === 'filled' ? onGround : roles.accent)
   const isPill = shape === 'pill'
   return (
     <Pressable
@@ -63,8 +67,8 @@ export function Button({
         isPill && styles.pill,
         kind === 'link' && styles.link,
         kind === 'text' && styles.text,
-        kind === 'filled' && { backgroundColor: background ?? roles.accent },
-        kind === 'outlined' && { borderWidth: 1, borderColor: foreground, backgroundColor: background },
+        kind === 'filled' && [styles.edged, { backgroundColor: background ?? main.ground }],
+        kind === 'outlined' && [styles.edged, { borderColor: foreground, backgroundColor: background }],
         wide && styles.wide,
         pressed && styles.pressed,
         disabled && styles.disabled,
@@ -102,6 +106,8 @@ const styles = StyleSheet.create({
   },
   pill: { minHeight: 40, paddingHorizontal: 24, borderRadius: 20 },
   text: { paddingHorizontal: space.m },
+  // Where the reader's own colours replace ours, this edge is what tells a button from a text.
+  edged: { borderWidth: 1, borderColor: 'transparent' },
   link: { minHeight: 44, minWidth: 80, paddingHorizontal: space.s },
   wide: { alignSelf: 'stretch' },
   pressed: { opacity: 0.72 },

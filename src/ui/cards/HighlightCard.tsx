@@ -7,7 +7,6 @@ import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useScreen, useTheme } from '@/ui/theme'
 
 interface HighlightCardProps {
-  headline?: string
   /** Stands before the text, in italics. */
   leadIn?: string
   text: string
@@ -24,7 +23,7 @@ const sizes = {
 }
 
 /** The paper's own voice between the news: a leading article in a quiet box. */
-export function HighlightCard({ headline = '', leadIn, text, body }: HighlightCardProps) {
+export function HighlightCard({ leadIn, text, body }: HighlightCardProps) {
   const { isDark, roles } = useTheme()
   const { width, isTablet } = useScreen()
   const size = sizes[width >= 1024 ? 'wide' : isTablet ? 'tablet' : 'phone']
@@ -34,11 +33,6 @@ export function HighlightCard({ headline = '', leadIn, text, body }: HighlightCa
   const highlighted = truncateWithEllipsis(stripEditorialPrefix(text), Math.max(0, textLimit - lead.length))
   return (
     <View style={[styles.card, { padding: size.padding, backgroundColor: isDark ? '#454545' : '#F0F0F0' }]}>
-      {headline.trim() !== '' && (
-        <AppTranslatableText variant="title" style={[styles.headline, titleSize]}>
-          {headline}
-        </AppTranslatableText>
-      )}
       <TranslatableSegmentsText
         variant="title"
         style={[styles.highlighted, titleSize]}
@@ -59,7 +53,6 @@ export function HighlightCard({ headline = '', leadIn, text, body }: HighlightCa
 
 const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 820, alignSelf: 'center', alignItems: 'center' },
-  headline: { ...font('PublicoHeadline', 400, true), textAlign: 'center', marginBottom: 6 },
   highlighted: { textAlign: 'center', marginBottom: 8 },
   centered: { textAlign: 'center' },
 })

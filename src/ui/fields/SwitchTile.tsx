@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -14,11 +14,10 @@ interface SwitchTileProps {
   busy?: boolean
   /** Belongs to the row above it. */
   isInner?: boolean
-  titleStyle?: StyleProp<TextStyle>
 }
 
 /** Something that is on or off, with its name. The whole row can be touched. */
-export function SwitchTile({ title, isOn, onChange, disabled, busy, isInner, titleStyle }: SwitchTileProps) {
+export function SwitchTile({ title, isOn, onChange, disabled, busy, isInner }: SwitchTileProps) {
   const { roles } = useTheme()
   return (
     <Pressable
@@ -35,7 +34,7 @@ export function SwitchTile({ title, isOn, onChange, disabled, busy, isInner, tit
         disabled && styles.disabled,
       ]}
     >
-      <AppTranslatableText variant="label" style={[styles.title, !isInner && styles.main, titleStyle]}>
+      <AppTranslatableText variant="label" style={[styles.title, !isInner && styles.main]}>
         {title}
       </AppTranslatableText>
       {busy ? <Spinner size={24} immediate style={styles.busy} /> : <SwitchTrack isOn={isOn} />}

@@ -4,7 +4,7 @@ import { newsroomOrigin } from '@/platform/newsroom/newsroomOrigin'
 import { HighlightCard } from '@/ui/cards/HighlightCard'
 import { AudioLevelBars, VoiceLevelBars } from '@/ui/loading/LevelBars'
 import { MessageView } from '@/ui/loading/MessageView'
-import { ShimmerGlow, ShimmerSweep, SkeletonLines } from '@/ui/loading/Skeleton'
+import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { Spinner } from '@/ui/loading/Spinner'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -31,7 +31,6 @@ export function ContentSections() {
       </Section>
       <Section title="Tarjetas">
         <HighlightCard
-          headline="El editorial"
           text="Editorial: Una ciudad que aprende a vivir con menos agua"
           body="Los embalses se recuperan, pero las costumbres que nos trajeron hasta aquí siguen intactas."
         />
@@ -51,7 +50,6 @@ export function ContentSections() {
         </Row>
         <View style={styles.shimmer}>
           <ShimmerGlow height={20} />
-          <ShimmerSweep height={64} />
         </View>
         <SkeletonLines count={3} />
         <MessageView

@@ -11,7 +11,6 @@ import { Dropdown } from '@/ui/fields/Dropdown'
 import { TextField } from '@/ui/fields/TextField'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { OpinionDateSelector } from '@/ui/menus/OpinionDateSelector'
-import { IconText } from '@/ui/text/IconText'
 import { space } from '@/ui/theme'
 import { Row, Section } from './Section'
 
@@ -74,7 +73,6 @@ export function ControlSections() {
         <Form />
       </Section>
       <Section title="Filas de menú">
-        <IconText icon="gift" text="Beneficios para suscriptores" />
         <View>
           {entries.map((entry) => (
             <ProfileMenuRow key={entry.title} item={entry} onPress={nothing} />

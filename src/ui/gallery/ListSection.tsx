@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { wait } from '@/core/async/wait'
-import { AdaptiveStrip } from '@/ui/layout/AdaptiveStrip'
 import { LongList } from '@/ui/lists/LongList'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
@@ -46,15 +45,6 @@ export function ListSection() {
         activeColor={roles.accent}
         inactiveColor={roles.fieldOutline}
       />
-      <AdaptiveStrip items={pages}>
-        {(names, width) => (
-          <View style={width < 320 ? styles.stack : styles.line}>
-            {names.map((name) => (
-              <AppText key={name}>{name}</AppText>
-            ))}
-          </View>
-        )}
-      </AdaptiveStrip>
     </Section>
   )
 }
@@ -62,7 +52,5 @@ export function ListSection() {
 const styles = StyleSheet.create({
   frame: { height: 180, borderWidth: 1, borderRadius: radius.m, overflow: 'hidden' },
   row: { paddingHorizontal: space.l, paddingVertical: 10 },
-  stack: { gap: space.s },
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

@@ -7,7 +7,6 @@ import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { SnackBar, useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
-import { PromptSheet } from '@/ui/sheets/PromptSheet'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { space } from '@/ui/theme'
 import { Row, Section } from './Section'
@@ -36,7 +35,7 @@ const tour = {
 
 export function OverlaySection() {
   const snackBars = useSnackBars()
-  const [open, setOpen] = useState<'sheet' | 'dialog' | 'prompt'>()
+  const [open, setOpen] = useState<'sheet' | 'dialog'>()
   const [chosen, setChosen] = useState<readonly string[]>(['Bogotá'])
   const close = () => setOpen(undefined)
   // Here it may be shown again and again.
@@ -50,7 +49,6 @@ export function OverlaySection() {
       <Row>
         <Button label="Hoja" kind="outlined" onPress={() => setOpen('sheet')} />
         <Button label="Diálogo" kind="outlined" onPress={() => setOpen('dialog')} />
-        <Button label="Permiso" kind="outlined" onPress={() => setOpen('prompt')} />
         <Button label="Aviso" kind="outlined" onPress={() => snackBars.show('Guardado en tus noticias')} />
         <Button label="Enlace" kind="outlined" onPress={snackBars.showLinkCopied} />
         <View ref={useCoachMarkTarget('gallery-tour')} collapsable={false}>
@@ -85,15 +83,6 @@ export function OverlaySection() {
         message="Los artículos guardados en ella se quitarán de este dispositivo."
         confirm={{ label: 'Borrar', onPress: close, isDestructive: true }}
         cancel={{ label: 'Cancelar', onPress: close }}
-      />
-      <PromptSheet
-        isOpen={open === 'prompt'}
-        onClose={close}
-        icon="bell"
-        title="Entérate primero"
-        body={['Te avisamos cuando pase algo importante, y nada más que eso.']}
-        primary={{ label: 'Activar notificaciones', onPress: close }}
-        secondary={{ label: 'Ahora no', onPress: close }}
       />
     </Section>
   )

@@ -10,7 +10,6 @@ interface MenuRowItem {
   icon: string
   title: string
   subtitle?: string
-  subtitleColor?: string
 }
 
 const clubKind = 5
@@ -25,7 +24,7 @@ export function ProfileMenuRow<Item extends MenuRowItem>({
   onPress: (item: Item) => void
 }) {
   const { roles, colors, isDark } = useTheme()
-  const { kind, title, subtitle, subtitleColor = roles.textSecondary } = item
+  const { kind, title, subtitle } = item
   const icon = iconOfAsset(item.icon)
   const isFeatured = kind === featuredKind
   const featuredColor = isDark ? '#FFFFFF' : '#0B5891'
@@ -49,7 +48,7 @@ export function ProfileMenuRow<Item extends MenuRowItem>({
       <View style={styles.texts}>
         <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
         {subtitle !== undefined && (
-          <AppTranslatableText variant="caption" style={{ color: subtitleColor }}>
+          <AppTranslatableText variant="caption" tone="textSecondary">
             {subtitle}
           </AppTranslatableText>
         )}

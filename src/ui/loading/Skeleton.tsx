@@ -1,8 +1,7 @@
-import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Fade } from '@/ui/layout/Fade'
+import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native'
 import { radius, useTheme } from '@/ui/theme'
 import { Moving } from './Moving'
-import { shimmerGlow, shimmerSweep } from './motion'
+import { shimmerGlow } from './motion'
 
 interface SkeletonProps {
   width?: DimensionValue
@@ -15,10 +14,6 @@ interface SkeletonProps {
 const glow = [
   [0, { opacity: 1 }],
   [1, { opacity: 0.45 }],
-] as const
-const sweep = [
-  [0, { shiftX: -1 }],
-  [1, { shiftX: 1 }],
 ] as const
 
 /** Holds the place of what is coming, breathing slowly. */
@@ -40,31 +35,6 @@ export function ShimmerGlow({
   )
 }
 
-/** Holds the place of what is coming, with a light that passes over it. */
-export function ShimmerSweep({
-  width = '100%',
-  height,
-  aspectRatio,
-  rounding = radius.s,
-  style,
-}: SkeletonProps) {
-  const { roles, isDark } = useTheme()
-  const light = isDark ? 'rgba(255, 255, 255, 0.08)' : 'rgba(255, 255, 255, 0.65)'
-  return (
-    <View
-      style={[
-        styles.clip,
-        { width, height, aspectRatio, borderRadius: rounding, backgroundColor: roles.skeleton },
-        style,
-      ]}
-    >
-      <Moving duration={shimmerSweep} easing="linear" moments={sweep} style={StyleSheet.absoluteFill}>
-        <Fade direction="right" colors={['transparent', light, 'transparent']} style={styles.fill} />
-      </Moving>
-    </View>
-  )
-}
-
 /** Lines of a text that is coming; the last one is shorter, as last lines are. */
 export function SkeletonLines({ count = 2, height = 16 }: { count?: number; height?: number }) {
   return (
@@ -75,8 +45,3 @@ export function SkeletonLines({ count = 2, height = 16 }: { count?: number; heig
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  clip: { overflow: 'hidden' },
-  fill: { flex: 1 },
-})

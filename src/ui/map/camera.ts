@@ -65,13 +65,6 @@ export function pointAt({ x, y }: Place, { centre, zoom }: Camera, { width, heig
   return toGeo({ x: middle.x + (x - width / 2) / scale, y: middle.y + (y - height / 2) / scale })
 }
 
-export function shownBounds(camera: Camera, size: Size): GeoBounds {
-  return {
-    southWest: pointAt({ x: 0, y: size.height }, camera, size),
-    northEast: pointAt({ x: size.width, y: 0 }, camera, size),
-  }
-}
-
 /** The closest camera that shows all of a region beside what covers the map's edges. */
 export function fitted({ southWest, northEast }: GeoBounds, size: Size, covered: Insets): Camera {
   const [low, high] = [toWorld(southWest), toWorld(northEast)]

@@ -39,12 +39,13 @@ export function Dialog({ isOpen, onClose, title, message, children, confirm, can
           {children}
         </ScrollView>
         <View style={styles.actions}>
-          {cancel && <Button kind="text" {...cancel} />}
+          {cancel && <Button kind="text" {...cancel} style={styles.action} />}
           <Button
             label={confirm.label}
             onPress={confirm.onPress}
             disabled={confirm.disabled}
             background={confirm.isDestructive ? roles.error : undefined}
+            style={styles.action}
           />
         </View>
       </View>
@@ -59,9 +60,10 @@ const styles = StyleSheet.create({
   actions: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'flex-end',
     gap: space.s,
     padding: space.xxl - space.s,
     paddingTop: space.s,
   },
+  /** A pair has one width, beside each other or one below the other. */
+  action: { flexGrow: 1 },
 })

@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture, type PictureAsset } from '@/ui/pictures/LocalPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useScreen } from '@/ui/theme'
-import { ModalLayer } from './ModalLayer'
+import { space, useScreen } from '@/ui/theme'
 
 export interface PromptContent {
   header?: PictureAsset
@@ -19,41 +17,8 @@ export interface PromptContent {
   secondary: { label: string; onPress: () => void }
 }
 
-interface PromptSheetProps extends PromptContent {
-  isOpen: boolean
-  onClose: () => void
-}
-
 export const promptGround = '#0B3A5E'
 const ink = '#FFFFFF'
-
-/** Asks the reader for a permission or a setting, before the phone itself asks. */
-export function PromptSheet({ isOpen, onClose, ...content }: PromptSheetProps) {
-  const { isTablet } = useScreen()
-  return (
-    <ModalLayer
-      isOpen={isOpen}
-      onClose={onClose}
-      label={content.title}
-      placement={isTablet ? 'center' : 'bottom'}
-    >
-      <OpenPrompt {...content} />
-    </ModalLayer>
-  )
-}
-
-function OpenPrompt(content: PromptContent) {
-  const { isTablet, height } = useScreen()
-  const insets = useSafeInsets()
-  return (
-    <ScrollView
-      style={[styles.sheet, isTablet ? styles.onTablet : styles.onPhone, { maxHeight: height * 0.9 }]}
-      contentContainerStyle={{ paddingBottom: isTablet ? 0 : insets.bottom }}
-    >
-      <PromptSheetLayout {...content} />
-    </ScrollView>
-  )
-}
 
 /** What such a sheet holds; its ground comes from whoever shows it. */
 export function PromptSheetLayout({ header, icon, title, body, primary, secondary }: PromptContent) {
@@ -79,26 +44,14 @@ export function PromptSheetLayout({ header, icon, title, body, primary, secondar
             ),
           )}
         </View>
-        <Button {...primary} color={promptGround} background={ink} wide style={styles.primary} />
+        <Button {...primary} wide />
         <Button {...secondary} kind="text" color={ink} style={styles.secondary} />
       </View>
     </View>
   )
 }
 
-/** Shows in small what the reader will get. */
-export function PromptPreviewImage({ source, aspectRatio }: { source: PictureAsset; aspectRatio: number }) {
-  return (
-    <View style={styles.previewShadow}>
-      <LocalPicture source={source} style={[styles.preview, { aspectRatio }]} />
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
-  sheet: { width: '100%', flexGrow: 0, backgroundColor: promptGround },
-  onPhone: { borderTopLeftRadius: radius.l, borderTopRightRadius: radius.l },
-  onTablet: { maxWidth: 480, borderRadius: radius.l },
   header: { width: '100%', height: 170 },
   content: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
   // Sideways nobody should have to scroll for an answer.
@@ -108,8 +61,5 @@ const styles = StyleSheet.create({
   body: { marginTop: 14, marginBottom: 22, gap: space.s },
   lowBody: { marginVertical: space.s, gap: space.xs },
   bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
-  primary: { borderRadius: 24 },
   secondary: { alignSelf: 'center', marginTop: 10 },
-  previewShadow: { borderRadius: 10, boxShadow: '0 6px 12px rgba(0, 0, 0, 0.15)' },
-  preview: { width: '100%', borderRadius: 10 },
 })

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react'
+import { Platform } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { secured } from '@/platform/requests/secured'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -46,6 +47,8 @@ export function WebPage(props: WebPageProps) {
   const secure = useRef(
     new Set<string>('address' in source && first !== source.address ? [sameForm(first)] : []),
   )
+  /** A document is on its way to iOS. */
+  const isUnderWay = useRef(true)
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
   const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[tellReady(), ...scripts].join('\n')}}`
@@ -142,9 +145,17 @@ export function WebPage(props: WebPageProps) {
       onLoadStart={({ nativeEvent }) => {
         // Android has let it pass without asking.
         passes.current.delete(sameForm(nativeEvent.url))
-        props.onStart?.(shownPage(nativeEvent))
+        isUnderWay.current = true
+        // Android says the same when a page changes its own address, but then nothing loads.
+        const isStep = Platform.OS === 'android' && !nativeEvent.loading
+        props[isStep ? 'onStep' : 'onStart']?.(shownPage(nativeEvent))
       }}
-      onLoad={({ nativeEvent }) => props.onLoad?.(shownPage(nativeEvent))}
+      onLoad={({ nativeEvent }) => {
+        // iOS says that such a page has loaded, though it never began to.
+        const isStep = Platform.OS === 'ios' && !isUnderWay.current
+        isUnderWay.current = false
+        props[isStep ? 'onStep' : 'onLoad']?.(shownPage(nativeEvent))
+      }}
       onScroll={onScroll && (({ nativeEvent }: ScrollEvent) => onScroll(nativeEvent.contentOffset.y))}
       onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
       onError={({ nativeEvent: { url, code, description } }) => {

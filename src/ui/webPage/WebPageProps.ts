@@ -74,8 +74,10 @@ export interface WebPageProps {
    * What needs time says no, and opens the address with `open` afterwards. Forms that are sent by POST are not asked about.
    */
   mayOpen?: (address: string, request: PageRequest) => boolean
-  /** Another document begins, or the page has changed its own address. */
+  /** Another document begins. */
   onStart?: (page: ShownPage) => void
+  /** The document that is there has changed its own address. */
+  onStep?: (page: ShownPage) => void
   /** The words are there; pictures may still come. */
   onReady?: () => void
   onLoad?: (page: ShownPage) => void

@@ -11,7 +11,7 @@ interface FollowedFrame extends Pick<WebPageControls, 'open' | 'goBack'> {
 
 type Page = Window & typeof globalThis
 
-/** A page that was left by a link, and how far down the reader was. */
+/** A page that was left by a link or a step of its own, and how far down the reader was. */
 interface Step {
   address: string
   top: number
@@ -58,7 +58,18 @@ export function followDocuments(
     const step = behind.pop()
     if (!step) return
     returnsTo = step.top
+    // At once: whoever goes on from here would find the page that is left in the browser's own history.
+    if (frame.contentDocument && !step.address.includes('#'))
+      History.prototype.replaceState.call(page().history, null, '', step.address)
     lead(step.address)
+  }
+  const toPlace = () => {
+    if (returnsTo) page().scrollTo({ top: returnsTo, behavior: 'instant' })
+  }
+  /** Pictures without a size have pushed the reader's place down meanwhile; a page that lies covered has no places yet. */
+  const settle = () => {
+    toPlace()
+    if (page().innerHeight > 0) returnsTo = undefined
   }
   const mayOpen = (address: string, request: PageRequest) =>
     props.current.mayOpen?.(address, request) !== false
@@ -71,7 +82,19 @@ export function followDocuments(
 
   const follow = (visited: Page) => {
     const { document, navigation, history } = visited
-    history.pushState = history.replaceState
+    const { replaceState } = history
+    const stepping =
+      (isForward: boolean): History['pushState'] =>
+      (...step) => {
+        const left = { address: visited.location.href, top: visited.scrollY }
+        replaceState.apply(history, step)
+        if (visited.location.href === left.address) return
+        if (isForward) behind.push(left)
+        pass = visited.location.href
+        props.current.onStep?.(shown())
+      }
+    history.pushState = stepping(true)
+    history.replaceState = stepping(false)
     const isAtTap = watchTaps(visited)
     visited.open = (address = '') => {
       // Browsers hold back windows that nobody has asked for; so does this.
@@ -119,8 +142,11 @@ export function followDocuments(
     })
     for (const end of ['focusout', 'pagehide']) visited.addEventListener(end, () => leaveField())
     visited.addEventListener('scroll', () => props.current.onScroll?.(visited.scrollY), { passive: true })
+    visited.addEventListener('resize', () => {
+      if (document.readyState === 'complete') settle()
+    })
     document.addEventListener('DOMContentLoaded', () => {
-      if (returnsTo) visited.scrollTo({ top: returnsTo, behavior: 'instant' })
+      toPlace()
       props.current.onReady?.()
     })
   }
@@ -148,9 +174,7 @@ export function followDocuments(
     const [visit] = page().performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     const status = visit?.responseStatus ?? 200
     if (status >= 400) return props.current.onError?.(new PageError('status', `HTTP ${status}`, status))
-    // Pictures without a size have pushed the reader's place down meanwhile.
-    if (returnsTo) page().scrollTo({ top: returnsTo, behavior: 'instant' })
-    returnsTo = undefined
+    settle()
     props.current.onLoad?.(shown())
   }
 

@@ -54,5 +54,3 @@ export function clarityUserTypeLabel(marfeelCode: string, type?: string): string
   if (/registrado|logueado|member/.test(text)) return 'registrado'
   return text.includes('anon') ? 'anonimo' : text
 }
-
-export const isSubscriberOrBeneficiary = (type: string) => /suscriptor|beneficiario/i.test(type)

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import { normaliseRequestId } from './contextSanitising'
 import { ErrorDescriptor } from './ErrorDescriptor'
-import { fromLegacyMap } from './legacyErrorDescriptor'
 
 const banner = { feature: 'ads', action: 'banner_load', originLayer: 'app_data' } as const
 
@@ -42,37 +41,6 @@ test('a copy changes only what it is given', () => {
   })
   const copy = descriptor.copyWith({ failureReason: 'no_fill', userImpact: undefined })
   expect(copy.toMap()).toEqual({ ...descriptor.toMap(), failure_reason: 'no_fill' })
-})
-
-test.each([
-  [{}, { feature: 'legacy', originLayer: 'app_domain', context: {} }],
-  [
-    { feature: ' playlist ', userImpact: ' PLAYBACK_FAILED ' },
-    { feature: 'playlist', userImpact: 'playback_failed' },
-  ],
-  [
-    { user_impact: 'playbackFailed', severity: 'p9' },
-    { userImpact: 'playback_failed', severity: undefined },
-  ],
-  [{ origin_layer: 'nativeBridge' }, { originLayer: 'app_domain' }],
-  [{ origin_layer: ' Native_Bridge ' }, { originLayer: 'native_bridge' }],
-  [
-    { api_status_code: ' 503 ', isRecovered: ' TRUE ' },
-    { httpStatus: 503, isRecovered: true },
-  ],
-  [
-    { http_status: '5xx', is_recovered: 'yes' },
-    { httpStatus: undefined, isRecovered: undefined },
-  ],
-  [
-    { api_url: 'https://API.kovarelo.example/v2/news/123?token=abc', access_token: 'abc' },
-    {
-      endpointTemplate: 'https://api.kovarelo.example/v2/news/:id',
-      context: { api_url: 'https://api.kovarelo.example/v2/news/:id' },
-    },
-  ],
-])('a loosely typed map %j is read as far as it can be', (map, expected) => {
-  expect(fromLegacyMap(map)).toMatchObject(expected)
 })
 
 test('a request id is bounded', () => {

@@ -1,16 +1,11 @@
 import { log } from '../log'
 import type { CrashReporter } from './CrashReporter'
 import { sanitiseContextMap, sanitiseCustomKeys } from './contextSanitising'
-import {
-  DIAGNOSTICS_SCHEMA_VERSION,
-  type ErrorDescriptor,
-  ErrorOriginLayer,
-  ErrorReportPolicy,
-} from './ErrorDescriptor'
-import { enumText } from './enumText'
+import { DIAGNOSTICS_SCHEMA_VERSION, type ErrorDescriptor } from './ErrorDescriptor'
 import { errorName, errorStack, errorText } from './errorText'
-import type { Judgement, ReportedFailure } from './failureJudgement'
+import type { ReportedFailure } from './failureJudgement'
 import { RecentFailures } from './RecentFailures'
+import type { ErrorReportPolicy } from './reportWords'
 
 interface ReportOptions {
   /** What failed, in a few words: "App navigation failure". */
@@ -21,16 +16,12 @@ interface ReportOptions {
   readonly stack?: string
 }
 
-type Judging = typeof import('./judging')
-
 interface EventOptions {
   readonly descriptor?: ErrorDescriptor
   readonly fields?: Readonly<Record<string, unknown>>
   readonly policy?: ErrorReportPolicy
   readonly suppressionReason?: string
 }
-
-const SAMPLE_RATE_PERCENT = 10
 
 /**
  * Every failure of the app is reported here. Some become crash reports; noise, repeats and what a
@@ -58,65 +49,13 @@ export class ErrorReporter {
     try {
       const judging = await import('./judging')
       const judgement = judging.judgeFailure(failure)
-      const policy = enumText('ErrorReportPolicy', ErrorReportPolicy, judgement.policy)
-      const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.originLayer)
-      log.debug(`ErrorReporter: ${layer} ${policy}`)
-      if (!this.isReportWanted(failure, judgement, judging)) return
+      log.debug(`ErrorReporter: ${judging.verdictOf(judgement)}`)
+      if (!judging.isReportWanted(failure, judgement, this, this.recentFailures)) return
       const keys = judging.reportKeys(failure, judgement, this.buildKeys())
       await this.send(failure, calledFrom, judgement.effectiveFatal, keys)
     } catch (fault) {
       log.debug(`ErrorReporter: Error not reported: ${fault}`)
     }
-  }
-
-  /** Leaves a breadcrumb where it answers no, unless the descriptor wants none. */
-  private isReportWanted(failure: ReportedFailure, judgement: Judgement, judging: Judging): boolean {
-    const { descriptor, effectiveFatal, noiseMarker, fingerprint, policy } = judgement
-    const { reason } = failure
-    const fatality = {
-      requested_fatal: String(failure.requestedFatal),
-      effective_fatal: String(effectiveFatal),
-    }
-    const { breadcrumbOnly, drop, sampled } = ErrorReportPolicy
-
-    if (noiseMarker && !judging.hasUserVisibleImpact(descriptor)) {
-      const suppression_reason = `non_fatal_marker:${noiseMarker}`
-      this.logSuppression('error_non_fatal_suppressed', descriptor, {
-        reason,
-        ...fatality,
-        suppression_reason,
-      })
-      return false
-    }
-    if (policy === drop) return false
-    if (policy === breadcrumbOnly) {
-      this.logDiagnosticEvent('error_report_policy_breadcrumb_only', {
-        descriptor,
-        policy,
-        suppressionReason: descriptor.suppressionReason ?? 'requested_breadcrumb_only',
-        fields: { reason, error_fingerprint: fingerprint, ...fatality },
-      })
-      return false
-    }
-    if (policy === sampled && !isInSample(fingerprint)) {
-      this.logDiagnosticEvent('sampled_error_suppressed', {
-        descriptor,
-        policy,
-        suppressionReason: 'sampled_out',
-        fields: { reason, error_fingerprint: fingerprint, sample_rate_percent: String(SAMPLE_RATE_PERCENT) },
-      })
-      return false
-    }
-    const suppressedCount = this.recentFailures.note(fingerprint)
-    if (suppressedCount === 0) return true
-    this.logSuppression('duplicate_suppressed', descriptor, {
-      reason,
-      error_fingerprint: fingerprint,
-      ...fatality,
-      suppression_reason: 'duplicate_within_10s',
-      suppressed_count: String(suppressedCount),
-    })
-    return false
   }
 
   private async send(
@@ -127,16 +66,6 @@ export class ErrorReporter {
   ): Promise<void> {
     const report = { name: errorName(error), message: errorText(error), reason, stack, fatal }
     await this.crashReporter.send(report, keys, (key) => this.contextKeys.get(key))
-  }
-
-  private logSuppression(event: string, descriptor: ErrorDescriptor, fields: Record<string, string>) {
-    this.logEventWithFields(event, {
-      ...descriptor.toMap(),
-      feature: descriptor.feature,
-      origin_layer: descriptor.originLayer,
-      report_policy: 'breadcrumb_only',
-      ...fields,
-    })
   }
 
   /** Writes a breadcrumb. Fields win over the descriptor's keys, and these over policy and reason. */
@@ -201,12 +130,6 @@ export class ErrorReporter {
     await this.setUserIdentifier('')
     await this.setCustomKeys({ subscription_type: '', notifications_enabled: '' })
   }
-}
-
-/** Decided by the fingerprint, so that a failure is in or out of the sample for every reader. */
-function isInSample(fingerprint: string): boolean {
-  const start = fingerprint.slice(0, 8)
-  return !/^[0-9a-f]{8}$/.test(start) || Number.parseInt(start, 16) % 100 < SAMPLE_RATE_PERCENT
 }
 
 /** The window's size as a crash report tells it: coarse enough to group by. */

@@ -3,7 +3,11 @@ import { StartupSession } from '../startup/StartupSession'
 import { GlobalErrorHandlers } from './GlobalErrorHandlers'
 import { testReporter } from './testReporter'
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0))
+/** The code that judges failures comes with the first one. */
+const settled = async () => {
+  await import('./judging')
+  await new Promise((resolve) => setTimeout(resolve, 0))
+}
 const closedTwice = { code: 'unknown_view', message: 'trying to dispose an unknown view' }
 
 async function handling() {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { ErrorOriginLayer } from './ErrorDescriptor'
 import { enumText } from './enumText'
+import { ErrorOriginLayer } from './reportWords'
 
 test.each([
   ['ErrorOriginLayer', ErrorOriginLayer, ErrorOriginLayer.nativeBridge, 'ErrorOriginLayer.nativeBridge'],

@@ -1,5 +1,5 @@
 import { customKeyValue } from './contextSanitising'
-import { type ErrorDescriptor, ErrorUserImpact } from './ErrorDescriptor'
+import type { ErrorDescriptor } from './ErrorDescriptor'
 import { fatalDowngradeMarkers, firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
 import { errorStack, errorText } from './errorText'
 
@@ -11,10 +11,6 @@ interface Failure {
   readonly reason?: string
   readonly keys?: Readonly<Record<string, string>>
 }
-
-const USER_VISIBLE_IMPACTS: readonly string[] = Object.values(ErrorUserImpact).filter(
-  (impact) => impact !== 'none' && impact !== 'degraded_experience',
-)
 
 /** Where native views are placed and moved on the screen. */
 const VIEW_LAYOUT_CODE = ['surfacemountingmanager', 'rctcomponentviewregistry', 'rctmountingmanager']
@@ -69,7 +65,7 @@ export function isEffectivelyFatal(failure: Failure): boolean {
 
 /** Read from the keys, because the context may override the descriptor's own field. */
 export function hasUserVisibleImpact(descriptor: ErrorDescriptor): boolean {
-  return USER_VISIBLE_IMPACTS.includes(descriptor.toMap().user_impact ?? '')
+  return !['none', 'degraded_experience'].includes(descriptor.toMap().user_impact ?? 'none')
 }
 
 /** The platform tells of a native view that was closed twice; nothing was lost. */

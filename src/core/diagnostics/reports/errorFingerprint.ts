@@ -29,9 +29,9 @@ export function fingerprintOf({ descriptor, error, reason, stack }: Fingerprinte
     errorName(error),
     normalisedReason(reason),
     firstAppStackLine(stack),
-    descriptor.feature,
-    descriptor.originLayer,
-    descriptor.action,
+    descriptor.fields.feature,
+    descriptor.fields.originLayer,
+    descriptor.fields.action,
     keys.vehicle_surface || keys.surface,
     keys.vehicle_source || keys.source,
     keys.failure_reason,
@@ -39,8 +39,8 @@ export function fingerprintOf({ descriptor, error, reason, stack }: Fingerprinte
     keys.recovery_state,
     keys.owner,
     keys.severity,
-    descriptor.endpointTemplate,
-    statusBucket(descriptor.httpStatus),
+    descriptor.fields.endpointTemplate,
+    statusBucket(descriptor.fields.httpStatus),
   ]
   return hashSha256Hex(
     parts

@@ -1,10 +1,11 @@
 import { normaliseRequestId } from './contextSanitising'
-import { type ErrorDescriptor, ErrorReportPolicy } from './ErrorDescriptor'
+import type { ErrorDescriptor } from './ErrorDescriptor'
 import { endpointTemplateOf } from './endpointTemplate'
-import { parseEnumText } from './enumText'
+import { enumText, parseEnumText } from './enumText'
 import { combinedErrorText, isEffectivelyFatal, isPlatformViewLayoutError } from './errorClassification'
 import { fingerprintOf } from './errorFingerprint'
 import { fatalDowngradeMarkers, firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
+import { ErrorOriginLayer, ErrorReportPolicy } from './reportWords'
 
 export interface ReportedFailure {
   readonly error: unknown
@@ -27,6 +28,7 @@ export interface Judgement {
   readonly policy: ErrorReportPolicy
 }
 
+export const SAMPLE_RATE_PERCENT = 10
 const LAYOUT_FAILURE = 'platform_view_layout_scheduler_error'
 
 export function judgeFailure(reported: ReportedFailure): Judgement {
@@ -34,8 +36,8 @@ export function judgeFailure(reported: ReportedFailure): Judgement {
   const isLayoutFailure = isPlatformViewLayoutError({ ...reported, keys: reported.descriptor.toMap() })
   const described = isLayoutFailure ? asLayoutFailure(reported.descriptor) : reported.descriptor
   const descriptor = described.copyWith({
-    endpointTemplate: endpointTemplateOf(described.endpointTemplate),
-    requestId: normaliseRequestId(described.requestId),
+    endpointTemplate: endpointTemplateOf(described.fields.endpointTemplate),
+    requestId: normaliseRequestId(described.fields.requestId),
   })
 
   const failure = { error, reason, stack, keys: descriptor.toMap() }
@@ -48,7 +50,7 @@ export function judgeFailure(reported: ReportedFailure): Judgement {
     downgradeMarker: downgradeMarker ?? (isLayoutFailure ? LAYOUT_FAILURE : undefined),
     fingerprint: fingerprintOf({ descriptor, error, reason, stack }),
     policy:
-      descriptor.reportPolicy ??
+      descriptor.fields.reportPolicy ??
       parseEnumText(descriptor.context.report_policy, ErrorReportPolicy) ??
       'report',
   }
@@ -64,4 +66,16 @@ function asLayoutFailure(descriptor: ErrorDescriptor): ErrorDescriptor {
     severity: 'P3',
     isRecovered: true,
   })
+}
+
+/** For the log, in the names of the code. */
+export function verdictOf({ descriptor, policy }: Judgement): string {
+  const layer = enumText('ErrorOriginLayer', ErrorOriginLayer, descriptor.fields.originLayer)
+  return `${layer} ${enumText('ErrorReportPolicy', ErrorReportPolicy, policy)}`
+}
+
+/** Decided by the fingerprint, so that a failure is in or out of the sample for every reader. */
+export function isInSample(fingerprint: string): boolean {
+  const start = fingerprint.slice(0, 8)
+  return !/^[0-9a-f]{8}$/.test(start) || Number.parseInt(start, 16) % 100 < SAMPLE_RATE_PERCENT
 }

@@ -1,4 +1,4 @@
 /** What it takes to judge a failure. Most visits have none, so it comes with the first one. */
-export { hasUserVisibleImpact } from './errorClassification'
-export { judgeFailure } from './failureJudgement'
+export { judgeFailure, verdictOf } from './failureJudgement'
+export { isReportWanted } from './isReportWanted'
 export { reportKeys } from './reportKeys'

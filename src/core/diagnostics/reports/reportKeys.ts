@@ -1,5 +1,4 @@
 import { contextKeyValues } from './contextSanitising'
-import { ErrorRecoveryState, ErrorUserImpact } from './ErrorDescriptor'
 import { failureReasonForMarker } from './errorMarkers'
 import type { Judgement, ReportedFailure } from './failureJudgement'
 
@@ -9,16 +8,14 @@ export function reportKeys(
   { descriptor, effectiveFatal, downgradeMarker, fingerprint, policy }: Judgement,
   buildKeys: Readonly<Record<string, string>>,
 ): Record<string, string> {
-  const { appCrash, degradedExperience } = ErrorUserImpact
-  const { recoveredWithFallback, notRecovered } = ErrorRecoveryState
   const markerReason = downgradeMarker && failureReasonForMarker(downgradeMarker)
   return {
     error_reason: reason,
     error_fingerprint: fingerprint,
     ...buildKeys,
     // What the descriptor leaves open
-    user_impact: effectiveFatal ? appCrash : degradedExperience,
-    recovery_state: descriptor.isRecovered ? recoveredWithFallback : notRecovered,
+    user_impact: effectiveFatal ? 'app_crash' : 'degraded_experience',
+    recovery_state: descriptor.fields.isRecovered ? 'recovered_with_fallback' : 'not_recovered',
     owner: 'unknown',
     severity: effectiveFatal ? 'P0' : 'P3',
     ...(markerReason && { failure_reason: markerReason }),

@@ -58,7 +58,14 @@ describe('reportApiError', () => {
     api.reportApiError(url, ApiException.forStatus(502), { method: 'get', feature: 'home' })
     expect(reporter.recordError).toHaveBeenCalledWith(
       expect.anything(),
-      expect.objectContaining({ feature: 'home', httpStatus: 502, owner: 'backend', severity: 'P2' }),
+      expect.objectContaining({
+        fields: expect.objectContaining({
+          feature: 'home',
+          httpStatus: 502,
+          owner: 'backend',
+          severity: 'P2',
+        }),
+      }),
       { reason: `API Error: GET ${endpoint} returned 502`, fatal: false },
     )
   })

@@ -181,7 +181,7 @@ export async function reportApiFailure(
     reporter.logEventWithFields('api_failure', {
       ...descriptor.toMap(),
       reason,
-      endpoint_template: endpointTemplateOf(descriptor.endpointTemplate),
+      endpoint_template: endpointTemplateOf(descriptor.fields.endpointTemplate),
       report_policy: 'report',
       ...extra,
     })

@@ -71,15 +71,6 @@ describe('handleError', () => {
     expect(reporter.recordError).toHaveBeenCalledTimes(reported ? 1 : 0)
   })
 
-  it('raises no error banner while somebody has another way to go on', async () => {
-    const { banners, errors } = handler()
-    await errors.withoutErrorBanners(async () => errors.handleError('x'))
-    await errors.withoutErrorBanners(() => Promise.reject(new Error('x'))).catch(() => {})
-    expect(banners.showError).not.toHaveBeenCalled()
-    errors.handleError('x')
-    expect(banners.showError).toHaveBeenCalledOnce()
-  })
-
   it('says nothing about a request that its caller gave up', () => {
     const { banners, errors } = handler()
     errors.handleError(new ApiException('…', { kind: 'cancelled' }))

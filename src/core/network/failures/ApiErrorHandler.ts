@@ -14,8 +14,6 @@ import { failureMessages } from './readerMessages'
  * raises the banner at the top and reports what is worth a report.
  */
 export class ApiErrorHandler {
-  private bannerSuppressions = 0
-
   constructor(
     private readonly banners: Pick<GlobalBannerStore, 'showOffline' | 'showError' | 'hideError'>,
     private readonly reporter: FailureReporter,
@@ -30,7 +28,7 @@ export class ApiErrorHandler {
     writeFrame(typeof error === 'string' ? details : `Detalles técnicos: ${details}`)
 
     if (kind === 'connection') this.banners.showOffline()
-    else if (this.bannerSuppressions === 0) {
+    else {
       log.debug(`[GLOBAL_ERROR_BANNER] origin=${errorName(error)} details=${details}`)
       this.banners.showError()
     }
@@ -42,22 +40,6 @@ export class ApiErrorHandler {
   /** What the reader waits for has come, at the first try or a later one. */
   noteSuccess() {
     this.banners.hideError()
-  }
-
-  /** Records a failure that nobody waits for. */
-  logError(error: unknown) {
-    writeFrame(errorText(error))
-    this.report(error, errorText(error), 'log_error', 'API Error Log')
-  }
-
-  /** While the work runs, a failure raises no error banner: its caller has another way to go on. */
-  async withoutErrorBanners<T>(work: () => Promise<T>): Promise<T> {
-    this.bannerSuppressions++
-    try {
-      return await work()
-    } finally {
-      this.bannerSuppressions--
-    }
   }
 
   private readerMessage(error: unknown): string {

@@ -64,7 +64,7 @@ describe('ApiFailureCrashReporter', () => {
     const [error, descriptor] = reporter.recordError.mock.calls[0] as unknown as [Error, ErrorDescriptor]
     expect(String(error)).toBe('PerformanceApiFailureException: GET user_bar returned 503')
     expect(descriptor).toBeInstanceOf(ErrorDescriptor)
-    expect(descriptor).toMatchObject({
+    expect((descriptor as ErrorDescriptor).fields).toMatchObject({
       severity: 'P2',
       context: {
         endpoint_template: 'https://api.diario.example/user/:id',

@@ -44,7 +44,7 @@ export function PictureGround({ bar, children }: PictureGroundProps) {
             <Fade colors={veil} style={{ ...styles.veil, top: begin - 44, height: 190 }} />
             <View style={[styles.ground, { top: begin + 145 }]} />
           </View>
-          <View style={[styles.bar, { top: insets.top }]}>{bar}</View>
+          <View style={[styles.bar, { top: insets.top + space.s }]}>{bar}</View>
           <View style={[styles.column, screen.isTablet && styles.onTablet]}>{children}</View>
         </FormScroll>
       </View>

@@ -63,9 +63,6 @@ export class KeycloakConfig {
   get authorizationEndpoint() {
     return `${this.realmAddress}/protocol/openid-connect/auth`
   }
-  get endSessionEndpoint() {
-    return `${this.realmAddress}/protocol/openid-connect/logout`
-  }
 
   /** The server's own page for a forgotten password. */
   get resetCredentialsUrl(): string | undefined {

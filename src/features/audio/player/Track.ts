@@ -20,6 +20,3 @@ export interface Track extends Recording {
 
 /** What stands where an article has no title. */
 export const untitled = 'Audio Kovarelo'
-
-export const isSameTrack = (a: Track | undefined, b: Track | undefined) =>
-  a !== undefined && a.url !== '' && a.url === b?.url

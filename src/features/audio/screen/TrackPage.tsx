@@ -40,7 +40,7 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
         {...uprightPicture(screen)}
         url={image || undefined}
         alt=""
-        eager={isCurrent}
+        eager
         placeholder={<NoPicture isCurrent={isCurrent} />}
         style={styles.picture}
       />

@@ -97,6 +97,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
   const { entry } = usePage()
   const router = useRouter()
   const { roles, isDark } = useTheme()
+  const hasIcons = useScreen().width >= 300
   const look = isDark ? inDark : { ground: roles.accent, ink: roles.onAccent }
   const current = places.find(({ route }) => route === entry.route.name)?.route ?? 'home-club'
   return (
@@ -123,7 +124,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
               pressed && styles.pressed,
             ]}
           >
-            <Icon name={icon} size={20} color={look.ink} />
+            {hasIcons && <Icon name={icon} size={20} color={look.ink} />}
             <AppTranslatableText
               allowFontScaling={false}
               style={[styles.label, isCurrent && styles.current, { color: look.ink }]}

@@ -6,6 +6,7 @@ import { TouchPlace } from '@/ui/layout/touchPlaces'
 import type { Size } from '@/ui/map/camera'
 import type { MapControls } from '@/ui/map/MapProps'
 import { useShare } from '@/ui/overlays/useShare'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { BulletinNotice } from './BulletinNotice'
@@ -29,6 +30,9 @@ interface MapInstrumentsProps {
   onFootHeight: (height: number) => void
 }
 
+/** In a lower map the words would cover all of it. */
+const roomForNotice = 220
+
 const notices = {
   legend: 'El color en el mapa indica el candidato con mayor votación en esa región',
   notLeading: 'Actualmente, el candidato seleccionado no lidera ningún departamento',
@@ -42,6 +46,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const live = useLiveFilm()
   const { departments = [], selectedCode, ownCode, notice, results } = map
   const isLow = size.height < lowMap
+  const growth = useGrowth()
   const isCrowded =
     cardHeight > 0 &&
     size.width < 900 &&
@@ -53,7 +58,10 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const explanation = map.isWithoutResults ? (
     <BulletinNotice key="none" text={silences.failed} />
   ) : (
-    notice && <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
+    notice &&
+    size.height >= roomForNotice && (
+      <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
+    )
   )
   return (
     <>
@@ -70,20 +78,22 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
             onLocationTap={() => void map.findMe()}
           />
         </TouchPlace>
-        {isLow && <View style={styles.atStart}>{explanation}</View>}
+        {isLow && <View style={[styles.atStart, { maxWidth: 280 * growth }]}>{explanation}</View>}
         {selectedCode === undefined && !isLow && <MapZoom onZoom={zoom} />}
       </View>
       {/* A card that needs the room gets it. */}
       <View style={[styles.foot, isLow && styles.low, isCrowded && styles.away]}>
         <TouchPlace
-          style={styles.filter}
+          style={[styles.filter, isLow && styles.besideRow]}
           // A low map has the country between what stands at both ends; only the candidates reach below it.
           onLayout={({ nativeEvent }) =>
             onFootHeight(isLow && !map.isFilterOpen ? 0 : nativeEvent.layout.height)
           }
         >
           {!isLow && explanation}
-          {selectedCode === undefined && !map.isFilterOpen && <ColorKey map={map} />}
+          {selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
+            <ColorKey map={map} />
+          )}
           {map.isFilterOpen && (
             <CandidateFilterStrip
               candidates={results?.candidates ?? []}
@@ -123,7 +133,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
 const styles = StyleSheet.create({
   top: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
   // Beside the country, which is narrow there.
-  atStart: { alignItems: 'flex-start', maxWidth: 280, paddingHorizontal: space.m, pointerEvents: 'box-none' },
+  atStart: { alignItems: 'flex-start', paddingHorizontal: space.m, pointerEvents: 'box-none' },
   foot: {
     position: 'absolute',
     left: space.m,
@@ -134,7 +144,9 @@ const styles = StyleSheet.create({
     gap: space.m,
     pointerEvents: 'box-none',
   },
-  low: { bottom: space.s },
+  low: { bottom: space.s, flexWrap: 'wrap', justifyContent: 'flex-end' },
+  /** Where less is left beside the buttons, they stand below. */
+  besideRow: { minWidth: 120 },
   away: { display: 'none' },
   // Below the country there is most room.
   filter: { flex: 1, minWidth: 0, gap: space.s, alignItems: 'flex-start', pointerEvents: 'box-none' },

@@ -19,7 +19,8 @@ export function ResultBar({ share, color, height }: ResultBarProps) {
   const place = height === undefined ? { shiftX: share - 1 } : { translateY: (1 - share) * height }
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.track]}>
-      <Transition to={place} {...growth} style={[styles.fill, { backgroundColor: color }]}>
+      <Transition to={place} {...growth} style={styles.fill}>
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
         <Moving duration={shimmerGlow} moments={breath} alternates style={StyleSheet.absoluteFill}>
           <Fade
             colors={[brighter, clear]}

@@ -38,10 +38,10 @@ test('the reader stays with the same news when the bulletin changes', async () =
   express.showIndex(2)
   fetchExpressNews.mockResolvedValueOnce([9, 3, 1].map(itemOf))
   await express.bulletin.refresh()
-  expect(express.currentItem?.id).toBe(3)
+  expect(express.items[express.currentIndex]?.id).toBe(3)
   fetchExpressNews.mockResolvedValueOnce([8].map(itemOf))
   await express.bulletin.refresh()
-  expect(express.currentItem?.id).toBe(8)
+  expect(express.items[express.currentIndex]?.id).toBe(8)
 })
 
 test('the way of use is shown until it was seen once', async () => {

@@ -41,10 +41,6 @@ export class ExpressNewsProvider {
     return this.bulletin.value ?? []
   }
 
-  get currentItem(): ExpressNewsItem | undefined {
-    return this.items[this.currentIndex]
-  }
-
   /** Each time that the reader comes to the bulletin. What failed or has aged is loaded again. */
   async initialize(): Promise<void> {
     this.tutorialVisible = this.needs.preferences.getBool(tutorialKey) !== true

@@ -15,7 +15,8 @@ test.each([
     api: new ApiClient({ baseUrl: 'https://kovarelo.example/', fetch }),
     lifetimes: { menu: 0 },
     reporter: {
-      logDiagnosticEvent: (name, options) => void events.push([name, options?.descriptor?.failureReason]),
+      logDiagnosticEvent: (name, options) =>
+        void events.push([name, options?.descriptor?.fields.failureReason]),
     },
   })
   await expect(feed.menu()).rejects.toThrow()

@@ -8,10 +8,10 @@ import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { readingWidth, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
-import { tabKeys } from '../tabKeys'
 import { useTabHint } from '../useTabHint'
 import { type BottomTab, bottomTabs, oneLine, trimmedLines } from './bottomTabs'
 import { MapLogo } from './MapLogo'
+import { useTabAtSide } from './SideBar'
 
 interface HomeBottomBarProps {
   selected: number
@@ -47,14 +47,15 @@ export const HomeBottomBar = observer(function HomeBottomBar({
       role="navigation"
       style={[
         { backgroundColor: roles.bar },
-        !isAtSide && [styles.bar, { borderTopColor: roles.divider, height: bottomBarHeight(isTablet) }],
+        isAtSide
+          ? styles.atSide
+          : [styles.bar, { borderTopColor: roles.divider, height: bottomBarHeight(isTablet) }],
       ]}
     >
       <View
         role="tablist"
         accessibilityLabel={useTranslated('Secciones principales')}
         style={!isAtSide && styles.tabs}
-        {...tabKeys}
       >
         {items.map((tab) => (
           <Tab
@@ -94,6 +95,8 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
     { color, fontSize: size, lineHeight: size * 1.15 },
   ]
   const isMap = tab.icon === 'map'
+  const beside = useTabAtSide()
+  const hasName = !isAtSide || beside.hasName
   return (
     <Pressable
       ref={useCoachMarkTarget(tab.hint)}
@@ -107,32 +110,39 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
       accessibilityLargeContentTitle={oneLine(name)}
       tabIndex={isSelected ? 0 : -1}
       onPress={onPress}
-      style={({ pressed }) => [isAtSide ? styles.beside : styles.tab, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        isAtSide ? [styles.beside, { height: beside.height }] : styles.tab,
+        pressed && styles.pressed,
+      ]}
     >
       {!isAtSide && <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />}
       {isMap ? (
         <>
           <MapLogo size={isSelected ? 25 : 23} />
-          <View style={styles.mapTitle}>
-            <View style={styles.line}>
-              <Icon name="vote" size={11} color={color} />
-              <AppText allowFontScaling={false} style={letters}>
-                {title}
-              </AppText>
+          {hasName && (
+            <View style={styles.mapTitle}>
+              <View style={styles.line}>
+                <Icon name="vote" size={11} color={color} />
+                <AppText allowFontScaling={false} style={letters}>
+                  {title}
+                </AppText>
+              </View>
+              {below.map((line) => (
+                <AppText key={line} allowFontScaling={false} style={[letters, styles.capital]}>
+                  {line}
+                </AppText>
+              ))}
             </View>
-            {below.map((line) => (
-              <AppText key={line} allowFontScaling={false} style={[letters, styles.capital]}>
-                {line}
-              </AppText>
-            ))}
-          </View>
+          )}
         </>
       ) : (
         <>
           <Icon name={tab.icon} size={24} color={color} />
-          <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
-            {[title, ...below].join('\n')}
-          </AppText>
+          {hasName && (
+            <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
+              {[title, ...below].join('\n')}
+            </AppText>
+          )}
         </>
       )}
     </Pressable>
@@ -143,7 +153,8 @@ const styles = StyleSheet.create({
   bar: { borderTopWidth: StyleSheet.hairlineWidth, alignItems: 'center' },
   tabs: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: readingWidth },
   tab: { flex: 1, alignItems: 'center', gap: 3 },
-  beside: { minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingVertical: 2 },
+  atSide: { marginTop: 'auto' },
+  beside: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   mark: { width: 28, height: 3, marginBottom: 2, borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
   label: { ...font('IBMPlexSans', 400), textAlign: 'center' },

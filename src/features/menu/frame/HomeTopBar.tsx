@@ -25,14 +25,16 @@ export function HomeTopBar(props: HomeTopBarProps) {
   const { roles } = useTheme()
   const { width } = useScreen()
   const logo = useTranslated('Logo Kovarelo, ir a portada')
+  const atSide = props.isAtSide && styles.narrow
   const menu = (
     <IconButton
       icon={menuOpen ? 'close' : 'menu'}
       label={menuOpen ? 'Cerrar menú' : 'Abrir menú'}
       onPress={onMenuToggle}
+      style={atSide}
     />
   )
-  const search = <IconButton icon="search" label="Buscar" size={22} onPress={onSearch} />
+  const search = <IconButton icon="search" label="Buscar" size={22} onPress={onSearch} style={atSide} />
   const bell = notificationsEnabled && <Bell unreadCount={props.unreadCount} onPress={onNotifications} />
   if (props.isAtSide) {
     return (
@@ -83,7 +85,9 @@ const bellLabel = (unread: number) =>
 
 const styles = StyleSheet.create({
   bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
-  upright: { alignItems: 'center' },
+  upright: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  /** Two fit beside each other. */
+  narrow: { width: 35 },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end' },
   logo: { height: 44, justifyContent: 'center' },

@@ -119,15 +119,17 @@ function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }
   const isLow = useIsLow()
   const { hasHeader, hasFooter } = page.route
   const side = isLow && (hasHeader || hasFooter) ? sideBarWidth + insets.left : 0
-  const covered = isLow
-    ? { ...(side > 0 && { left: 0 }) }
-    : { ...(hasHeader && { top: 0 }), ...(hasFooter && { bottom: 0 }) }
+  // Pages under a header leave the phone's own bar to it, also where it stands at the side.
+  const covered = {
+    ...(hasHeader && { top: 0 }),
+    ...(isLow ? side > 0 && { left: 0 } : hasFooter && { bottom: 0 }),
+  }
   return (
     <View
       style={[
         styles.frame,
         { paddingLeft: side },
-        !isLow && hasHeader && { paddingTop: headerHeight + insets.top },
+        hasHeader && { paddingTop: (isLow ? 0 : headerHeight) + insets.top },
         !isLow && hasFooter && { paddingBottom: bottomBarHeight(isTablet) + insets.bottom },
       ]}
     >

@@ -11,7 +11,7 @@ import { SideBar, sideBarWidth } from './SideBar'
 import { useHeaderActions } from './useHeaderActions'
 
 const coveredAbove = { top: 0 }
-const coveredAtSide = { left: 0 }
+const coveredAtSide = { top: 0, left: 0 }
 
 /** A page outside of the home's frame, with its header all the same: above it, or beside it where the window is low. */
 export const UnderHomeHeader = observer(function UnderHomeHeader({ children }: { children: ReactNode }) {
@@ -31,8 +31,8 @@ export const UnderHomeHeader = observer(function UnderHomeHeader({ children }: {
     />
   )
   return (
-    <View style={[styles.page, { backgroundColor: roles.background, paddingLeft: side }]}>
-      {isLow ? <SideBar>{header}</SideBar> : <View style={{ paddingTop: top }}>{header}</View>}
+    <View style={[styles.page, { backgroundColor: roles.background, paddingTop: top, paddingLeft: side }]}>
+      {isLow ? <SideBar>{header}</SideBar> : header}
       <InnerInsets covered={isLow ? coveredAtSide : coveredAbove}>
         <Beside bar={side}>{children}</Beside>
       </InnerInsets>

@@ -21,10 +21,6 @@ interface SectionStripProps {
   onSectionTap: (item: MenuItem) => void
   /** Follows the finger on the pages below the strip. */
   position?: PagerPosition
-  onPersonalize?: () => void
-  onClosePersonalization?: () => void
-  /** While it answers true, the personalisation button does nothing. */
-  isBusy?: () => boolean
 }
 
 /** The reader's sections under the header. */
@@ -32,9 +28,6 @@ export const SectionStrip = observer(function SectionStrip({
   sections,
   onSectionTap,
   position,
-  onPersonalize,
-  onClosePersonalization,
-  isBusy,
 }: SectionStripProps) {
   const { menu, activeHint } = useMenu()
   const isPersonalizing = useRouter().current.route.name === 'personalization-menu'
@@ -55,9 +48,7 @@ export const SectionStrip = observer(function SectionStrip({
   const selectedColor = isDark ? roles.accent : roles.text
 
   const togglePersonalization = () => {
-    if (isBusy?.()) return
-    if (isPersonalizing) (onClosePersonalization ?? (() => menu.onNavigate(tabs.home)))()
-    else (onPersonalize ?? (() => menu.onNavigate(tabs.personalization)))()
+    menu.onNavigate(isPersonalizing ? tabs.home : tabs.personalization)
   }
 
   return (

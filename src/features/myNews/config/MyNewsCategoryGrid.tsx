@@ -25,7 +25,7 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
 }: MyNewsCategoryGridProps) {
   const { myNews } = useMyNews()
   const { width } = useScreen()
-  const { categories, isLoadingCategories, isSaving } = myNews
+  const { categories, topics, isSaving } = myNews
   const room = width - 2 * margin
   const columns = Math.max(2, Math.floor(room / cardWidth))
   const rows = useMemo(
@@ -41,7 +41,7 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
     return (
       <View style={styles.fill}>
         <View style={inset}>{header}</View>
-        {isLoadingCategories ? <Spinner style={styles.fill} /> : <NoTopics />}
+        {topics.isLoading ? <Spinner style={styles.fill} /> : <NoTopics />}
       </View>
     )
   return (

@@ -15,7 +15,7 @@ export const MyNewsConfigView = observer(function MyNewsConfigView() {
   useEffect(() => {
     myNews.forgetUnsaved()
     // Another device may have changed the choice since.
-    void myNews.loadCategories({ noCache: isUpdateConfig })
+    void (isUpdateConfig ? myNews.topics.refresh() : myNews.topics.ask())
     analytics.recordUsage('myNews')
     const isUpdate = isUpdateConfig && !isOpenProfile
     if (isUpdate) analytics.logScreenView('customize_news_home', 'MyNewsConfigView', { isNameKept: true })

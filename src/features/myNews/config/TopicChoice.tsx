@@ -20,10 +20,10 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
   const { roles } = useTheme()
   const isTablet = useIsTablet()
   const { top, bottom } = useSafeInsets()
-  const { categories, isLoadingCategories, isSaving, failure } = myNews
+  const { categories, topics, isSaving } = myNews
   usePageTitle('Personaliza tus noticias')
 
-  const canSave = categories.length > 0 && failure === undefined
+  const canSave = categories.length > 0 && topics.failure === undefined
   const update = async () => {
     if (await save()) router.back()
   }
@@ -64,7 +64,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
         ) : (
           <>
             <Button label="Omitir" kind="text" disabled={isSaving} onPress={finish} style={styles.half} />
-            {canSave && !isLoadingCategories && (
+            {canSave && !topics.isLoading && (
               <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={styles.half} />
             )}
           </>

@@ -24,7 +24,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
   const { width } = useScreen()
   const { bottom } = useSafeInsets()
   const [isAsking, setAsking] = useState(false)
-  const { categories, isLoadingCategories, isSaving, areAllSelected } = myNews
+  const { categories, topics, isSaving, areAllSelected } = myNews
   const { isAllowed } = notifications
   usePageTitle('Configurar notificaciones')
   useEffect(() => void notifications.look(), [notifications])
@@ -75,7 +75,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
               Activa los permisos de notificaciones desde los ajustes para poder elegir tus categorías
               favoritas.
             </AppTranslatableText>
-          ) : isLoadingCategories ? (
+          ) : topics.isLoading ? (
             <Spinner style={styles.screen} />
           ) : (
             <NoTopics />
@@ -95,7 +95,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
           )}
         />
       )}
-      {isAllowed && !isLoadingCategories && (
+      {isAllowed && !topics.isLoading && (
         <View style={[styles.foot, { borderTopColor: roles.divider, paddingBottom: bottom + space.m }]}>
           <Button label="Aplicar" busy={isSaving} onPress={() => void apply()} style={styles.apply} />
         </View>

@@ -27,7 +27,7 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
   const { myNews, session, openArticle } = useMyNews()
   const router = useRouter()
   const { width, margin, isTablet } = usePageColumn()
-  const { news, isLoadingNews, newsFailure, hasChosen, loadNews, visit } = myNews
+  const { news, stories, hasChosen, loadNews, visit } = myNews
   const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
   const { isSignedIn } = session
 
@@ -39,11 +39,11 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
   const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
 
   if (rows.length === 0) {
-    if (isLoadingNews) return <Spinner style={styles.fill} />
-    if (newsFailure !== undefined)
+    if (stories.isLoading) return <Spinner style={styles.fill} />
+    if (stories.failure !== undefined)
       return (
         <FailureMessage
-          failure={newsFailure}
+          failure={stories.failure}
           title="No pudimos cargar tus noticias"
           onRetry={() => loadNews({ noCache: true })}
         />
@@ -80,7 +80,7 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
           </View>
         )}
       />
-      {isLoadingNews && <LoadingLine />}
+      {stories.isLoading && <LoadingLine />}
     </View>
   )
 })

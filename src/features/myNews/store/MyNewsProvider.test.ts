@@ -67,7 +67,7 @@ const switched = (...ids: string[]) => new Map(ids.map((id) => [id.replace('-', 
 test('a choice on one device is found on another, with its news', async () => {
   const [phone, tablet] = [device().myNews, device().myNews]
   await Promise.all([phone.loadNews(), tablet.loadNews()])
-  await phone.loadCategories()
+  await phone.topics.ask()
   phone.toggleCategory('3')
   phone.toggleCategory('unknown')
   expect(phone.selectedCategories.map(({ id }) => id)).toEqual(['1', '3'])
@@ -95,15 +95,15 @@ test('two devices that change it at once show the same afterwards', async () => 
 
 test('without a network the device shows what it remembers; what it never knew is not overwritten', async () => {
   const { myNews, stored, told } = device()
-  await myNews.loadCategories()
+  await myNews.topics.ask()
   server.isDown = true
   const next = device({ stored })
-  await next.myNews.loadCategories({ noCache: true })
-  expect([next.myNews.selectedIds, next.myNews.failure]).toEqual([['1'], new Error('503')])
+  await next.myNews.topics.refresh()
+  expect([next.myNews.selectedIds, next.myNews.topics.failure]).toEqual([['1'], new Error('503')])
 
   const stranger = device()
-  await stranger.myNews.loadCategories()
-  expect(stranger.myNews.failure).toBeDefined()
+  await stranger.myNews.topics.ask()
+  expect(stranger.myNews.topics.failure).toBeDefined()
   expect(await stranger.myNews.save(switched('4'))).toBe(false)
   expect([server.ids, told]).toEqual([['1'], []])
 })
@@ -124,7 +124,7 @@ test('nothing of a reader who has left comes to the next one, not even late', as
   const { myNews, signOut } = device({ delay: 5 })
   await myNews.loadNews()
   myNews.toggleCategory('2')
-  const late = [myNews.loadNews({ noCache: true }), myNews.loadCategories(), myNews.save(switched('2'))]
+  const late = [myNews.loadNews({ noCache: true }), myNews.topics.ask(), myNews.save(switched('2'))]
   signOut()
   expect((await Promise.all(late)).at(-1)).toBe(false)
   expect([myNews.news, myNews.selectedIds, myNews.hasChosen, myNews.isSaving]).toEqual([[], [], false, false])

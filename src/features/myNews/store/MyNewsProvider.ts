@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
-import { Latest } from '@/core/async/latest'
+import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import type { ReaderSession } from '@/core/session/ReaderSession'
@@ -38,27 +38,41 @@ const lookAgainAfter = 1 * minutes
 
 /** The topics that the reader follows, and their news. The newspaper keeps the choice for all of the reader's devices. */
 export class MyNewsProvider {
-  /** Every topic, each section before its parts. */
-  categories: readonly MyNewsCategory[] = []
-  news: readonly Article[] = []
-  isLoadingCategories = false
-  isLoadingNews = false
+  /** Every topic, each section before its parts. They come with the reader's choice among them. */
+  readonly topics: Loaded<readonly MyNewsCategory[]>
+  /** The stories of the topics that the reader follows. */
+  readonly stories: Loaded<readonly Article[]>
   isSaving = false
-  /** Why the topics, or the reader's choice among them, are not here. */
-  failure: unknown = undefined
-  newsFailure: unknown = undefined
   /** Nothing while it isn't known: what isn't known must not be overwritten. */
   private chosenIds: readonly string[] | undefined = undefined
   private unsaved: Changes = new Map()
   private lookedAt = Number.NEGATIVE_INFINITY
-  private readonly latest = new Latest()
   /** Counts the changes of the choice, and of the reader: an answer from before one of them is outdated. */
   private writes = 0
-  private loading: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
+    const { connection, datasource } = needs
+    this.topics = new Loaded(async (_, noCache) => {
+      const [topics] = await Promise.all([datasource.getCategories(), this.loadPreferenceIds({ noCache })])
+      return topics
+    })
+    this.stories = new Loaded(
+      async (_, noCache) => {
+        await this.loadPreferenceIds({ noCache })
+        return datasource.getNewsByPreferences({ noCache })
+      },
+      { connection },
+    )
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.session.onChange(this.reset)
+  }
+
+  get categories(): readonly MyNewsCategory[] {
+    return this.topics.value ?? []
+  }
+
+  get news(): readonly Article[] {
+    return this.stories.value ?? []
   }
 
   /** What the reader follows. Without an account that is nothing. */
@@ -98,41 +112,9 @@ export class MyNewsProvider {
     this.unsaved = new Map()
   }
 
-  /** The topics with the reader's choice among them. */
-  async loadCategories({ noCache = false } = {}): Promise<void> {
-    const isCurrent = this.latest.start('categories')
-    this.isLoadingCategories = true
-    this.failure = undefined
-    try {
-      const [categories] = await Promise.all([
-        this.needs.datasource.getCategories(),
-        this.loadPreferenceIds({ noCache }),
-      ])
-      if (isCurrent())
-        runInAction(() => {
-          this.categories = categories
-        })
-    } catch (failure) {
-      log.debug(`Error cargando categorías con preferencias: ${failure}`)
-      if (isCurrent())
-        runInAction(() => {
-          this.failure = failure
-        })
-    } finally {
-      if (isCurrent())
-        runInAction(() => {
-          this.isLoadingCategories = false
-        })
-    }
-  }
-
   /** Once for all who need them. */
   async ensureCategories(): Promise<void> {
-    if (this.isReady) return
-    this.loading ??= this.loadCategories().finally(() => {
-      this.loading = undefined
-    })
-    await this.loading
+    if (!this.isReady) await this.topics.ask()
   }
 
   /** The reader comes to their news. */
@@ -141,31 +123,8 @@ export class MyNewsProvider {
     await this.lookAgain()
   }
 
-  /** The stories of the topics that the reader follows. What is here stays until there is something newer. */
   async loadNews({ noCache = false } = {}): Promise<void> {
-    if (!this.needs.session.isSignedIn) return
-    const isCurrent = this.latest.start('news')
-    this.isLoadingNews = true
-    try {
-      await this.loadPreferenceIds({ noCache })
-      const news = await this.needs.datasource.getNewsByPreferences({ noCache })
-      if (isCurrent())
-        runInAction(() => {
-          this.news = news
-          this.newsFailure = undefined
-        })
-    } catch (failure) {
-      if (!isCurrent()) return
-      runInAction(() => {
-        this.newsFailure = failure
-      })
-      this.needs.connection?.reloadOnReturn(failure, this.loadNews)
-    } finally {
-      if (isCurrent())
-        runInAction(() => {
-          this.isLoadingNews = false
-        })
-    }
+    if (this.needs.session.isSignedIn) await (noCache ? this.stories.refresh() : this.stories.ask())
   }
 
   /** The reader comes back to their news: they may have chosen other topics on another device. */
@@ -223,7 +182,7 @@ export class MyNewsProvider {
 
   /** After a sign-in: the choice comes from the reader's other devices, and with it the topics of notifications. */
   async followReader(): Promise<void> {
-    await this.loadCategories({ noCache: true })
+    await this.topics.refresh()
     // Without knowing what was chosen, everything would count as declined.
     if (this.isReady && this.needs.session.isSignedIn)
       await this.needs.onChosen(this.topicsAmong(this.categories))
@@ -269,14 +228,13 @@ export class MyNewsProvider {
 
   /** Nothing of one reader is left for the next. */
   private reset() {
-    this.latest.cancel()
+    const { value } = this.topics
+    this.topics.forget()
+    if (value) this.topics.put(value)
+    this.stories.forget()
     this.newChoice()
     this.chosenIds = undefined
     this.lookedAt = Number.NEGATIVE_INFINITY
-    this.news = []
-    this.newsFailure = undefined
-    this.isLoadingNews = false
-    this.isLoadingCategories = false
     this.isSaving = false
     this.forgetUnsaved()
   }

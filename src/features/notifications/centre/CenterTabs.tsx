@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { tabKeys } from '@/features/menu/tabKeys'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -21,7 +20,6 @@ export function CenterTabs({ selected, onSelect }: CenterTabsProps) {
         role="tablist"
         accessibilityLabel={useTranslated('Notificaciones')}
         style={[styles.tabs, { paddingHorizontal: centreMargin(width) }]}
-        {...tabKeys}
       >
         {centreTabs.map(({ id, label }) => {
           const isSelected = id === selected

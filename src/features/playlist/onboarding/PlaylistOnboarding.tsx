@@ -65,8 +65,6 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
         <Button
           label="Siguiente"
           onPress={() => void goOn()}
-          color="#FFFFFF"
-          background="#0B5891"
           style={isTablet ? [styles.wide, !isLow && styles.tall] : styles.full}
         />
       </TouchPlace>

@@ -1,8 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import type { WebServices } from '../WebScope'
 import { BrowsedPage } from './BrowsedPage'
+import { thisDevice } from './thisDevice'
 
 const site = 'https://www.kovarelo.test'
 const byItself = { isTap: false, isNewWindow: false }
@@ -52,7 +53,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false, o
         back: note('leave'),
         canGoBack: true,
       },
-      view: { current: { open: note('open'), goBack: note('goBack'), run() {}, send() {} } },
+      view: { current: { open: note('open'), goBack: note('goBack'), run: note('run'), send() {} } },
       say: note('say'),
     },
   )
@@ -120,6 +121,24 @@ test('from a page that never came the way back leads to the one with the link', 
   expect(calls).toEqual([['leave']])
 })
 
+test('an iPhone still has the page with the link under one that never came, however many lie before it', async () => {
+  thisDevice.keepsPageUnderFailure = true
+  onTestFinished(() => {
+    thisDevice.keepsPageUnderFailure = false
+  })
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  arrive('/boletines?webview', true)
+  page.onStart({ address: `${site}/radio?webview`, title: '', canGoBack: true })
+  page.fail({ kind: 'unreachable', message: '' } as never)
+  page.goBack()
+  expect(page.phase).toBe('shown')
+  expect(page.page.address).toBe(`${site}/boletines?webview`)
+  expect(calls).toEqual([])
+  page.goBack()
+  expect(calls).toEqual([['goBack']])
+})
+
 test('wherever the front page leads that makes the reader known, the page they asked for comes', async () => {
   const { page, calls } = await browse('/boletines', { isSignedIn: true, isNewToSite: true })
   expect(page.source?.address).toBe(`${site}/?webview`)
@@ -169,6 +188,30 @@ test('of two links the last one opens, also when the first was an article that t
   for (const answer of answers) answer()
   await vi.waitFor(() => expect(calls).toEqual([['push', '/home/article-detail/3500102']]))
   expect(page.isLoading).toBe(false)
+})
+
+test('a page that changes its own address stays, keeps the site’s mark, and asks once about each article', async () => {
+  const { page, calls, arrive } = await browse('/en-vivo/la-noche-400100?webview')
+  arrive('/en-vivo/la-noche-400100?webview')
+  findArticle.mockClear()
+  const step = (path: string) => page.onStep({ address: site + path, title: '', canGoBack: false })
+  for (let minute = 0; minute < 30; minute++) step(`/en-vivo/la-noche-400100?minuto=${minute}`)
+  expect(page.phase).toBe('shown')
+  expect(findArticle).not.toHaveBeenCalled()
+  expect(calls).toContainEqual(['run', expect.stringContaining('minuto=29&webview')])
+
+  findArticle.mockResolvedValue({ type: 'article', url: `${site}/economia/la-nota-400200` })
+  step('/economia/la-nota-400200')
+  step('/economia/la-nota-400200?webview')
+  await vi.waitFor(() => expect(calls).toContainEqual(['replace', '/home/article-detail/400200']))
+  expect(findArticle).toHaveBeenCalledTimes(1)
+})
+
+test('a step to the site’s sign-in opens that of the app', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  page.onStep({ address: `${site}/login`, title: '', canGoBack: true })
+  expect(calls).toEqual([['goBack'], ['push', '/login']])
 })
 
 test('who has activated a subscription hears so, and the page before says it too', async () => {

@@ -93,7 +93,7 @@ export class BrowsedPage {
   hasBeenShown = false
   private seenChanges = 0
   /** The last page that was there. */
-  private lastShown = ''
+  private lastShown: ShownPage | undefined
   private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
   private readonly ownData = new OwnDataRetry()
@@ -221,9 +221,24 @@ export class BrowsedPage {
     this.isFilling = link !== undefined && isSpecialsHome(link, this.around.services.hosts)
     clearTimeout(this.filling)
     this.filling = setTimeout(this.onWhole, longestFilling)
-    if (link && this.closeOnFinish && isRecargaUrl(link)) return this.endAccountFlow()
-    if (link) this.watchOwnData(link)
+    if (link && this.isFlowDone(link)) return
     void this.links.tryNativeArticleFallback(page.address)
+  }
+
+  /** The document that is there has changed its own address, as often as it likes. */
+  onStep(page: ShownPage) {
+    const { address } = this.page
+    this.page = page
+    const link = parseLink(page.address)
+    if (this.isGreeting || !link || page.address === address || this.isFlowDone(link)) return
+    this.links.passBy(link, parseLink(address))
+  }
+
+  private isFlowDone(link: Link): boolean {
+    const isDone = this.closeOnFinish && isRecargaUrl(link)
+    if (isDone) this.endAccountFlow()
+    else this.watchOwnData(link)
+    return isDone
   }
 
   onReady() {
@@ -233,7 +248,7 @@ export class BrowsedPage {
     this.isOnTheWay = false
     this.hasBeenShown = true
     if (this.state.is === 'asked') this.state = { is: 'shown' }
-    if (this.phase === 'shown') this.lastShown = this.page.address
+    if (this.phase === 'shown') this.lastShown = this.page
   }
 
   onWhole() {
@@ -272,6 +287,9 @@ export class BrowsedPage {
     if (way.to === 'pageBefore') {
       if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
       this.view.current?.goBack()
+    } else if (way.to === 'pageUnder') {
+      this.page = this.lastShown!
+      this.state = { is: 'shown' }
     } else if (way.to === 'address') {
       // What lies over a page that has failed goes with its view.
       if (this.phase === 'failed') this.show(way.address)
@@ -288,15 +306,19 @@ export class BrowsedPage {
   private get wayBack(): BackWay {
     const { services, router } = this.around
     const canGoBack = this.page.canGoBack && !this.hasEnded
-    // A page that never came has left no step in the view: the one that led to it would be skipped.
-    const isLost = this.phase === 'failed' && !canGoBack && this.lastShown !== ''
-    if (isLost && this.lastShown !== this.page.address) return { to: 'address', address: this.lastShown }
+    if (this.phase === 'failed' && this.lastShown && this.lastShown.address !== this.page.address) {
+      const isUnder = thisDevice.keepsPageUnderFailure && !this.hasEnded && this.error?.kind !== 'status'
+      if (isUnder) return { to: 'pageUnder' }
+      // A page that never came has left no step in the view: the one that led to it would be skipped.
+      if (!canGoBack) return { to: 'address', address: this.lastShown.address }
+    }
     return backWay({
       ...this.options,
       hosts: services.hosts,
       initialAddress: this.options.address,
       address: this.page.address,
       canGoBack,
+      isSignedIn: services.session.isSignedIn,
       hasPageBelow: router.canGoBack,
     })
   }

@@ -90,6 +90,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           mayCall={mayCall}
           mayOpen={page.links.mayOpen}
           onStart={page.onStart}
+          onStep={page.onStep}
           onReady={page.onReady}
           onLoad={page.onLoad}
           onError={page.fail}

@@ -1,16 +1,20 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { parseLink } from '@/navigation/links/parseLink'
+import { type Link, parseLink } from '@/navigation/links/parseLink'
 import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import { PageError } from '@/ui/webPage/PageError'
 import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { type Browsed, type Decision, decideNavigation } from '../rules/decideNavigation'
 import { isRepeatedExternalLaunch, type OutsideOpening } from '../rules/outsideLinks'
+import { extractTrailingNumericId } from '../rules/sitePages'
+import { markAddress } from '../scripts/markAddress.text'
 import { scrollToSection } from '../scripts/scrollToSection.text'
 import type { BrowsedPage, Surroundings } from './BrowsedPage'
 import { isNativeArticle } from './isNativeArticle'
 import { openApp } from './openApp'
 import { PictureKeeper } from './PictureKeeper'
+
+const articleLocation = (idArticle: number) => locationOf('article-detail', { idArticle })
 
 /** Where the links of a browsed page lead: on in its view, to a screen of the app, or out of it. */
 export class PageLinks {
@@ -88,6 +92,19 @@ export class PageLinks {
     this.leaveEmptyPage()
   }
 
+  /** The page has come to another address by itself: nobody was asked, but what holds for links holds for it. */
+  passBy(link: Link, before?: Link) {
+    const { page } = this
+    const decision = decideNavigation({ address: link.text, isTap: true }, this.browsed)
+    if (decision.do === 'close') return page.endAccountFlow()
+    if (decision.do === 'signIn') return this.leaveTo(locationOf('login'))
+    if (decision.do !== 'show' && decision.do !== 'openArticle') return
+    if (decision.address !== link.text && !page.circles.isRewriteLoop(link.text))
+      page.view.current?.run(markAddress({ address: decision.address }))
+    const isOtherArticle = !before || extractTrailingNumericId(link) !== extractTrailingNumericId(before)
+    if (isOtherArticle) void this.tryNativeArticleFallback(link.text)
+  }
+
   /** Pages that change without a new document, and forms, come to an article without having been asked about. */
   async tryNativeArticleFallback(address: string) {
     const { page } = this
@@ -96,12 +113,18 @@ export class PageLinks {
       return page.fail(new PageError('foreign', 'A form has led to another site'))
     if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
     runInAction(() => {
-      if (page.phase === 'left' || page.page.address !== address) return
-      // Behind the article waits the page that led to it, not the same article once more.
-      if (!page.page.canGoBack) page.hasBeenShown = false
-      this.navigateToNativeArticle(decision.id)
-      page.view.current?.goBack()
+      const shown = parseLink(page.page.address)
+      if (page.phase === 'left' || !shown || extractTrailingNumericId(shown) !== `${decision.id}`) return
+      this.leaveTo(articleLocation(decision.id))
     })
+  }
+
+  /** Behind it waits the page that led there, not the same place once more. */
+  private leaveTo(location: string) {
+    const { page } = this
+    if (!page.page.canGoBack) page.hasBeenShown = false
+    page.view.current?.goBack()
+    this.goTo(location)
   }
 
   /** Only the page of the affinity test may keep pictures, whatever a page says about itself. */
@@ -178,18 +201,14 @@ export class PageLinks {
     runInAction(() => {
       if (page.phase === 'left' || wish !== this.wishes) return
       page.isOnTheWay = false
-      if (isNative) this.navigateToNativeArticle(id)
+      // A second tap finds the article on top already.
+      if (isNative) this.goTo(articleLocation(id))
       else this.showPage(address, page.options.opensHere(address))
     })
   }
 
   private isNativeArticle(id: number): Promise<boolean> {
     return isNativeArticle(id, this.around.services.findArticle)
-  }
-
-  /** A second tap finds the article on top already. */
-  private navigateToNativeArticle(id: number) {
-    this.goTo(locationOf('article-detail', { idArticle: id }))
   }
 
   private async saveImage(address: string) {

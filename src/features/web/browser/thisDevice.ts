@@ -9,4 +9,6 @@ export const thisDevice = {
   savesFiles: true,
   /** Nobody hears of the links in a page of another origin. */
   seesAllLinks: false,
+  /** A page that never came has left the one before as it was, and no step behind it. */
+  keepsPageUnderFailure: false,
 }

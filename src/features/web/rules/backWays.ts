@@ -12,27 +12,30 @@ interface Circumstances {
   /** Which page is shown by now. */
   address: string
   canGoBack: boolean
+  isSignedIn: boolean
   /** Another page of the app lies below this one. */
   hasPageBelow: boolean
 }
 
-/** Where the way back leads: a page back inside, to a page of the site, to the page below, or to a place of the app. */
+/** Where the way back leads: a page back inside, to the one that lies under a failure, to a page of the site, to the page below, or to a place of the app. */
 export type BackWay =
   | { to: 'pageBefore' }
+  | { to: 'pageUnder' }
   | { to: 'address'; address: string }
   | { to: 'pageBelow' }
   | { to: 'location'; location: string }
 
 /** What the back button of a web page does. */
 export function backWay(circumstances: Circumstances): BackWay {
-  const { hosts, initialAddress, origin, backPolicy, canGoBack, hasPageBelow } = circumstances
+  const { hosts, initialAddress, origin, backPolicy, canGoBack, isSignedIn, hasPageBelow } = circumstances
   const initial = parseLink(initialAddress)
   const address = circumstances.address || initialAddress
   const shown = parseLink(address)
   const isFirstPage = appendWebviewFlag(address) === appendWebviewFlag(initialAddress)
   const leave: BackWay = hasPageBelow
     ? { to: 'pageBelow' }
-    : { to: 'location', location: fallbackLocation(origin, backPolicy) }
+    : // Guests begin where the app does for them.
+      { to: 'location', location: isSignedIn ? fallbackLocation(origin, backPolicy) : '/tour' }
 
   // The steps of an account page are not ones that a reader would want to see again.
   if ([initial, shown].some((link) => link && isConfigureMyDataUrl(link))) return leave

@@ -166,6 +166,7 @@ describe('the way back', () => {
       backPolicy: '',
       address: changes.initialAddress ?? `${site}/ayuda?webview`,
       canGoBack: false,
+      isSignedIn: true,
       hasPageBelow: true,
       ...changes,
     })
@@ -202,6 +203,11 @@ describe('the way back', () => {
     ],
     ['to the article from its debate', { origin: 'article_comments', canGoBack: true }, { to: 'pageBelow' }],
     ['home when nothing lies below', { hasPageBelow: false }, { to: 'location', location: '/home' }],
+    [
+      'for a guest to where the app begins',
+      { hasPageBelow: false, isSignedIn: false },
+      { to: 'location', location: '/tour' },
+    ],
   ] as const)('%s', (_, changes, way) => {
     expect(from(changes)).toEqual(way)
   })

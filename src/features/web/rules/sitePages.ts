@@ -80,9 +80,6 @@ const listings = ['columnistas', 'caricaturas', 'cartas', 'editorial'].map((name
 export function isOpinionListing(link: Link, hosts: WebHosts): boolean {
   return isSiteFront(link, hosts) && listings.includes(pathOf(link))
 }
-export function isOpinionSection(link: Link, hosts: WebHosts): boolean {
-  return isOpinionListing(link, hosts) || opinionParentListing(link, hosts) !== undefined
-}
 /** The list that a piece of opinion stands in: "/opinion/cartas/el-agua-3500101" in "/opinion/cartas". */
 export function opinionParentListing(link: Link, hosts: WebHosts): string | undefined {
   if (!isSiteFront(link, hosts)) return undefined

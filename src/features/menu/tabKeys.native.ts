@@ -1,2 +1,0 @@
-/** Phones move from tab to tab by themselves. */
-export const tabKeys = {}

@@ -1,4 +1,0 @@
-/** Phones press whatever has the focus by themselves. */
-export function openLinksByKey(): () => void {
-  return () => {}
-}
