@@ -282,6 +282,7 @@ test('a question waits, is answered, and stays in its place; the next one follow
   const { conversation, history, queries } = openConversation(query)
   const first = conversation.ask('¿Uno?')
   void conversation.ask('¿Otra mientras tanto?')
+  expect(conversation.draft).toBe('¿Otra mientras tanto?')
   const [{ id, state }] = conversation.messages as [(typeof conversation.messages)[0]]
   expect([state, conversation.messages.length]).toEqual(['waiting', 1])
   await first
@@ -303,7 +304,9 @@ test('what fails can be asked again, and what nobody knows is not kept', async (
   const { conversation, history } = openConversation(query)
   await conversation.ask('¿Uno?')
   expect(conversation.problem).toEqual({ kind: 'technical', message: 'Sin red' })
+  conversation.write('¿Y qué')
   await conversation.retry(conversation.unanswered!)
+  expect(conversation.draft).toBe('¿Y qué')
   expect(conversation.problem).toEqual({ kind: 'infoUnavailable' })
   expect(conversation.messages).toMatchObject([{ query: '¿Uno?', state: 'unknown' }])
   expect(history.items).toEqual([])

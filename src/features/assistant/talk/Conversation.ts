@@ -63,11 +63,15 @@ export class Conversation {
     this.draft = text
   }
 
-  /** One question at a time: the next one may follow from its answer. Until then it stays in the field. */
+  /**
+   * One question at a time: the next one may follow from its answer. Until then it stays in the field, as does whatever
+   * else the reader is writing.
+   */
   async ask(question: string): Promise<void> {
     const query = question.trim()
-    this.draft = this.isLoading ? query : ''
+    if (this.isLoading) this.draft ||= query
     if (query === '' || this.isLoading) return
+    if (this.draft.trim() === query) this.draft = ''
     const timestamp = Date.now()
     const id = entryId(timestamp, query)
     const change = (changes: Partial<Asked>) =>
