@@ -1,9 +1,10 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { useIsPageOnTop } from '../sheets/LayerRoom'
 import type { Look, MovingProps } from './MovingProps'
 
-/** Moves for as long as it is there, unless the reader has asked the phone for less movement. */
+/** Moves for as long as it can be seen, unless the reader has asked the phone for less movement. */
 export function Moving({
   moments,
   duration,
@@ -16,15 +17,23 @@ export function Moving({
 }: MovingProps) {
   const progress = useRef(new Animated.Value(0)).current
   const [width, setWidth] = useState(0)
+  const isOnTop = useIsPageOnTop()
 
   useEffect(() => {
-    if (!isMoving) return
+    if (!isMoving || !isOnTop) return
     let loop: Animated.CompositeAnimation | undefined
-    const go = (toValue: number) =>
-      Animated.timing(progress, { toValue, duration, easing: Easing.linear, useNativeDriver: true })
     const timer = setTimeout(() => {
       if (prefersCalm()) return
-      loop = Animated.loop(alternates ? Animated.sequence([go(1), go(0)]) : go(1))
+      // A single movement, so that the phone repeats it alone. After each part of a sequence it would ask our code.
+      const cycle = alternates ? 2 * duration : duration
+      loop = Animated.loop(
+        Animated.timing(progress, {
+          toValue: 1,
+          duration: cycle,
+          easing: Easing.linear,
+          useNativeDriver: true,
+        }),
+      )
       loop.start()
     }, delay)
     return () => {
@@ -32,14 +41,15 @@ export function Moving({
       loop?.stop()
       progress.setValue(0)
     }
-  }, [progress, duration, delay, alternates, isMoving])
+  }, [progress, duration, delay, alternates, isMoving, isOnTop])
 
   const movesAside = moments.some(([, { shiftX }]) => shiftX !== undefined)
   // Only what moves: a page that is loading has twenty of these at once.
   const look = useMemo(() => {
+    const cycle = alternates ? thereAndBack(moments) : moments
     const along = (name: keyof Look, rest: number, unit = 1) => {
       if (moments.every(([, look]) => look[name] === undefined)) return undefined
-      const points = moments.map(([at, look]) => [at, (look[name] ?? rest) * unit] as const)
+      const points = cycle.map(([at, look]) => [at, (look[name] ?? rest) * unit] as const)
       const way = easing === 'linear' ? points : rounded(points)
       return progress.interpolate({
         inputRange: way.map(([at]) => at),
@@ -55,7 +65,7 @@ export function Moving({
       ...(scaleY ? [{ scaleY }] : []),
     ]
     return { opacity: along('opacity', 1), ...(transform.length > 0 && { transform }) }
-  }, [moments, easing, progress, width])
+  }, [moments, alternates, easing, progress, width])
   return (
     <Animated.View
       onLayout={movesAside ? (event) => setWidth(event.nativeEvent.layout.width) : undefined}
@@ -64,6 +74,12 @@ export function Moving({
       {children}
     </Animated.View>
   )
+}
+
+function thereAndBack(moments: MovingProps['moments']): MovingProps['moments'] {
+  const there = moments.map(([at, look]) => [at / 2, look] as const)
+  const back = there.map(([at, look]) => [1 - at, look] as const).reverse()
+  return [...there, ...back.filter(([at]) => at > 0.5)]
 }
 
 const inOut = Easing.bezier(0.42, 0, 0.58, 1)

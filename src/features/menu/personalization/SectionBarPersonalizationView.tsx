@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { useCoachMarks } from '@/ui/coachMarks/CoachMarksScope'
@@ -25,17 +26,19 @@ const keyOf = ({ alias, id }: MenuItem) => `${id} ${alias}`
 export const SectionBarPersonalizationView = observer(function SectionBarPersonalizationView() {
   const { menu, links, analytics } = useMenu()
   const coachMarks = useCoachMarks()
+  const isUncovered = useIsUncovered()
   const { roles } = useTheme()
   const { width, isTablet } = useScreen()
   const [draft] = useState(() => new SectionBarDraft(menu))
   usePageTitle('Personalizar secciones')
 
   useEffect(() => reaction(() => menu.sourceMenu, draft.followMenu), [menu, draft])
+  useEffect(() => analytics.logPersonalizationOpened(), [analytics])
   useEffect(() => {
-    analytics.logPersonalizationOpened()
+    if (!isUncovered) return
     const timer = setTimeout(() => coachMarks?.start(personalizationTour), 1 * seconds)
     return () => clearTimeout(timer)
-  }, [analytics, coachMarks])
+  }, [coachMarks, isUncovered])
 
   const apply = async () => {
     if (await draft.apply()) menu.onNavigate(tabs.home)

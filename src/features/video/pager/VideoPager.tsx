@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { useSay } from '@/ui/text/translation/useAnnounce'
 import { extractYouTubeVideoId } from '../links/videoLinks'
@@ -34,9 +35,10 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
   const [sound] = useState(
     () => new PagerSound(isPreloading(config) && !config.windowPreloadSettings.autoplayWithSound),
   )
+  const isUncovered = useIsUncovered()
   const current = players.page
   const say = useSay()
-  useEffect(() => players.close, [players])
+  useEffect(() => (isUncovered ? players.open() : undefined), [players, isUncovered])
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each arrival
   useEffect(() => {
     const index = wrapPageIndex(current + start, videos.length)

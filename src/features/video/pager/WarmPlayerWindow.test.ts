@@ -40,6 +40,18 @@ test('no player is made under a moving finger', () => {
   expect(live(window)).toEqual([-1, 0, 1])
 })
 
+test('no player is made while another page lies over the films', () => {
+  const window = open()
+  const cover = window.open()
+  window.pageLoaded(0)
+  cover()
+  vi.advanceTimersByTime(1000)
+  expect(live(window)).toEqual([0])
+  window.open()
+  vi.advanceTimersByTime(300)
+  expect(live(window)).toEqual([-1, 0, 1])
+})
+
 test('a reader in a hurry warms nothing on the way', () => {
   const window = open()
   window.pageLoaded(0)

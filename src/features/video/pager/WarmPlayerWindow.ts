@@ -25,6 +25,7 @@ export class WarmPlayerWindow {
   private warm: ReadonlySet<number> = new Set()
   private ready: ReadonlySet<number> = new Set()
   private timer?: ReturnType<typeof setTimeout>
+  private isResting = false
   private movedAt = Number.NEGATIVE_INFINITY
   private readonly logged = new Map<number, PlayerSlot>()
 
@@ -80,8 +81,14 @@ export class WarmPlayerWindow {
     this.movedAt = Date.now()
   }
 
-  close() {
-    clearTimeout(this.timer)
+  /** While the pager is before the reader, until the returned function is called: then nobody needs another player. */
+  open(): () => void {
+    this.isResting = false
+    this.warmUp()
+    return () => {
+      this.isResting = true
+      clearTimeout(this.timer)
+    }
   }
 
   private decide(page: number): PlayerSlot {
@@ -94,6 +101,7 @@ export class WarmPlayerWindow {
   private warmUp() {
     clearTimeout(this.timer)
     const { isPreloading, mountDelay } = this.settings()
+    if (this.isResting) return
     if (isPreloading && this.ready.has(this.page)) this.timer = setTimeout(this.openNeighbours, mountDelay)
   }
 
