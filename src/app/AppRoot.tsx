@@ -7,8 +7,6 @@ import { RouterScope } from '@/navigation/RouterScope'
 import { type FrameProps, PageStack } from '@/navigation/stack/PageStack'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { fetchFontsAgain } from '@/platform/fonts/fetchFontsAgain'
-import { keepKeyboard } from '@/platform/keyboard/keepKeyboard'
-import { pressByKey } from '@/platform/keyboard/pressByKey'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
@@ -33,6 +31,7 @@ import { onceFor } from './services/onceFor'
 import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
 import { AboveSmallPlayer, SmallPlayerPlace } from './smallPlayer'
+import { useKeys } from './useKeys'
 
 const roomsOf = onceFor((services: Services) => new OpenRooms(allRooms, services))
 
@@ -45,8 +44,7 @@ export const AppRoot = observer(function AppRoot() {
   const hasLastingBanner = banner.banner?.autoDismiss === false
   const { isBlack = false, hasDarkHead = false } = router.current.route
   useSystemBars(services.systemUi, isBlack || hasDarkHead)
-  useEffect(pressByKey, [])
-  useEffect(keepKeyboard, [])
+  useKeys(services.connection)
   useEffect(fetchFontsAgain, [])
 
   useEffect(() => {

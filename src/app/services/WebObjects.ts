@@ -8,7 +8,7 @@ import { SiteSession } from '@/features/web/session/SiteSession'
 import { callPressReader } from '@/platform/pressReader/callPressReader'
 import { openSiteCookies } from '@/platform/siteCookies/openSiteCookies'
 import type { LateServices } from './LateServices'
-import { publishedComments } from './siteSettings'
+import { publishedComments } from './publishedComments'
 
 /** What lives as long as the app behind the web pages that come and go. */
 export class WebObjects {

@@ -1,21 +1,15 @@
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import {
-  type LogoraCommentsConfig,
-  readLogoraCommentsConfig,
-} from '@/features/comments/rules/LogoraCommentsConfig'
-import { readEmbedDirectory } from '@/features/embeds/model/networks'
 import type { MenuSettings } from '@/features/menu/model/defaultMenu'
 import { bareHost, isOrIsBelow, type OwnSite } from '@/navigation/links/ownSite'
-import { parseLink } from '@/navigation/links/parseLink'
 
-interface Settings {
+export interface SiteSettings {
   readonly environment: Environment
   readonly config: Pick<RemoteConfigService, 'getString'>
 }
 
 /** Which addresses are the paper's own, for the rules of links. */
-export function ownSite(settings: Settings): OwnSite {
+export function ownSite(settings: SiteSettings): OwnSite {
   const { environment } = settings
   return {
     siteDomain: environment.siteDomain,
@@ -26,39 +20,21 @@ export function ownSite(settings: Settings): OwnSite {
   }
 }
 
-/** Where others write and what they embed. On the site's own host another port tells them apart. */
-function strangerHosts(settings: Settings): () => readonly string[] {
-  const { environment } = settings
+const hostName = /[\w-]+(?:\.[\w-]+)+/g
+
+/** Whoever the newsroom names where it publishes whose debates and embeds it shows. On the site's own host another port tells them apart. */
+function strangerHosts({ environment, config }: SiteSettings): () => readonly string[] {
   const ownHosts = [environment.siteDomain, bareHost(new URL(environment.apiUrl).hostname)]
   let published: string | undefined
   let hosts: readonly string[] = []
   return () => {
-    const embeds = settings.config.getString('embed_services_config')
-    const text = settings.config.getString('logora_comments_config') + embeds
+    const text = config.getString('logora_comments_config') + config.getString('embed_services_config')
     if (text === published) return hosts
     published = text
-    const { scriptUrl, allowedHostSuffixes } = publishedComments(settings)
-    const { frames, scripts } = readEmbedDirectory(embeds)
-    const addresses = [scriptUrl, ...Object.values(frames), ...Object.values(scripts)]
-    hosts = [...addresses.map((address) => parseLink(address)?.host ?? ''), ...allowedHostSuffixes]
-      .map((host) => bareHost(host).replace(/^\./, ''))
-      .filter((host) => !ownHosts.some((own) => isOrIsBelow(own, host)))
+    const named = [...environment.list('COMMENTS_HOSTS'), ...(text.match(hostName) ?? [])].map(bareHost)
+    hosts = named.filter((host) => !ownHosts.some((own) => isOrIsBelow(own, host)))
     return hosts
   }
-}
-
-/** Where the readers' debates are, as it is published now. */
-export function publishedComments({ environment, config }: Settings): LogoraCommentsConfig {
-  const hosts = environment.list('COMMENTS_HOSTS')
-  // Holds where the newsroom has published nothing, or nothing that can be read.
-  return readLogoraCommentsConfig(config.getString('logora_comments_config'), {
-    baseUrl: environment.apiUrl,
-    shortname: 'kovarelo',
-    resourceName: 'comments',
-    allowedHostSuffixes: hosts.map((host) => `.${host}`),
-    initialHeight: 380,
-    scriptUrl: `https://${hosts[0]}/comments.js`,
-  })
 }
 
 /** What the default menu takes from the settings. */

@@ -89,3 +89,12 @@ test('what was opened once is there until the club answers, and while it is ill;
   await open(7)
   expect(repository.drop).toHaveBeenCalledWith(7)
 })
+
+test('a benefit that arrives after its reader has signed out is kept for nobody', async () => {
+  const { benefits, repository } = club()
+  let tier: number | undefined = 1
+  const asked = benefits.openBenefit(7, () => tier).ask()
+  tier = undefined
+  await asked
+  expect(repository.keep).not.toHaveBeenCalled()
+})

@@ -110,17 +110,18 @@ export class BenefitsProvider {
    */
   openBenefit(id: number, asker: () => number | undefined): Loaded<BenefitDetail, number> {
     const { benefits, connection } = this
-    const find = async () => {
-      try {
-        const detail = await benefits.getBenefitDetail(id)
-        void benefits.keep(detail)
-        return detail
-      } catch (error) {
+    const find = () =>
+      benefits.getBenefitDetail(id).catch((error) => {
         if (isRefusal(error)) void benefits.drop(id)
         throw error
-      }
-    }
-    const benefit = new Loaded(find, { question: asker, about: () => id, connection })
+      })
+    const benefit = new Loaded(find, {
+      question: asker,
+      about: () => id,
+      connection,
+      // Whoever has signed out meanwhile leaves nothing here.
+      onAnswer: (detail) => asker() !== undefined && void benefits.keep(detail),
+    })
     void benefits.keptBenefit(id).then((kept) => {
       if (kept && !benefit.value && !isRefusal(benefit.failure)) benefit.put(kept)
     })

@@ -154,6 +154,21 @@ test('what was corrected on another device holds here too, at the next start at 
   expect(club.user).toMatchObject({ namePartner: 'María', segmentId: 2 })
 })
 
+test('a correction that the device hears of while it asks about the former document counts at once', async () => {
+  const { members, partners, session } = device()
+  await members().authenticate(mine)
+  const club = members()
+  let afterwards: Promise<void> | undefined
+  partners.getPartnerSegment.mockImplementationOnce(async () => {
+    session.changeReader({ ...session.reader, document: '700801' })
+    afterwards = club.followReader()
+    return { namePartner: '', segmentId: 2 }
+  })
+  await club.followReader()
+  await afterwards
+  expect([club.access, club.document?.number]).toEqual(['member', '700801'])
+})
+
 test('what the club says of somebody who has left is kept for nobody', async () => {
   const { members, partners, session } = device()
   const club = members()

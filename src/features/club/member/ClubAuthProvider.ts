@@ -101,7 +101,7 @@ export class ClubAuthProvider {
 
   /** Without a question, by what stands in the account: at each start, and when that has changed. */
   followReader(): Promise<void> {
-    return this.inTurn('follow', async () => {
+    return this.inTurn(`follow ${this.document?.number}`, async () => {
       this.stopWaiting()
       if (this.former && !this.former.isAwaited && !(await this.takeBack())) return
       const { document } = this

@@ -80,7 +80,8 @@ export class ElectionResultsRepository {
     }
     const told = found.filter((each) => each !== undefined)
     if (told.length === 0) throw failure
-    return { told, places: [night, planB, written], failure: found[0] ? undefined : failure }
+    const places = [night, ...(hasPlanB ? [planB] : []), written]
+    return { told, places, failure: found[0] ? undefined : failure }
   }
 
   private async fetchFiles(base: string): Promise<ElectionResults> {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
 import type { ElectionMap } from './ElectionMap'
 import { departmentsLed, shortName } from './leaders'
@@ -13,7 +14,7 @@ export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }
   return (
     <View
       role="list"
-      accessibilityLabel="Departamentos que lidera cada candidato"
+      accessibilityLabel={useTranslated('Departamentos que lidera cada candidato')}
       style={[styles.key, map.hasNewBulletin && styles.below]}
     >
       {departmentsLed(map.leaders).map(({ candidate, count }) => (

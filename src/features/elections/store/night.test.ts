@@ -110,6 +110,16 @@ test('a correction is there with the second bulletin that has it', async () => {
   expect(await look(11)).toEqual(truth[11])
 })
 
+test('what the newsroom takes back is gone with the next look, though it was further on', async () => {
+  const { newsroom, look } = openNight()
+  Object.assign(newsroom, { isSilent: true, hasPlanB: true })
+  expect(await look(9)).toEqual(truth[9])
+  newsroom.isSilent = false
+  expect(await look(8)).toEqual(truth[9])
+  newsroom.hasPlanB = false
+  expect(await look(8)).toEqual(truth[8])
+})
+
 test('a feed that only keeps one waiting holds plan B up for a moment', async () => {
   vi.useFakeTimers()
   onTestFinished(() => void vi.useRealTimers())

@@ -122,6 +122,14 @@ test('between places whoever is further on is shown, and what the newsroom has r
   expect(weigh(shown, { told: [chosen], places: ['elsewhere'] }, 0).shown).toBe(chosen)
 })
 
+test('a place that stands still keeps nobody from what another one corrects', () => {
+  const corrected = [6, 7].map((number) => bulletin(number, 50 + number, [12, 10, 0], planB))
+  const [first, second] = corrected.map((next) => ({ told: [start, next], places: ['live', 'planB'] }))
+  const held = weigh({ shown: start }, first!, 0)
+  expect(held.shown).toBe(start)
+  expect(weigh(held, second!, looks).shown).toBe(corrected[1])
+})
+
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 

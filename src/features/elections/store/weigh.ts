@@ -52,7 +52,7 @@ const furthest = (all: readonly ElectionResults[]) =>
 function judge(before: Standing, next: ElectionResults, now: number): Standing {
   const { shown, held } = before
   const doubts = doubtsAbout(shown, next)
-  if (doubts.length === 0) return { shown: isSame(shown, next) ? shown : next }
+  if (doubts.length === 0) return isSame(shown, next) ? before : { shown: next }
   if (!held || !doubts.every((doubt) => held.doubts.includes(doubt)))
     return { shown, held: { results: next, doubts, since: now } }
   const isNextBulletin =

@@ -113,6 +113,8 @@ test.each([
     { address: `${site}/elecciones-colombia-2026/afinidad-electoral?webview` },
     'saveImage',
   ],
+  ['the sign-on passes by', 'https://seg.kovarelo.test/api/authenticate-user?a=1', {}, 'show'],
+  ['another server has its name', 'https://seg.kovarelo.test:8443/api/authenticate-user', {}, 'openOutside'],
 ] as const)('%s', (_, address, changes, outcome) => {
   expect(tap(address, changes).do).toBe(outcome)
 })

@@ -1,5 +1,5 @@
-import { bareHost } from '@/navigation/links/ownSite'
-import { type Link, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
+import { bareHost, ownHostOf } from '@/navigation/links/ownSite'
+import { isWebLink, type Link, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
 import { isOwnSiteHost, isSiteFront, type WebHosts } from './WebHosts'
 
 /** What a page of the site is, by its address. */
@@ -40,8 +40,9 @@ export function isConfigureMyDataUrl(link: Link): boolean {
   return pathOf(link) === '/zona-usuario/configurar-mis-datos' || pathOf(link) === '/zona-usuario/mis-datos'
 }
 /** The sign-on server's step between two pages. */
-export function isAuthenticateUserUrl(link: Link, { sessionHost }: WebHosts): boolean {
-  return link.host === sessionHost && pathOf(link).startsWith('/api/authenticate-user')
+export function isAuthenticateUserUrl(link: Link, hosts: WebHosts): boolean {
+  const isThere = isWebLink(link) && ownHostOf(link, hosts) === bareHost(hosts.sessionHost)
+  return isThere && pathOf(link).startsWith('/api/authenticate-user')
 }
 /** With this page of the content system an account flow ends. */
 export function isCmsParentRedirect(link: Link, hosts: WebHosts): boolean {

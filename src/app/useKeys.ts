@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import type { Connection } from '@/core/network/connection/Connection'
+
+/** Nobody moves by keys before the first page stands: what that takes comes right after it. */
+export function useKeys(connection: Connection) {
+  useEffect(() => {
+    let isOver = false
+    let end = () => {}
+    const begin = async () => {
+      try {
+        const { hearKeys } = await import('@/platform/keyboard/hearKeys')
+        if (!isOver) end = hearKeys()
+      } catch {
+        connection.whenBack(begin)
+      }
+    }
+    void begin()
+    return () => {
+      isOver = true
+      end()
+    }
+  }, [connection])
+}

@@ -1,0 +1,2 @@
+/** Phones see to that themselves. */
+export const hearKeys = () => () => {}

@@ -1,2 +1,0 @@
-/** Phones have no focus that could be lost. */
-export const keepKeyboard = () => () => {}
