@@ -28,6 +28,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false, o
     hosts: {
       siteDomain: 'kovarelo.test',
       clubDomain: 'club.test',
+      sessionHost: 'seg.kovarelo.test',
       tvSiteHost: 'tv.test',
       origin: site,
       charter: () => '',
