@@ -267,7 +267,7 @@ test('a page that fails says why, and comes when it can', async () => {
   await page.goBack()
   await failure.waitFor()
   await back(page)
-  await page.waitForURL('**/home')
+  await page.waitForURL('**/tour')
 })
 
 test('a page that lets readers wait says so, and is shown when it comes after all', async () => {

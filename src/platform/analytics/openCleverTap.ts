@@ -1,6 +1,9 @@
 import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
 import type { CleverTapSdk } from './CleverTapSdk'
 
+/** That a reader's own words are told is worth knowing; they themselves would stay in memory after the reader has left. */
+const ownWords = new Set(['Correo', 'Email', 'Name', 'Nombre', 'Apellido', 'Phone', 'Telefono'])
+
 /** Browsers tell nobody: a developer sees what phones would tell. */
 export function openCleverTap(notebook: DiagnosticsNotebook): CleverTapSdk | undefined {
   const { profile } = notebook
@@ -8,7 +11,7 @@ export function openCleverTap(notebook: DiagnosticsNotebook): CleverTapSdk | und
     // A whole profile, and of somebody else: nothing of the reader before stays.
     if ('Tipo_Usuario' in properties && properties.Identity !== profile.Identity)
       for (const name of Object.keys(profile)) delete profile[name]
-    Object.assign(profile, properties)
+    for (const [name, value] of Object.entries(properties)) profile[name] = ownWords.has(name) ? '…' : value
   }
   return {
     start() {},
