@@ -84,6 +84,7 @@ test.each([
   ['/opinion/columnistas', '/home?section=opinion'],
   ['/ECONOMIA', '/home?section=economia'],
   ['/saved-articles', '/saved-articles'],
+  ['/saved-article-detail/5?imageUrl=https://other.example/a.png', '/saved-article-detail/5'],
   ['/set-password', '/home'],
   ['/vida/receta-de-arepas', page('https://www.kovarelo.example/vida/receta-de-arepas')],
   ['/s/agua?utm_medium=x&page=2', page('https://www.kovarelo.example/s/agua?page=2')],

@@ -100,8 +100,10 @@ const rules: Rule[] = [
 
   // What the address bar of the app in a browser shows, and its readers send to each other.
   (link, _, needs) => {
-    const { pathname, search } = new URL(link.text)
-    const place = placeOf(pathname + search)
+    const url = new URL(link.text)
+    // Addresses that only the app itself hands over.
+    for (const name of ['imageUrl', 'returnUrl']) url.searchParams.delete(name)
+    const place = placeOf(url.pathname + url.search)
     return place && placeTarget(place, needs)
   },
 
