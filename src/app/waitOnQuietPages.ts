@@ -1,4 +1,5 @@
 import { reaction } from 'mobx'
+import { minutes } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import type { Router } from '@/navigation/Router'
 import type { Route } from '@/navigation/routes'
@@ -12,19 +13,25 @@ export const isQuiet = ({ isAccount, isEntrance, name }: Route) =>
 
 type Player = Pick<GlobalAudioService, 'isPlaying' | 'current' | 'holds' | 'pause' | 'playWithLifecycleCheck'>
 
+/** After a longer silence nobody expects a voice. */
+const patience = 10 * minutes
+
 /** Where readers sign in the voice waits. Afterwards it goes on, whether they have signed in or not. */
 export function waitOnQuietPages(player: Player, router: Pick<Router, 'stack'>) {
   let interrupted = ''
+  let since = 0
   return reaction(
     // A car may have started the app before there is any page.
     () => router.stack.slice(-1).some(({ route }) => isQuiet(route)),
     (isWaiting) => {
       if (!isWaiting) {
         // By its address: the list around it may have come meanwhile.
-        if (player.holds(interrupted)) void player.playWithLifecycleCheck('after_sign_in')
+        if (Date.now() - since < patience && player.holds(interrupted))
+          void player.playWithLifecycleCheck('after_sign_in')
         return
       }
       interrupted = (player.isPlaying && player.current?.url) || ''
+      since = Date.now()
       player.pause()
     },
   )
