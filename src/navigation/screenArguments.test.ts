@@ -48,13 +48,10 @@ test.each([
     { sectionId: '12', origin: ' home ', backPolicy: ' ' },
     { sectionId: 12, origin: 'home', backPolicy: undefined },
   ],
-  [
-    { sectionId: 'x', preloadedHeadlessWebView: 3 },
-    { sectionId: undefined, preloaded: 3 },
-  ],
-  [42, { title: undefined, preloaded: undefined }],
+  [{ sectionId: 'x' }, { sectionId: undefined }],
+  [42, { title: undefined }],
 ])('a web view that gets %o', (extra, expected) => {
-  expect(read.webViewArguments(page('/render-web-view/a', extra), isNumber)).toMatchObject(expected)
+  expect(read.webViewArguments(page('/render-web-view/a', extra))).toMatchObject(expected)
 })
 
 test.each([

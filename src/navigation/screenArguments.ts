@@ -60,12 +60,11 @@ export function embeddedPage({ params }: Page, site: Pick<OwnSite, 'origin'>): s
   return embeddedAddress(params.url ?? '', site)
 }
 
-/** How a web page is framed. `isPreloaded` recognises a page that was made ready before it was asked for. */
-export function webViewArguments<Preloaded>(page: Page, isPreloaded: IsA<Preloaded>) {
-  const { title, appBarTitle, preloadedHeadlessWebView, origin, backPolicy, sectionId } = extraMap(page)
+/** How a web page is framed. */
+export function webViewArguments(page: Page) {
+  const { title, appBarTitle, origin, backPolicy, sectionId } = extraMap(page)
   return {
     title: typeof page.extra === 'string' ? page.extra : (filledText(title) ?? filledText(appBarTitle)),
-    preloaded: isPreloaded(preloadedHeadlessWebView) ? preloadedHeadlessWebView : undefined,
     origin: filledText(origin)?.trim(),
     backPolicy: filledText(backPolicy)?.trim(),
     sectionId: wholeNumber(sectionId),

@@ -40,8 +40,8 @@ export interface PageRequest {
  *       title="Especiales"
  *       kind="site"
  *       source={{ address }}                    // or { html }, for text that somebody else wrote
- *       scripts={[measureHeight()]}             // `thing.page.ts`, imported as `./thing.text`
- *       handlers={{ height: setHeight }}        // a script says `callHandler('height', 420)`
+ *       scripts={[tellWidth()]}                 // `thing.page.ts`, imported as `./thing.text`
+ *       handlers={{ width: setWidth }}          // a script says `callHandler('width', 420)`
  *       mayCall={(page) => isOurs(page)}        // whose pages may call them
  *       mayOpen={(address, { isTap }) => …}     // false: it stays; open the address elsewhere if you like
  *       onError={({ kind }) => …}

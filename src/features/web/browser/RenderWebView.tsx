@@ -23,7 +23,7 @@ export const RenderWebView = observer(function RenderWebView() {
   const { entry } = usePage()
   const { roles } = useTheme()
   const { height } = useScreen()
-  const { title, origin, backPolicy } = webViewArguments(entry, isNothing)
+  const { title, origin, backPolicy } = webViewArguments(entry)
   const page = useBrowsedPage({ address: embeddedPage(entry, hosts) ?? '', origin, backPolicy })
   const scripts = useMemo(() => browserScripts(services, origin), [services, origin])
   usePageTitle(title ?? page.name)
@@ -60,8 +60,5 @@ export const RenderWebView = observer(function RenderWebView() {
     </View>
   )
 })
-
-/** Pages that were warmed up begin like all others: they are only quicker. */
-const isNothing = (_: unknown): _ is never => false
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import type { Answer, Call } from './callHandler'
 import { callHandler } from './callHandler'
-import measureHeight from './measureHeight.page'
-import { measureHeight as textOf } from './measureHeight.text'
+import tellReady from './tellReady.page'
+import { tellReady as textOf } from './tellReady.text'
 
 function listen(): Call[] {
   const calls: Call[] = []
@@ -11,19 +11,12 @@ function listen(): Call[] {
   return calls
 }
 
-test('tells the height of the chosen part, as code and as text', () => {
-  document.body.innerHTML = '<main></main>'
-  vi.spyOn(document.querySelector('main')!, 'getBoundingClientRect').mockReturnValue({
-    bottom: 41.2,
-  } as DOMRect)
+test('a script runs as code and as text', () => {
   const calls = listen()
-  measureHeight({ selector: 'main' })
+  tellReady()
   // biome-ignore lint/security/noGlobalEval: as web views do it
-  window.eval(textOf({ selector: 'main' }))
-  expect(calls.map(({ handler, args }) => [handler, args])).toEqual([
-    ['height', [42]],
-    ['height', [42]],
-  ])
+  window.eval(textOf())
+  expect(calls.map(({ handler }) => handler)).toEqual(['pageIsReadable', 'pageIsReadable'])
 })
 
 test('an answer reaches the one who called', async () => {
