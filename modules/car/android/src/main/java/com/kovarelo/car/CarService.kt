@@ -105,7 +105,7 @@ class CarService : MediaBrowserService() {
       "setSourceLoadStates" -> states = details.getJSONObject("states")
       "setPlaylistLoginRequired" -> isPlaylistLocked = details.getBoolean("required")
       "syncSharedPlayerState", "clearSharedPlayerState" ->
-        SharedSession.showProblem(if (details.optBoolean("hasFailed")) "No pudimos reproducir este audio" else null)
+        SharedSession.showProblem(if (details.optBoolean("hasFailed")) failure else null)
       "setVehicleSnapshotContext" -> serve(details.getString("ownerFingerprint"))
       "playCompletionBeep" -> ring()
       "clearCachedNews" -> news = emptyList()
@@ -160,7 +160,12 @@ class CarService : MediaBrowserService() {
   /** With all that it says of itself: the app may have newer lists by now. */
   private fun play(item: JSONObject) {
     val wish = listOf("title", "section", "audioUrl", "imageUrl", "category").associateWith(item::getString)
-    CarLine.call("playAudio", wish + ("newsId" to item.getInt("id")))
+    start(wish + ("newsId" to item.getInt("id")))
+  }
+
+  /** A row that the app doesn't know any more leads to no sound, and to no failure of the player. */
+  private fun start(wish: Map<String, Any?>) = CarLine.call("playAudio", wish) { answer ->
+    if ((answer as? JSONObject)?.optBoolean("success") != true) SharedSession.showProblem(failure)
   }
 
   private inner class Wishes : Driver {
@@ -170,7 +175,7 @@ class CarService : MediaBrowserService() {
       val item = news.find { idOf(it) == id }
       if (item != null) return play(item)
       // The car still shows an earlier list: the app may know it.
-      CarLine.call("playAudio", mapOf("category" to id.substringBefore('/'), "newsId" to id.substringAfter('/')))
+      start(mapOf("category" to id.substringBefore('/'), "newsId" to id.substringAfter('/')))
     }
 
     /** Whoever names nothing that is there goes on, or gets the day's news. */
@@ -187,6 +192,7 @@ class CarService : MediaBrowserService() {
   }
 
   private companion object {
+    const val failure = "No pudimos reproducir este audio"
     /** Android Auto, and the program with which developers try it. */
     val cars = setOf("com.google.android.projection.gearhead", "com.google.android.autosimulator")
     val lists = mapOf("home" to "Portada", "audios-3-min" to "En 3 minutos", "playlist" to "Mi lista")
