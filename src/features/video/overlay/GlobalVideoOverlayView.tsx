@@ -38,7 +38,7 @@ function sizesOf(shape: number, { isTablet, isLow }: ReturnType<typeof useScreen
   const isUpright = shape < 1
   const isBeside = isUpright || isLow
   const usual = isUpright ? (isTablet ? 300 : 220) : (isTablet ? 320 : 240) / shape
-  const height = isLow ? (isUpright ? 180 : 3 * buttons) : usual
+  const height = isLow ? (isUpright ? 160 : 3 * buttons) : usual
   const width = height * shape
   return {
     film: { width, height },
