@@ -4,8 +4,5 @@ import registerRootComponent from 'expo/src/launch/registerRootComponent'
 import { App } from '@/app/App'
 import { answerCars } from '@/app/start/answerCars'
 
-// `EXPO_PUBLIC_GALLERY=1 npm run dev` shows the common pieces instead, for whoever builds a screen from them.
-registerRootComponent(
-  __DEV__ && process.env.EXPO_PUBLIC_GALLERY ? require('@/ui/gallery/GalleryView').GalleryView : App,
-)
+registerRootComponent(App)
 answerCars()

@@ -65,8 +65,8 @@ function check(file, target, statement) {
       ? resolve(dirname(file), target)
       : undefined
   if (!path?.startsWith(source)) return
-  const [from, fromRoom] = relative(source, file).split('/')
-  const [to, toRoom] = relative(source, path).split('/')
+  const [from, fromFeature] = relative(source, file).split('/')
+  const [to, toFeature] = relative(source, path).split('/')
   const here = floors.indexOf(from)
   const there = floors.indexOf(to)
   if (here < 0 || there < 0) return
@@ -77,15 +77,15 @@ function check(file, target, statement) {
   // A platform facility may take small helpers of the core that know nothing of the app.
   if (there > here && !(from === 'platform' && to === 'core'))
     report(file, target, `${from} stands below ${to}`)
-  if (from === 'features' && to === 'features' && fromRoom !== toRoom && !isTest) {
-    if (rungOf(toRoom) >= rungOf(fromRoom))
-      report(file, target, `${fromRoom} may not use ${toRoom}${isType ? ' (not even its types)' : ''}`)
+  if (from === 'features' && to === 'features' && fromFeature !== toFeature && !isTest) {
+    if (rungOf(toFeature) >= rungOf(fromFeature))
+      report(file, target, `${fromFeature} may not use ${toFeature}${isType ? ' (not even its types)' : ''}`)
   }
 }
 
-/** A room that no other one uses needs no rung: it stands above them all. */
-function rungOf(room) {
-  const rung = ladder.findIndex((rooms) => rooms.includes(room))
+/** A feature that no other one uses needs no rung: it stands above them all. */
+function rungOf(feature) {
+  const rung = ladder.findIndex((features) => features.includes(feature))
   return rung < 0 ? ladder.length : rung
 }
 

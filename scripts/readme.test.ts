@@ -19,8 +19,8 @@ test("the README's feature, copied as it stands, compiles", () => {
     writeFileSync(join(copy, file), change(readFileSync(join(copy, file), 'utf8')))
   const route = /`(shelf: .*?)`/.exec(readme)?.[1] ?? ''
   edit('src/navigation/routes.ts', (code) => code.replace('const table = {', `const table = { ${route}`))
-  edit('src/app/rooms/rooms.ts', (code) =>
-    `import { shelf } from '@/features/shelf/room'\n${code}`.replace('  welcome,', '  welcome, shelf,'),
+  edit('src/app/features/features.ts', (code) =>
+    `import { shelf } from '@/features/shelf/feature'\n${code}`.replace('  welcome,', '  welcome, shelf,'),
   )
   const project = { extends: '../../tsconfig.json', compilerOptions: { paths: { '@/*': ['./src/*'] } } }
   writeFileSync(

@@ -2,7 +2,7 @@ import { runInThisContext } from 'node:vm'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
-import { roomScreens } from '@/app/rooms/roomScreens'
+import { featureScreens } from '@/app/features/featureScreens'
 import { lateScreens } from '@/app/screens/lateScreens'
 import { newServices, runningServices } from '@/app/services/runningServices'
 import type { Router } from '@/navigation/Router'
@@ -23,7 +23,7 @@ jest.setTimeout(10 * patience)
 // What comes later on phones is compiled here when it is first asked for. No journey should wait for that.
 beforeAll(async () => {
   await import('@/app/services/LateServices')
-  for (const screen of Object.values({ ...lateScreens, ...roomScreens })) await screen.load()
+  for (const screen of Object.values({ ...lateScreens, ...featureScreens })) await screen.load()
 })
 
 // Each journey begins with a phone on which the app doesn't run.

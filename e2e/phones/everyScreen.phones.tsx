@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { Platform, StyleSheet } from 'react-native'
 import { hasScreen } from '@/app/screens/renderScreen'
-import { club } from '@/features/club/room'
+import { club } from '@/features/club/feature'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { locationOf } from '@/navigation/location'
 import { type RouteName, routes } from '@/navigation/routes'

@@ -20,10 +20,10 @@ import { Background } from './Background'
 import { CoachMarkPlace } from './CoachMarkPlace'
 import { EventsPlace } from './developer/EventsPlace'
 import { FilmPlace } from './FilmPlace'
+import { features as allFeatures } from './features/features'
+import { OpenFeatures, OpenFeaturesScope } from './features/OpenFeatures'
 import { PermissionPlace } from './PermissionPlace'
 import { ReaderLanguage } from './ReaderLanguage'
-import { OpenRooms, OpenRoomsScope } from './rooms/OpenRooms'
-import { rooms as allRooms } from './rooms/rooms'
 import { SummaryPlace } from './SummaryPlace'
 import { renderScreen } from './screens/renderScreen'
 import { FeatureScopes } from './services/FeatureScopes'
@@ -33,7 +33,7 @@ import { useServices } from './services/ServicesScope'
 import { AboveSmallPlayer, SmallPlayerPlace } from './smallPlayer'
 import { useKeys } from './useKeys'
 
-const roomsOf = onceFor((services: Services) => new OpenRooms(allRooms, services))
+const featuresOf = onceFor((services: Services) => new OpenFeatures(allFeatures, services))
 
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
@@ -62,14 +62,14 @@ export const AppRoot = observer(function AppRoot() {
 
   useEffect(() => askForArticles(services), [services])
 
-  const rooms = roomsOf(services)
+  const features = featuresOf(services)
   // Before any page tells something, also the one that the app opens with.
-  useLayoutEffect(() => rooms.listen(), [rooms])
+  useLayoutEffect(() => features.listen(), [features])
 
   return (
     <ReaderLanguage>
       <RouterScope router={router}>
-        <OpenRoomsScope services={rooms}>
+        <OpenFeaturesScope services={features}>
           <FeatureScopes>
             <View style={[styles.app, { backgroundColor: roles.background }]}>
               <Background />
@@ -91,7 +91,7 @@ export const AppRoot = observer(function AppRoot() {
               <EventsPlace />
             </View>
           </FeatureScopes>
-        </OpenRoomsScope>
+        </OpenFeaturesScope>
       </RouterScope>
     </ReaderLanguage>
   )

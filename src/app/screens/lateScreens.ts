@@ -1,6 +1,6 @@
-import { myNews } from '@/features/myNews/room'
-import { opinion } from '@/features/opinion/room'
-import { screenIn } from '../rooms/roomScreens'
+import { myNews } from '@/features/myNews/feature'
+import { opinion } from '@/features/opinion/feature'
+import { screenIn } from '../features/featureScreens'
 import { LateScreen } from './LateScreen'
 
 /** What the front page can do without. In the order in which readers mostly come to need it. */

@@ -2,7 +2,7 @@ import type { Late } from '@/core/async/Late'
 import { whenIdle } from '@/core/async/whenIdle'
 import type { RouteName } from '@/navigation/routes'
 import { lateIcons } from '@/ui/icons/lateIcons'
-import { screensByRoom } from '../rooms/roomScreens'
+import { screensByFeature } from '../features/featureScreens'
 import type { Services } from '../services/Services'
 import { lateScreens } from './lateScreens'
 
@@ -12,7 +12,7 @@ const heavyRoutes: readonly string[] = ['home-interactive-map'] satisfies RouteN
 
 /** The front page stands: what most readers open from there comes while they read, in the order in which it is needed. */
 export function prepareLateScreens({ late }: Pick<Services, 'late'>) {
-  const doors = screensByRoom.flatMap((screens) =>
+  const doors = screensByFeature.flatMap((screens) =>
     Object.entries(screens)
       .slice(0, 1)
       .flatMap(([name, screen]) => (heavyRoutes.includes(name) ? [] : [screen])),
@@ -20,10 +20,10 @@ export function prepareLateScreens({ late }: Pick<Services, 'late'>) {
   return fetchInPauses([late, lateIcons, ...Object.values(light), ...doors])
 }
 
-/** Whoever has come into a room may go on within it. */
-export function prepareRoomOf(name: RouteName) {
-  const room = screensByRoom.find((screens) => name in screens)
-  if (room) void fetchInPauses(Object.values(room))
+/** Whoever has come to a feature may go on within it. */
+export function prepareFeatureOf(name: RouteName) {
+  const feature = screensByFeature.find((screens) => name in screens)
+  if (feature) void fetchInPauses(Object.values(feature))
 }
 
 /** One after the other, whenever the app leaves time for it. A failure is no matter: opening the screen tries again. */

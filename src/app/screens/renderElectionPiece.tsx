@@ -1,7 +1,7 @@
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
+import { elections } from '@/features/elections/feature'
 import { ResultsGround } from '@/features/elections/results/ResultsGround'
-import { elections } from '@/features/elections/room'
-import { screenIn } from '../rooms/roomScreens'
+import { screenIn } from '../features/featureScreens'
 import { LatePiece } from './LatePiece'
 
 /** No part of what is fetched beforehand: most days have no election. */

@@ -5,7 +5,7 @@ import { OwnRouter, usePage, useRouter } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { LayerRoom } from '@/ui/sheets/LayerRoom'
-import { roomScreens } from '../rooms/roomScreens'
+import { featureScreens } from '../features/featureScreens'
 import type { Services } from '../services/Services'
 import { RoomForSmallPlayer } from '../smallPlayer'
 import { SplashView } from '../start/SplashView'
@@ -14,7 +14,7 @@ import { LateScreen, LateScreenView } from './LateScreen'
 import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
 import { PageTitle } from './PageTitle'
-import { prepareRoomOf } from './prepareScreens'
+import { prepareFeatureOf } from './prepareScreens'
 import { SavedArticleDetailView } from './SavedArticleDetailView'
 
 /** Which component shows which route. */
@@ -39,7 +39,7 @@ const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   playlist_onboarding: lateScreens.playlistOnboarding,
   'saved-articles': lateScreens.savedArticles,
   'saved-article-detail': SavedArticleDetailView,
-  ...roomScreens,
+  ...featureScreens,
 }
 
 /** What this build doesn't have, it doesn't offer. */
@@ -75,13 +75,13 @@ function WayBack() {
 
 /** For whoever adds a route before its screen: the page says that it couldn't be opened, and reports why. */
 function NoScreen(): never {
-  throw new Error('No room has a screen for this route')
+  throw new Error('No feature has a screen for this route')
 }
 
 function PageRoom({ children }: { children: ReactNode }) {
   const { entry, isActive } = usePage()
   const isDue = useTurn(isActive)
-  useEffect(() => prepareRoomOf(entry.route.name), [entry])
+  useEffect(() => prepareFeatureOf(entry.route.name), [entry])
   return (
     <LayerRoom page={entry.key} isOnTop={isActive}>
       <PageTitle>{isDue && <OwnRouter>{children}</OwnRouter>}</PageTitle>

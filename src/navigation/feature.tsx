@@ -10,34 +10,34 @@ interface Door<House, Inside> {
   /** By the names in `routes.ts`. */
   screens?: Screens
   /**
-   * Makes what the room keeps for as long as the app runs. Its parameter says what the room needs, under the names of
-   * the service tree.
+   * Makes what it keeps for as long as the app runs. Its parameter says what it needs, under the names of the service
+   * tree.
    */
   open?: () => Promise<(house: House) => Inside>
   /** Gives the screens what `open` has made. */
   Scope?: ComponentType<{ services: Inside; children: ReactNode }>
-  /** What the room wants to know of the others. It is opened for it. */
+  /** What it wants to know of the others. It is opened for that. */
   hears?: { [Event in Happening]?: (inside: Inside, fact: Facts[Event]) => unknown }
 }
 
 /** A feature as the app knows it. */
-export interface Room<House> {
+export interface Feature<House> {
   readonly screens: Screens
   readonly hears: readonly Happening[]
-  readonly code: Late<(house: House) => OpenRoom>
+  readonly code: Late<(house: House) => OpenFeature>
 }
 
-export interface OpenRoom {
+export interface OpenFeature {
   around(screen: ReactNode): ReactNode
   hear<Event extends Happening>(event: Event, fact: Facts[Event]): unknown
 }
 
-export function room<House, Inside>({
+export function feature<House, Inside>({
   screens = {},
   open,
   Scope,
   hears = {},
-}: Door<House, Inside>): Room<House> {
+}: Door<House, Inside>): Feature<House> {
   return {
     screens,
     hears: Object.keys(hears) as Happening[],

@@ -1,8 +1,8 @@
-import { room } from '@/navigation/room'
+import { feature } from '@/navigation/feature'
 import { WelcomeScope } from './WelcomeScope'
 
 /** What a new reader is shown first. */
-export const welcome = room({
+export const welcome = feature({
   Scope: WelcomeScope,
   open: async () => (await import('./openWelcome')).openWelcome,
   screens: {

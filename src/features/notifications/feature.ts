@@ -1,9 +1,9 @@
 import { Platform } from 'react-native'
-import { room } from '@/navigation/room'
+import { feature } from '@/navigation/feature'
 import { NotificationsScope } from './NotificationsScope'
 
 /** What the newspaper has told the reader, and of what they want to hear. */
-export const notifications = room({
+export const notifications = feature({
   Scope: NotificationsScope,
   open: async () => (await import('./openNotifications')).openNotifications,
   screens: {

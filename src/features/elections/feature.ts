@@ -1,8 +1,8 @@
-import { room } from '@/navigation/room'
+import { feature } from '@/navigation/feature'
 import { ElectionsScope } from './ElectionsScope'
 
 /** The results of an election, and what readers should know before they vote. */
-export const elections = room({
+export const elections = feature({
   screens: {
     'home-interactive-map': async () =>
       (await import('./map/ColombiaDepartmentsFullscreenMap')).ColombiaDepartmentsFullscreenMap,

@@ -1,8 +1,8 @@
-import { room } from '@/navigation/room'
+import { feature } from '@/navigation/feature'
 import { ClubScope } from './ClubScope'
 
 /** The discounts that readers get as members of the club. */
-export const club = room({
+export const club = feature({
   Scope: ClubScope,
   open: async () => (await import('./openClub')).openClub,
   screens: {

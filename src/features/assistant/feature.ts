@@ -1,8 +1,8 @@
-import { room } from '@/navigation/room'
+import { feature } from '@/navigation/feature'
 import { AssistantScope } from './AssistantScope'
 
 /** Readers ask the newspaper, and get answers out of its own articles. */
-export const assistant = room({
+export const assistant = feature({
   Scope: AssistantScope,
   open: async () => (await import('./openAssistant')).openAssistant,
   screens: {

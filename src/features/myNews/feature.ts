@@ -1,8 +1,8 @@
-import { room } from '@/navigation/room'
+import { feature } from '@/navigation/feature'
 import { MyNewsScope } from './MyNewsScope'
 
 /** The topics that readers follow, and their news. */
-export const myNews = room({
+export const myNews = feature({
   Scope: MyNewsScope,
   open: async () => (await import('./openMyNews')).openMyNews,
   screens: {

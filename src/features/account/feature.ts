@@ -1,8 +1,8 @@
-import { room } from '@/navigation/room'
+import { feature } from '@/navigation/feature'
 import { AccountScope } from './AccountScope'
 
 /** Who reads: signing in and out, and the reader's profile. */
-export const account = room({
+export const account = feature({
   Scope: AccountScope,
   open: async () => (await import('./openAccount')).openAccount,
   screens: {
