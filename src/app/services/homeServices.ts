@@ -43,8 +43,6 @@ export function homeServices(services: Services): {
     router,
   })
 
-  const hasElectionsUi = () => config.getFlag('elecciones_2026_emergency2_ui_enabled')
-
   return {
     home: {
       boards: boardNews,
@@ -71,7 +69,6 @@ export function homeServices(services: Services): {
         environment.get('KEY_ADS_HOME_THREE'),
         environment.get('KEY_ADS_HOME_FOUR'),
       ],
-      hasElectionsUi,
       renderSectionTab,
       openArticle: (article, place) => void itemOpener.navigateToDetail(article, place),
     },
@@ -104,7 +101,7 @@ export function homeServices(services: Services): {
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
       renderFreeHtmlPiece,
       renderForumVideo,
-      hasElectionsUi,
+      hasElectionsUi: () => config.getFlag('elecciones_2026_emergency2_ui_enabled'),
       renderElectionPiece,
       electionPages: () => ({
         isLiveOn: config.getFlag('elecciones_2026_live_enabled'),

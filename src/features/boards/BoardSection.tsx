@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { memo, type ReactNode, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
@@ -40,7 +41,7 @@ export const BoardSection = memo(function BoardSection(props: BoardSectionProps)
   )
 })
 
-function BoardFrame({
+const BoardFrame = observer(function BoardFrame({
   board,
   onPress,
   position = 0,
@@ -105,13 +106,12 @@ function BoardFrame({
       </View>
     </BoardPlace>
   )
-}
+})
 
 /** The coverage of an election stands between its sign and the country's colours. */
 function useElectionDress(board: Board) {
   const { hasElectionsUi, renderElectionPiece } = useBoards()
-  const isDressed =
-    isDressedForElection(board) || (boardKindOf(board) === 'emergencyTwo' && hasElectionsUi?.())
+  const isDressed = isDressedForElection(board) || (boardKindOf(board) === 'emergencyTwo' && hasElectionsUi())
   return isDressed ? renderElectionPiece : undefined
 }
 

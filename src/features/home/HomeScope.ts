@@ -19,12 +19,10 @@ export interface HomeServices {
   performance: Pick<PerformanceService, 'stopTrace' | 'startupTraceAttributes'>
   /** The advertising units from top to bottom; where one is missing, its place stays empty. */
   adUnits: readonly (string | undefined)[]
-  /** The election blocks are wanted. Observable. */
-  hasElectionsUi(): boolean
   /** `place` names the board that the item stood on. */
   openArticle(article: Article, place: string): void
   /** The page of a section beside the front page. */
-  renderSectionTab?(item: MenuItem, isCurrent: boolean): ReactNode
+  renderSectionTab(item: MenuItem, isCurrent: boolean): ReactNode
 }
 
 export const [HomeScope, useHome] = serviceScope<HomeServices>('Home')

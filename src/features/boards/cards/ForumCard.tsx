@@ -27,7 +27,7 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
       <View style={isWide ? styles.wide : styles.card}>
         <View style={{ width: pictureWidth }}>
           {hasYouTubeVideo(article) ? (
-            renderForumVideo?.(article)
+            renderForumVideo(article)
           ) : (
             <CardPicture
               media={cardMediaOf(article)}

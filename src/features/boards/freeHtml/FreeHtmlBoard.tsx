@@ -36,11 +36,11 @@ export const FreeHtmlBoard = observer(function FreeHtmlBoard({
     const mode = electionPageMode(variant, switches)
     if (mode === 'hidden') return []
     const results =
-      mode === 'native' && variant ? renderElectionPiece?.({ kind: 'results', source: variant }) : undefined
+      mode === 'native' && variant ? renderElectionPiece({ kind: 'results', source: variant }) : undefined
     const { key } = source
     return [
       <View key={key} onLayout={(event) => look(key, event)} style={!empty.includes(key) && styles.piece}>
-        {results ?? renderFreeHtmlPiece?.({ source, fallback })}
+        {results ?? renderFreeHtmlPiece({ source, fallback })}
       </View>,
     ]
   })

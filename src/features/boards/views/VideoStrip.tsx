@@ -104,12 +104,11 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   )
 }
 
-/** A tap starts the player with all videos of the board; without a player it opens the item. */
+/** A tap starts the player with all videos of the board; an item without one opens. */
 function usePlay(articles: readonly Article[], board: string, onPress: (article: Article) => void) {
   const { playVideos } = useBoards()
   return useCallback(
     (article: Article) => {
-      if (!playVideos) return onPress(article)
       const videos = articles.filter(hasFilm)
       const start = videos.findIndex((item) => videoItemKey(item) === videoItemKey(article))
       if (start < 0) onPress(article)

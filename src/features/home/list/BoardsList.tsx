@@ -23,12 +23,10 @@ const renderRow = (row: HomeRow, position: number) => <HomeRowView row={row} pos
 
 /** The front page: every board of the edition, one below the other. */
 export const BoardsList = observer(function BoardsList() {
-  const home = useHome()
-  const { boards: news, refresh, adUnits } = home
+  const { boards: news, refresh, indicators, adUnits } = useHome()
   const { boards, breakingNewsClosed: isFriezeClosed } = news
-  const hasElectionsUi = home.hasElectionsUi()
-  const hasElections = useBoards().renderElectionPiece !== undefined
-  const hasIndicators = home.indicators.indicators.length > 0
+  const hasElectionsUi = useBoards().hasElectionsUi()
+  const hasIndicators = indicators.indicators.length > 0
   const list = useKeptPlace('front page', boards.length > 0)
   useScrollToStart(list)
   useFirstContentTrace(boards.length > 0)
@@ -38,16 +36,10 @@ export const BoardsList = observer(function BoardsList() {
     useCallback(() => news.failure, [news]),
   )
 
-  const rows = useMemo(() => {
-    const blocks = {
-      indicators: hasIndicators,
-      elections: hasElections,
-      countdown: hasElections,
-    }
-    return homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }).filter(
-      ({ kind }) => kind === 'board' || kind === 'ad' || blocks[kind],
-    )
-  }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, hasElections, adUnits])
+  const rows = useMemo(
+    () => homeRows({ boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits }),
+    [boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits],
+  )
 
   useKeptSight(rows, list)
 

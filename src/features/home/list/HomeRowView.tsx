@@ -62,7 +62,7 @@ function ElectionRow({ kind }: { kind: 'sectionCard' | 'countdown' }) {
   const { renderElectionPiece } = useBoards()
   return (
     <View style={[kind === 'sectionCard' && styles.card, { width, marginHorizontal: margin }]}>
-      {renderElectionPiece?.({ kind })}
+      {renderElectionPiece({ kind })}
     </View>
   )
 }

@@ -20,15 +20,18 @@ export interface FrontPage {
   /** The reader has closed the urgent frieze. */
   isFriezeClosed: boolean
   hasElectionsUi: boolean
+  /** The markets have quotes. */
+  hasIndicators: boolean
   /** The advertising units from top to bottom. Where one is missing, its place stays empty. */
   adUnits: readonly (string | undefined)[]
 }
 
 /** The boards in their order, and what stands between them. */
-export function homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }: FrontPage): HomeRow[] {
+export function homeRows(page: FrontPage): HomeRow[] {
+  const { boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits } = page
   const rows: HomeRow[] = []
   const isFriezeShown = !isFriezeClosed && boards.some(isFrieze)
-  const indicatorsAfter = boards.find(named('podcast')) ?? boards.find(named('economia'))
+  const indicatorsAfter = hasIndicators && (boards.find(named('podcast')) ?? boards.find(named('economia')))
   const countdownAfter = boards.some((board) => isCountdownBoard(board) || isElectionsNewsletterBoard(board))
     ? undefined
     : boards.find(isElectionsBoard)

@@ -41,7 +41,7 @@ function ElectionRow({ piece }: { piece: ElectionPiece }) {
   const isApart = !['countdown', 'questions', 'logo'].includes(piece.kind)
   return (
     <View style={[styles.column, isApart && styles.apart, { width, marginHorizontal: margin }]}>
-      {renderElectionPiece?.(piece)}
+      {renderElectionPiece(piece)}
     </View>
   )
 }
