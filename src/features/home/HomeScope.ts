@@ -5,14 +5,14 @@ import type { MenuItem } from '@/features/menu/model/MenuItem'
 import type { Article } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 import type { BoardNewsProvider } from './store/BoardNewsProvider'
-import type { HomeRefresh } from './store/HomeRefresh'
 import type { HomeTabs } from './store/HomeTabs'
 import type { HomeVisits } from './store/HomeVisits'
 
 /** What the front page needs of the rest of the app. */
 export interface HomeServices {
   boards: BoardNewsProvider
-  refresh: HomeRefresh
+  /** Asks for everything anew: the reader has pulled the page down. */
+  refresh(): Promise<void>
   visits: HomeVisits
   tabs: HomeTabs
   indicators: EconomicIndicatorsProvider

@@ -32,7 +32,7 @@ export const BoardsList = observer(function BoardsList() {
   useFirstContentTrace(boards.length > 0)
   useReloadOnReturn(news.failure, news.renewBoards)
   const pull = useRefresh(
-    refresh.pull,
+    refresh,
     useCallback(() => news.failure, [news]),
   )
 

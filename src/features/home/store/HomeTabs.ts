@@ -1,5 +1,6 @@
 import { makeAutoObservable, reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { RunTask } from '@/core/happenings/Happenings'
 import { seconds } from '@/core/time/durations'
 import type { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
@@ -14,12 +15,12 @@ import {
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import type { BoardNewsProvider } from './BoardNewsProvider'
-import { type HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
+import { isHome } from './homeTasks'
 
 interface TabNeeds {
   menu: Pick<MenuHomeProvider, 'menuItems' | 'selectedMenuItem' | 'selectSection'>
   boards: Pick<BoardNewsProvider, 'forceRefreshBoards'>
-  tasks: HomeBackgroundTasks
+  run: RunTask
   analytics: Pick<AnalyticsService, 'logScreenView'>
   menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
   /** Fetches a section's news before its page asks for them. */
@@ -80,11 +81,10 @@ export class HomeTabs {
   }
 
   private onTabChanged(item: MenuItem) {
-    const { boards, tasks } = this.needs
+    const { boards, run } = this.needs
     const alias = aliasOf(item)
     this.nameInAddress(alias)
-    if (alias === todayAlias)
-      void tasks.run('tab_change_refresh_main_board', () => boards.forceRefreshBoards())
+    if (alias === todayAlias) void run('tab_change_refresh_main_board', boards.forceRefreshBoards)
     else if (alias === myNewsAlias) this.logMyNews()
     else if (!ownPages.has(alias)) this.warmUp(alias)
   }
@@ -103,8 +103,8 @@ export class HomeTabs {
   private logMyNews() {
     if (this.hasLoggedMyNews) return
     this.hasLoggedMyNews = true
-    const { tasks, analytics } = this.needs
-    void tasks.run('log_my_news_screen_view', () => analytics.logScreenView('My_News', 'MyNewsView'))
+    const { run, analytics } = this.needs
+    void run('log_my_news_screen_view', () => analytics.logScreenView('My_News', 'MyNewsView'))
   }
 
   private warmUp(alias: string) {
