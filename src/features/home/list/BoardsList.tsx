@@ -2,18 +2,19 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { useBoards } from '@/features/boards/BoardsScope'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useHome } from '../HomeScope'
 import { EditionLine } from './EditionLine'
 import { FrontPageEnd } from './FrontPageEnd'
-import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
 import { useKeptSight } from './useKeptSight'
@@ -46,7 +47,14 @@ export const BoardsList = observer(function BoardsList() {
   if (boards.length === 0) {
     const isOnItsWay = news.isLoading || news.lastUpdate === undefined
     if (isOnItsWay && !news.failure) return <NewsSkeleton />
-    return <FrontPageMessage failure={news.failure} onRetry={news.renewBoards} />
+    const isWaiting = isForWantOfConnection(news.failure)
+    return (
+      <FailureMessage
+        failure={news.failure}
+        title={isWaiting ? 'La portada te espera' : 'No pudimos cargar la portada'}
+        onRetry={news.renewBoards}
+      />
+    )
   }
   return (
     <View style={styles.page}>
