@@ -25,7 +25,7 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
   // Addresses are outside input: what the menu doesn't know is no section of ours, and nothing is asked for it.
   const item = sectionOfPage(entry, menu)
   if (item) return <SectionPage item={item} />
-  return <NoSection isKnown={menu.sourceMenu.length > 0} />
+  return <NoSection isKnown={menu.sourceMenu.length > 0 && !menu.isLoading} />
 })
 
 function NoSection({ isKnown }: { isKnown: boolean }) {
