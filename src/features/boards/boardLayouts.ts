@@ -144,7 +144,7 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   mostRead: { heading: 'ruled', cards: { phone: arrangeMostRead, tablet: mostReadLayout } },
   partnerPress: {
     heading: 'ruled',
-    cards: { phone: inOrder('format1PartnerPress', 'format4', 'format4'), tablet: partnerPressLayout },
+    cards: { phone: inOrder('format1', 'format4', 'format4'), tablet: partnerPressLayout },
   },
   vOzadi: { heading: 'none', cards: { phone: inOrder('formatVOzadi') } },
   forum: { heading: 'ruled', cards: { phone: inOrder('formatForum') } },

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
@@ -16,15 +17,22 @@ interface PictureCardProps extends CardProps {
   summaryLines?: number
 }
 
-/** A story with its picture: what the picture cards of the front page have in common. */
-export function PictureCard({
-  name,
-  article,
-  width,
-  onPress,
-  pictureHeight,
-  summaryLines,
-}: PictureCardProps) {
+/** The ordinary story. */
+export const FormatOneCard = memo(function FormatOneCard(props: CardProps) {
+  return <PictureCard name="FormatOne" {...props} />
+})
+
+/** Opens a section: it may say more than the stories below it. */
+export const ImageTopCard = memo(function ImageTopCard(props: CardProps) {
+  return <PictureCard {...props} summaryLines={8} />
+})
+
+/** For stories that live from their picture. */
+export const TallImageTopCard = memo(function TallImageTopCard(props: CardProps) {
+  return <PictureCard {...props} pictureHeight={300} summaryLines={8} />
+})
+
+function PictureCard({ name, article, width, onPress, pictureHeight, summaryLines }: PictureCardProps) {
   const media = cardMediaOf(article)
   // Over the words it would fill the screen.
   const isWide = holds(useColumn(width), 'double')
