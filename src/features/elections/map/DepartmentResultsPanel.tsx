@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { plainWords } from '@/core/text/plainLetters'
 import { Dropdown } from '@/ui/fields/Dropdown'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useOwnFocus } from '@/ui/layout/useOwnFocus'
@@ -7,7 +8,6 @@ import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
 import type { DepartmentResults } from '../model/ElectionResults'
 import { formatShortPercent, ranked } from '../model/figures'
-import { normalizeKey } from '../model/names'
 import { CandidateResultsList } from '../results/CandidateResultsList'
 import { DepartmentSilence } from './DepartmentSilence'
 import type { DepartmentShape } from './shapes/DepartmentShape'
@@ -34,7 +34,7 @@ export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
         )
       : []
   const byName = [...departments].sort((one, other) =>
-    normalizeKey(one.name) < normalizeKey(other.name) ? -1 : 1,
+    plainWords(one.name) < plainWords(other.name) ? -1 : 1,
   )
   return (
     <Entrance duration={320} rise={64} style={[styles.panel, { backgroundColor: roles.background }]}>
