@@ -81,14 +81,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
             {detail ? (
               <>
                 <TouchPlace style={[styles.panel, panel!.place]}>
-                  <DepartmentResultsPanel
-                    department={detail}
-                    departments={departments}
-                    results={selectedResults}
-                    silence={map.silenceIn(detail.code)}
-                    onSelectDepartment={({ code }) => map.select(code, 'Interior Mapa')}
-                    onClose={map.closeDetail}
-                  />
+                  <DepartmentResultsPanel map={map} department={detail} />
                 </TouchPlace>
                 <TouchPlace style={[styles.back, { backgroundColor: roles.raised }]}>
                   <IconButton

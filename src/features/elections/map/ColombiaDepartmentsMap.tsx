@@ -6,7 +6,6 @@ import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
 import { areasOf } from './areas'
 import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
-import { chipId } from './DepartmentChooser'
 import { DepartmentResultCard } from './DepartmentResultCard'
 import type { ElectionMap } from './ElectionMap'
 import { useMapColors } from './look'
@@ -36,7 +35,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   onCardHeight,
 }: ColombiaDepartmentsMapProps) {
   const colors = useMapColors()
-  const { departments = [], selected, selectedResults, isDetail } = map
+  const { departments = [], selected, isDetail } = map
   const freeHeight = size.height - covered.top - covered.bottom
   const isLow = size.height < lowMap
   const whole = countryCamera(size, covered)
@@ -73,15 +72,11 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
                   onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}
                 >
                   <DepartmentResultCard
-                    name={selected.name}
-                    results={selectedResults}
-                    silence={map.silenceIn(selected.code)}
+                    map={map}
+                    department={selected}
                     width={cardWidth(size.width - covered.left - covered.right, isLow)}
                     maxHeight={Math.max(freeHeight - 24, lowestCard)}
                     isLow={isLow}
-                    origin={chipId(selected.code)}
-                    onClose={() => map.select(undefined)}
-                    onSeeAll={map.openDetail}
                   />
                 </View>
               ),

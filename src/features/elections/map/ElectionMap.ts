@@ -1,5 +1,5 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx'
-import { log } from '@/core/diagnostics/log'
+import { Loaded } from '@/core/async/Loaded'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { DepartmentResults, ElectionCandidate, ElectionResults } from '../model/ElectionResults'
@@ -32,8 +32,7 @@ const bogota = '11'
 
 /** What a reader does with the map of the results, from coming to leaving. */
 export class ElectionMap {
-  departments: readonly DepartmentShape[] | undefined = undefined
-  failure: unknown = undefined
+  private readonly shapes = new Loaded(loadDepartmentShapes)
   /** Nothing while the whole country is looked at. */
   selectedCode: string | undefined = undefined
   /** All results of the selected department, beside it alone. */
@@ -81,21 +80,16 @@ export class ElectionMap {
     }
   }
 
-  async load() {
-    this.failure = undefined
-    try {
-      const departments = await loadDepartmentShapes()
-      runInAction(() => {
-        this.departments = departments
-      })
-    } catch (error) {
-      log.debug(`ColombiaDepartmentsMap load error: ${error}`)
-      runInAction(() => {
-        this.failure = error
-      })
-    }
+  load(): Promise<void> {
+    return this.shapes.ask()
   }
 
+  get departments(): readonly DepartmentShape[] | undefined {
+    return this.shapes.value
+  }
+  get failure(): unknown {
+    return this.shapes.failure
+  }
   get results(): ElectionResults | undefined {
     return this.needs.followed.results
   }
