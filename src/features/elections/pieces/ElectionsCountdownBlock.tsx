@@ -8,8 +8,7 @@ import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTran
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
-import type { TimeLeft } from './timeLeft'
-import { useTimeLeft } from './useTimeLeft'
+import { type TimeLeft, useTimeLeft } from './useTimeLeft'
 
 /** Counts down to the hour in which the polls close. */
 export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock() {
