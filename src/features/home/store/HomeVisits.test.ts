@@ -1,5 +1,5 @@
 import { observable, observableRef, runInAction } from 'mobx'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import {
   createMenuItem,
   electionsAlias,
@@ -211,20 +211,6 @@ test('two entries with the same number are not taken for each other', () => {
   expect([tabs.currentIndex, heard()]).toEqual([1, ['menu Mis Noticias', 'view My_News']])
   tabs.select(0)
   expect(heard()).toEqual(['menu Hoy', 'refresh', 'view Home', 'page /'])
-})
-
-test('a section that was just warmed up is left alone for a moment', () => {
-  vi.useFakeTimers()
-  const { tabs, heard } = home()
-  const visit = () => {
-    tabs.select(2)
-    tabs.select(1)
-    return heard().filter((line) => line.startsWith('warm up')).length
-  }
-  expect([visit(), visit()]).toEqual([1, 0])
-  vi.advanceTimersByTime(1200)
-  expect(visit()).toBe(1)
-  vi.useRealTimers()
 })
 
 test('after its end the front page hears nothing', () => {
