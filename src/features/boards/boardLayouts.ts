@@ -23,12 +23,12 @@ import {
   standardSectionLayout,
   trendsLayout,
 } from './arrangement/tabletLayouts'
+import { FreeHtml } from './freeHtml/FreeHtmlBoard'
 import type { BoardKind } from './model/boardKinds'
 import type { BoardViewProps } from './views/BoardViewProps'
 import { CartoonCarousel } from './views/CartoonCarousel'
 import { Countdown, Guides, VotingInformation } from './views/ElectionBoards'
 import { FeaturedHeadline } from './views/FeaturedHeadline'
-import { FreeHtml } from './views/FreeHtml'
 import { GridBoard } from './views/GridBoard'
 import { PosterList } from './views/PosterList'
 import { UrgentFrieze } from './views/UrgentFrieze'
