@@ -125,6 +125,15 @@ it('leaves out a board that can’t be drawn until the next edition', () => {
   expect(container.textContent).toContain('Titular')
 })
 
+it('names who paid for a board, as a link only where it leads somewhere', () => {
+  const sponsored = { board: 'ciudades', name: 'Ciudades', articles: testArticles(1) }
+  const { showInstead } = show({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero' } })
+  expect(screen.getByLabelText('Ofrecido por Lucero')).toBeTruthy()
+  expect(screen.queryByRole('link', { name: 'Ofrecido por Lucero' })).toBeNull()
+  showInstead({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero', href: 'https://lucero.example' } })
+  expect(screen.getByRole('link', { name: 'Ofrecido por Lucero' })).toBeTruthy()
+})
+
 it('leads the paper’s second front without the name that editors gave the place', () => {
   show({ board: 'opening2', name: 'Segunda apertura', articles: testArticles(1) })
   expect(screen.queryByRole('heading', { name: /apertura/i })).toBeNull()

@@ -1,6 +1,5 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
@@ -33,14 +32,7 @@ export const FormatThreeCard = memo(function FormatThreeCard({
   )
 })
 
-interface HalfProps {
-  article: Article
-  position: number
-  width: number
-  onPress: (article: Article) => void
-}
-
-function Half({ article, position, width, onPress }: HalfProps) {
+function Half({ article, position, width, onPress }: CardProps & { position: number }) {
   return (
     <View style={{ width }}>
       <StoryCard

@@ -49,7 +49,7 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
             labelOf={({ name }) => name}
             onSelect={(chosen) => chosen !== department && map.select(chosen.code, 'Interior Mapa')}
           />
-          {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} gap={6} />}
+          {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} />}
         </ScrollView>
       </View>
     </Entrance>
