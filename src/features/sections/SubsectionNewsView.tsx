@@ -13,7 +13,6 @@ import { useTheme } from '@/ui/theme'
 import { normalizeSectionPath } from './data/sectionPaths'
 import { useSections } from './SectionsScope'
 import { SectionNewsList } from './screen/SectionNewsList'
-import { sectionScreenName } from './screen/screenNames'
 
 /** A section or subsection on a page of its own. Its address alone is enough to open it. */
 export const SubsectionNewsView = observer(function SubsectionNewsView() {
@@ -59,10 +58,7 @@ function SectionPage({ item }: { item: MenuItem }) {
   const path = normalizeSectionPath(item.alias)
   const { title } = item
   usePageTitle(title)
-  useEffect(() => {
-    analytics.logScreenView(sectionScreenName(path), 'SubsectionNewsView')
-    analytics.logPageView(environment.apiUrl + path)
-  }, [analytics, environment, path])
+  useEffect(() => analytics.logPageView(environment.apiUrl + path), [analytics, environment, path])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>

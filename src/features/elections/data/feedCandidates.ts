@@ -1,4 +1,4 @@
-import type { ElectionCandidate } from '../model/ElectionResults'
+import type { CandidateVotes, ElectionCandidate } from '../model/ElectionResults'
 import { formatPartyName, formatPersonName } from '../model/names'
 import type { Feed, Roster } from './Roster'
 import { type Fields, parseCandidateColor, parseDoubleLoose, parseIntLoose, toText } from './readers'
@@ -41,19 +41,13 @@ export function feedCandidates(
 export const figuresOf = (feed: Feed, entries: readonly Fields[]) =>
   entries.flatMap((entry) => [entry[keys[feed].votes], entry.pv])
 
-export interface DepartmentRow {
-  candidate: ElectionCandidate
-  votes: number
-  percent: number
-}
-
 /** A candidate's line in a department; nothing for who isn't known. */
 export function departmentRow(
   feed: Feed,
   row: Fields,
   candidates: ReadonlyMap<number | undefined, ElectionCandidate>,
   byName: (name: string) => ElectionCandidate | undefined,
-): DepartmentRow | undefined {
+): CandidateVotes | undefined {
   const candidate = candidates.get(candidateCode(feed, row)) ?? byName(toText(row.nca))
   return (
     candidate && {

@@ -1,6 +1,6 @@
 import { plainWords } from '@/core/text/plainLetters'
 import { departmentCodeOf } from '../model/departments'
-import type { CandidateVotes, DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
 import { departmentRow, feedCandidates, figuresOf } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
@@ -23,7 +23,7 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
   const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
   const byName = new Map(candidates.map((candidate) => [plainWords(candidate.name), candidate]))
 
-  const departments = new Map<string, DepartmentResults & { candidateVotes: CandidateVotes[] }>()
+  const departments = new Map<string, DepartmentResults>()
   for (const row of toList(CANDIDATOSD)) {
     const code = departmentCodeOf(toText(row.id_dpto), toText(row.dpto))
     const found = departmentRow('planB', row, byCode, (name) => byName.get(plainWords(name)))

@@ -6,11 +6,11 @@ import type { DepartmentResults, ElectionCandidate, ElectionResults } from '../m
 import { allCandidatesWithoutVotes, hasVotes } from '../model/figures'
 import type { FollowedResults } from '../store/FollowedResults'
 import { advance } from '../store/weigh'
+import type { Silence } from './DepartmentSilence'
 import { leadersOf } from './leaders'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 import { findDepartmentAt } from './shapes/findDepartmentAt'
 import { loadDepartmentShapes } from './shapes/loadDepartmentShapes'
-import type { Silence } from './silences'
 
 /** From where the reader went to a department. */
 export type ElectionOrigin = 'Cintillo' | 'Mapa' | 'Interior Mapa'

@@ -11,10 +11,10 @@ import { CandidateFilterStrip } from './CandidateFilterStrip'
 import { ColorKey } from './ColorKey'
 import { chooserHeight, columnSize, lowMap } from './cameras'
 import { DepartmentChooser } from './DepartmentChooser'
+import { silences } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
 import { ListenersList } from './ListenersList'
 import { MapOptionsColumn, MapZoom } from './MapOptionsColumn'
-import { silences } from './silences'
 
 interface MapInstrumentsProps {
   map: ElectionMap

@@ -20,6 +20,7 @@ import { AdsAllowed } from './AdPlace'
 import { electionRows } from './electionRows'
 import { SectionEnd } from './SectionEnd'
 import { SectionRowView } from './SectionRowView'
+import { sectionScreenName } from './screenNames'
 import { type SectionRow, sectionRows, subsectionRows } from './sectionRows'
 
 interface SectionNewsListProps {
@@ -40,7 +41,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   isSelected = true,
 }: SectionNewsListProps) {
   const { isTablet } = usePageColumn()
-  const { environment, openItem, sections } = useSections()
+  const { analytics, environment, openItem, sections } = useSections()
   const section = sections.section(alias)
   const { path, boards, news, isSubsection, isTravel } = section
 
@@ -49,6 +50,11 @@ export const SectionNewsList = observer(function SectionNewsList({
   useEffect(() => {
     if (isActive) void section.open()
   }, [section, isActive])
+
+  useEffect(() => {
+    if (isSelected)
+      analytics.logScreenView(sectionScreenName(alias), isTab ? 'SectionsNewsView' : 'SubsectionNewsView')
+  }, [analytics, alias, isTab, isSelected])
 
   const rows = useMemo(() => {
     const ads = shouldHideSectionAds(alias)
