@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { StoryWords } from './parts/StoryWords'
@@ -43,11 +42,9 @@ function Half({ article, position, width, onPress }: CardProps & { position: num
         style={styles.card}
       >
         <CardPicture
-          media={cardMediaOf(article)}
+          article={article}
           fit={fitInWideFrame(cardMediaOf(article).picture)}
-          alt={imageSemanticsLabel(article)}
           width={width}
-          durationSeconds={article.durationSeconds}
           shape={{ aspectRatio: width < 200 ? 3 / 2 : widePicture }}
         />
         <StoryWords article={article} width={width} />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { cardMediaOf, pictureShape } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { StoryWords } from './parts/StoryWords'
@@ -33,18 +32,15 @@ export const TallImageTopCard = memo(function TallImageTopCard(props: CardProps)
 })
 
 function PictureCard({ name, article, width, onPress, pictureHeight, summaryLines }: PictureCardProps) {
-  const media = cardMediaOf(article)
   // Over the words it would fill the screen.
   const isWide = holds(useColumn(width), 'double')
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
   return (
     <StoryCard name={name} article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
       <CardPicture
-        media={media}
-        alt={imageSemanticsLabel(article)}
+        article={article}
         width={pictureWidth}
-        durationSeconds={article.durationSeconds}
-        shape={pictureHeight ? pictureShape(media.picture, pictureHeight) : undefined}
+        shape={pictureHeight ? pictureShape(cardMediaOf(article).picture, pictureHeight) : undefined}
         style={isWide && { width: pictureWidth }}
       />
       <View style={isWide && styles.words}>

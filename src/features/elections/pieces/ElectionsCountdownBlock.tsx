@@ -8,7 +8,7 @@ import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTran
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
-import { type TimeLeft, useTimeLeft } from './useTimeLeft'
+import { useTimeLeft } from './useTimeLeft'
 
 /** Counts down to the hour in which the polls close. */
 export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock() {
@@ -38,25 +38,18 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
         >
           {title}
         </AppTranslatableText>
-        <Digits left={left} />
+        <View style={[styles.digits, { backgroundColor: roles.surface }]}>
+          <Unit value={left.days} label="DÍAS" />
+          <Separator />
+          <Unit value={left.hours} label="HORAS" />
+          <Separator />
+          <Unit value={left.minutes} label="MIN" />
+        </View>
       </View>
       <FlagLine />
     </View>
   )
 })
-
-function Digits({ left }: { left: TimeLeft }) {
-  const { roles } = useTheme()
-  return (
-    <View style={[styles.digits, { backgroundColor: roles.surface }]}>
-      <Unit value={left.days} label="DÍAS" />
-      <Separator />
-      <Unit value={left.hours} label="HORAS" />
-      <Separator />
-      <Unit value={left.minutes} label="MIN" />
-    </View>
-  )
-}
 
 const Unit = ({ value, label }: { value: number; label: string }) => (
   <View style={styles.unit}>

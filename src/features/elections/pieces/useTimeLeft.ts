@@ -2,13 +2,7 @@ import { useEffect, useState } from 'react'
 import { days, hours, minutes } from '@/core/time/durations'
 import { useIsUncovered } from '@/navigation/RouterScope'
 
-export interface TimeLeft {
-  days: number
-  hours: number
-  minutes: number
-}
-
-export function timeLeft(until: number, now: number): TimeLeft {
+export function timeLeft(until: number, now: number) {
   const left = Math.max(0, until - now)
   return {
     days: Math.floor(left / days),
@@ -18,7 +12,7 @@ export function timeLeft(until: number, now: number): TimeLeft {
 }
 
 /** Told anew with every minute that is over, for as long as somebody sees it. */
-export function useTimeLeft(date: Date): TimeLeft {
+export function useTimeLeft(date: Date) {
   const until = date.getTime()
   const isSeen = useIsUncovered()
   const [now, setNow] = useState(Date.now)
