@@ -1,17 +1,12 @@
 import type { Board } from './Board'
 
-interface FeaturedTitle {
-  kicker: string
-  headline: string
-}
-
 const longestKicker = 20
 const longestHeadline = 150
 
 const limited = (text: string, length: number) => text.replace(/\s+/g, ' ').trim().slice(0, length).trimEnd()
 
 /** What the featured headline of a board says; both empty when there is nothing to say. */
-export function featuredTitleOf({ articles, name }: Pick<Board, 'articles' | 'name'>): FeaturedTitle {
+export function featuredTitleOf({ articles, name }: Pick<Board, 'articles' | 'name'>) {
   const { title, text, lead } = articles[0]!
   // "Agua | El viaje del agua": what stands before the bar, and the headline.
   const [before = '', ...after] = title.split('|')

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import type { Camera, Insets, Size } from '@/ui/map/camera'
 import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
+import { useElections } from '../ElectionsScope'
 import { areasOf } from './areas'
 import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
 import { DepartmentResultCard } from './DepartmentResultCard'
@@ -17,8 +18,6 @@ interface ColombiaDepartmentsMapProps {
   /** What lies over its edges. */
   covered: Insets
   controls: RefObject<MapControls | null>
-  /** Whoever closes a card finds the map as it was before. */
-  restoresCamera: boolean
   /** 0 until the card of the chosen department has been laid out. */
   cardHeight: number
   onCardHeight: (code: string, height: number) => void
@@ -30,7 +29,6 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   size,
   covered,
   controls,
-  restoresCamera,
   cardHeight,
   onCardHeight,
 }: ColombiaDepartmentsMapProps) {
@@ -43,7 +41,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   const [rest, setRest] = useState({ isAway: false, zoom: whole.zoom })
   if (selected && !rest.isAway) setRest({ ...rest, isAway: true })
 
-  const cameToRest = useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
+  const cameToRest = useMapMoves({ map, size, covered, controls, cardHeight })
 
   return (
     <MapView
@@ -105,7 +103,8 @@ type MapMoves = Omit<ColombiaDepartmentsMapProps, 'onCardHeight'>
 const moveTime = 520
 
 /** Brings whatever the reader has chosen into sight. Wants to be told where the map comes to rest. */
-function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera }: MapMoves) {
+function useMapMoves({ map, size, covered, controls, cardHeight }: MapMoves) {
+  const { settings } = useElections()
   const { selected, isDetail, countryWishes } = map
   const before = useRef<Camera>(undefined)
   const shown = useRef({ code: selected?.code, countryWishes, width: size.width, height: size.height })
@@ -123,7 +122,7 @@ function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera 
     if (selected && !isDetail && cardHeight === 0) return
     shown.current = { code: selected?.code, countryWishes, width: size.width, height: size.height }
     if (selected) {
-      if (!last.code) before.current = restoresCamera && !home.isThere ? view.camera() : undefined
+      if (!last.code) before.current = settings.restoresMap && !home.isThere ? view.camera() : undefined
       return move(
         isDetail ? detailCamera(selected, size, covered) : cardCamera(selected, size, covered, cardHeight),
       )
