@@ -3,7 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import { ApiException, isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { isJsonObject } from '@/core/text/json'
-import type { SocialAccount, SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
+import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import type { AuthProvider } from '../AuthProvider'
 import { type AuthDatasource, client } from '../data/AuthDatasource'
 import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions'
@@ -92,7 +92,15 @@ export class SocialAuthProvider {
     try {
       const account = await kit.signIn()
       if (!account) return { kind: 'cancelled' }
-      const answer = await accounts.exchangeSocialAccount(provider, exchangeFields(account, provider))
+      const answer = await accounts.exchangeSocialAccount(provider, {
+        code: account.code,
+        idprofile: account.id,
+        identityToken: account.identityToken,
+        email: account.email,
+        username: account.name,
+        client_id: client,
+        socialnetwork: provider,
+      })
       // Google's own tokens are no session of ours: an answer without both of ours is a failure.
       const tokens = parseAuthSessionTokens(isJsonObject(answer) ? answer : {})
       if (await auth.loginWithSocial(tokens, methods[provider])) return { kind: 'success' }
@@ -110,21 +118,6 @@ export class SocialAuthProvider {
       return socialFailure(error)
     }
   }
-}
-
-function exchangeFields(
-  { code, id, identityToken, email, name }: SocialAccount,
-  provider: SocialLoginProvider,
-) {
-  return [
-    ['code', code],
-    ['idprofile', id],
-    ['identityToken', identityToken],
-    ['email', email],
-    ['username', name],
-    ['client_id', client],
-    ['socialnetwork', provider],
-  ] as const
 }
 
 const blockedPhrases =
