@@ -149,7 +149,7 @@ export class Account {
       preferences,
       analytics: this.analytics,
     })
-    this.countries = new CountriesProvider(accounts)
+    this.countries = new CountriesProvider(accounts, needs.connection)
     const inBrowser = new BrowserSignIn({ config: this.config, identity, kept, openBrowser: openAuthBrowser })
     this.social = new SocialAuthProvider({
       auth: this.auth,

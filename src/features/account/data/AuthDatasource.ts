@@ -9,7 +9,7 @@ import { extractBackendErrorMessage } from '@/core/network/failures/extractBacke
 import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
 import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
-import { countriesFromJson } from './Country'
+import { countriesFromJson } from './CountriesProvider'
 import { isTokenExpired } from './jwt'
 import { type AuthSessionTokens, parseAuthSessionTokens } from './sessions'
 
@@ -228,7 +228,7 @@ function isOutdated(token: string): boolean {
 }
 
 /** The API says so when it has made the account but could not sign the reader in. The app does that anyway. */
-export function isCreatedAllTheSame(error: unknown): boolean {
+function isCreatedAllTheSame(error: unknown): boolean {
   return (
     error instanceof ApiException &&
     error.statusCode === 422 &&
