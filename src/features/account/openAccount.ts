@@ -11,7 +11,7 @@ import type { Firebase } from '@/platform/firebase/Firebase'
 import type { Account } from './Account'
 import type { AccountServices } from './AccountScope'
 import { DeveloperOptionsStore } from './profile/DeveloperOptionsStore'
-import { ProfileMenuProvider } from './profile/ProfileMenuProvider'
+import { profileMenu } from './profile/profileMenu'
 
 interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
   account: Account
@@ -29,32 +29,16 @@ interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
 
 /** The account itself lives in the service tree, where every room can ask who reads. Its pages need a little more. */
 export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds): AccountServices {
-  const {
-    analytics,
-    config,
-    environment,
-    firebase,
-    hasScreen,
-    installedPackage,
-    preferences,
-    router,
-    theme,
-    translation,
-  } = app
+  const { analytics, environment, preferences, router, theme, translation } = app
   return {
     ...account,
     environment,
     preferences,
     theme,
     translation,
-    menu: new ProfileMenuProvider({
-      environment,
-      hasScreen,
-      hasNotificationSettings: () => config.getFlag('home_notification_center_enabled'),
-      hasTranslation: () => config.getFlag('content_translation_enabled'),
-    }),
-    developerOptions: new DeveloperOptionsStore(preferences, firebase),
-    version: installedPackage.version ?? '1.0.0',
+    menu: () => profileMenu(app),
+    developerOptions: new DeveloperOptionsStore(preferences, app.firebase),
+    version: app.installedPackage.version ?? '1.0.0',
     renderTextSize,
     openWebPage: (address, extra) =>
       router.push(

@@ -7,7 +7,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
-import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
+import { backPolicyFor, entryIds, type ProfileMenuEntry } from './profileMenu'
 
 const openedEvents: Readonly<Record<string, string>> = {
   'configurar datos': 'data_settings_opened',
@@ -21,7 +21,8 @@ const sitePatience = 4 * seconds
 
 /** What the entries of the profile do. */
 export function useProfileActions() {
-  const { analytics, session, theme, translation, openWebPage, logEvent, logMenuEvent } = useAccount()
+  const { analytics, environment, session, theme, translation, openWebPage, logEvent, logMenuEvent } =
+    useAccount()
   const router = useRouter()
   const snackBars = useSnackBars()
   const isOnTop = useIsOnTop()
@@ -40,7 +41,7 @@ export function useProfileActions() {
     }
   }
 
-  const openPage = async ({ id, url }: ProfileMenuEntry) => {
+  const openPage = async (id: number, url: string) => {
     const extra = { origin: 'preferences', backPolicy: backPolicyFor(id), sectionId: id }
     if (id === entryIds.magazines) {
       const email = encodeURIComponent(session.reader?.email ?? '')
@@ -55,7 +56,8 @@ export function useProfileActions() {
   }
 
   const open = (entry: ProfileMenuEntry) => {
-    const { id, title, url, route, action } = entry
+    const { id, title, page, route, action } = entry
+    const url = page && environment.get(page)
     logMenuEvent(title)
     const event = openedEvents[title.toLowerCase()]
     const facts = { section_name: title, source: 'preferences' }
@@ -65,7 +67,7 @@ export function useProfileActions() {
     else if (action === 'toggleDarkMode') theme.toggle()
     else if (action) void openLanguages()
     else if (route) router.push(locationOf(route))
-    else if (url) void openPage(entry)
+    else if (url) void openPage(id, url)
     else unavailable()
   }
 
