@@ -45,8 +45,8 @@ export class AuthProvider {
   }
 
   /** For the reader's eyes. */
-  get errorMessage(): string | undefined {
-    return this.failure === undefined ? undefined : describeRequestError(this.failure)
+  get errorMessage(): string {
+    return describeRequestError(this.failure)
   }
 
   /** Whether somebody has an account with this address. */

@@ -30,7 +30,7 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
     const wrongEmail = emailProblem(email)
     if (wrongEmail) return problem.show('email', wrongEmail)
     const isSent = await auth.recoverPassword(email)
-    const trouble = auth.errorMessage ?? 'Error'
+    const trouble = auth.errorMessage
     whenBack(() => (isSent ? router.push('/recovery-confirmation', email) : problem.show('email', trouble)))
   }
 
@@ -46,8 +46,6 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
         value={typed}
         onChangeText={setTyped}
         inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="username"
         returnKeyType="send"
         submitBehavior="submit"

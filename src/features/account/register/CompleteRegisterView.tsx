@@ -54,7 +54,7 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
     const wrong = namesProblem(written)
     if (wrong) return problem.show(wrong.field, wrong.text)
     const isSaved = await auth.updateProfile(written, { gender, birthDate })
-    const trouble = auth.errorMessage ?? 'Error'
+    const trouble = auth.errorMessage
     whenBack(() => (isSaved ? leave() : problem.show('form', trouble)))
   }
 
@@ -71,7 +71,6 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         value={names.firstName}
         onChangeText={(firstName) => setNames({ ...names, firstName })}
         autoComplete="given-name"
-        textContentType="givenName"
       />
       <TextField
         {...problem.input('lastName')}
@@ -80,7 +79,6 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         value={names.lastName}
         onChangeText={(lastName) => setNames({ ...names, lastName })}
         autoComplete="family-name"
-        textContentType="familyName"
         onSubmitEditing={() => void save()}
       />
       <View role="group" aria-label={useTranslated('Género')}>

@@ -39,7 +39,7 @@ export const RegisterView = observer(function RegisterView() {
     const wrong = registrationProblem(form, phoneCode)
     if (wrong) return problem.show(wrong.field, wrong.text)
     const isRegistered = await auth.register(registrationOf(form, phoneCode))
-    const trouble = auth.errorMessage ?? 'Error'
+    const trouble = auth.errorMessage
     whenBack(() => {
       // The form is done with: back leads to where the reader was before the sign-in.
       if (isRegistered) router.replace('/complete-register')
@@ -56,10 +56,7 @@ export const RegisterView = observer(function RegisterView() {
         value={form.email}
         onChangeText={(email) => change({ email })}
         inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="username"
-        textContentType="username"
       />
       <TextField
         {...problem.input('password', 'phone')}
@@ -69,9 +66,7 @@ export const RegisterView = observer(function RegisterView() {
         value={form.password}
         onChangeText={(password) => change({ password })}
         secureTextEntry
-        autoCapitalize="none"
         autoComplete="new-password"
-        textContentType="newPassword"
       />
       <View style={styles.phone}>
         {countries.selectedCountry && (

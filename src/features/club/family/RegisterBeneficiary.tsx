@@ -133,7 +133,6 @@ const OpenForm = observer(function OpenForm({
         value={draft.email}
         onChangeText={(text) => change({ email: text })}
         inputMode="email"
-        autoCapitalize="none"
         autoComplete="off"
         error={shown.email}
       />
