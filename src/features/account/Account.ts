@@ -12,7 +12,7 @@ import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesS
 import type { Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { openAuthBrowser } from '@/platform/authBrowser/openAuthBrowser'
-import { signOutMark } from '@/platform/signOutMark/signOutMark'
+import { signOutMark as browserMark } from '@/platform/signOutMark/signOutMark'
 import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import { AccountAnalytics } from './AccountAnalytics'
 import { AuthProvider } from './AuthProvider'
@@ -71,7 +71,8 @@ export interface AccountNeeds {
   onSignOut: () => void
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
-  signOutMark?: typeof signOutMark
+  /** Another one in tests. */
+  signOutMark?: typeof browserMark
 }
 
 /** The reader's account: one object for each thing that it knows or does. */
@@ -92,6 +93,7 @@ export class Account {
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
+    const { askForSession, signOutMark = browserMark } = needs
     const accountApi = environment.get('API_AUTH') ?? ''
     const api = needs.clientFor(accountApi, fetchWithTokens)
     const accounts = new AuthDatasource({ api, environment, lifetimes })
@@ -104,7 +106,7 @@ export class Account {
       renew: () => refresh.run({ force: true }),
       connection: needs.connection,
       steps: needs.logoutSteps,
-      signOutMark: needs.signOutMark ?? signOutMark,
+      signOutMark,
     })
     const onEnded = () => {
       // Not to whoever is signing out at this moment.
@@ -134,10 +136,9 @@ export class Account {
       },
     })
     this.recall = async () => {
-      const mark = needs.signOutMark ?? signOutMark
-      const ask = needs.askForSession
       const renew = () => this.session.callRefreshSession({ force: true })
-      if (ask) await recallSession({ kept, preferences, hasLeft: mark.isSet(), ask, renew })
+      if (askForSession)
+        await recallSession({ kept, preferences, hasLeft: signOutMark.isSet(), ask: askForSession, renew })
     }
     this.analytics = new AccountAnalytics(needs.analytics)
     this.auth = new AuthProvider({

@@ -24,9 +24,6 @@ export interface AccountServices extends Account {
   translation: Pick<Late<TranslationProvider>, 'load'>
   /** Opens a page of the newspaper's site inside the app; `extra` says where "back" leads from it. */
   openWebPage: (address: string, extra?: Readonly<Record<string, unknown>>) => void
-  /** Tells the analytics what was chosen in the profile. */
-  logMenuEvent: (title: string) => void
-  logEvent: (name: string, parameters: Readonly<Record<string, string>>) => void
 }
 
 export const [AccountScope, useAccount] = serviceScope<AccountServices>('Account')

@@ -1,4 +1,3 @@
-import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -16,7 +15,6 @@ import { profileMenu } from './profile/profileMenu'
 interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
   account: Account
   app: Pick<AccountServices, 'theme' | 'translation'> & {
-    analytics: AnalyticsService
     config: RemoteConfigService
     environment: Environment
     firebase: Firebase
@@ -29,7 +27,7 @@ interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
 
 /** The account itself lives in the service tree, where every room can ask who reads. Its pages need a little more. */
 export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds): AccountServices {
-  const { analytics, environment, preferences, router, theme, translation } = app
+  const { environment, preferences, router, theme, translation } = app
   return {
     ...account,
     environment,
@@ -47,12 +45,5 @@ export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds)
           : locationOf('render-web-view', { url: appendWebviewFlag(address) }),
         extra,
       ),
-    logMenuEvent: (select_menu) =>
-      analytics.logEvent('menu', {
-        screen_name: 'Preferencias',
-        select_menu,
-        ubication_menu: 'Preferencias',
-      }),
-    logEvent: (name, parameters) => analytics.logEvent(name, parameters),
   }
 }

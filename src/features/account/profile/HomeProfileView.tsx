@@ -47,7 +47,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
   const { account, featured, others, settings, legal } = menu()
   const scroller = useKeptScroll(entry.key)
   const { roles } = useTheme()
-  const { open, signOut, isTextSizeOpen, closeTextSize, ...languages } = useProfileActions()
+  const { open, signOut, sheet, closeSheet, translator } = useProfileActions()
   // Who they are goes away with the rest where it would take a quarter of the page.
   const isLow = useIsLow()
   const isCramped = useGrowth() >= 1.5 || isLow
@@ -119,12 +119,12 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
           segments={[{ text: 'Versión:' }, { text: ` ${version}`, translate: false }]}
         />
       </PageScroll>
-      {renderTextSize(isTextSizeOpen, closeTextSize)}
-      {languages.translator && (
+      {renderTextSize(sheet === 'textSize', closeSheet)}
+      {translator && (
         <LanguageSelectionSheet
-          translation={languages.translator}
-          isOpen={languages.isLanguageOpen}
-          onClose={languages.closeLanguages}
+          translation={translator}
+          isOpen={sheet === 'languages'}
+          onClose={closeSheet}
         />
       )}
     </View>

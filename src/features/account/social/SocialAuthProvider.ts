@@ -11,11 +11,10 @@ import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions
 export type SocialLoginProvider = 'google' | 'apple'
 
 /** `blocked`: the address belongs to an account that is opened in another way. `unreachable`: no connection. */
-export interface SocialLoginOutcome {
-  kind: 'success' | 'cancelled' | 'blocked' | 'unreachable' | 'failed'
-  /** What the reader is told; nothing about what went well or what they called off. */
-  message?: string
-}
+type SocialLoginOutcome =
+  | { kind: 'success' }
+  | { kind: 'cancelled' }
+  | { kind: 'blocked' | 'unreachable' | 'failed'; message: string }
 
 interface Needs {
   auth: Pick<AuthProvider, 'loginWithSocial' | 'loginWithIdentityTokens' | 'failure'>
@@ -29,7 +28,7 @@ interface Needs {
   authorize: (provider: SocialLoginProvider) => Promise<AuthSessionTokens | undefined>
 }
 
-const methods = { google: 'Google', apple: 'Apple' } as const
+export const companyNames = { google: 'Google', apple: 'Apple' } as const
 
 const otherWay =
   'Este correo ya está registrado con otro método de inicio de sesión. Ingresa con tu correo y contraseña o usa el método original.'
@@ -72,7 +71,7 @@ export class SocialAuthProvider {
       const outcome = await this.guarded(() => this.withIdentityServer(provider))
       const hasFailed = outcome.kind === 'failed' || outcome.kind === 'unreachable'
       if (!hasFailed || !kits[provider]) return outcome
-      log.debug(`[LOGIN_VIEW][SOCIAL] ${methods[provider]} SSO failed, attempting legacy API flow.`)
+      log.debug(`[LOGIN_VIEW][SOCIAL] ${companyNames[provider]} SSO failed, attempting legacy API flow.`)
     }
     return this.guarded(() => this.withDevice(provider))
   }
@@ -81,7 +80,7 @@ export class SocialAuthProvider {
     const { auth, authorize } = this.needs
     const tokens = await authorize(provider)
     if (!tokens) return { kind: 'cancelled' }
-    if (await auth.loginWithIdentityTokens(tokens, methods[provider])) return { kind: 'success' }
+    if (await auth.loginWithIdentityTokens(tokens, companyNames[provider])) return { kind: 'success' }
     throw auth.failure
   }
 
@@ -103,7 +102,7 @@ export class SocialAuthProvider {
       })
       // Google's own tokens are no session of ours: an answer without both of ours is a failure.
       const tokens = parseAuthSessionTokens(isJsonObject(answer) ? answer : {})
-      if (await auth.loginWithSocial(tokens, methods[provider])) return { kind: 'success' }
+      if (await auth.loginWithSocial(tokens, companyNames[provider])) return { kind: 'success' }
       throw auth.failure
     } finally {
       await kit.signOut().catch((error) => log.debug(`Error al cerrar sesión: ${error}`))
