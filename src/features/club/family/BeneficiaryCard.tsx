@@ -68,7 +68,7 @@ export function BeneficiaryCard({
           ) : (
             <View style={[styles.dot, { backgroundColor: isPending ? pendingColor : activeColor }]} />
           )}
-          <AppTranslatableText variant="caption" style={[styles.words, { color: roles.text }]}>
+          <AppTranslatableText variant="caption" tone="text" style={styles.words}>
             {isBusy ? 'Un momento…' : person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
           </AppTranslatableText>
         </View>

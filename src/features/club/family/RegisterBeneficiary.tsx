@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
@@ -9,7 +10,6 @@ import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
 import { useSending } from '../frame/useSending'
 import { DocumentFields } from '../member/DocumentFields'
@@ -127,7 +127,7 @@ const OpenForm = observer(function OpenForm({
         inputMode="email"
         autoComplete="off"
       />
-      <FormFailure text={failure} />
+      <FormWarning text={failure} />
       <Button
         label={person ? 'Guardar y reenviar invitación' : 'Invitar'}
         onPress={press}

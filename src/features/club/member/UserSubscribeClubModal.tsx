@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Logo } from '@/ui/brand/Logo'
 import { Button } from '@/ui/buttons/Button'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -14,7 +15,6 @@ import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubLogo } from '../frame/ClubLogo'
-import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
 import { useSending } from '../frame/useSending'
 import { DocumentFields } from './DocumentFields'
@@ -154,7 +154,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
           { text: '7 días hábiles', style: bold },
         ]}
       />
-      <FormFailure text={failure} />
+      <FormWarning text={failure} />
       <Button label={isSending ? 'Enviando...' : 'Enviar'} onPress={submit} busy={isSending} wide />
       <Button label="Omitir" kind="text" onPress={onDone} style={styles.skip} />
     </View>

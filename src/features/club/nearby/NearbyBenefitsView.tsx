@@ -119,7 +119,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             <MapPin at={selected}>
               <View aria-hidden style={styles.chosen}>
                 <View style={[styles.name, { backgroundColor: roles.accent }]}>
-                  <AppText variant="caption" numberOfLines={1} style={{ color: roles.onAccent }}>
+                  <AppText variant="caption" tone="onAccent" numberOfLines={1}>
                     {selected.name}
                   </AppText>
                 </View>

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
 import { useSending } from '../frame/useSending'
 import type { ClubDocument, ClubUser } from '../member/ClubUser'
@@ -77,7 +77,7 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
         onChange={(newType, newNumber) => change({ type: newType, number: newNumber })}
         disabled={isSending}
       />
-      <FormFailure text={failure} />
+      <FormWarning text={failure} />
       <Button label="Guardar" onPress={save} busy={isSending} wide />
     </View>
   )
