@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isOutage } from '@/core/network/failures/ApiException'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { space } from '@/ui/theme'
@@ -29,7 +30,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
     <ClubPage title="Buscar beneficios" backTitle="Club Brisala">
       <View style={styles.content}>
         <BenefitSearchBox value={text} onChange={change} />
-        {failure && !isLoading && door.access === 'signIn' ? (
+        {failure && !isLoading && door.access === 'signIn' && !isOutage(failure) ? (
           <MessageView
             icon="gift"
             title="Los beneficios son para socios"

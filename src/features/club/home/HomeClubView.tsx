@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { Pressable, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Loaded } from '@/core/async/Loaded'
+import { isOutage } from '@/core/network/failures/ApiException'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { clubHomeArguments } from '@/navigation/screenArguments'
@@ -80,7 +81,7 @@ export const HomeClubView = observer(function HomeClubView() {
   const { value: summary, failure } = savings.shown
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
   // Some clubs show their benefits to members only.
-  const isShut = !isSignedIn && listFailure !== undefined
+  const isShut = !isSignedIn && listFailure !== undefined && !isOutage(listFailure)
   return (
     <ClubPage title="Club Brisala" scroller={scroller}>
       <View ref={content}>
