@@ -49,17 +49,15 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
 }
 
 export function openClub({ account, readerApi, audience, position, session, app }: ClubNeeds): ClubServices {
-  const { analytics, api, connection, environment, lifetimes, preferences } = app
-  const secrets = app.sessionStorage
-  const client = new ClubClient({ api, readerApi, environment })
+  const { environment, sessionStorage: secrets } = app
+  const client = new ClubClient({ ...app, readerApi })
   const partners = new ClubPartnerRepository({ client, readerApi, environment })
   const members = new ClubAuthProvider({
+    ...app,
     partners,
     session: app.keptSession,
     renewAccount: () => account.session.callRefreshSession({ force: true }),
     secrets,
-    preferences,
-    connection,
   })
   reaction(
     () => members.user?.segmentId,
@@ -72,21 +70,20 @@ export function openClub({ account, readerApi, audience, position, session, app 
     { equals: compareStructural },
   )
   const filters = new BenefitFiltersProvider()
-  const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
+  const repository = new BenefitsRepository({ ...app, client, kept: openKeptFiles('club') })
   return {
     members,
     filters,
     beneficiaries: new BeneficiariesProvider({
+      ...app,
       repository: new BeneficiariesRepository(client),
       members,
       secrets,
-      analytics,
-      connection,
     }),
-    challenges: new ChallengesProvider({ client, members, session, connection }),
-    benefits: new BenefitsProvider(repository, filters, connection),
-    savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
-    preferences: new ClubPreferencesProvider(preferences),
+    challenges: new ChallengesProvider({ ...app, client, members, session }),
+    benefits: new BenefitsProvider(repository, filters, app.connection),
+    savings: new ClubSavingsProvider({ ...app, client, members, tags: audience.tags }),
+    preferences: new ClubPreferencesProvider(app.preferences),
     nearby: {
       openMap: () => new BenefitsMapProvider({ position, repository, filters }),
       tiles: environment.get('MAP_TILES') ?? '',
@@ -95,7 +92,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
       lifecycle: app.lifecycle,
     },
     session,
-    analytics,
+    analytics: app.analytics,
     homeUrl: environment.apiUrl,
     openLink: (address) => void app.links.handleUrl(address),
   }

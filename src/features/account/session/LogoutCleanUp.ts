@@ -150,7 +150,7 @@ const harmless = {
   isRecovered: true,
 } as const
 
-export function logoutFailureCode(error: unknown, status: number): string {
+function logoutFailureCode(error: unknown, status: number): string {
   if (error instanceof ApiException && error.kind === 'timeout') return 'sso_logout_timeout'
   return status === 0 ? 'sso_logout_exception' : `sso_logout_http_${status}`
 }
