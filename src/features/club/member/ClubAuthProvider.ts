@@ -25,12 +25,12 @@ interface Needs {
   /** Asks the account for the reader's newest data. */
   renewAccount: () => Promise<unknown>
   secrets: Pick<SecureSessionStorage, 'get' | 'set' | 'setAll'>
-  preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'getBool' | 'setBool' | 'remove'>
+  preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'remove'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
 
 /** What a reader has to do before the club knows them. */
-export type ClubAccess = 'signIn' | 'identify' | 'activate' | 'member'
+export type ClubAccess = 'signIn' | 'identify' | 'member'
 
 /** What the account had before the club was asked about a document. */
 interface Former extends Identity {
@@ -39,7 +39,6 @@ interface Former extends Identity {
 }
 
 const userKey = 'userCB'
-const loggedInKey = 'isLoggedInCB'
 const newcomer: ClubUser = { namePartner: '', segmentId: 1 }
 
 /**
@@ -75,10 +74,8 @@ export class ClubAuthProvider {
   }
 
   get access(): ClubAccess {
-    const { session, preferences } = this.needs
-    if (!session.isSignedIn) return 'signIn'
-    if (!this.user) return 'identify'
-    return preferences.getBool(loggedInKey) === false ? 'activate' : 'member'
+    if (!this.needs.session.isSignedIn) return 'signIn'
+    return this.user ? 'member' : 'identify'
   }
 
   /** They have asked to be a member, and have to wait. */
@@ -269,7 +266,6 @@ export class ClubAuthProvider {
       if (former && isAwaited) this.remember({ ...former, isAwaited })
     })
     void preferences.setText(userKey, clubUserToText(member, document.type))
-    void preferences.setBool(loggedInKey, true)
   }
 
   /** What the account has been told holds here too. */
