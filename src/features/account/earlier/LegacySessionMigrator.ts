@@ -19,11 +19,8 @@ interface Needs {
   announce: () => Promise<unknown>
 }
 
-const keys = {
-  attempts: 'legacyMigrationAttempts',
-  completed: 'legacyMigrationCompleted',
-  needsAnnouncement: 'legacyNeedsServiceBootstrap',
-}
+const attemptsKey = 'legacyMigrationAttempts'
+const announcementKey = 'legacyNeedsServiceBootstrap'
 const mostAttempts = 3
 const patience = 8 * seconds
 
@@ -39,7 +36,7 @@ export class LegacySessionMigrator {
   /** The first screen waits for it, but not for ever. */
   async migrate(): Promise<void> {
     const { kept, preferences } = this.needs
-    if ((preferences.getNumber(keys.attempts) ?? 0) >= mostAttempts) return
+    if ((preferences.getNumber(attemptsKey) ?? 0) >= mostAttempts) return
     if (kept.isSignedIn) return this.finish()
     let isLate = false
     const attempt = this.attempt(() => isLate)
@@ -50,9 +47,9 @@ export class LegacySessionMigrator {
   /** After the first screen has been drawn. */
   async runPendingServiceBootstrap(): Promise<void> {
     const { preferences, announce } = this.needs
-    if (!preferences.getBool(keys.needsAnnouncement)) return
+    if (!preferences.getBool(announcementKey)) return
     await announce().catch((error) => this.report(error, 'Legacy migration service bootstrap failure'))
-    await preferences.setBool(keys.needsAnnouncement, false)
+    await preferences.setBool(announcementKey, false)
   }
 
   private async attempt(isLate: () => boolean): Promise<void> {
@@ -64,14 +61,14 @@ export class LegacySessionMigrator {
       return this.report(error, 'Legacy session channel platform exception')
     }
     // Nothing there: the next start looks again, which costs nothing.
-    if (!earlier) return void preferences.setBool(keys.completed, true)
+    if (!earlier) return
     try {
       const session = await this.sessionFrom(earlier)
       if (isLate() || kept.isSignedIn) return
       if (!session) return this.finish()
       void kept.keep(session)
       if (earlier.siteSession) kept.siteSession = earlier.siteSession
-      void preferences.setBool(keys.needsAnnouncement, true)
+      void preferences.setBool(announcementKey, true)
       this.finish()
     } catch (error) {
       log.debug(`[LEGACY_MIGRATION] Error decoding legacy access token: ${error}`)
@@ -120,16 +117,15 @@ export class LegacySessionMigrator {
 
   private registerFailedAttempt() {
     const { preferences } = this.needs
-    const attempts = (preferences.getNumber(keys.attempts) ?? 0) + 1
+    const attempts = (preferences.getNumber(attemptsKey) ?? 0) + 1
     if (attempts >= mostAttempts) return this.finish()
     log.debug(`[LEGACY_MIGRATION] Will retry migration. Attempts: ${attempts}/${mostAttempts}`)
-    void preferences.setNumber(keys.attempts, attempts)
+    void preferences.setNumber(attemptsKey, attempts)
   }
 
   /** Nothing of the earlier app is looked for again. */
   finish() {
-    void this.needs.preferences.setNumber(keys.attempts, mostAttempts)
-    void this.needs.preferences.setBool(keys.completed, true)
+    void this.needs.preferences.setNumber(attemptsKey, mostAttempts)
   }
 
   private report(error: unknown, reason: string) {
