@@ -24,11 +24,6 @@ const announcementKey = 'legacyNeedsServiceBootstrap'
 const mostAttempts = 3
 const patience = 8 * seconds
 
-/** The answers said that there is no way to a session; a failure on the way says nothing. */
-class NoSession extends Error {
-  override readonly name = 'NoSession'
-}
-
 /** A reader who was signed in to the app before this one stays signed in. */
 export class LegacySessionMigrator {
   constructor(private readonly needs: Needs) {}
@@ -40,8 +35,7 @@ export class LegacySessionMigrator {
     if (kept.isSignedIn) return this.finish()
     let isLate = false
     const attempt = this.attempt(() => isLate)
-    const isInTime = await within(patience, attempt)
-    isLate = !isInTime
+    isLate = !(await within(patience, attempt))
   }
 
   /** After the first screen has been drawn. */
@@ -98,7 +92,7 @@ export class LegacySessionMigrator {
       accessToken = normalizeLegacyToken(identity.accessToken)
       refreshToken = normalizeLegacyToken(identity.refreshToken) ?? refreshToken
       fallback = identity.rawAccessToken || fallback
-      if (!accessToken) throw new NoSession('Unable to obtain an access token')
+      if (!accessToken) throw new ApiException('Unable to obtain an access token', { kind: 'format' })
     }
     if (!accessToken) return undefined
     const decode = (): NewSession => {
@@ -118,8 +112,7 @@ export class LegacySessionMigrator {
   private registerFailedAttempt() {
     const { preferences } = this.needs
     const attempts = (preferences.getNumber(attemptsKey) ?? 0) + 1
-    if (attempts >= mostAttempts) return this.finish()
-    log.debug(`[LEGACY_MIGRATION] Will retry migration. Attempts: ${attempts}/${mostAttempts}`)
+    log.debug(`[LEGACY_MIGRATION] Attempts: ${attempts}/${mostAttempts}`)
     void preferences.setNumber(attemptsKey, attempts)
   }
 
@@ -129,14 +122,13 @@ export class LegacySessionMigrator {
   }
 
   private report(error: unknown, reason: string) {
-    const isKnown = error instanceof ApiException || error instanceof NoSession
     reportAuthError(this.needs.reporter, error, 'migrate', reason, {
       feature: 'legacy_session_migration',
       originLayer: 'native_bridge',
       userImpact: 'degraded_experience',
       severity: 'P3',
       isRecovered: true,
-      reportPolicy: isKnown ? 'breadcrumb_only' : 'report',
+      reportPolicy: error instanceof ApiException ? 'breadcrumb_only' : 'report',
     })
   }
 }
