@@ -10,7 +10,6 @@ import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { Router } from '@/navigation/Router'
-import type { RouteName } from '@/navigation/routes'
 import { openAuthBrowser } from '@/platform/authBrowser/openAuthBrowser'
 import { signOutMark as browserMark } from '@/platform/signOutMark/signOutMark'
 import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
@@ -20,18 +19,21 @@ import { AuthDatasource } from './data/AuthDatasource'
 import { CountriesProvider } from './data/CountriesProvider'
 import { LegacySessionMigrator } from './earlier/LegacySessionMigrator'
 import { BrowserSignIn } from './identity/BrowserSignIn'
-import { KeycloakConfig } from './identity/KeycloakConfig'
+import { type IdentityNeeds, KeycloakConfig } from './identity/KeycloakConfig'
 import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import { AccountSession } from './session/AccountSession'
 import { LogoutCleanUp, type LogoutStep } from './session/LogoutCleanUp'
-import { type Fetch, ReaderRequests } from './session/ReaderRequests'
+import { type Fetch, ReaderRequests, type RequestNeeds } from './session/ReaderRequests'
 import { recallSession } from './session/recallSession'
 import { SessionRefresh } from './session/SessionRefresh'
 import { RememberedEmail } from './signIn/RememberedEmail'
-import { SignInPages } from './signIn/SignInPages'
+import { type SignInNeeds, SignInPages } from './signIn/SignInPages'
 import { SocialAuthProvider, type SocialLoginProvider } from './social/SocialAuthProvider'
 
-export interface AccountNeeds {
+export interface AccountNeeds
+  extends Pick<SignInNeeds, 'mayNavigate' | 'hasScreen' | 'reloadMenu'>,
+    Pick<RequestNeeds, 'mayKnowReader' | 'fetchWithTokens'>,
+    Pick<IdentityNeeds, 'platform' | 'webRedirect'> {
   kept: KeptSession
   environment: Pick<Environment, 'get'>
   config: RemoteConfigService
@@ -42,20 +44,6 @@ export interface AccountNeeds {
   connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: AnalyticsService
   router: Router
-  /** "android", "ios" or "web". */
-  platform: string
-  /** Where a browser comes back to from the identity server's pages. */
-  webRedirect?: string
-  /** Sends what brings or carries tokens. */
-  fetchWithTokens: Fetch
-  /** Tokens go to these addresses, and to nobody else. */
-  mayKnowReader: (address: string) => boolean
-  /** A notification is opening its own target: nothing else may move the reader meanwhile. */
-  mayNavigate: (caller: string) => boolean
-  /** This build has the page. */
-  hasScreen: (name: RouteName) => boolean
-  /** The menu as it is for this reader. */
-  reloadMenu: () => Promise<void>
   /** Google and Apple, as far as this build has their keys. */
   socialProviders: readonly SocialLoginProvider[]
   socialKits: Partial<Record<SocialLoginProvider, SocialSignIn>>

@@ -6,9 +6,10 @@ import { log } from '@/core/diagnostics/log'
 /** As the newsroom publishes it. The build has the same settings, named in capitals. */
 type Key = Extract<TextKey, `keycloak_${string}`>
 
-interface Needs {
+export interface IdentityNeeds {
   environment: Pick<Environment, 'get'>
   config: Pick<RemoteConfigService, 'getString' | 'getFlag'>
+  /** "android", "ios" or "web". */
   platform: string
   /** Where a browser comes back to; phones come back by the app's own scheme. */
   webRedirect?: string
@@ -19,7 +20,7 @@ export class KeycloakConfig {
   /** What was published once holds until something else is. */
   private readonly lastPublished = new Map<Key, string>()
 
-  constructor(private readonly needs: Needs) {}
+  constructor(private readonly needs: IdentityNeeds) {}
 
   get frontendUrl() {
     return this.read('keycloak_frontend_url')

@@ -8,7 +8,7 @@ import type { Entry, Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { wishedLocation } from '@/navigation/screenArguments'
 
-interface Needs {
+export interface SignInNeeds {
   router: Router
   preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
   isSignedIn: () => boolean
@@ -35,7 +35,7 @@ export class SignInPages {
   /** Somebody has signed in, and the app is being made ready for them. */
   isCompleting = false
 
-  constructor(private readonly needs: Needs) {
+  constructor(private readonly needs: SignInNeeds) {
     makeObservable(this, { isCompleting: observable })
     const { router, isSignedIn } = needs
     // In another tab, or before the reader came back here. At the start there is no page yet.

@@ -9,14 +9,7 @@ import type { UserProfile } from '@/core/storage/UserProfile'
 import { parseJsonLeniently } from '@/core/text/json'
 import type { ClubPartnerRepository, FullName, Identity } from '../data/ClubPartnerRepository'
 import { isRefusal } from '../data/isRefusal'
-import {
-  type ClubDocument,
-  type ClubUser,
-  clubUserToText,
-  documentIn,
-  isSameDocument,
-  readStoredClubUser,
-} from './ClubUser'
+import { type ClubDocument, type ClubUser, documentIn, isSameDocument } from './ClubUser'
 import { typeDocumentFromText } from './documents'
 
 interface Needs {
@@ -52,7 +45,7 @@ export class ClubAuthProvider {
   private stopWaiting = () => {}
 
   constructor(private readonly needs: Needs) {
-    this.stored = readStoredClubUser(needs.preferences.getText(userKey))
+    this.stored = parseJsonLeniently(needs.preferences.getText(userKey) ?? '') as ClubUser | undefined
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
@@ -265,7 +258,8 @@ export class ClubAuthProvider {
       this.changeAccount(reader, document, names)
       if (former && isAwaited) this.remember({ ...former, isAwaited })
     })
-    void preferences.setText(userKey, clubUserToText(member, document.type))
+    // The document's number is kept with the reader's secrets, not here.
+    void preferences.setText(userKey, JSON.stringify(member))
   }
 
   /** What the account has been told holds here too. */
