@@ -1,6 +1,6 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { seconds } from '@/core/time/durations'
@@ -134,8 +134,5 @@ export class LegacySessionMigrator {
 }
 
 /** Three starts in a tunnel must not cost anybody their session. */
-function hasAnswered(error: unknown): boolean {
-  if (!(error instanceof ApiException)) return true
-  const { kind, statusCode = 0 } = error
-  return kind === 'format' || (kind === 'status' && statusCode < 500)
-}
+const hasAnswered = (error: unknown) =>
+  !(error instanceof ApiException) || error.kind === 'format' || isRefusal(error)
