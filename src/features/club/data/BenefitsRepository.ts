@@ -66,13 +66,9 @@ export class BenefitsRepository {
   complete(items: readonly BenefitListItem[]): Promise<BenefitListItem[]> {
     return Promise.all(
       items.map(async (item) => {
-        if (item.title && item.content) return item
+        if (item.title) return item
         const detail = await this.getBenefitDetail(item.benefitId).catch(() => undefined)
-        return {
-          ...item,
-          title: item.title || detail?.title || 'Sin título',
-          content: item.content || detail?.content || 'Sin descripción',
-        }
+        return { ...item, title: detail?.title || 'Sin título' }
       }),
     )
   }
