@@ -53,9 +53,8 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
     const written = { firstName: names.firstName.trim(), lastName: names.lastName.trim() }
     const wrong = namesProblem(written)
     if (wrong) return problem.show(wrong.field, wrong.text)
-    const isSaved = await auth.updateProfile(written, { gender, birthDate })
-    const trouble = auth.errorMessage
-    whenBack(() => (isSaved ? leave() : problem.show('form', trouble)))
+    if (await auth.updateProfile(written, { gender, birthDate })) whenBack(leave)
+    else problem.show('form', auth.errorMessage)
   }
 
   return (

@@ -38,13 +38,10 @@ export const RegisterView = observer(function RegisterView() {
     const phoneCode = countries.selectedCountry?.phoneCode
     const wrong = registrationProblem(form, phoneCode)
     if (wrong) return problem.show(wrong.field, wrong.text)
-    const isRegistered = await auth.register(registrationOf(form, phoneCode))
-    const trouble = auth.errorMessage
-    whenBack(() => {
-      // The form is done with: back leads to where the reader was before the sign-in.
-      if (isRegistered) router.replace('/complete-register')
-      else problem.show('form', trouble)
-    })
+    if (!(await auth.register(registrationOf(form, phoneCode))))
+      return problem.show('form', auth.errorMessage)
+    // The form is done with: back leads to where the reader was before the sign-in.
+    whenBack(() => router.replace('/complete-register'))
   }
 
   return (

@@ -40,16 +40,16 @@ export const LoginView = observer(function LoginView() {
 
   const checkEmail = async () => {
     const status = await auth.checkEmailStatus(email)
-    const trouble = auth.errorMessage
+    if (status === 'error') return problem.show('email', auth.errorMessage)
     whenBack(() => {
       if (status === 'exists') {
         analytics.preLogin('App')
         analytics.screenView('Login_Password', 'LoginView-PasswordField-SSO')
         setHasPassword(true)
-      } else if (status === 'notFound') {
+      } else {
         analytics.preSignUp()
         router.push('/register', email)
-      } else problem.show('email', trouble)
+      }
     })
   }
 

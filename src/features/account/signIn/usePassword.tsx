@@ -9,14 +9,12 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useAccount } from '../AccountScope'
 import type { useFormProblem } from '../ground/useFormProblem'
-import { useWhenBack } from '../ground/useWhenBack'
 
 type Problem = Pick<ReturnType<typeof useFormProblem<'password'>>, 'show' | 'input'>
 
 /** For an address that has an account: the fields for its password, and the way in. */
 export function usePassword(email: string, problem: Problem) {
   const { auth, pages, rememberedEmail } = useAccount()
-  const whenBack = useWhenBack()
   const [password, setPassword] = useState('')
   const [isRemembered, setIsRemembered] = useState(false)
   return {
@@ -25,10 +23,7 @@ export function usePassword(email: string, problem: Problem) {
       if (await auth.loginWithPassword(email, password)) {
         rememberedEmail.keep(isRemembered ? email : '')
         await pages.completeLogin('LEGACY_LOGIN')
-      } else {
-        const trouble = auth.errorMessage
-        whenBack(() => problem.show('password', trouble))
-      }
+      } else problem.show('password', auth.errorMessage)
     },
     fields: (onSubmit: () => void): ReactNode => (
       <>
