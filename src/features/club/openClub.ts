@@ -85,7 +85,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
     savings: new ClubSavingsProvider({ ...app, client, members, tags: audience.tags }),
     preferences: new ClubPreferencesProvider(app.preferences),
     nearby: {
-      openMap: () => new BenefitsMapProvider({ position, repository, filters }),
+      openMap: () => new BenefitsMapProvider({ ...app, position, repository, filters }),
       tiles: environment.get('MAP_TILES') ?? '',
       credit: environment.get('MAP_CREDIT') ?? '',
       config: app.config,

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { Coordinates, Position } from '@/platform/position/Position'
@@ -13,6 +14,7 @@ interface Needs {
   position: PositionQuestionNeeds
   repository: Pick<BenefitsRepository, 'getNearbyBenefits'>
   filters: Pick<BenefitFiltersProvider, 'selectedCategory'>
+  connection: Pick<Connection, 'reloadOnReturn'>
 }
 
 interface Surroundings {
@@ -40,16 +42,19 @@ export class BenefitsMapProvider {
   trouble: Trouble | undefined = undefined
   isLocating = false
   /** Moving the map leaves what is on it until there is something newer; another category doesn't. */
-  readonly found = new Loaded((place: Surroundings) => this.findAround(place), {
-    question: () => ({ centre: this.centre, category: this.needs.filters.selectedCategory?.id }),
-    about: ({ category }) => category,
-  })
+  readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
   private centre = cityCentre
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly needs: Needs) {
-    this.question = new PositionQuestion(needs.position)
+    const { connection, filters, position } = needs
+    this.question = new PositionQuestion(position)
+    this.found = new Loaded((place) => this.findAround(place), {
+      question: () => ({ centre: this.centre, category: filters.selectedCategory?.id }),
+      about: ({ category }) => category,
+      connection,
+    })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 

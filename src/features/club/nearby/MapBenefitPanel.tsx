@@ -9,7 +9,6 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { Spinner } from '@/ui/loading/Spinner'
-import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { Pager } from '@/ui/pager/Pager'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -46,7 +45,6 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { index, isLocating, reader, trouble } = map
   const { value: benefits, failure, isLoading, ask } = map.found
   const count = benefits?.length ?? 0
-  useReloadOnReturn(count > 0 && failure, ask)
   const selectCategory = async (category: BenefitCategory | undefined) => {
     if (category)
       analytics.logEvent('club_category_selected', {
