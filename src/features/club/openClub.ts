@@ -49,15 +49,17 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
 }
 
 export function openClub({ account, readerApi, audience, position, session, app }: ClubNeeds): ClubServices {
-  const { environment, sessionStorage: secrets } = app
-  const client = new ClubClient({ ...app, readerApi })
+  const { analytics, api, connection, environment, lifetimes, preferences } = app
+  const secrets = app.sessionStorage
+  const client = new ClubClient({ api, readerApi, environment })
   const partners = new ClubPartnerRepository({ client, readerApi, environment })
   const members = new ClubAuthProvider({
-    ...app,
     partners,
     session: app.keptSession,
     renewAccount: () => account.session.callRefreshSession({ force: true }),
     secrets,
+    preferences,
+    connection,
   })
   reaction(
     () => members.user?.segmentId,
@@ -70,29 +72,30 @@ export function openClub({ account, readerApi, audience, position, session, app 
     { equals: compareStructural },
   )
   const filters = new BenefitFiltersProvider()
-  const repository = new BenefitsRepository({ ...app, client, kept: openKeptFiles('club') })
+  const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
   return {
     members,
     filters,
     beneficiaries: new BeneficiariesProvider({
-      ...app,
       repository: new BeneficiariesRepository(client),
       members,
       secrets,
+      analytics,
+      connection,
     }),
-    challenges: new ChallengesProvider({ ...app, client, members, session }),
-    benefits: new BenefitsProvider(repository, filters, app.connection),
-    savings: new ClubSavingsProvider({ ...app, client, members, tags: audience.tags }),
-    preferences: new ClubPreferencesProvider(app.preferences),
+    challenges: new ChallengesProvider({ client, members, session, connection }),
+    benefits: new BenefitsProvider(repository, filters, connection),
+    savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
+    preferences: new ClubPreferencesProvider(preferences),
     nearby: {
-      openMap: () => new BenefitsMapProvider({ ...app, position, repository, filters }),
+      openMap: () => new BenefitsMapProvider({ position, repository, filters, connection }),
       tiles: environment.get('MAP_TILES') ?? '',
       credit: environment.get('MAP_CREDIT') ?? '',
       config: app.config,
       lifecycle: app.lifecycle,
     },
     session,
-    analytics: app.analytics,
+    analytics,
     homeUrl: environment.apiUrl,
     openLink: (address) => void app.links.handleUrl(address),
   }
