@@ -7,12 +7,9 @@ import { copyText } from '@/platform/share/copyText'
 import { shareFile } from '@/platform/share/shareFile'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useArticles } from '../ArticlesScope'
-import { ArticleScreenshotCaptureDetector } from './ArticleScreenshotCaptureDetector'
 import { ScreenshotSharePromptSheet } from './ScreenshotSharePromptSheet'
 import type { ScreenshotSharingProps } from './ScreenshotSharingProps'
 import { SharedPicture } from './SharedPicture'
-
-const detector = new ArticleScreenshotCaptureDetector(listenForScreenshots)
 
 /** Two screenshots in a row are one wish. */
 const quietTime = 3_000
@@ -28,7 +25,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   state.current.isAsking = isAsking
   const url = article?.url
 
-  const onScreenshot = useCallback(async () => {
+  const onScreenshot = useCallback(() => {
     log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
     if (!offersScreenshotSharing()) {
       log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt disabled by Remote Config')
@@ -49,12 +46,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   }, [offersScreenshotSharing, url])
 
   // Only the article that the reader sees: a screenshot of a film or of the sign-in is none of its business.
-  useEffect(() => {
-    if (!isActive) return
-    const owner = {}
-    detector.register(onScreenshot, owner)
-    return () => detector.unregister(owner)
-  }, [isActive, onScreenshot])
+  useEffect(() => (isActive ? listenForScreenshots(onScreenshot) : undefined), [isActive, onScreenshot])
 
   const attempt = async (step: () => Promise<void>) => {
     try {
