@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { type ForeignFrame, partsAroundFrames } from '@/features/embeds/html/partsAroundFrames'
 import { extractLoneOwnSiteIframeUrl, isOwnInfographicUrl } from '@/features/embeds/html/prepareEmbedHtml'
 import { InfographicEmbed } from '@/features/embeds/infographics/InfographicEmbed'
-import { stripQuotedUrl } from '@/features/embeds/model/embedAddress'
 import { isLiveElectionsPage } from '@/features/embeds/model/isLiveElectionsPage'
 import { HtmlEmbed } from '@/features/embeds/views/HtmlEmbed'
 import { SiteEmbed } from '@/features/embeds/views/SiteEmbed'
@@ -66,13 +65,8 @@ export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
   )
 }
 
-export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
-  const address = stripQuotedUrl(data.text)
-  return address ? (
-    <PageInArticle address={address} height={data.height} title={data.title} />
-  ) : (
-    <InteractiveCard address={article.url} />
-  )
+export function IframeBlockView({ data }: BlockViewProps<'iframe'>) {
+  return <PageInArticle address={data.text} height={data.height} title={data.title} />
 }
 
 /** Maps and players of others want to know who asks, which they can't inside a text. */
