@@ -51,7 +51,7 @@ interface GlossaryData {
 
 interface RelatedArticleData {
   readonly title: string
-  readonly articles?: readonly Article[]
+  readonly articles: readonly Article[]
 }
 
 interface RelatedLinksData {
