@@ -1,15 +1,14 @@
 import { isJsonObject } from '@/core/text/json'
 import { type JsonMap, textOf } from './jsonValues'
+import { opinionKinds } from './pieceTitle'
 
 /** What a board's feed entry needs before `articleFromJson` can read its items. */
-
-const opinionKeys = ['editorial', 'opinion', 'carta']
 
 /** The article entries of a board's "content", however deep the feed has nested them. */
 export function collectBoardContent(value: unknown): JsonMap[] {
   if (Array.isArray(value)) return value.flatMap(collectBoardContent)
   if (!isJsonObject(value)) return []
-  const opinionKey = opinionKeys.find((key) => isJsonObject(value[key]))
+  const opinionKey = opinionKinds.find((key) => isJsonObject(value[key]))
   if (opinionKey) return [{ [opinionKey]: value[opinionKey] }]
   if (isArticleLikeEntry(value)) return [value]
   if ('content' in value) return collectBoardContent(value.content)
