@@ -27,7 +27,7 @@ import { ArticleKicker } from './ArticleKicker'
 import { ArticleLoadError } from './ArticleLoadError'
 import { ArticleToolbar } from './ArticleToolbar'
 import { type ArticleRow, articleRows } from './articleRows'
-import { leadsToPageBelow, leaveArticle } from './leaveArticle'
+import { leaveArticle, ownWayBack } from './leaveArticle'
 import { previewDetail } from './previewDetail'
 import { TextSkeleton } from './TextSkeleton'
 import { useArticleView } from './useArticleView'
@@ -55,10 +55,10 @@ export const DetailArticleView = observer(function DetailArticleView() {
   }, [articles, page, isActive])
 
   const leave = useCallback(() => {
-    if (isActive) leaveArticle(router, origin)
-    return isActive
-  }, [router, origin, isActive])
-  useBackButton(leave, isActive && !leadsToPageBelow(router, origin))
+    leaveArticle(router, origin)
+    return true
+  }, [router, origin])
+  useBackButton(leave, isActive && ownWayBack(router, origin) !== undefined)
   // An older text stays on the screen while the newer one can't be had.
   useReloadOnReturn(article && failure, refresh)
   const pull = useRefresh(
