@@ -38,7 +38,7 @@ import { useReturningFilm } from './useReturningFilm'
 export const DetailArticleView = observer(function DetailArticleView() {
   const { entry, isActive } = usePage()
   const router = useRouter()
-  const { articles, fontSize, renderTopic } = useArticles()
+  const { articles, fontSize, lifecycle, renderTopic } = useArticles()
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const onScroll = useCalmTranslation()
@@ -49,10 +49,12 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
   useArticleView(article, isActive, origin)
 
-  // Coming back to an article that has aged meanwhile brings the newer text.
+  // Coming back to an article that has aged meanwhile brings the newer text, from another page as from another app.
   useEffect(() => {
-    if (isActive) void articles.getDetailArticle(page)
-  }, [articles, page, isActive])
+    if (!isActive) return
+    void articles.getDetailArticle(page)
+    return lifecycle.subscribe((isInForeground) => isInForeground && void articles.getDetailArticle(page))
+  }, [articles, page, isActive, lifecycle])
 
   const leave = useCallback(() => {
     leaveArticle(router, origin)
