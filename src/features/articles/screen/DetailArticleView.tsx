@@ -125,20 +125,20 @@ export const DetailArticleView = observer(function DetailArticleView() {
 })
 
 const Row = memo(function Row({ row, article }: { row: ArticleRow; article: ArticleDetail }) {
-  const { renderTopic } = useArticles()
-  const content =
-    row.content === 'topic' ? <Column>{renderTopic?.(article)}</Column> : contentOf(row, article)
-  return <View style={{ paddingTop: row.spaceAbove }}>{content}</View>
+  return (
+    <View style={{ paddingTop: row.spaceAbove }}>
+      <RowContent content={row.content} article={article} />
+    </View>
+  )
 })
 
-function contentOf({ content }: ArticleRow, article: ArticleDetail) {
+function RowContent({ content, article }: Pick<ArticleRow, 'content'> & { article: ArticleDetail }) {
+  const { renderTopic } = useArticles()
   if (content === 'advertising') return <ArticleAd place="text" />
-  if (content === 'topic') return null
-  if (content !== 'bylines') return <ArticleBlockView block={content} article={article} />
+  if (content !== 'topic' && content !== 'bylines')
+    return <ArticleBlockView block={content} article={article} />
   return (
-    <Column>
-      <ArticleBylines article={article} />
-    </Column>
+    <Column>{content === 'topic' ? renderTopic?.(article) : <ArticleBylines article={article} />}</Column>
   )
 }
 

@@ -17,16 +17,12 @@ export function collectBoardContent(value: unknown): JsonMap[] {
 
 function isArticleLikeEntry(map: JsonMap): boolean {
   if (typeof map.type === 'string' && /^\s*iframe\s*$/i.test(map.type))
-    return isFilledText(map.content) || isFilledText(map.url)
+    return (textOf(map.content) + textOf(map.url)).trim() !== ''
   if (isJsonObject(map.content) && isJsonObject(map.content.link)) {
     const { link, paragraph, text } = map.content
     if (textOf(link.href).trim() && (textOf(paragraph).trim() || textOf(text).trim())) return true
   }
   return 'url' in map && 'title' in map
-}
-
-function isFilledText(value: unknown): boolean {
-  return typeof value === 'string' && value.trim() !== ''
 }
 
 const formatAliases = new Map([

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useRef } from 'react'
+import { useMemo, useRef } from 'react'
 import { isJsonObject } from '@/core/text/json'
 import { searchAddress } from '@/navigation/links/searchPlace'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -40,8 +40,7 @@ export const SearchHomeView = observer(function SearchHomeView() {
     ],
     [services],
   )
-  const translate = useSearchTranslation(services.translation, page)
-  useEffect(translate, [translate])
+  useSearchTranslation(services.translation, page)
   const wanted = entry.query.buscar?.trim()
   usePageTitle(wanted ? `Buscar: ${wanted}` : 'Buscar')
 
