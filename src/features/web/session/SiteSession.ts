@@ -12,8 +12,8 @@ interface SiteSessionNeeds {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'siteSession' | 'onChange'>
   /** The cookie by which the site knows the reader, and for which address it is. */
   cookie: { name: string; address: string; domain?: string }
-  /** Asks the account for a new session on the site. */
-  renew: () => Promise<unknown>
+  /** Asks the account for a new session on the site. False: there is none. */
+  renew: () => Promise<boolean>
   /** How long a page waits for that, in milliseconds. */
   patience?: () => number
   now?: () => number
@@ -116,7 +116,11 @@ export class SiteSession {
     const { renew, patience = () => 4 * seconds } = this.needs
     if (this.now() - this.renewedAt < renewAfter) return
     this.renewedAt = this.now()
-    const isInTime = await within(patience(), renew()).catch(() => false)
+    const renewal = renew().then((isThere) => {
+      // The next page tries again.
+      if (!isThere) this.renewedAt = Number.NEGATIVE_INFINITY
+    })
+    const isInTime = await within(patience(), renewal).catch(() => false)
     if (!isInTime) log.debug('The session on the site could not be renewed in time')
   }
 
