@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useCallback, useEffect, useMemo } from 'react'
+import { type RefObject, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBoards } from '@/features/boards/BoardsScope'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
@@ -33,10 +33,7 @@ export const BoardsList = observer(function BoardsList() {
   useScrollToStart(list)
   useFirstContentTrace(boards.length > 0)
   useReloadOnReturn(news.failure, news.renewBoards)
-  const pull = useRefresh(
-    refresh.pull,
-    useCallback(() => news.failure, [news]),
-  )
+  const pull = useRefresh(refresh.pull, news)
 
   const rows = useMemo(() => {
     const blocks = {

@@ -9,6 +9,7 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useRefresh } from '@/ui/loading/useRefresh'
 import { space } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
 import { MyNewsBanner } from './MyNewsBanner'
@@ -27,7 +28,8 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
   const { myNews, session, openArticle } = useMyNews()
   const router = useRouter()
   const { width, margin, isTablet } = usePageColumn()
-  const { news, stories, hasChosen, loadNews, visit } = myNews
+  const { news, stories, hasChosen, visit } = myNews
+  const pull = useRefresh(stories.refresh, stories)
   const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
   const { isSignedIn } = session
 
@@ -45,7 +47,7 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
         <FailureMessage
           failure={stories.failure}
           title="No pudimos cargar tus noticias"
-          onRetry={() => loadNews({ noCache: true })}
+          onRetry={stories.refresh}
         />
       )
     return (
@@ -69,7 +71,7 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
         items={rows}
         keyOf={([first]) => String(first!.id)}
         header={<MyNewsBanner onTap={choose} />}
-        onRefresh={() => loadNews({ noCache: true })}
+        onRefresh={pull}
         renderItem={(row) => (
           <View style={[styles.row, { width, marginHorizontal: margin }]}>
             {row.map((article) => (

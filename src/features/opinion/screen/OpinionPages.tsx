@@ -60,10 +60,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   )
   const list = useKeptPlace(`${usePage().entry.key} opinion`, currentArticles.length > 0)
   useReloadOnReturn(failure, opinion.reload)
-  const pull = useRefresh(
-    opinion.reload,
-    useCallback(() => opinion.failure, [opinion]),
-  )
+  const pull = useRefresh(opinion.reload, opinion)
   const renderRow = useCallback(
     (row: OpinionRow) =>
       row.kind === 'cartoons' ? (
