@@ -11,6 +11,6 @@ export const myNews = feature({
   hears: {
     readerChanged: ({ myNews, order }, { isSignedIn }) =>
       isSignedIn && Promise.all([order.cacheNewsPreferences(), myNews.followReader()]),
-    readerReturned: ({ myNews }, { run }) => run('load_my_news_preferences', () => myNews.loadNews()),
+    readerReturned: ({ myNews }, { run }) => run('load_my_news_preferences', () => myNews.stories.ask()),
   },
 })

@@ -8,13 +8,8 @@ import { useMyNews } from '../MyNewsScope'
 import { articleSection } from '../topics/articleSection'
 import { TopicsPickerSheet } from '../topics/TopicsPickerSheet'
 import { type OfferedTopic, topicGroup, topicOfSection } from '../topics/topicGroup'
-import { asSaved, type TopicSwitches } from '../topics/topicSwitches'
+import { asSaved, asShown, type TopicSwitches } from '../topics/topicSwitches'
 import { ArticleTopicMyNewsCard } from './ArticleTopicMyNewsCard'
-
-interface Offer {
-  topics: readonly OfferedTopic[]
-  switches: TopicSwitches
-}
 
 /** Invites to follow the topic of an article, unless the reader does so already. */
 export const ArticleTopic = observer(function ArticleTopic({ url }: { url: string }) {
@@ -46,31 +41,34 @@ const FollowedTopic = observer(function FollowedTopic({
   const { myNews, menu, session, subsections, renderSectionNotifications, followTopics, tellSaved } = services
   const snackBars = useSnackBars()
   const [step, setStep] = useState<'choosing' | 'asking'>()
-  const [offer, setOffer] = useState<Offer>({ topics: [], switches: new Map() })
+  const [topics, setTopics] = useState<readonly OfferedTopic[]>([])
+  const [switches, setSwitches] = useState<TopicSwitches>(new Map())
   const section = articleSection(url)
 
   const add = async () => {
     if (!(await session.ensureSignedIn())) return
     await Promise.all([menu.ensureLoaded(), myNews.ensureCategories()])
     const { categories } = myNews
-    const topics = topicGroup({ category: topic, section, menu: menu.excludeFixedHomeSections, categories })
-    if (topics.length === 0) return snackBars.showTimed('No hay categorías disponibles en este momento')
+    const group = topicGroup({ category: topic, section, menu: menu.excludeFixedHomeSections, categories })
+    if (group.length === 0) return snackBars.showTimed('No hay categorías disponibles en este momento')
     const parts = new Set(Object.values(subsections.read()).flat())
     const isFollowed = ({ id }: OfferedTopic) => myNews.isSelected(id) || parts.has(id)
     // Whoever follows nothing of it yet has just asked for it: it is on already.
-    const isNew = !topics.some(isFollowed)
-    setOffer({ topics, switches: new Map(topics.map((each) => [each.id, isNew || isFollowed(each)])) })
+    const isNew = !group.some(isFollowed)
+    setTopics(group)
+    setSwitches(asShown(group, new Map(group.map((each) => [each.id, isNew || isFollowed(each)]))))
     setStep('choosing')
   }
 
-  const save = async ({ topics, switches }: Offer, hasNotifications: boolean): Promise<boolean> => {
+  const save = async (hasNotifications: boolean): Promise<boolean> => {
+    const wanted = asSaved(topics, switches)
     const known = new Set(myNews.categories.map(({ id }) => id))
-    if (!(await myNews.save(new Map([...switches].filter(([id]) => known.has(id)))))) return false
-    void myNews.loadNews({ noCache: true })
+    if (!(await myNews.save(new Map([...wanted].filter(([id]) => known.has(id)))))) return false
+    void myNews.stories.refresh()
     try {
-      await subsections.keep(topics, switches)
+      await subsections.keep(topics, wanted)
       const nameOf = ({ name }: OfferedTopic) => name
-      const chosen = hasNotifications ? topics.filter(({ id }) => switches.get(id)) : []
+      const chosen = hasNotifications ? topics.filter(({ id }) => wanted.get(id)) : []
       await followTopics({ chosen: chosen.map(nameOf), all: topics.map(nameOf) })
     } catch (error) {
       log.debug(`MyNews notifications onSave error: ${error}`)
@@ -78,13 +76,11 @@ const FollowedTopic = observer(function FollowedTopic({
     return true
   }
 
-  const apply = async (chosen: TopicSwitches) => {
-    const switches = asSaved(offer.topics, chosen)
-    setOffer({ ...offer, switches })
+  const apply = async () => {
     const hasTopics = [...switches.values()].includes(true)
     setStep(hasTopics ? 'asking' : undefined)
     // Of nothing there is nothing to hear.
-    if (!hasTopics && !(await save({ ...offer, switches }, false)))
+    if (!hasTopics && !(await save(false)))
       snackBars.showTimed('No pudimos aplicar tus preferencias. Inténtalo nuevamente.')
   }
 
@@ -99,15 +95,16 @@ const FollowedTopic = observer(function FollowedTopic({
       />
       <TopicsPickerSheet
         isOpen={step === 'choosing'}
-        topics={offer.topics}
-        initialSelection={offer.switches}
+        topics={topics}
+        switches={switches}
+        onChange={setSwitches}
+        onApply={() => void apply()}
         onClose={() => setStep(undefined)}
-        onApply={(chosen) => void apply(chosen)}
       />
       {renderSectionNotifications({
         isOpen: step === 'asking',
         title: topic.name || section?.displayName || 'Mis noticias',
-        onSave: (hasNotifications) => save(offer, hasNotifications),
+        onSave: save,
         // Closed without an answer, it has changed nothing.
         onClose: (isSaved) => {
           setStep(undefined)

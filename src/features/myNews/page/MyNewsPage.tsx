@@ -12,6 +12,7 @@ import { Spinner } from '@/ui/loading/Spinner'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { space } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
+import { rowsOf } from '../rowsOf'
 import { MyNewsBanner } from './MyNewsBanner'
 import { RecommendedCard } from './RecommendedCard'
 
@@ -41,7 +42,6 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
   const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
 
   if (rows.length === 0) {
-    if (stories.isLoading) return <Spinner style={styles.fill} />
     if (stories.failure !== undefined)
       return (
         <FailureMessage
@@ -50,6 +50,7 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
           onRetry={stories.refresh}
         />
       )
+    if (stories.isLoading || (isSignedIn && !stories.value)) return <Spinner style={styles.fill} />
     return (
       <MessagePage
         icon="newspaper"
@@ -86,12 +87,6 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
     </View>
   )
 })
-
-function rowsOf<Item>(items: readonly Item[], columns: number): Item[][] {
-  return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
-    items.slice(row * columns, (row + 1) * columns),
-  )
-}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -66,12 +66,12 @@ const switched = (...ids: string[]) => new Map(ids.map((id) => [id.replace('-', 
 
 test('a choice on one device is found on another, with its news', async () => {
   const [phone, tablet] = [device().myNews, device().myNews]
-  await Promise.all([phone.loadNews(), tablet.loadNews()])
+  await Promise.all([phone.stories.ask(), tablet.stories.ask()])
   await phone.topics.ask()
   phone.toggleCategory('3')
   phone.toggleCategory('unknown')
   expect(phone.selectedCategories.map(({ id }) => id)).toEqual(['1', '3'])
-  expect(await phone.saveSelectedCategories()).toBe(true)
+  expect(await phone.save(phone.unsaved)).toBe(true)
 
   await tablet.lookAgain()
   expect(tablet.selectedIds).toEqual(['1'])
@@ -111,20 +111,22 @@ test('without a network the device shows what it remembers; what it never knew i
 test('notifications follow what was chosen here, and at a sign-in what was chosen elsewhere', async () => {
   const { myNews, told } = device()
   // The front page asks for the news at the same moment.
-  await Promise.all([myNews.followReader(), myNews.loadNews()])
+  await Promise.all([myNews.followReader(), myNews.stories.ask()])
   // The reader may have declined those of the first topic: following another one doesn't bring them back.
   await myNews.save(switched('1', '2'))
-  await myNews.setAllSelected(true)
+  const setAll = (isOn: boolean) =>
+    myNews.save(new Map(topics.map(({ id }) => [id, isOn])), { isForNotifications: true })
+  await setAll(true)
   expect(myNews.areAllSelected).toBe(true)
-  await myNews.setAllSelected(false)
+  await setAll(false)
   expect(told).toEqual([['Tema 1'], ['Tema 2'], topics.map(({ name }) => name), []])
 })
 
 test('nothing of a reader who has left comes to the next one, not even late', async () => {
   const { myNews, signOut } = device({ delay: 5 })
-  await myNews.loadNews()
+  await myNews.stories.ask()
   myNews.toggleCategory('2')
-  const late = [myNews.loadNews({ noCache: true }), myNews.topics.ask(), myNews.save(switched('2'))]
+  const late = [myNews.stories.refresh(), myNews.topics.ask(), myNews.save(switched('2'))]
   signOut()
   expect((await Promise.all(late)).at(-1)).toBe(false)
   expect([myNews.news, myNews.selectedIds, myNews.hasChosen, myNews.isSaving]).toEqual([[], [], false, false])
@@ -132,8 +134,8 @@ test('nothing of a reader who has left comes to the next one, not even late', as
 
 test('the device asks the newspaper for the choice once, then goes by its memory', async () => {
   const { myNews, stored } = device()
-  await myNews.loadNews()
+  await myNews.stories.ask()
   const again = device({ stored })
-  await again.myNews.loadNews()
+  await again.myNews.stories.ask()
   expect([server.reads, again.myNews.selectedIds]).toEqual([1, ['1']])
 })
