@@ -5,6 +5,7 @@ import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { Article } from '@/features/news/model/Article'
+import { homeOrWalkthrough } from '@/navigation/arrival/homeOrWalkthrough'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { NewsPreferences } from './data/NewsPreferences'
@@ -67,10 +68,7 @@ export function openMyNews(needs: MyNewsNeeds): MyNewsRoom {
     followTopics: ({ chosen, all }) => topics.syncTopicTags({ selected: chosen, deselected: all }),
     openArticle: (article) => void itemOpener.navigateToDetail(article, 'Mis Noticias'),
     finish() {
-      if (app.parts.isOpeningLink('MY_NEWS_CONFIG')) return
-      if (preferences.getBool('isFirstLogin')) return router.goNamed('home')
-      void preferences.setBool('isFirstLogin', true)
-      router.goNamed('walkthrough')
+      if (!app.parts.isOpeningLink('MY_NEWS_CONFIG')) router.go(homeOrWalkthrough(preferences))
     },
     tellSaved: () => banner.showBanner(misNoticiasBanner()),
   }
