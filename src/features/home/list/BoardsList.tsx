@@ -28,7 +28,7 @@ export const BoardsList = observer(function BoardsList() {
   const { boards, breakingNewsClosed: isFriezeClosed } = news
   const hasElectionsUi = home.hasElectionsUi()
   const hasElections = useBoards().renderElectionPiece !== undefined
-  const hasIndicators = home.indicators.indicators.length > 0
+  const hasIndicators = (home.indicators.value ?? []).length > 0
   const list = useKeptPlace('front page', boards.length > 0)
   useScrollToStart(list)
   useFirstContentTrace(boards.length > 0)

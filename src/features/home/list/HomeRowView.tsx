@@ -77,7 +77,7 @@ const AdRow = memo(function AdRow(props: { adUnitId: string; deferLoad: boolean 
 })
 
 const IndicatorsRow = observer(function IndicatorsRow() {
-  return <IndicatorsBoard indicators={useHome().indicators.indicators} />
+  return <IndicatorsBoard indicators={useHome().indicators.value ?? []} />
 })
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { Loaded } from '@/core/async/Loaded'
 import { whenIdle } from '@/core/async/whenIdle'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings } from '@/core/happenings/Happenings'
-import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
 import { todayAlias } from '@/features/menu/model/MenuItem'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
@@ -14,7 +14,7 @@ import type { HomeTabs } from './HomeTabs'
 
 interface VisitNeeds {
   boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isDue' | 'lastUpdate'>
-  indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
+  indicators: Pick<Loaded<readonly unknown[]>, 'value' | 'ask'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
   tasks: HomeBackgroundTasks
@@ -74,7 +74,7 @@ export class HomeVisits {
       boards.announce({ isForced: false })
     })
     if (this.isActive) links.handleDeepLinkSection(router.location)
-    if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
+    if (!indicators.value?.length) void indicators.ask()
     // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
     whenIdle(() => {
       if (reader() !== undefined) void happenings.tell('readerReturned', { run: tasks.run })
