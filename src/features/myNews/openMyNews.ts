@@ -8,7 +8,7 @@ import type { Article } from '@/features/news/model/Article'
 import { homeOrWalkthrough } from '@/navigation/arrival/homeOrWalkthrough'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import { NewsPreferences } from './data/NewsPreferences'
+import { cacheNewsPreferences } from './data/cacheNewsPreferences'
 import type { MyNewsServices } from './MyNewsScope'
 import { SubsectionSelectionStore } from './topics/SubsectionSelectionStore'
 
@@ -34,7 +34,7 @@ interface MyNewsNeeds extends Pick<MyNewsServices, 'myNews' | 'session' | 'rende
 }
 
 export interface MyNewsRoom extends MyNewsServices {
-  order: NewsPreferences
+  keepOrder(): Promise<void>
 }
 
 /** The choice of topics lives in the service tree, where notifications find it too. Its pages need a little more. */
@@ -54,7 +54,7 @@ export function openMyNews(needs: MyNewsNeeds): MyNewsRoom {
     menu,
     renderSectionNotifications,
     subsections: new SubsectionSelectionStore(preferences),
-    order: new NewsPreferences({ api, environment, lifetimes, preferences }),
+    keepOrder: () => cacheNewsPreferences({ api, environment, lifetimes, preferences }),
     notifications: {
       get isAllowed() {
         return centre.permissionState === 'subscribed'
