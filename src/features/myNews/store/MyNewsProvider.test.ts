@@ -1,4 +1,6 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
 import type { Article } from '@/features/news/model/Article'
 import { MyNewsProvider } from './MyNewsProvider'
 
@@ -18,7 +20,7 @@ const pause = (steps: number) => new Promise((resolve) => setTimeout(resolve, st
 function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {}) {
   const answer = async <T>(value: () => T): Promise<T> => {
     await pause(delay)
-    if (server.isDown) throw new Error('503')
+    if (server.isDown) throw new ApiException('', { statusCode: 503 })
     return value()
   }
   let tell = (_: boolean) => {}
@@ -30,6 +32,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
     },
   }
   const told: string[][] = []
+  const connection = new Connection()
   const myNews = new MyNewsProvider({
     datasource: {
       getCategories: () => answer(() => topics),
@@ -50,6 +53,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
       setTextList: async (key, list) => Boolean(stored.set(key, list)),
     },
     session,
+    connection,
     analytics: { recordUsage() {}, ensureUsage() {} },
     onChosen: async ({ chosen }) => told.push([...chosen]),
     clock: () => clock,
@@ -59,7 +63,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
     session.isSignedIn = false
     tell(false)
   }
-  return { myNews, session, signOut, stored, told }
+  return { myNews, connection, session, signOut, stored, told }
 }
 
 const switched = (...ids: string[]) => new Map(ids.map((id) => [id.replace('-', ''), !id.startsWith('-')]))
@@ -99,13 +103,23 @@ test('without a network the device shows what it remembers; what it never knew i
   server.isDown = true
   const next = device({ stored })
   await next.myNews.topics.refresh()
-  expect([next.myNews.selectedIds, next.myNews.topics.failure]).toEqual([['1'], new Error('503')])
+  expect([next.myNews.selectedIds, next.myNews.topics.failure]).toEqual([['1'], expect.any(ApiException)])
 
   const stranger = device()
   await stranger.myNews.topics.ask()
   expect(stranger.myNews.topics.failure).toBeDefined()
   expect(await stranger.myNews.save(switched('4'))).toBe(false)
   expect([server.ids, told]).toEqual([['1'], []])
+})
+
+test('topics that could not be had come by themselves: an article that offers its own shows no failure', async () => {
+  const { myNews, connection } = device()
+  server.isDown = true
+  await myNews.ensureCategories()
+  expect(myNews.isReady).toBe(false)
+  server.isDown = false
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(myNews.isReady).toBe(true))
 })
 
 test('notifications follow what was chosen here, and at a sign-in what was chosen elsewhere', async () => {

@@ -54,10 +54,13 @@ export class MyNewsProvider {
       clock,
       onAnswer: (ids) => this.keep(ids),
     })
-    this.topics = new Loaded(async (_, noCache) => {
-      const [topics] = await Promise.all([datasource.getCategories(), this.loadChoice(noCache)])
-      return topics
-    })
+    this.topics = new Loaded(
+      async (_, noCache) => {
+        const [topics] = await Promise.all([datasource.getCategories(), this.loadChoice(noCache)])
+        return topics
+      },
+      { connection },
+    )
     this.stories = new Loaded(
       async (_, noCache) => {
         await this.loadChoice(noCache)
