@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
+import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
-import { articleSection } from '../topics/articleSection'
 import { TopicsPickerSheet } from '../topics/TopicsPickerSheet'
-import { type OfferedTopic, topicGroup, topicOfSection } from '../topics/topicGroup'
+import { articleSection, type OfferedTopic, topicGroup, topicOfSection } from '../topics/topicGroup'
 import { asSaved, asShown, type TopicSwitches } from '../topics/topicSwitches'
 import { ArticleTopicMyNewsCard } from './ArticleTopicMyNewsCard'
 
 /** Invites to follow the topic of an article, unless the reader does so already. */
 export const ArticleTopic = observer(function ArticleTopic({ url }: { url: string }) {
   const { myNews } = useMyNews()
-  const section = useMemo(() => articleSection(url), [url])
+  const section = articleSection(url)
   const topic = section && topicOfSection(section, myNews.categories)
   // Whoever follows it here still sees that they do: nothing vanishes from the middle of a text.
   const [isOffered, setOffered] = useState<boolean>()
@@ -22,20 +22,20 @@ export const ArticleTopic = observer(function ArticleTopic({ url }: { url: strin
 
   useEffect(() => void myNews.ensureCategories(), [myNews])
 
-  if (!topic || !isOffered) return null
+  if (!section || !topic || !isOffered) return null
   return (
     <View style={styles.place}>
-      <FollowedTopic topic={topic} url={url} />
+      <FollowedTopic topic={topic} section={section} />
     </View>
   )
 })
 
 const FollowedTopic = observer(function FollowedTopic({
   topic,
-  url,
+  section,
 }: {
   topic: MyNewsCategory
-  url: string
+  section: string
 }) {
   const services = useMyNews()
   const { myNews, menu, session, subsections, renderSectionNotifications, followTopics, tellSaved } = services
@@ -43,7 +43,6 @@ const FollowedTopic = observer(function FollowedTopic({
   const [step, setStep] = useState<'choosing' | 'asking'>()
   const [topics, setTopics] = useState<readonly OfferedTopic[]>([])
   const [switches, setSwitches] = useState<TopicSwitches>(new Map())
-  const section = articleSection(url)
 
   const add = async () => {
     if (!(await session.ensureSignedIn())) return
@@ -103,7 +102,7 @@ const FollowedTopic = observer(function FollowedTopic({
       />
       {renderSectionNotifications({
         isOpen: step === 'asking',
-        title: topic.name || section?.displayName || 'Mis noticias',
+        title: topic.name || toSpanishTitleCase(section.replace(/[-_]+/g, ' ')),
         onSave: save,
         // Closed without an answer, it has changed nothing.
         onClose: (isSaved) => {
