@@ -69,7 +69,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   const tabs = new HomeTabs({ menu, boards, run, analytics, menuAnalytics, warmUpSection, router })
   const visits = new HomeVisits({
     boards,
-    indicators: { indicators: [], loadEconomicsIndicators: async () => say('indicators') },
+    indicators: { value: undefined, ask: async () => say('indicators') },
     links: new HomeLinks(menu, router as never),
     tabs,
     run,
