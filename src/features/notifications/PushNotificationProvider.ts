@@ -1,15 +1,14 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { isPlaceholderPicture } from '@/core/text/imageAddresses'
-import { trimmedText } from '@/core/text/json'
-import { articleIdFromPayload, payloadTargetUrl } from '@/navigation/links/articleIds'
+import { articleIdFromPayload } from '@/navigation/links/articleIds'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { NotificationCenterStore } from './NotificationCenterStore'
 import type { PushPermissionService, PushPermissionState } from './permission/PushPermissionService'
 import type { PushDiagnostics } from './push/PushDiagnostics'
-import { mergeNotificationItems, mostNotifications, newestFirst } from './record/mergeNotifications'
-import type { NotificationEvent, NotificationItem } from './record/NotificationItem'
-import { isOpenedCapture, isSameNotification, providerNotificationIdOf } from './record/notificationIdentity'
+import type { NotificationSource } from './record/captureNotification'
+import { mergeNotificationItems } from './record/mergeNotifications'
+import type { NotificationItem } from './record/NotificationItem'
 import { extractNotificationImageUrl } from './record/notificationPictures'
 
 interface ProviderNeeds {
@@ -52,14 +51,14 @@ export class PushNotificationProvider {
     void this.hydrateArticleImages()
   }
 
-  async onNotificationEvent(event: NotificationEvent): Promise<void> {
+  /** One that comes, or that the reader opens. */
+  async onNotificationEvent(item: NotificationItem, source: NotificationSource): Promise<void> {
     await this.initialize()
-    const { data, notificationId: notification_id, source } = event
-    this.upsert(event)
+    void this.change(mergeNotificationItems(this.items, [item]))
     this.needs.diagnostics.recordOneSignalBreadcrumb('notification_stream_event', {
       source,
-      notification_id,
-      capture_source: data._captureSource,
+      notification_id: item.additionalData._providerNotificationId,
+      capture_source: item.additionalData._captureSource,
     })
   }
 
@@ -72,7 +71,7 @@ export class PushNotificationProvider {
       current_count: this.items.length,
       merged_count: merged.length,
     })
-    return this.change(merged.map(withOwnPicture))
+    return this.change(merged)
   }
 
   markAsRead(id: string) {
@@ -100,41 +99,6 @@ export class PushNotificationProvider {
     })
     await this.needs.store.forgetItems()
     await this.syncAppBadge()
-  }
-
-  private upsert({ notificationId, title, body, data: told, receivedAt }: NotificationEvent) {
-    const id = this.itemIdFor(notificationId, told)
-    const known = this.items.find((item) => item.id === id)
-    const data = { ...known?.additionalData, ...told, _sourceNotificationId: notificationId }
-    const item: NotificationItem = {
-      id,
-      title: title || known?.title || '',
-      body: body || known?.body || '',
-      imageUrl: extractNotificationImageUrl(data) ?? known?.imageUrl ?? null,
-      redirectUrl: payloadTargetUrl(data) ?? known?.redirectUrl ?? null,
-      receivedAt: known?.receivedAt ?? receivedAt,
-      isRead: known?.isRead || isOpenedCapture(told),
-      additionalData: data,
-    }
-    const others = this.items.filter((each) => each.id !== id)
-    void this.change([item, ...others].sort(newestFirst).slice(0, mostNotifications))
-  }
-
-  private itemIdFor(notificationId: string, data: NotificationEvent['data']): string {
-    const known = this.items.find((item) =>
-      isSameNotification(item.additionalData, item.id, data, notificationId),
-    )
-    if (known) return known.id
-    const provider = trimmedText(data._captureProvider)
-    const providerId = providerNotificationIdOf(data)
-    const base =
-      provider && providerId
-        ? `${tidyId(provider)}_${tidyId(providerId)}`
-        : notificationId.trim() || String(Date.now() * 1000)
-    const isTaken = (id: string) => this.items.some((item) => item.id === id)
-    let id = base
-    for (let number = 1; isTaken(id); number++) id = `${base}_${number}`
-    return id
   }
 
   private change(items: readonly NotificationItem[]): Promise<boolean> {
@@ -200,8 +164,6 @@ export class PushNotificationProvider {
     }
   }
 }
-
-const tidyId = (text: string) => text.trim().replace(/[^A-Za-z0-9._-]+/g, '_') || 'unknown'
 
 const withOwnPicture = (item: NotificationItem): NotificationItem =>
   item.imageUrl ? item : { ...item, imageUrl: extractNotificationImageUrl(item.additionalData) ?? null }
