@@ -21,7 +21,7 @@ import {
   managedTopics,
   parseNotificationTopicGroups,
   sectionAliasTags,
-  topicSections,
+  sectionTopics,
   topicsByTag,
   visibleSections,
 } from './topicGroups'
@@ -110,10 +110,9 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
               ))}
               {sections.length > 0 && (
                 <FoldingGroup title="Secciones">
-                  {topicSections(sections).map(({ id, title, children }) => [
-                    row(id, toSpanishTitleCase(title)),
-                    ...children.map((child) => row(child.id, toSpanishTitleCase(child.title), true)),
-                  ])}
+                  {sectionTopics(sections).map(({ topic, title, isInner }) =>
+                    row(topic, toSpanishTitleCase(title), isInner),
+                  )}
                 </FoldingGroup>
               )}
             </>

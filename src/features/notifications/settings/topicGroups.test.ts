@@ -3,7 +3,7 @@ import { createMenuItem } from '@/features/menu/model/MenuItem'
 import {
   managedTopics,
   parseNotificationTopicGroups,
-  topicSections,
+  sectionTopics,
   topicsByTag,
   visibleSections,
 } from './topicGroups'
@@ -29,7 +29,7 @@ test('groups are read under all the names that newsrooms have given them', () =>
 })
 
 test('two sections of one topic are one row', () => {
-  expect(topicSections(menu).map(({ title }) => title)).toEqual(['Mundo', 'Economía'])
+  expect(sectionTopics(menu).map(({ title }) => title)).toEqual(['Mundo', 'Venezuela', 'Economía'])
 })
 
 test('only sections that a reader can follow are offered, once they are known', () => {

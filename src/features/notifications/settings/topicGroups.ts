@@ -20,11 +20,11 @@ export interface NotificationTopicGroup {
 }
 
 /** A section of the home as something to hear of. */
-export interface TopicSection {
-  id: string
+interface SectionTopic {
+  topic: string
   title: string
-  alias: string
-  children: readonly TopicSection[]
+  /** It stands below another section. */
+  isInner: boolean
 }
 
 /** The groups that the newsroom has published. One that offers nothing is left out. */
@@ -66,30 +66,20 @@ export function visibleSections(
 }
 
 /** Each topic stands on the screen once, under the first section that has it. */
-export function topicSections(sections: readonly MenuItem[]): TopicSection[] {
+export function sectionTopics(sections: readonly MenuItem[]): SectionTopic[] {
   const seen = new Set<string>()
   const seenInner = new Set<string>()
-  const firstOf = (known: Set<string>, title: string) => {
-    const key = normaliseNotificationTopic(title)
-    if (key === '' || known.has(key)) return false
-    known.add(key)
-    return true
+  const firstOf = ({ title }: MenuItem, isInner: boolean): SectionTopic[] => {
+    const topic = normaliseNotificationTopic(title)
+    const known = isInner ? seenInner : seen
+    if (topic === '' || known.has(topic)) return []
+    known.add(topic)
+    return [{ topic, title, isInner }]
   }
-  return sections
-    .filter(({ title }) => firstOf(seen, title))
-    .map(({ title, alias, subMenu }) => ({
-      id: normaliseNotificationTopic(title),
-      title,
-      alias,
-      children: subMenu
-        .filter((child) => firstOf(seenInner, child.title))
-        .map((child) => ({
-          id: normaliseNotificationTopic(child.title),
-          title: child.title,
-          alias: child.alias,
-          children: [],
-        })),
-    }))
+  return sections.flatMap((section) => {
+    const own = firstOf(section, false)
+    return own.length === 0 ? [] : [...own, ...section.subMenu.flatMap((child) => firstOf(child, true))]
+  })
 }
 
 /** Every topic that the screen switches. */
