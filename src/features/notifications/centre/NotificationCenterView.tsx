@@ -9,12 +9,11 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
-import { space, useScreen, useTheme } from '@/ui/theme'
+import { space, useIsLow, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
 import { noNotificationsHere } from '../permission/PushPermissionService'
 import { CenterHeader, HeaderNote, headerNote } from './CenterHeader'
 import { CenterTabs } from './CenterTabs'
-import { isLowWindow } from './centreMargins'
 import { NotificationList } from './NotificationList'
 import type { NotificationCenterTab } from './notificationRows'
 
@@ -84,12 +83,12 @@ function Invitation() {
 
 const AllowButton = observer(function AllowButton() {
   const { centre, permission, prompts } = useNotifications()
-  const { height } = useScreen()
+  const isLow = useIsLow()
   const settings = permission.canOpenSettings ? 'Abrir preferencias del sistema' : 'Ver cómo activarlas'
   return (
     <View style={styles.invitation}>
       {/* There the head has room for the title only. */}
-      {isLowWindow(height) && <Invitation />}
+      {isLow && <Invitation />}
       {permission.isPossible && (
         <Button
           label={centre.permissionState === 'canRequest' ? 'Activar notificaciones' : settings}
