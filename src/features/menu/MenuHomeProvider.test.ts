@@ -218,9 +218,9 @@ test('entries are told apart by id and alias, and the current one outlives a new
   expect(viewed).toEqual(['Mis Noticias', 'Economía'])
   published = feedOf('Salud', 'Economía')
   await menu.loadMenu()
-  expect(menu.menuItems.filter(({ isSelect }) => isSelect).map(({ title }) => title)).toEqual(['Economía'])
-  menu.selectSection(expressItem())
-  expect(menu.selectedMenuItem).toMatchObject({ alias: 'en-3-minutos', isSelect: true })
+  expect(menu.selectedMenuItem).toBe(menu.items[3])
+  menu.selectSection(expressItem)
+  expect(menu.selectedMenuItem).toBe(expressItem)
 })
 
 test('tabs lead to their places; the games lie on top of where the reader is', async () => {

@@ -15,7 +15,6 @@ import {
   renumbered,
   stripOf,
   visibleItemsOf,
-  withSelected,
 } from './model/strip'
 import { applySnapshot } from './model/stripSnapshot'
 import { routeOfTab, tabs } from './model/tabs'
@@ -64,25 +63,20 @@ export class MenuHomeProvider {
 
   /** What the section strip shows. */
   get menuItems(): MenuItem[] {
-    return withSelected(this.visibleItems, this.selectedMenuItem)
-  }
-
-  private get visibleItems(): MenuItem[] {
     const { items, isOrderCustomized, hasExpressVideo: hasExpress } = this
     return visibleItemsOf(items, { isOrderCustomized, hasExpress })
   }
 
   /** What the sections menu shows: everything but our own first entries. */
   get excludeFixedHomeSections(): MenuItem[] {
-    const sections = this.sourceMenu.filter(({ title }) => !fixedTitles.has(normaliseTitle(title)))
-    return withSelected(sections, this.selectedMenuItem)
+    return this.sourceMenu.filter(({ title }) => !fixedTitles.has(normaliseTitle(title)))
   }
 
   /** Found anew in each menu, as a reload brings new entries for the same section. */
   get selectedMenuItem(): MenuItem | undefined {
     const { selected } = this
     if (!selected) return undefined
-    if (isExpress(selected)) return expressItem(true)
+    if (isExpress(selected)) return expressItem
     const isMatch = selected.alias
       ? ({ alias }: MenuItem) => alias === selected.alias
       : ({ id }: MenuItem) => id === selected.id

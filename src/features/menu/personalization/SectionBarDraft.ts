@@ -20,7 +20,7 @@ export class SectionBarDraft {
   /** They stand first, whatever the reader does. */
   get fixed(): MenuItem[] {
     const fixed = this.items.filter(isFixedItem)
-    if (this.menu.hasExpressVideo && !fixed.some(isExpress)) fixed.splice(1, 0, expressItem())
+    if (this.menu.hasExpressVideo && !fixed.some(isExpress)) fixed.splice(1, 0, expressItem)
     return fixed
   }
 
