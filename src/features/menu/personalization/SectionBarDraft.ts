@@ -57,8 +57,7 @@ export class SectionBarDraft {
 
   /** The newsroom has added or dropped sections meanwhile: what the reader did with the others stands. */
   followMenu() {
-    const wanted = buildSnapshot(this.items, new Date())
-    this.items = applySnapshot(stripOf(this.menu.sourceMenu), wanted)
+    this.items = applySnapshot(stripOf(this.menu.sourceMenu), buildSnapshot(this.items))
   }
 
   /** False when it is under way already. */
