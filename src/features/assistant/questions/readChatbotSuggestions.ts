@@ -1,4 +1,5 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import { parseTextList } from '@/core/text/textList'
 
 const examples = [
   '¿Cuáles son las noticias más importantes de hoy?',
@@ -13,16 +14,7 @@ export function readChatbotSuggestions(config: Pick<RemoteConfigService, 'getStr
     .getString('chatbot_suggestions')
     .trim()
     .replace(/^"(.*)"$/s, '$1')
-  if (text === '') return examples
-  try {
-    const list: unknown = JSON.parse(text)
-    if (Array.isArray(list)) return list.map(String)
-  } catch {
-    // Then it has commas.
-  }
-  const pieces = text
-    .split(',')
-    .map((piece) => piece.trim())
-    .filter(Boolean)
-  return pieces.length > 0 ? pieces : examples
+  const suggestions = parseTextList(text)
+  // An empty list is the newsroom's wish.
+  return suggestions.length > 0 || text.startsWith('[') ? suggestions : examples
 }
