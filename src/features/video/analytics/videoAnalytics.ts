@@ -43,10 +43,6 @@ export class VideoAnalytics {
     this.analytics.logScreenView('Board_Videos_Player', 'BoardVideosPlayerView')
   }
 
-  logVideoSaveEvent(seen: SeenVideo) {
-    this.log('save_news', seen, { ...actionParameters(seen), article_saveMethod: 'APP' })
-  }
-
   logVideoShareEvent(seen: SeenVideo) {
     this.log('share', seen, { ...actionParameters(seen), article_shareMethod: 'APP', method: 'APP' })
   }
@@ -101,7 +97,7 @@ function itemParameters(video: Article): Parameters {
 }
 
 /** Saving and sharing name the place in small letters. */
-function actionParameters(seen: SeenVideo): Parameters {
+export function actionParameters(seen: SeenVideo): Parameters {
   const { video, linked, location } = seen
   const { Articulo_Ubicacion_Principal: _, ...parameters } = buildVideoArticleParams(seen)
   const id = linked?.id || video.id
