@@ -58,6 +58,16 @@ test('a notification without a picture takes that of its article, which is asked
   expect(centre.items[1]?.imageUrl).toBeNull()
 })
 
+test('a picture that could not be had comes with the network', async () => {
+  const { centre, device, connection } = openCentre()
+  await centre.onNotificationEvent(...come(1, 'foreground', { idNoticia: 345678 }))
+  await vi.waitFor(() => expect(device.asked).toEqual([345678]))
+  await new Promise((resolve) => setTimeout(resolve))
+  device.pictures.set(345678, 'https://www.kovarelo.example/rio.jpg')
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(centre.items[0]?.imageUrl).toContain('rio.jpg'))
+})
+
 test('nothing of it is left when the reader leaves', async () => {
   const { centre, texts, device } = await withStored(2)
   await centre.forget()

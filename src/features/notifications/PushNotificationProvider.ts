@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { isPlaceholderPicture } from '@/core/text/imageAddresses'
 import { articleIdFromPayload } from '@/navigation/links/articleIds'
 import type { OwnSite } from '@/navigation/links/ownSite'
@@ -15,6 +16,7 @@ interface ProviderNeeds {
   store: NotificationCenterStore
   permission: Pick<PushPermissionService, 'getPermissionState' | 'syncInAppGate'>
   diagnostics: PushDiagnostics
+  connection: Pick<Connection, 'reloadOnReturn'>
   site: OwnSite
   setBadge(count: number): Promise<void>
   /** Empty when the article has none. */
@@ -26,9 +28,9 @@ export class PushNotificationProvider {
   items: readonly NotificationItem[] = []
   permissionState: PushPermissionState = 'unknown'
   private loading: Promise<void> | undefined
-  private isHydrating = false
-  /** Asked once in a run of the app. */
-  private readonly imagelessArticles = new Set<number>()
+  private hydration = Promise.resolve()
+  /** On their way, or without a picture. */
+  private readonly askedArticles = new Set<number>()
 
   constructor(private readonly needs: ProviderNeeds) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -48,7 +50,7 @@ export class PushNotificationProvider {
   reload() {
     this.items = this.needs.store.loadItems().map(withOwnPicture)
     void this.syncAppBadge()
-    void this.hydrateArticleImages()
+    this.hydrateArticleImages()
   }
 
   /** One that comes, or that the reader opens. */
@@ -106,7 +108,7 @@ export class PushNotificationProvider {
       this.items = items
     })
     void this.syncAppBadge()
-    void this.hydrateArticleImages()
+    this.hydrateArticleImages()
     return this.needs.store.saveItems(items)
   }
 
@@ -118,50 +120,38 @@ export class PushNotificationProvider {
     }
   }
 
-  /** Whoever sent one without a picture meant that of its article. */
-  private async hydrateArticleImages() {
-    if (this.isHydrating) return
-    this.isHydrating = true
-    try {
-      const failed = new Set<number>()
-      for (;;) {
-        const id = this.items
-          .filter(({ imageUrl }) => !imageUrl)
-          .map(({ additionalData }) => articleIdFromPayload(additionalData, this.needs.site))
-          .find((each) => each !== undefined && !this.imagelessArticles.has(each) && !failed.has(each))
-        if (id === undefined) return
-        if (!(await this.hydrateArticleImage(id))) failed.add(id)
-      }
-    } finally {
-      this.isHydrating = false
+  /** Whoever sent one without a picture meant that of its article. They are asked for one after the other. */
+  private hydrateArticleImages() {
+    for (const { imageUrl, additionalData } of this.items) {
+      const id = articleIdFromPayload(additionalData, this.needs.site)
+      if (imageUrl || id === undefined || this.askedArticles.has(id)) continue
+      this.askedArticles.add(id)
+      this.hydration = this.hydration.then(() => this.hydrateArticleImage(id))
     }
   }
 
-  private async hydrateArticleImage(id: number): Promise<boolean> {
-    const { diagnostics, pictureOfArticle, site, store } = this.needs
+  private async hydrateArticleImage(id: number) {
+    const { connection, diagnostics, pictureOfArticle, site, store } = this.needs
     try {
       const imageUrl = (await pictureOfArticle(id)).trim()
-      if (imageUrl === '' || isPlaceholderPicture(imageUrl)) {
-        this.imagelessArticles.add(id)
-        return true
-      }
-      const items = this.items.map((item) =>
-        !item.imageUrl && articleIdFromPayload(item.additionalData, site) === id
-          ? { ...item, imageUrl }
-          : item,
-      )
+      // In this run of the app it is not asked for again.
+      if (imageUrl === '' || isPlaceholderPicture(imageUrl)) return
       runInAction(() => {
-        this.items = items
+        this.items = this.items.map((item) =>
+          !item.imageUrl && articleIdFromPayload(item.additionalData, site) === id
+            ? { ...item, imageUrl }
+            : item,
+        )
       })
-      await store.saveItems(items)
-      return true
+      await store.saveItems(this.items)
     } catch (error) {
       diagnostics.recordOneSignalBreadcrumb('notification_center_article_image_hydration_failed', {
         article_id: id,
         error: (error as Error)?.name,
       })
-      return false
+      connection.reloadOnReturn(error, this.hydrateArticleImages)
     }
+    this.askedArticles.delete(id)
   }
 }
 
