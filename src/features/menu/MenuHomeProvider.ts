@@ -147,9 +147,10 @@ export class MenuHomeProvider {
     if (edited.length === 0) return
     const { memory, happenings } = this.needs
     const items = renumbered(edited)
-    const isDefault = isDefaultPersonalization(items, stripOf(this.sourceMenu))
+    const source = stripOf(this.sourceMenu)
+    const isDefault = isDefaultPersonalization(items, source)
     this.items = items
-    this.isOrderCustomized = !isDefault && isCustomizedMenu(items, stripOf(this.sourceMenu))
+    this.isOrderCustomized = isCustomizedMenu(items, source)
     void happenings.tell('sectionsArranged', { titles: sectionTitlesOf(this.menuItems) })
     await (isDefault ? memory.forget() : memory.save(items, this.isOrderCustomized))
   }
