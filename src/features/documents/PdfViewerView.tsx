@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebAppBar } from '@/features/web/browser/WebAppBar'
 import { useWeb } from '@/features/web/WebScope'
+import { decodeText } from '@/navigation/links/parseLink'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { embeddedPage } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -99,13 +100,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
 /** As whoever gets it sees it: "informe.pdf". */
 function documentName(url: string): string {
   const last = /([^/?#]+)\/?(?:[?#].*)?$/.exec(url)?.[1] ?? ''
-  let name = last
-  try {
-    name = decodeURIComponent(last)
-  } catch {
-    // It stays as it is written.
-  }
-  const safe = name.replace(/[^\p{L}\p{N}._ -]+/gu, '-').slice(-80)
+  const safe = (decodeText(last) ?? last).replace(/[^\p{L}\p{N}._ -]+/gu, '-').slice(-80)
   return /\.pdf$/i.test(safe) ? safe : `${safe || 'documento'}.pdf`
 }
 
