@@ -116,34 +116,26 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
       ]}
     >
       {!isAtSide && <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />}
-      {isMap ? (
-        <>
-          <MapLogo size={isSelected ? 25 : 23} />
-          {hasName && (
-            <View style={styles.mapTitle}>
-              <View style={styles.line}>
-                <Icon name="vote" size={11} color={color} />
-                <AppText allowFontScaling={false} style={letters}>
-                  {title}
-                </AppText>
-              </View>
-              {below.map((line) => (
-                <AppText key={line} allowFontScaling={false} style={[letters, styles.capital]}>
-                  {line}
-                </AppText>
-              ))}
-            </View>
-          )}
-        </>
-      ) : (
-        <>
-          <Icon name={tab.icon} size={24} color={color} />
-          {hasName && (
-            <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
-              {[title, ...below].join('\n')}
+      {isMap ? <MapLogo size={isSelected ? 25 : 23} /> : <Icon name={tab.icon} size={24} color={color} />}
+      {hasName && isMap && (
+        <View style={styles.mapTitle}>
+          <View style={styles.line}>
+            <Icon name="vote" size={11} color={color} />
+            <AppText allowFontScaling={false} style={letters}>
+              {title}
             </AppText>
-          )}
-        </>
+          </View>
+          {below.map((line) => (
+            <AppText key={line} allowFontScaling={false} style={[letters, styles.capital]}>
+              {line}
+            </AppText>
+          ))}
+        </View>
+      )}
+      {hasName && !isMap && (
+        <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
+          {[title, ...below].join('\n')}
+        </AppText>
       )}
     </Pressable>
   )

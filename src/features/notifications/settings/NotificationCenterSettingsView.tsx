@@ -30,7 +30,7 @@ const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en
 
 /** Whether notifications may come, and of which topics. */
 export const NotificationCenterSettingsView = observer(function NotificationCenterSettingsView() {
-  const { analytics, banners, centre, ensureCategories, menu, prompts, topics } = useNotifications()
+  const { analytics, banners, centre, menu, myNews, prompts, topics } = useNotifications()
   const { isActive } = usePage()
   const router = useRouter()
   const isOnTop = useIsOnTop()
@@ -49,8 +49,8 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   useEffect(() => {
     void choice.load()
     void menu.ensureLoaded()
-    void ensureCategories()
-  }, [choice, menu, ensureCategories])
+    void myNews.ensureCategories()
+  }, [choice, menu, myNews])
   useEffect(() => {
     if (isActive) void centre.refreshPermissionState()
   }, [centre, isActive])
@@ -139,20 +139,20 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 
 /** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
 function useTopics() {
-  const { categories, config, menu } = useNotifications()
+  const { config, menu, myNews } = useNotifications()
   const { topicGroups } = config
   const { excludeFixedHomeSections } = menu
-  const known = categories()
+  const { categories } = myNews
   return useMemo(() => {
     const groups = parseNotificationTopicGroups(topicGroups)
-    const sections = visibleSections(excludeFixedHomeSections, known)
+    const sections = visibleSections(excludeFixedHomeSections, categories)
     return {
       groups,
       sections,
       managed: managedTopics(groups, sections),
       names: topicsByTag(groups, sections),
     }
-  }, [topicGroups, excludeFixedHomeSections, known])
+  }, [topicGroups, excludeFixedHomeSections, categories])
 }
 
 const styles = StyleSheet.create({
