@@ -21,7 +21,7 @@ import { routeOfTab, tabs } from './model/tabs'
 import { normaliseTitle } from './model/titles'
 
 interface MenuNeeds {
-  feed: Pick<MenuFeed, 'menu' | 'forget'>
+  feed: Pick<MenuFeed, 'menu'>
   memory: Pick<StripMemory, 'isOrderCustomized' | 'read' | 'save' | 'forget'>
   kept: Pick<KeptMenu, 'read' | 'write'>
   config: Pick<RemoteConfigService, 'getInt' | 'isHomeExpressVideoEnabled' | 'isElectionsMapBottomNavEnabled'>
@@ -160,8 +160,7 @@ export class MenuHomeProvider {
     // The bars are never bare: the last menu, or at first the built-in one, stands until the newsroom answers.
     if (this.sourceMenu.length === 0) this.initializeStripFromSource(kept.read() ?? defaultMenu())
     const version = Math.max(0, config.getInt('cache_cintillo_refresh_version'))
-    if (isForced || version > this.appliedRefreshVersion) feed.forget()
-    const menu = await feed.menu()
+    const menu = await feed.menu({ forceRefresh: isForced || version > this.appliedRefreshVersion })
     this.appliedRefreshVersion = version
     return menu
   }

@@ -29,14 +29,10 @@ interface PushNeeds {
 
 /** What comes from the push service, and where it goes. */
 export class PushNotificationService {
-  private isStarted = false
-
   constructor(private readonly needs: PushNeeds) {}
 
-  /** Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
+  /** Once. Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
   start() {
-    if (this.isStarted) return
-    this.isStarted = true
     const { appId, push, centre, diagnostics, permission, session, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
