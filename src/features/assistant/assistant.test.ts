@@ -151,9 +151,10 @@ test.each([
   ['"["¿Uno?","¿Dos?"]"', ['¿Uno?', '¿Dos?']],
   ['¿Uno?, ¿Dos?', ['¿Uno?', '¿Dos?']],
   ['[]', []],
-  [' , ,', expect.arrayContaining([expect.stringContaining('noticias')])],
+  [' , ,', ['¿Lo de siempre?']],
 ])('the newsroom suggests %s', (published, expected) => {
-  expect(readChatbotSuggestions({ getString: () => published })).toEqual(expected)
+  const config = { getString: () => published, getStringList: () => ['¿Lo de siempre?'] }
+  expect(readChatbotSuggestions(config)).toEqual(expected)
 })
 
 test.each([

@@ -1,20 +1,17 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { parseTextList } from '@/core/text/textList'
 
-const examples = [
-  '¿Cuáles son las noticias más importantes de hoy?',
-  '¿Cómo amaneció el dólar?',
-  '¿Cuánta agua hay en los embalses?',
-  '¿Qué planes hay para este fin de semana?',
-]
-
 /** Questions to begin with, as the newsroom publishes them: a list, or a text with commas. */
-export function readChatbotSuggestions(config: Pick<RemoteConfigService, 'getString'>): readonly string[] {
+export function readChatbotSuggestions(
+  config: Pick<RemoteConfigService, 'getString' | 'getStringList'>,
+): readonly string[] {
   const text = config
     .getString('chatbot_suggestions')
     .trim()
     .replace(/^"(.*)"$/s, '$1')
   const suggestions = parseTextList(text)
   // An empty list is the newsroom's wish.
-  return suggestions.length > 0 || text.startsWith('[') ? suggestions : examples
+  return suggestions.length > 0 || text.startsWith('[')
+    ? suggestions
+    : config.getStringList('chatbot_suggestions')
 }

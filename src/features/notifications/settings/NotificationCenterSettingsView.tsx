@@ -17,14 +17,7 @@ import { centreMargin, centreWidth } from '../centre/centreMargins'
 import { useNotifications } from '../NotificationsScope'
 import { FoldingGroup } from './FoldingGroup'
 import { TopicChoice } from './TopicChoice'
-import {
-  managedTopics,
-  parseNotificationTopicGroups,
-  sectionAliasTags,
-  sectionTopics,
-  topicsByTag,
-  visibleSections,
-} from './topicGroups'
+import { managedTopics, sectionAliasTags, sectionTopics, topicsByTag, visibleSections } from './topicGroups'
 
 const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita'
 
@@ -140,11 +133,10 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 /** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
 function useTopics() {
   const { config, menu, myNews } = useNotifications()
-  const { topicGroups } = config
+  const { topicGroups: groups } = config
   const { excludeFixedHomeSections } = menu
   const { categories } = myNews
   return useMemo(() => {
-    const groups = parseNotificationTopicGroups(topicGroups)
     const sections = visibleSections(excludeFixedHomeSections, categories)
     return {
       groups,
@@ -152,7 +144,7 @@ function useTopics() {
       managed: managedTopics(groups, sections),
       names: topicsByTag(groups, sections),
     }
-  }, [topicGroups, excludeFixedHomeSections, categories])
+  }, [groups, excludeFixedHomeSections, categories])
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest'
+import { parseNotificationTopicGroups } from '@/core/config/structuredValues'
 import { createMenuItem } from '@/features/menu/model/MenuItem'
-import {
-  managedTopics,
-  parseNotificationTopicGroups,
-  sectionTopics,
-  topicsByTag,
-  visibleSections,
-} from './topicGroups'
+import { managedTopics, sectionTopics, topicsByTag, visibleSections } from './topicGroups'
 
 const item = (id: number, title: string, alias: string, subMenu: ReturnType<typeof createMenuItem>[] = []) =>
   createMenuItem({ id, title, alias, orderIndex: id, subMenu })
