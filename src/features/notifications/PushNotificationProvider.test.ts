@@ -29,6 +29,14 @@ test('what comes before the stored list is there does not erase it', async () =>
   )
 })
 
+test('nothing is said of the centre before its list is there', async () => {
+  const { texts } = await withStored(2)
+  const { centre } = openCentre({ texts })
+  expect(centre.permissionState).toBeUndefined()
+  await centre.refreshPermissionState()
+  expect([centre.permissionState, centre.items.length]).toEqual(['subscribed', 2])
+})
+
 test('an entry that nobody can read costs only itself', async () => {
   const { texts } = await withStored(2)
   const key = 'notification_center_items_v1'

@@ -26,7 +26,8 @@ interface ProviderNeeds {
 /** What the newspaper has told this reader, the newest first, and whether it may go on. */
 export class PushNotificationProvider {
   items: readonly NotificationItem[] = []
-  permissionState: PushPermissionState = 'unknown'
+  /** Nothing until the device has been asked, and the list is there. */
+  permissionState: PushPermissionState | undefined = undefined
   private loading: Promise<void> | undefined
   private hydration = Promise.resolve()
   /** On their way, or without a picture. */
@@ -83,9 +84,11 @@ export class PushNotificationProvider {
   }
 
   async refreshPermissionState(): Promise<PushPermissionState> {
-    this.tellPermissionState(await this.needs.permission.getPermissionState())
+    const state = await this.needs.permission.getPermissionState()
+    await this.initialize()
+    this.tellPermissionState(state)
     void this.syncAppBadge()
-    return this.permissionState
+    return state
   }
 
   tellPermissionState(state: PushPermissionState) {

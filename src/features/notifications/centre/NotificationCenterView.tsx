@@ -38,7 +38,9 @@ export const NotificationCenterView = observer(function NotificationCenterView()
     if (session.isSignedIn || (await session.ensureSignedIn()))
       router.pushNamed('notification-center-settings')
   }
-  const isAllowed = centre.permissionState === 'subscribed'
+  const { permissionState } = centre
+  const isAllowed = permissionState === 'subscribed'
+  const isRefused = permissionState !== undefined && !isAllowed
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <CenterHeader
@@ -48,20 +50,18 @@ export const NotificationCenterView = observer(function NotificationCenterView()
           <IconButton icon="settings" label="Configurar notificaciones" onPress={() => void openSettings()} />
         }
       >
-        {isAllowed ? (
+        {isAllowed && (
           <HeaderNote text="Consulta aquí tus notificaciones y mantente al tanto de lo que te interesa." />
-        ) : (
-          <Invitation />
         )}
+        {isRefused && <Invitation />}
       </CenterHeader>
-      {isAllowed ? (
+      {isAllowed && (
         <>
           <CenterTabs selected={tab} onSelect={setTab} />
           <NotificationList key={tab} tab={tab} />
         </>
-      ) : (
-        <AllowButton />
       )}
+      {isRefused && <AllowButton />}
     </View>
   )
 })
