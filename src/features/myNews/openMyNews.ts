@@ -15,7 +15,7 @@ import { SubsectionSelectionStore } from './topics/SubsectionSelectionStore'
 interface MyNewsNeeds extends Pick<MyNewsServices, 'myNews' | 'session' | 'renderSectionNotifications'> {
   readerApi: ApiClient
   notifications: {
-    centre: { readonly permissionState: string; refreshPermissionState(): Promise<unknown> }
+    centre: { readonly permissionState?: string; refreshPermissionState(): Promise<unknown> }
     prompts: { openNotificationSettings(origin: string): Promise<void> }
     topics: {
       syncTopicTags(topics: { selected: readonly string[]; deselected: readonly string[] }): Promise<unknown>

@@ -175,7 +175,7 @@ test('a link to the short news waits for the published settings, which may come 
   const { tabs, bringMenu } = home('/home?section=en-3-minutos', [])
   bringMenu()
   expect(tabs.currentIndex).toBe(0)
-  bringMenu([fullMenu[0]!, expressItem(), ...fullMenu.slice(1)])
+  bringMenu([fullMenu[0]!, expressItem, ...fullMenu.slice(1)])
   expect(tabs.currentIndex).toBe(1)
 })
 

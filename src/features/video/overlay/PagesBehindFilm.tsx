@@ -1,15 +1,32 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
-import { StillPages } from '@/ui/layout/StillPages'
+import { type ReactNode, useRef } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { KeptScreenSize } from '@/ui/theme'
 import type { GlobalVideoOverlay } from './GlobalVideoOverlay'
 
-/** The app's pages, which wait unmoved while a film has the whole screen. */
+interface PagesBehindFilmProps {
+  overlay: GlobalVideoOverlay
+  children: ReactNode
+}
+
+/**
+ * The app's pages, which stay as they are while a film has the whole screen. Arranged anew when that is turned or shrinks,
+ * they would lose the film, and the reader's place.
+ */
 export const PagesBehindFilm = observer(function PagesBehindFilm({
   overlay,
   children,
-}: {
-  overlay: GlobalVideoOverlay
-  children: ReactNode
-}) {
-  return <StillPages isStill={overlay.isFullScreen || overlay.isInPhoneWindow}>{children}</StillPages>
+}: PagesBehindFilmProps) {
+  const { width, height } = useWindowDimensions()
+  const isStill = overlay.isFullScreen || overlay.isInPhoneWindow
+  const kept = useRef({ width, height })
+  if (!isStill && (kept.current.width !== width || kept.current.height !== height))
+    kept.current = { width, height }
+  return (
+    <View style={isStill ? kept.current : styles.pages}>
+      <KeptScreenSize value={kept.current}>{children}</KeptScreenSize>
+    </View>
+  )
 })
+
+const styles = StyleSheet.create({ pages: { flex: 1 } })
