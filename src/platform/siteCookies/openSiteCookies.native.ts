@@ -6,23 +6,10 @@ type Library = typeof import('@preeternal/react-native-cookie-manager').default
 /** On iOS the web views have a store of their own. */
 const ofWebViews = { iosCookieStore: 'webKit' } as const
 
-/** The library throws as soon as it is loaded in a build without its native side. */
-function loadLibrary(): Library | undefined {
-  try {
-    return require('@preeternal/react-native-cookie-manager').default
-  } catch (error) {
-    log.debug(`Cookies of web pages can't be set here: ${error}`)
-    return undefined
-  }
-}
-
 export function openSiteCookies(): SiteCookies {
-  let library: Library | undefined | 'not asked' = 'not asked'
   const attempt = async <T>(work: (cookies: Library) => Promise<T>, otherwise: T): Promise<T> => {
-    if (library === 'not asked') library = loadLibrary()
-    if (!library) return otherwise
     try {
-      return await work(library)
+      return await work(require('@preeternal/react-native-cookie-manager').default)
     } catch (error) {
       log.debug(`Cookies of web pages: ${error}`)
       return otherwise

@@ -3,8 +3,8 @@ import { Platform } from 'react-native'
 import type { SocialSignIn } from './SocialAccount'
 
 export function openAppleSignIn(): SocialSignIn | undefined {
-  const apple = Platform.OS === 'ios' ? loadApple() : undefined
-  if (!apple) return undefined
+  if (Platform.OS !== 'ios') return undefined
+  const apple: typeof Apple = require('expo-apple-authentication')
   const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope
   return {
     async signIn() {
@@ -24,13 +24,5 @@ export function openAppleSignIn(): SocialSignIn | undefined {
       }
     },
     signOut: async () => {},
-  }
-}
-
-function loadApple(): typeof Apple | undefined {
-  try {
-    return require('expo-apple-authentication')
-  } catch {
-    return undefined
   }
 }

@@ -7,9 +7,8 @@ interface GoogleKeys {
   iosClientId?: string
 }
 
-export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): SocialSignIn | undefined {
-  const google = loadGoogle()
-  if (!google) return undefined
+export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): SocialSignIn {
+  const { GoogleSignin: google }: typeof Google = require('@react-native-google-signin/google-signin')
   google.configure({ webClientId, iosClientId, offlineAccess: true, scopes: ['email', 'profile'] })
   return {
     async signIn() {
@@ -31,13 +30,5 @@ export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): Soci
       }
     },
     signOut: async () => void (await google.signOut()),
-  }
-}
-
-function loadGoogle(): typeof Google.GoogleSignin | undefined {
-  try {
-    return require('@react-native-google-signin/google-signin').GoogleSignin
-  } catch {
-    return undefined
   }
 }
