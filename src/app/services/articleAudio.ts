@@ -6,7 +6,7 @@ import type { LateServices } from './LateServices'
 /** Listening to the article on the screen, and to its summary. */
 export function articleAudio({ app, audio, sections }: LateServices) {
   const { config, router } = app
-  const { canPlay, player, policy, recordings, summary } = audio
+  const { player, policy, recordings, summary } = audio
 
   const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>
     articleTrack(article, { url: policy.audioUrlOf(article) })
@@ -20,28 +20,26 @@ export function articleAudio({ app, audio, sections }: LateServices) {
   }
 
   return {
-    listen: canPlay
-      ? {
-          async isAvailable(article: ArticleDetail) {
-            const candidate = candidateOf(article)
-            return (
-              policy.isAudioEligibleArticle(candidate) && recordings.isAvailable(policy.audioUrlOf(candidate))
-            )
-          },
-          open(article: ArticleDetail) {
-            const candidate = candidateOf(article)
-            const isSingle =
-              config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
-            const track = { ...trackOf(candidate), isFromDetail: isSingle }
-            // Whoever hears it already, as part of a list, keeps the list.
-            const isHeard = player.holds(track.url) && player.queue.length > 1
-            if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
-            void player.playWithLifecycleCheck()
-            router.pushNamed('audio-player-article')
-            if (!isSingle && !isHeard) void addSection(article.section, candidate)
-          },
-        }
-      : undefined,
+    listen: {
+      async isAvailable(article: ArticleDetail) {
+        const candidate = candidateOf(article)
+        return (
+          policy.isAudioEligibleArticle(candidate) && recordings.isAvailable(policy.audioUrlOf(candidate))
+        )
+      },
+      open(article: ArticleDetail) {
+        const candidate = candidateOf(article)
+        const isSingle =
+          config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
+        const track = { ...trackOf(candidate), isFromDetail: isSingle }
+        // Whoever hears it already, as part of a list, keeps the list.
+        const isHeard = player.holds(track.url) && player.queue.length > 1
+        if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
+        void player.playWithLifecycleCheck()
+        router.pushNamed('audio-player-article')
+        if (!isSingle && !isHeard) void addSection(article.section, candidate)
+      },
+    },
     summary: {
       open({ id, title, category, mainImageUrl }: ArticleDetail) {
         void summary.showSummaryBottomSheet({ id, title, section: category, image: mainImageUrl })

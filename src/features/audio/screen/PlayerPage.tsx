@@ -41,7 +41,7 @@ export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPa
 
   useEffect(() => {
     events.playerShown(screenClass)
-    playlist?.refresh()
+    playlist.refresh()
   }, [events, playlist, screenClass])
 
   // An article of its own is heard on its page. Whatever else is heard goes on in the small player.
