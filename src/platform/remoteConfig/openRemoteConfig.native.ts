@@ -1,9 +1,8 @@
-import { firebaseSdk, hasFirebaseApp } from '../firebase/firebaseSdk'
+import * as sdk from '@react-native-firebase/remote-config'
+import { hasFirebaseApp } from '../firebase/hasFirebaseApp'
 import { openKeptText } from '../keptText/openKeptText'
 import { DocumentRemoteConfig } from './DocumentRemoteConfig'
 import type { FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
-
-type RemoteConfigSdk = typeof import('@react-native-firebase/remote-config')
 
 const statusOfSdk: Record<string, FetchStatus> = {
   success: 'success',
@@ -52,11 +51,6 @@ function openDocument(url: string): RemoteConfigClient {
 
 function firebaseClient(): RemoteConfigClient | undefined {
   if (!hasFirebaseApp()) return undefined
-  const sdk = firebaseSdk(
-    'NativeRNFBTurboConfig',
-    () => require('@react-native-firebase/remote-config') as RemoteConfigSdk,
-  )
-  if (!sdk) return undefined
   const config = sdk.getRemoteConfig()
   return {
     get activeValues() {

@@ -1,14 +1,13 @@
-import type * as Apple from 'expo-apple-authentication'
+import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication'
 import { Platform } from 'react-native'
 import type { SocialSignIn } from './SocialAccount'
 
 export function openAppleSignIn(): SocialSignIn | undefined {
   if (Platform.OS !== 'ios') return undefined
-  const apple: typeof Apple = require('expo-apple-authentication')
-  const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope
+  const { FULL_NAME, EMAIL } = AppleAuthenticationScope
   return {
     async signIn() {
-      const account = await apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] }).catch((error) => {
+      const account = await signInAsync({ requestedScopes: [FULL_NAME, EMAIL] }).catch((error) => {
         if (error?.code === 'ERR_REQUEST_CANCELED') return undefined
         throw error
       })

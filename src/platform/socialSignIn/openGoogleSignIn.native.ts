@@ -1,4 +1,4 @@
-import type * as Google from '@react-native-google-signin/google-signin'
+import { GoogleSignin as google } from '@react-native-google-signin/google-signin'
 import type { SocialSignIn } from './SocialAccount'
 
 interface GoogleKeys {
@@ -8,7 +8,6 @@ interface GoogleKeys {
 }
 
 export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): SocialSignIn {
-  const { GoogleSignin: google }: typeof Google = require('@react-native-google-signin/google-signin')
   google.configure({ webClientId, iosClientId, offlineAccess: true, scopes: ['email', 'profile'] })
   return {
     async signIn() {
