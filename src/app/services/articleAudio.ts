@@ -42,7 +42,7 @@ export function articleAudio({ app, audio, sections }: LateServices) {
     },
     summary: {
       open({ id, title, category, mainImageUrl }: ArticleDetail) {
-        void summary.showSummaryBottomSheet({ id, title, section: category, image: mainImageUrl })
+        summary.showSummaryBottomSheet({ id, title, section: category, image: mainImageUrl })
       },
     },
   }

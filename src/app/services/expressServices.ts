@@ -59,7 +59,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
     },
 
     openSummary: ({ id, title, image }, position) =>
-      void summary.showSummaryBottomSheet({ id, title, image }, position),
+      summary.showSummaryBottomSheet({ id, title, image }, position),
 
     openArticle(item, position, isInHome) {
       const { id, url, type = '' } = item
