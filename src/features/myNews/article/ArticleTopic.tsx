@@ -68,14 +68,15 @@ const FollowedTopic = observer(function FollowedTopic({
     if (!(await myNews.save(new Map([...switches].filter(([id]) => known.has(id)))))) return false
     void myNews.loadNews({ noCache: true })
     try {
-      await subsections.keep(topics, switches)
       const nameOf = ({ name }: OfferedTopic) => name
       const chosen = hasNotifications ? topics.filter(({ id }) => switches.get(id)) : []
       await followTopics({ chosen: chosen.map(nameOf), all: topics.map(nameOf) })
+      await subsections.keep(topics, switches)
+      return true
     } catch (error) {
       log.debug(`MyNews notifications onSave error: ${error}`)
+      return false
     }
-    return true
   }
 
   const apply = async (chosen: TopicSwitches) => {
