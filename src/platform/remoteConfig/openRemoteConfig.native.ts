@@ -1,6 +1,5 @@
 import * as sdk from '@react-native-firebase/remote-config'
 import { hasFirebaseApp } from '../firebase/hasFirebaseApp'
-import { openKeptText } from '../keptText/openKeptText'
 import { DocumentRemoteConfig } from './DocumentRemoteConfig'
 import type { FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
 
@@ -12,7 +11,7 @@ const statusOfSdk: Record<string, FetchStatus> = {
 
 /** Firebase Remote Config, once the project is connected; without one, the document that browsers read as well. */
 export function openRemoteConfig(documentUrl: string): RemoteConfigClient {
-  const document = openDocument(documentUrl)
+  const document = new DocumentRemoteConfig(documentUrl)
   let service: RemoteConfigClient | undefined
   const client = () => {
     service ??= firebaseClient()
@@ -31,22 +30,6 @@ export function openRemoteConfig(documentUrl: string): RemoteConfigClient {
     applySettings: (settings) => client().applySettings(settings),
     fetchAndActivate: () => client().fetchAndActivate(),
   }
-}
-
-function openDocument(url: string): RemoteConfigClient {
-  const kept = openKeptText('remote-config')
-  return new DocumentRemoteConfig({
-    url,
-    memory: {
-      read: () => kept.read(),
-      async write(_key, text) {
-        kept.write(text)
-        return true
-      },
-    },
-    fetch: (...request) => fetch(...request),
-    clock: Date.now,
-  })
 }
 
 function firebaseClient(): RemoteConfigClient | undefined {
