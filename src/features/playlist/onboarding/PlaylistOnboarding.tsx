@@ -14,8 +14,13 @@ import { space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 import { AddedSign } from './AddedSign'
 import { onboardingShown } from './onboardingShown'
-import { PicturePanel } from './PicturePanel'
-import { playlistOnboardingPages } from './pages'
+import { PicturePanel, type PicturePanelProps } from './PicturePanel'
+
+const pages: readonly PicturePanelProps[] = [
+  { text: 'Escucha artículos sin necesidad de mirar tu celular', image: 'handsFree' },
+  { text: 'Agrega tus audios a la lista de reproducción', image: 'adding', isTextBelow: true },
+  { text: 'Reproduce tu lista mientras te mueves, trabajas o descansas.', image: 'anywhere' },
+]
 
 /** What the playlist is for, once, before it is seen for the first time. */
 export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
@@ -24,7 +29,7 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
   const insets = useSafeInsets()
   const { isDark, roles } = useTheme()
   const { isTablet, height } = useScreen()
-  const [guide] = useState(() => new PagedGuide(playlistOnboardingPages.length))
+  const [guide] = useState(() => new PagedGuide(pages.length))
   const isLow = height < 560
   usePageTitle('Lista de reproducción')
 
@@ -36,11 +41,11 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <Pager
-        count={playlistOnboardingPages.length}
+        count={pages.length}
         index={guide.currentPage}
         onIndexChange={guide.show}
         renderPage={(index) => {
-          const page = playlistOnboardingPages[index]!
+          const page = pages[index]!
           return (
             <PicturePanel {...page} isAtTop>
               {page.image === 'adding' && <AddedSign />}
@@ -57,7 +62,7 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
         ]}
       >
         <PageDots
-          count={playlistOnboardingPages.length}
+          count={pages.length}
           current={guide.currentPage}
           activeColor={isDark ? '#BBBBBB' : '#0B5891'}
           inactiveColor={isDark ? 'rgba(240, 240, 240, 0.24)' : 'rgba(76, 76, 76, 0.2)'}
