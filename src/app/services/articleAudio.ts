@@ -49,22 +49,12 @@ export function articleAudio({ app, audio, sections }: LateServices) {
 }
 
 /** The opened article as an entry of a list. */
-function candidateOf(article: ArticleDetail) {
-  const { id, title, type, contentType, category, section, partner, author, url, mainImageUrl } = article
-  return {
-    id,
-    title,
-    type,
-    contentType,
-    category,
-    section,
-    partner,
-    author,
-    mediaUrl: url,
-    image: mainImageUrl,
-    audioUrl: '',
-    text: '',
-    template: '',
-    hasAudio: true,
-  }
-}
+const candidateOf = (article: ArticleDetail) => ({
+  ...article,
+  mediaUrl: article.url,
+  image: article.mainImageUrl,
+  audioUrl: '',
+  text: '',
+  template: '',
+  hasAudio: true,
+})
