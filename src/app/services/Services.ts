@@ -261,7 +261,7 @@ const browserParts = (app: Services): Partial<AppParts> => ({ finishEarlierSessi
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
 const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
-  scheduleWebCacheCleanup: async () => (await late.load()).web.scheduleCleanup(),
+  scheduleWebCacheCleanup: async () => (await late.load()).web.cleanup.initialize(),
   restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
   finishEarlierSession: async () => {
     await finishLogout(app)
