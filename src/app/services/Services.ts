@@ -272,7 +272,6 @@ const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
   isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
   outsideServices: {
-    ...emptyParts.outsideServices,
     Updates: async () => (await late.load()).updates?.look(),
     OneSignal: async () => (await late.load()).notifications.start(),
   },

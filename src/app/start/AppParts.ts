@@ -34,8 +34,6 @@ export const emptyParts: AppParts = {
   openLinkOfNewWindow: nothing,
   isOpeningLink: () => false,
   askForTracking: async () => false,
-  outsideServices: {
-    OneSignal: nothing,
-  },
+  outsideServices: {},
   isBlockedByUpdate: async () => false,
 }
