@@ -9,7 +9,7 @@ export function articleAudio({ app, audio, sections }: LateServices) {
   const { player, policy, recordings, summary } = audio
 
   const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>
-    articleTrack(article, { url: policy.audioUrlOf(article) })
+    articleTrack(article, policy.audioUrlOf(article))
 
   /** Begins at once; the rest of the section joins the queue when it has come. */
   async function addSection(section: string, current: AudioCandidate) {

@@ -17,7 +17,7 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
   const { boardNews, router } = app
   const { player, policy, recordings } = audio
   const isKnownAvailable = (url: string) => recordings.isKnownAvailable(url)
-  const trackOf = (article: Article) => articleTrack(article, { url: policy.audioUrlOf(article) })
+  const trackOf = (article: Article) => articleTrack(article, policy.audioUrlOf(article))
   const queueAround = (tapped: Article) =>
     buildHomeAudioQueueEntries(boardNews.boards, tapped, { policy, isKnownAvailable })
 

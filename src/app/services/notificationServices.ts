@@ -12,7 +12,7 @@ export function notifiedAudio({ app, audio }: LateServices) {
     hasRecording: (article: NotifiedArticle, options: { forceRefresh: boolean }) =>
       recordings.isAvailable(policy.audioUrlOf(article), options),
     play(article: NotifiedArticle) {
-      const track = articleTrack(candidateOf(article), { url: policy.audioUrlOf(article) })
+      const track = articleTrack(candidateOf(article), policy.audioUrlOf(article))
       player.replaceSharedSource(track, 'single')
       void player.playWithLifecycleCheck()
       app.router.pushNamed('audio-player-article')

@@ -30,7 +30,7 @@ interface Needs {
   onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
 }
 
-export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
+const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
