@@ -37,12 +37,14 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
       <View style={styles.content} aria-busy={isAwaited}>
         {isAwaited && <SkeletonLines count={8} height={14} />}
         {text === undefined && failure !== undefined && (
-          <FailureMessage
-            failure={failure}
-            title="No pudimos cargar el resumen"
-            onRetry={ask}
-            fillsPage={false}
-          />
+          <View role="alert">
+            <FailureMessage
+              failure={failure}
+              title="No pudimos cargar el resumen"
+              onRetry={ask}
+              fillsPage={false}
+            />
+          </View>
         )}
         {text === '' ? (
           <AppTranslatableText variant="summary" style={styles.missing}>
