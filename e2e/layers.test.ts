@@ -82,3 +82,17 @@ test('a page that comes over an article closes its summary, and the voice with i
   await page.getByRole('button', { name: 'Resumen' }).click()
   await summary.waitFor()
 })
+
+test('a summary that a server did not give comes by itself once the server is back', async () => {
+  await world.fault({ path: '/summary', status: 503 })
+  const page = await world.open('/home/article-detail/3500001')
+  await page.getByRole('button', { name: 'Resumen' }).click()
+  const summary = page.getByRole('dialog', { name: 'Resumen' })
+  await summary.getByRole('alert').getByText('No pudimos cargar el resumen').waitFor()
+  await world.heal()
+  await summary.getByRole('alert').waitFor({ state: 'detached' })
+  await summary
+    .getByText(/\w+ \w+ \w+ \w+ \w+/)
+    .nth(1)
+    .waitFor()
+})

@@ -88,6 +88,18 @@ test('who follows the topic of an article finds it among their news at once', as
   expect(await page.getByText(/Tus ajustes se han guardado/).count()).toBe(0)
   await add.click()
   await page.getByRole('button', { name: 'Aplicar' }).click()
+  // A device without room for the choice has not saved it.
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype
+    Storage.prototype.setItem = function (name, text) {
+      if (name.includes('subsections')) Storage.prototype.setItem = setItem
+      else return setItem.call(this, name, text)
+      throw new DOMException('', 'QuotaExceededError')
+    }
+  })
+  await page.getByRole('button', { name: 'Guardar', exact: true }).click()
+  await page.getByText(/^No pudimos aplicar tus preferencias/).waitFor()
+  expect(await page.getByText(/Tus ajustes se han guardado/).count()).toBe(0)
   await page.getByRole('button', { name: 'Guardar', exact: true }).click()
   await page.getByText(/Tus ajustes se han guardado/).waitFor()
   await page.getByRole('button', { name: 'Agregado' }).waitFor()

@@ -30,7 +30,7 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
     return () => {}
   }
   const player = new GlobalAudioService({
-    output: openAudioOutput()!,
+    output: openAudioOutput(),
     lifecycle,
     floor: new SoundFloor(),
     connectivity: { subscribe },

@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
-import { firebase } from './native/firebase'
+import { firebase, project } from './native/firebase'
 import { Phone } from './Phone'
 
 test('a build with the files of its project reports to it, and heeds what is published there', async () => {
-  firebase.hasFiles = true
+  firebase.running.push(project)
   firebase.published = { app_update_dialog_title: 'Hay una nueva versión' }
   const { services } = await Phone.open()
   expect(firebase.events).toContain('app_open')

@@ -23,7 +23,7 @@ async function listen() {
     return () => {}
   }
   const player = new GlobalAudioService({
-    output: openAudioOutput()!,
+    output: openAudioOutput(),
     lifecycle: { isInForeground: true },
     floor: new SoundFloor(),
     connectivity: { subscribe },

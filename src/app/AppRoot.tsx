@@ -18,7 +18,6 @@ import { AssistantPlace } from './AssistantPlace'
 import { askForArticles } from './askForArticles'
 import { Background } from './Background'
 import { CoachMarkPlace } from './CoachMarkPlace'
-import { EventsPlace } from './developer/EventsPlace'
 import { FilmPlace } from './FilmPlace'
 import { features as allFeatures } from './features/features'
 import { OpenFeatures, OpenFeaturesScope } from './features/OpenFeatures'
@@ -88,7 +87,6 @@ export const AppRoot = observer(function AppRoot() {
               <CoachMarkPlace />
               <FilmPlace />
               <TopBanner banners={banner} insetTop={insets.top} />
-              <EventsPlace />
             </View>
           </FeatureScopes>
         </OpenFeaturesScope>

@@ -6,7 +6,6 @@ import type { Services } from './services/Services'
  * Lets a developer's console and the tests read what the app has noted (`kovarelo.diagnostics.reports`,
  * `kovarelo.requests`), what the analytics services were told (`.events`, `.tags` and `.profile` of the diagnostics),
  * and what the app says while it works. Always in development, and in any build that is opened with `?diagnostics`.
- * With `?events` they are on the screen as well, in development only.
  */
 export function openDeveloperConsole({ notebook, api, router }: Services) {
   if (!__DEV__) {

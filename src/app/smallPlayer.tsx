@@ -55,8 +55,6 @@ export function useTakenEdges() {
   return { top, left, bottom: bottom + (useIsShown(services, current) ? playerHeight : 0) }
 }
 
-export const useFootHeight = () => useTakenEdges().bottom
-
 /**
  * The pages, with short messages that stand clear of the player, and ends that come clear of the small film. A component of
  * its own: the pages need not be drawn again.
@@ -64,7 +62,7 @@ export const useFootHeight = () => useTakenEdges().bottom
 export const AboveSmallPlayer = observer(function AboveSmallPlayer({ children }: { children: ReactNode }) {
   const { filmOverlay, snackBars } = useServices()
   return (
-    <SnackBarScope snackBars={snackBars} bottom={useFootHeight()}>
+    <SnackBarScope snackBars={snackBars} bottom={useTakenEdges().bottom}>
       <FilmRoom value={filmOverlay.place?.height ?? 0}>{children}</FilmRoom>
     </SnackBarScope>
   )

@@ -4,8 +4,8 @@ const done = async () => {}
 
 /** What the project for crash reports, settings and analytics has been told. */
 export const firebase = {
-  /** The build was made with the project's files: without them no project runs. */
-  hasFiles: false,
+  /** Those that were started before any JavaScript, by the project's files: without these no project runs. */
+  running: [] as object[],
   events: [] as string[],
   crashes: [] as string[],
   published: {} as Record<string, string>,
@@ -21,7 +21,7 @@ const config = () => ({
   ),
 })
 
-const app = {
+export const project = {
   appConfig: { name: '[DEFAULT]' },
   options: { apiKey: 'a-key', appId: '1:2:android:3', projectId: 'kovarelo', messagingSenderId: '2' },
 }
@@ -29,7 +29,7 @@ const app = {
 /** Every build has the libraries, whether there is a project or not. */
 export const firebaseModules = {
   NativeRNFBTurboApp: {
-    getConstants: () => ({ NATIVE_FIREBASE_APPS: firebase.hasFiles ? [app] : [], FIREBASE_RAW_JSON: '{}' }),
+    getConstants: () => ({ NATIVE_FIREBASE_APPS: firebase.running, FIREBASE_RAW_JSON: '{}' }),
     // `CrashlyticsCore.onPreExecution`: "The Crashlytics build ID is missing".
     initializeApp() {
       throw new Error('A project without its files ends the app')
@@ -68,6 +68,10 @@ export const firebaseModules = {
     setUserId: done,
     setCrashlyticsCollectionEnabled: done,
     recordErrorPromise: async ({ message }: { message: string }) => void firebase.crashes.push(message),
+  },
+  NativeRNFBTurboFiam: {
+    getConstants: () => ({ isMessagesDisplaySuppressed: false, isAutomaticDataCollectionEnabled: true }),
+    setMessagesDisplaySuppressed: done,
   },
   NativeRNFBTurboPerf: {
     getConstants: () => ({ isPerformanceCollectionEnabled: true, isInstrumentationEnabled: true }),

@@ -65,9 +65,7 @@ export const lateScreens = {
         .SectionNotificationsSheet,
   ),
   comments: new LateScreen(async () => (await import('@/features/comments/LogoraComments')).LogoraComments),
-  audioPlayer: new LateScreen(
-    async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
-  ),
+  audioPlayer: new LateScreen(async () => (await import('@/features/audio/screen/PlayerPage')).PlayerPage),
   smallPlayer: new LateScreen(async () => (await import('@/features/audio/bar/SmallPlayer')).SmallPlayer),
   express: new LateScreen(
     async () => (await import('@/features/express/screen/ExpressTimeView')).ExpressTimeView,

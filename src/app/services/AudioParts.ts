@@ -9,7 +9,6 @@ import { ArticleSummaryDatasource } from '@/features/audio/summary/ArticleSummar
 import { SummaryService } from '@/features/audio/summary/SummaryService'
 import { daysOf } from '@/features/express/ExpressEvents'
 import { articleParameters } from '@/features/news/detail/articleParameters'
-import { deafOutput } from '@/platform/audio/deafOutput'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { waitOnQuietPages } from '../waitOnQuietPages'
@@ -17,8 +16,6 @@ import type { Services } from './Services'
 
 /** Everything that is heard, and the rules for it. */
 export class AudioParts {
-  /** A build without a player offers nothing to listen to. */
-  readonly canPlay: boolean
   readonly player: GlobalAudioService
   readonly policy: AudioPolicy
   /** Which recordings really exist. */
@@ -40,15 +37,13 @@ export class AudioParts {
       router,
       soundFloor,
     } = app
-    const output = openAudioOutput()
-    this.canPlay = output !== undefined
     this.player = new GlobalAudioService({
-      output: output ?? deafOutput,
+      output: openAudioOutput(),
       lifecycle,
       connectivity,
       hasInternet: () => app.internet.hasInternet(),
       floor: soundFloor,
-      memory: this.canPlay ? new PlayerMemory(openKeptText('player')) : undefined,
+      memory: new PlayerMemory(openKeptText('player')),
       onRefused: (...refusal) => reportRefusal(errorReporter, ...refusal),
     })
     waitOnQuietPages(this.player, router)
@@ -65,7 +60,7 @@ export class AudioParts {
       summaries: this.summaries,
       player: this.player,
       events: this.events,
-      hasRecording: async (url) => this.canPlay && this.recordings.isAvailable(url),
+      hasRecording: (url) => this.recordings.isAvailable(url),
     })
   }
 }

@@ -34,7 +34,7 @@ import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
 import { SnackBars } from '@/ui/overlays/SnackBars'
 import { ThemeProvider } from '@/ui/theme'
-import { type AppParts, emptyParts } from '../start/AppParts'
+import type { AppParts } from '../start/AppParts'
 import { LaunchPreparation } from '../start/LaunchPreparation'
 import { CoreServices } from './CoreServices'
 import { itemOpener } from './itemOpener'
@@ -57,8 +57,8 @@ export class Services extends CoreServices {
 
   get parts(): AppParts {
     return this.once('parts', () => ({
-      ...emptyParts,
-      ...(this.runtime.platform === 'web' ? browserParts(this) : phoneParts(this)),
+      finishEarlierSession: () => finishLogout(this),
+      ...(this.runtime.platform === 'web' ? {} : phoneParts(this)),
       isOpeningLink: () =>
         this.late.value?.linkParts.handler.shouldSuppressSplashNavigation ?? this.navigation.isBlocking,
     }))
@@ -256,12 +256,10 @@ async function finishLogout({ keptSession, late }: Services) {
   if (signOutMark.isSet() || keptSession.isLeaving) await (await late.load()).account.session.finishLogout()
 }
 
-const browserParts = (app: Services): Partial<AppParts> => ({ finishEarlierSession: () => finishLogout(app) })
-
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
 const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
-  scheduleWebCacheCleanup: async () => (await late.load()).web.scheduleCleanup(),
+  scheduleWebCacheCleanup: async () => (await late.load()).web.cleanup.initialize(),
   restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
   finishEarlierSession: async () => {
     await finishLogout(app)
@@ -272,7 +270,6 @@ const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
   openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
   isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
   outsideServices: {
-    ...emptyParts.outsideServices,
     Updates: async () => (await late.load()).updates?.look(),
     OneSignal: async () => (await late.load()).notifications.start(),
   },

@@ -17,10 +17,9 @@ export class WebObjects {
   readonly cleanup: WebViewCacheCleanupService
   readonly preloader = new MainFramePreloader()
   readonly pressReader: PressReaderService
-  private readonly cookies = openSiteCookies()
 
   constructor({ app, account, session }: LateServices) {
-    const { cookies } = this
+    const cookies = openSiteCookies()
     const { config, environment, errors, preferences, lifecycle, router } = app
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
@@ -58,10 +57,5 @@ export class WebObjects {
       cookies,
       isPageOpen: () => router.livePages.some(({ route }) => route.isWeb),
     })
-  }
-
-  /** In browsers pages and app share their cookies: there is nothing to clear that isn't the reader's. */
-  async scheduleCleanup() {
-    if (!this.cookies.isShared) this.cleanup.initialize()
   }
 }

@@ -6,10 +6,10 @@ import type { LateServices } from './LateServices'
 /** Listening to the article on the screen, and to its summary. */
 export function articleAudio({ app, audio, sections }: LateServices) {
   const { config, router } = app
-  const { canPlay, player, policy, recordings, summary } = audio
+  const { player, policy, recordings, summary } = audio
 
   const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>
-    articleTrack(article, { url: policy.audioUrlOf(article) })
+    articleTrack(article, policy.audioUrlOf(article))
 
   /** Begins at once; the rest of the section joins the queue when it has come. */
   async function addSection(section: string, current: AudioCandidate) {
@@ -20,53 +20,41 @@ export function articleAudio({ app, audio, sections }: LateServices) {
   }
 
   return {
-    listen: canPlay
-      ? {
-          async isAvailable(article: ArticleDetail) {
-            const candidate = candidateOf(article)
-            return (
-              policy.isAudioEligibleArticle(candidate) && recordings.isAvailable(policy.audioUrlOf(candidate))
-            )
-          },
-          open(article: ArticleDetail) {
-            const candidate = candidateOf(article)
-            const isSingle =
-              config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
-            const track = { ...trackOf(candidate), isFromDetail: isSingle }
-            // Whoever hears it already, as part of a list, keeps the list.
-            const isHeard = player.holds(track.url) && player.queue.length > 1
-            if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
-            void player.playWithLifecycleCheck()
-            router.pushNamed('audio-player-article')
-            if (!isSingle && !isHeard) void addSection(article.section, candidate)
-          },
-        }
-      : undefined,
+    listen: {
+      async isAvailable(article: ArticleDetail) {
+        const candidate = candidateOf(article)
+        return (
+          policy.isAudioEligibleArticle(candidate) && recordings.isAvailable(policy.audioUrlOf(candidate))
+        )
+      },
+      open(article: ArticleDetail) {
+        const candidate = candidateOf(article)
+        const isSingle =
+          config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
+        const track = { ...trackOf(candidate), isFromDetail: isSingle }
+        // Whoever hears it already, as part of a list, keeps the list.
+        const isHeard = player.holds(track.url) && player.queue.length > 1
+        if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
+        void player.playWithLifecycleCheck()
+        router.pushNamed('audio-player-article')
+        if (!isSingle && !isHeard) void addSection(article.section, candidate)
+      },
+    },
     summary: {
       open({ id, title, category, mainImageUrl }: ArticleDetail) {
-        void summary.showSummaryBottomSheet({ id, title, section: category, image: mainImageUrl })
+        summary.showSummaryBottomSheet({ id, title, section: category, image: mainImageUrl })
       },
     },
   }
 }
 
 /** The opened article as an entry of a list. */
-function candidateOf(article: ArticleDetail) {
-  const { id, title, type, contentType, category, section, partner, author, url, mainImageUrl } = article
-  return {
-    id,
-    title,
-    type,
-    contentType,
-    category,
-    section,
-    partner,
-    author,
-    mediaUrl: url,
-    image: mainImageUrl,
-    audioUrl: '',
-    text: '',
-    template: '',
-    hasAudio: true,
-  }
-}
+const candidateOf = (article: ArticleDetail) => ({
+  ...article,
+  mediaUrl: article.url,
+  image: article.mainImageUrl,
+  audioUrl: '',
+  text: '',
+  template: '',
+  hasAudio: true,
+})

@@ -5,9 +5,8 @@ import {
   articleParameters,
   articleViewParameters,
 } from '@/features/news/detail/articleParameters'
-import { renderArticleTopic } from '../screens/renderArticleTopic'
-import { renderComments } from '../screens/renderComments'
-import { renderElectionPiece } from '../screens/renderElectionPiece'
+import { renderElectionPiece } from '../screens/boardPieces'
+import { renderArticleTopic, renderComments } from '../screens/otherPieces'
 import { articleAudio } from './articleAudio'
 import type { LateServices } from './LateServices'
 

@@ -13,12 +13,11 @@ import type { LateServices } from './LateServices'
 const patience = 10_000
 
 /** Listening to the cards of the front page. Everything up to the first sound happens within the tap itself. */
-export function boardAudio({ app, audio }: LateServices): BoardAudio | undefined {
+export function boardAudio({ app, audio }: LateServices): BoardAudio {
   const { boardNews, router } = app
-  const { canPlay, player, policy, recordings } = audio
-  if (!canPlay) return undefined
+  const { player, policy, recordings } = audio
   const isKnownAvailable = (url: string) => recordings.isKnownAvailable(url)
-  const trackOf = (article: Article) => articleTrack(article, { url: policy.audioUrlOf(article) })
+  const trackOf = (article: Article) => articleTrack(article, policy.audioUrlOf(article))
   const queueAround = (tapped: Article) =>
     buildHomeAudioQueueEntries(boardNews.boards, tapped, { policy, isKnownAvailable })
 

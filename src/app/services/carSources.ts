@@ -72,12 +72,12 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
   }
   const ofReader: CarSource = {
     items: () => playlist.items.map((news) => item({ ...news, image: news.thumbnail, section: 'Playlist' })),
-    isKnown: () => playlist.isKnown,
+    isKnown: () => playlist.list.value !== undefined,
     received: () => allHeard(playlist.items),
     isLocked: () => !session.isSignedIn,
     async load() {
       await playlist.load()
-      return playlist.failure
+      return playlist.list.failure
     },
   }
   return { home, threeMin, playlist: ofReader }

@@ -13,7 +13,7 @@ const album = 'En 3 minutos'
 /** What the bulletin gets from the app. */
 export function expressServices({ app, audio, express }: LateServices): ExpressServices {
   const { analytics, router } = app
-  const { canPlay, player, policy, recordings, summary } = audio
+  const { player, policy, recordings, summary } = audio
   const events = new ExpressEvents(analytics)
   const isAllowed = ({ type }: ExpressNewsItem) => !policy.isExpressTimeAudioHiddenType(type)
   const urlOf = (item: ExpressNewsItem) => policy.audioUrlOf(item)
@@ -32,20 +32,18 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
 
   return {
     express,
-    listen: canPlay
-      ? {
-          isAllowed,
-          isAvailable: (item) => recordings.isAvailable(urlOf(item)),
-          openAudio(item) {
-            const spoken = express.items.filter(isAllowed)
-            const start = spoken.findIndex(({ id }) => id === item.id)
-            player.replaceSharedQueue(spoken.map(expressItemAudioSource), { start, owner: 'threeMin' })
-            void player.playWithLifecycleCheck('manual_play_express')
-            router.pushNamed('express-media-player')
-          },
-          heardId: () => (player.owner === 'threeMin' ? player.current?.newsId : undefined),
-        }
-      : undefined,
+    listen: {
+      isAllowed,
+      isAvailable: (item) => recordings.isAvailable(urlOf(item)),
+      openAudio(item) {
+        const spoken = express.items.filter(isAllowed)
+        const start = spoken.findIndex(({ id }) => id === item.id)
+        player.replaceSharedQueue(spoken.map(expressItemAudioSource), { start, owner: 'threeMin' })
+        void player.playWithLifecycleCheck('manual_play_express')
+        router.pushNamed('express-media-player')
+      },
+      heardId: () => (player.owner === 'threeMin' ? player.current?.newsId : undefined),
+    },
 
     get saved() {
       const { saving } = app
@@ -61,7 +59,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
     },
 
     openSummary: ({ id, title, image }, position) =>
-      void summary.showSummaryBottomSheet({ id, title, image }, position),
+      summary.showSummaryBottomSheet({ id, title, image }, position),
 
     openArticle(item, position, isInHome) {
       const { id, url, type = '' } = item

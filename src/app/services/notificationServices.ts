@@ -5,14 +5,14 @@ import type { LateServices } from './LateServices'
 
 /** How the articles that notifications are about are heard. */
 export function notifiedAudio({ app, audio }: LateServices) {
-  const { canPlay, player, policy, recordings } = audio
+  const { player, policy, recordings } = audio
   const candidateOf = (article: NotifiedArticle) => ({ ...article, section: '', partner: '', template: '' })
   return {
-    isAllowed: (article: NotifiedArticle) => canPlay && policy.isAudioContentAllowed(candidateOf(article)),
-    hasRecording: async (article: NotifiedArticle, options: { forceRefresh: boolean }) =>
-      canPlay && recordings.isAvailable(policy.audioUrlOf(article), options),
+    isAllowed: (article: NotifiedArticle) => policy.isAudioContentAllowed(candidateOf(article)),
+    hasRecording: (article: NotifiedArticle, options: { forceRefresh: boolean }) =>
+      recordings.isAvailable(policy.audioUrlOf(article), options),
     play(article: NotifiedArticle) {
-      const track = articleTrack(candidateOf(article), { url: policy.audioUrlOf(article) })
+      const track = articleTrack(candidateOf(article), policy.audioUrlOf(article))
       player.replaceSharedSource(track, 'single')
       void player.playWithLifecycleCheck()
       app.router.pushNamed('audio-player-article')

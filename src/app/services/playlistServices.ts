@@ -16,11 +16,12 @@ export class PlaylistParts {
   readonly events: PlaylistEvents
 
   constructor({ app, audio, readerApi, session }: LateServices) {
-    const { analytics, errorReporter: reporter, preferences, site } = app
+    const { analytics, connection, errorReporter: reporter, preferences, site } = app
     const { player, policy, recordings, summaries } = audio
     this.events = new PlaylistEvents(analytics)
     this.playlist = new PlaylistProvider({
       analytics,
+      connection,
       session,
       repository: new PlaylistRepository({
         api: readerApi,

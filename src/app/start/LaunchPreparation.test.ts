@@ -1,22 +1,17 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { emptyParts } from './AppParts'
+import type { AppParts } from './AppParts'
 import { LaunchPreparation } from './LaunchPreparation'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
 function preparation(
-  changes: {
-    loadBoards?: () => Promise<unknown>
-    parts?: Partial<typeof emptyParts>
-    needsNews?: boolean
-  } = {},
+  changes: { loadBoards?: () => Promise<unknown>; parts?: Partial<AppParts>; needsNews?: boolean } = {},
 ) {
   const done: string[] = []
   const note = (name: string) => async () => void done.push(name)
   const launch = new LaunchPreparation({
     parts: {
-      ...emptyParts,
       outsideServices: { CleverTap: note('CleverTap'), OneSignal: note('OneSignal') },
       startDeepLinks: note('links'),
       openWaitingLink: note('waiting link'),
@@ -66,7 +61,7 @@ it('goes on when any of it fails', async () => {
   const fail = () => Promise.reject(new Error('down'))
   const { launch, done } = preparation({
     loadBoards: fail,
-    parts: { askForTracking: fail, outsideServices: { Permutive: fail, AppsFlyer: () => fail() } },
+    parts: { outsideServices: { Permutive: fail, AppsFlyer: () => fail() } },
   })
   await launch.run()
   expect(done).toEqual(['indicators', 'links', 'waiting link'])

@@ -3,7 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import type { AppParts } from './AppParts'
 
 interface Preparation {
-  parts: AppParts
+  parts: Pick<AppParts, 'outsideServices' | 'startDeepLinks' | 'openWaitingLink'>
   loadBoards: () => Promise<unknown>
   loadIndicators: () => Promise<unknown>
   /** The first screen is the front page, and there is none from an earlier visit to begin with. */
@@ -29,8 +29,7 @@ export class LaunchPreparation {
 
   private async prepare() {
     const { parts, loadBoards, loadIndicators, needsNews } = this.needs
-    await guarded('Error asegurando ATT', parts.askForTracking)
-    const services = Object.entries(parts.outsideServices).map(([name, start]) =>
+    const services = Object.entries(parts.outsideServices ?? {}).map(([name, start]) =>
       guarded(`Error inicializando ${name}`, start),
     )
     const news = [
@@ -40,8 +39,8 @@ export class LaunchPreparation {
     // Whoever was sent an article doesn't wait for the front page.
     await within(servicePatience, Promise.all(services))
     await guarded('Error inicializando Deep Links', async () => {
-      await parts.startDeepLinks()
-      await parts.openWaitingLink()
+      await parts.startDeepLinks?.()
+      await parts.openWaitingLink?.()
     })
     if (needsNews()) await within(patience, Promise.all(news))
   }

@@ -61,7 +61,7 @@ export class SplashExit {
 
   private async checkUpdate(): Promise<boolean> {
     try {
-      return await this.parts.isBlockedByUpdate()
+      return (await this.parts.isBlockedByUpdate?.()) ?? false
     } catch (error) {
       log.debug(`[APP_UPDATE] ${error}`)
       return false

@@ -6,7 +6,7 @@ const starts = new WeakMap<Services, Promise<void>>()
 /** Starts the app for its first window. A later one finds it running, and may have been opened by a link. */
 export function startOnce(services: Services): Promise<void> {
   const start = starts.get(services)
-  if (start) return start.then(() => void services.parts.openLinkOfNewWindow())
+  if (start) return start.then(() => void services.parts.openLinkOfNewWindow?.())
   const first = startUp(services)
   starts.set(services, first)
   return first

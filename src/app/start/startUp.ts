@@ -50,7 +50,7 @@ export async function startUp(services: Services): Promise<void> {
       const arrival = config.initialise()
       if (config.lastFetchTime === undefined) await within(configPatience, arrival)
     },
-    initialiseInAppMessaging: parts.startInAppMessaging,
+    initialiseInAppMessaging: async () => parts.startInAppMessaging?.(),
   })
   phases.record('firebase_ready')
   await phases.beginSession()
@@ -79,7 +79,7 @@ export async function startUp(services: Services): Promise<void> {
   statistics?.configureApiClient(services.lifetimes)
   phases.record('api_optimization_configured')
   statistics?.logCacheConfigStatistics(services.lifetimes)
-  await parts.scheduleWebCacheCleanup()
+  await parts.scheduleWebCacheCleanup?.()
 
   services.router.start()
   const observed = {
@@ -97,7 +97,7 @@ export async function startUp(services: Services): Promise<void> {
     }),
     contentOf: routeContentContext,
   }).attach(observed)
-  void parts.startDeepLinks()
+  void parts.startDeepLinks?.()
   phases.record('deep_links_bootstrap_requested')
   phases.record('runapp_called')
 }
@@ -106,7 +106,7 @@ async function restoreSession({ parts, performance }: Services) {
   const trace = 'startup_session_restore'
   await performance.startTrace(trace, performance.startupTraceAttributes('pending'))
   try {
-    await parts.restoreEarlierSession()
+    await parts.restoreEarlierSession?.()
   } catch (error) {
     await performance.stopTrace(trace, performance.startupTraceAttributes('failure'))
     throw error

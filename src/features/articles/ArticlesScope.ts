@@ -6,9 +6,9 @@ import { serviceScope } from '@/ui/serviceScope'
 import type { ArticleFontSize } from './store/ArticleFontSize'
 import type { DetailArticleProvider } from './store/DetailArticleProvider'
 
-/** What readers do with an article beyond reading it. What a build doesn't have, it doesn't offer. */
+/** What readers do with an article beyond reading it. What the newspaper doesn't offer is missing. */
 interface ArticleActions {
-  listen?: {
+  listen: {
     isAvailable(article: ArticleDetail): Promise<boolean>
     open(article: ArticleDetail): void
   }
@@ -16,7 +16,7 @@ interface ArticleActions {
     isSaved(id: number): boolean
     toggle(article: ArticleDetail): void
   }
-  summary?: { open(article: ArticleDetail): void }
+  summary: { open(article: ArticleDetail): void }
 }
 
 /** What the screens of articles need of the rest of the app. */

@@ -19,8 +19,7 @@ export interface AudioServices {
   player: GlobalAudioService
   events: AudioEvents
   summary: SummaryService
-  /** A build without accounts has none. */
-  playlist?: PlaylistShelf
+  playlist: PlaylistShelf
   screen: Pick<SystemUiController, 'holdUpright'>
 }
 

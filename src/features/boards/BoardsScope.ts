@@ -5,7 +5,7 @@ import type { ElectionPageSwitches } from './freeHtml/electionPages'
 import type { FreeHtmlPieceProps } from './freeHtml/FreeHtmlPiece'
 import type { ElectionPiece } from './model/ElectionPiece'
 
-/** Listening to the items of a board. A build without a player has none, and shows no buttons for it. */
+/** Listening to the items of a board. */
 export interface BoardAudio {
   /** The recording of an item that may be heard on this board; "" for all others. */
   recordingOf(article: Article, board: string, boardName: string): string

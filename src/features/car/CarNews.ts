@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import { type CarItem, type CarList, carLists } from './CarItem'
 import type { SnapshotContext } from './CarProfile'
@@ -183,12 +183,8 @@ export class CarNews {
   }
 
   private read(owner: string): VehicleSnapshot | undefined {
-    try {
-      const value: unknown = JSON.parse(this.needs.memory.read() || '{}')
-      const isOurs = isJsonObject(value) && value.version === version && value.ownerFingerprint === owner
-      return isOurs && isJsonObject(value.news) ? (value as unknown as VehicleSnapshot) : undefined
-    } catch {
-      return undefined
-    }
+    const value = parseJsonLeniently(this.needs.memory.read() ?? '')
+    const isOurs = isJsonObject(value) && value.version === version && value.ownerFingerprint === owner
+    return isOurs && isJsonObject(value.news) ? (value as unknown as VehicleSnapshot) : undefined
   }
 }

@@ -86,7 +86,7 @@ export class CarPlayback {
   private async begin(action: 'play_audio' | 'shared_player_play'): Promise<boolean> {
     const { player, crashlytics } = this.needs
     try {
-      await player.playFromCar()
+      await player.begin()
       return true
     } catch (error) {
       crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {

@@ -3,10 +3,10 @@ import type { ExpressNewsItem } from './data/ExpressNewsItem'
 import type { ExpressEvents } from './ExpressEvents'
 import type { ExpressNewsProvider } from './store/ExpressNewsProvider'
 
-/** What the bulletin needs of the rest of the app. What a build doesn't have, its pages don't offer. */
+/** What the bulletin needs of the rest of the app. */
 export interface ExpressServices {
   express: ExpressNewsProvider
-  listen?: {
+  listen: {
     /** Some kinds of news are never read aloud. */
     isAllowed(item: ExpressNewsItem): boolean
     isAvailable(item: ExpressNewsItem): Promise<boolean>

@@ -16,22 +16,23 @@ export class PlaylistEvents {
   }
 
   played({ id, title }: SavedAudio, source: PlaybackSource, isSummary: boolean) {
-    if (title) this.log(isSummary ? 'summary_played' : 'audio_played', { item_id: String(id), title, source })
+    if (title)
+      this.analytics.logEvent(isSummary ? 'summary_played' : 'audio_played', {
+        item_id: String(id),
+        title,
+        source,
+      })
   }
 
   /** Places count from one. */
   moved({ id, title }: SavedAudio, from: number, to: number) {
     if (!title) return
-    this.log('playlist_item_moved', {
+    this.analytics.logEvent('playlist_item_moved', {
       item_id: String(id),
       title,
       from_position: from + 1,
       to_position: to + 1,
       source: 'playlist',
     })
-  }
-
-  private log(name: string, parameters: Record<string, string | number>) {
-    this.analytics.logEvent(name, parameters)
   }
 }

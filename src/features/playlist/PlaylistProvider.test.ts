@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
 import { PlaylistMemory } from './data/PlaylistMemory'
 import type { SavedAudio } from './data/SavedAudio'
 import { PlaylistProvider } from './PlaylistProvider'
@@ -34,13 +36,15 @@ function openPlaylist(account: SavedAudio[], kept = { text: '' }) {
   }
   const memory = new PlaylistMemory({ read: () => kept.text, write: (text) => (kept.text = text) })
   const analytics = { ensureUsage: vi.fn(), recordUsage: vi.fn(), updateProfile: vi.fn() }
-  const playlist = new PlaylistProvider({ session: session as never, repository, memory, analytics })
+  const connection = new Connection()
+  const needs = { repository, memory, analytics, connection }
+  const playlist = new PlaylistProvider({ session: session as never, ...needs })
   const signOut = () => {
     session.isSignedIn = false
     session.reader = undefined
     for (const tell of listeners) tell(false)
   }
-  return { playlist, repository, signOut, kept }
+  return { playlist, repository, connection, signOut, kept }
 }
 
 test('the order that a reader gave the list outlasts the next visit; what is new comes last', async () => {
@@ -79,7 +83,7 @@ test('a list that was asked for before a change does not undo it', async () => {
   const loading = playlist.load()
   await playlist.addAudio(c)
   await loading
-  await vi.waitFor(() => expect(playlist.isLoading).toBe(false))
+  await vi.waitFor(() => expect(playlist.list.isLoading).toBe(false))
   expect(playlist.items).toEqual([a, b, c])
 })
 
@@ -94,4 +98,15 @@ test('nothing of it is left for the next reader of the device', async () => {
   await adding
   expect(playlist.items).toEqual([])
   expect(kept.text).toBe('')
+})
+
+test('a list that a server did not give comes by itself, and until then this phone’s own is shown', async () => {
+  const first = openPlaylist([a])
+  await first.playlist.load()
+  const { playlist, repository, connection } = openPlaylist([a, b], first.kept)
+  repository.getPlaylist.mockRejectedValueOnce(new ApiException('', { statusCode: 503 }))
+  await playlist.load()
+  expect(playlist.items).toEqual([a])
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(playlist.items).toEqual([a, b]))
 })

@@ -1,7 +1,8 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
-import { Latest } from '@/core/async/latest'
+import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { PlaylistMemory } from './data/PlaylistMemory'
@@ -12,30 +13,43 @@ interface Needs {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'onChange'>
   repository: Pick<PlaylistRepository, 'getPlaylist' | 'saveAudio' | 'removeAudio'>
   memory: PlaylistMemory
+  connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: Pick<AnalyticsService, 'ensureUsage' | 'recordUsage' | 'updateProfile'>
 }
 
 /** What the reader wants to hear, in the order in which they want to hear it. */
 export class PlaylistProvider {
-  items: readonly SavedAudio[] = []
-  /** The account or this phone has told: without entries it is an empty list. */
-  isKnown = false
-  isLoading = false
-  /** Why the account could not be asked; the list may be an older one. */
-  failure: unknown = undefined
+  /** What the account has, or what this phone remembers of it. */
+  readonly list: Loaded<readonly SavedAudio[], string>
   /** What to tell a reader whose latest wish was not fulfilled. */
   errorMessage: string | undefined = undefined
   private isArranged = false
-  private readonly latest = new Latest()
   /** What the account is being told, one thing after the other. */
   private changes: Promise<unknown> = Promise.resolve()
 
   constructor(private readonly needs: Needs) {
+    const { session, repository, connection } = needs
+    const ask = async () => {
+      await this.changes
+      return this.inReadersOrder(await repository.getPlaylist())
+    }
+    this.list = new Loaded(ask, {
+      question: () => (session.isSignedIn ? this.reader : undefined),
+      connection,
+      onAnswer: (items) => {
+        this.follow(items)
+        if (items.length > 0) needs.analytics.ensureUsage('playlist', items.length)
+      },
+    })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
-    needs.session.onChange((isSignedIn) => {
+    session.onChange((isSignedIn) => {
       if (isSignedIn) void this.load()
       else this.forget()
     })
+  }
+
+  get items(): readonly SavedAudio[] {
+    return this.list.value ?? []
   }
 
   contains(id: number): boolean {
@@ -43,28 +57,12 @@ export class PlaylistProvider {
   }
 
   async load(): Promise<void> {
-    const { session, memory, repository } = this.needs
-    if (!session.isSignedIn) return this.forget()
-    const isCurrent = this.latest.start()
-    this.isLoading = true
-    const kept = this.items.length === 0 ? memory.read(this.reader) : undefined
+    const kept = this.items.length === 0 ? this.needs.memory.read(this.reader) : undefined
     if (kept) {
-      this.items = kept.items
-      this.isKnown = true
       this.isArranged = kept.isArranged
+      this.list.put(kept.items)
     }
-    try {
-      await this.changes
-      const items = await repository.getPlaylist()
-      if (!isCurrent()) return
-      runInAction(() => this.show(this.inReadersOrder(items)))
-      if (items.length > 0) this.needs.analytics.ensureUsage('playlist', items.length)
-    } catch (error) {
-      log.debug(`[PLAYLIST] ${error}`)
-      if (isCurrent()) runInAction(() => (this.failure = error))
-    } finally {
-      if (isCurrent()) runInAction(() => (this.isLoading = false))
-    }
+    await this.list.ask()
   }
 
   /** True when it is on the list then. What comes back after it was taken away gets its old place. */
@@ -114,12 +112,8 @@ export class PlaylistProvider {
   }
 
   forget() {
-    this.latest.cancel()
-    this.items = []
-    this.isKnown = false
+    this.list.forget()
     this.isArranged = false
-    this.isLoading = false
-    this.failure = undefined
     this.errorMessage = undefined
     this.needs.memory.clear()
   }
@@ -136,9 +130,11 @@ export class PlaylistProvider {
   }
 
   private show(items: readonly SavedAudio[]) {
-    this.items = items
-    this.isKnown = true
-    this.failure = undefined
+    this.list.put(items, { isNew: true })
+    this.follow(items)
+  }
+
+  private follow(items: readonly SavedAudio[]) {
     this.needs.analytics.updateProfile({
       Tiene_Audios_Guardados: items.length > 0,
       Cantidad_Audios_Guardados: items.length,
@@ -157,7 +153,12 @@ export class PlaylistProvider {
   private tell(change: () => Promise<void>): Promise<void> {
     const told = this.changes.then(change)
     this.changes = told.catch(() => {})
-    if (this.isLoading) void this.load()
+    if (this.list.isLoading) {
+      const { value } = this.list
+      this.list.forget()
+      if (value) this.list.put(value)
+      void this.list.ask()
+    }
     return told
   }
 

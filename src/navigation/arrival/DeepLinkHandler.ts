@@ -91,7 +91,7 @@ export class DeepLinkHandler {
     const { openingLinks, startup } = this.needs
     openingLinks.listen((text) => this.receive(text, this.areServicesReady ? 'WARM_START' : 'COLD_START'))
     try {
-      const first = await openingLinks.initial()
+      const first = await openingLinks.ofWindow()
       if (first) this.receive(first, 'INITIAL_LINK')
       else this.reports.trace('app_links_initial_empty')
     } catch (error) {
@@ -114,7 +114,7 @@ export class DeepLinkHandler {
 
   /** The running app has another window than before, which a link may have opened. */
   async followNewWindow(): Promise<void> {
-    const link = await this.needs.openingLinks.ofNewWindow()
+    const link = await this.needs.openingLinks.ofWindow()
     if (link) this.receive(link, 'WARM_START')
   }
 

@@ -86,8 +86,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
   let arrive = (_: string) => {}
   const handler = new DeepLinkHandler({
     openingLinks: {
-      ofNewWindow: async () => undefined,
-      initial: async () => openedWith || undefined,
+      ofWindow: async () => openedWith || undefined,
       listen: (onLink) => {
         arrive = onLink
         return () => {}

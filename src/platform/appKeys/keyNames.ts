@@ -5,4 +5,4 @@ type Name =
   | 'API_KEY_BENEFICIARIES'
   | 'TOKEN_CLUB_BENEFICIARIES'
 
-export type AppKeys = Record<Name, string | undefined>
+export type AppKeys = Partial<Record<Name, string>>

@@ -1,9 +1,5 @@
+import { clearPreloadedSource, preload } from 'expo-audio'
 import { Platform } from 'react-native'
-
-interface Library {
-  preload(url: string): Promise<void>
-  clearPreloadedSource(url: string): Promise<void>
-}
 
 /** Seconds before the end of what is heard: enough also where the network is slow. */
 const soon = 30
@@ -15,22 +11,20 @@ export class FetchedAhead {
   private next?: string
   private fetched?: { url: string; arrival: Promise<void> }
 
-  constructor(private readonly library: Library) {}
-
   follows(url: string | undefined) {
-    const { fetched, library } = this
+    const { fetched } = this
     this.next = url
     if (!fetched || fetched.url === url) return
     this.fetched = undefined
     // Android keeps it in memory until it is told otherwise, and that only once it has arrived.
-    attempt(fetched.arrival.then(() => library.clearPreloadedSource(fetched.url)))
+    attempt(fetched.arrival.then(() => clearPreloadedSource(fetched.url)))
   }
 
   /** What is heard has so many seconds left. */
   remains(left: number) {
-    const { next: url, library } = this
+    const { next: url } = this
     if (url === undefined || this.fetched || left > soon) return
-    const arrival = isShort(url).then((may) => (may && this.next === url ? library.preload(url) : undefined))
+    const arrival = isShort(url).then((may) => (may && this.next === url ? preload(url) : undefined))
     this.fetched = { url, arrival }
     attempt(arrival)
   }

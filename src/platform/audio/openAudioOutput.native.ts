@@ -1,4 +1,10 @@
-import type { AudioPlayer, AudioStatus } from 'expo-audio'
+import {
+  type AudioPlayer,
+  type AudioStatus,
+  createAudioPlayer,
+  setAudioModeAsync,
+  setIsAudioActiveAsync,
+} from 'expo-audio'
 import { Platform } from 'react-native'
 import { secured } from '../requests/secured'
 import {
@@ -12,16 +18,7 @@ import {
 import { FetchedAhead } from './FetchedAhead'
 import { PhoneLockScreen } from './PhoneLockScreen'
 
-type ExpoAudio = typeof import('expo-audio')
-
-/** Nothing in a build without the library. */
-export function openAudioOutput(): AudioOutput | undefined {
-  try {
-    return new PhoneAudio(require('expo-audio') as ExpoAudio)
-  } catch {
-    return undefined
-  }
-}
+export const openAudioOutput = (): AudioOutput => new PhoneAudio()
 
 /**
  * One player of the library, which the phone's lock screen follows. The library's own playlist would put "next" and
@@ -40,12 +37,8 @@ class PhoneAudio implements AudioOutput {
   /** Where to begin once there is something to begin with. */
   private start = 0
   private readonly lockScreen = new PhoneLockScreen((wish) => this.onWish(wish))
-  private readonly ahead: FetchedAhead
+  private readonly ahead = new FetchedAhead()
   private opened?: AudioPlayer
-
-  constructor(private readonly library: ExpoAudio) {
-    this.ahead = new FetchedAhead(library)
-  }
 
   /** Made for the first recording: most starts of the app never come to one. */
   private get player() {
@@ -55,7 +48,7 @@ class PhoneAudio implements AudioOutput {
 
   private open() {
     // Kept active between two recordings: an app in the background doesn't get the loudspeaker back.
-    const player = this.library.createAudioPlayer(null, { keepAudioSessionActive: true })
+    const player = createAudioPlayer(null, { keepAudioSessionActive: true })
     player.addListener('playbackStatusUpdate', (status) => this.onStatus(status))
     player.setPlaybackRate(this.speed)
     return player
@@ -120,14 +113,13 @@ class PhoneAudio implements AudioOutput {
 
   /** Not before the first sound: Android's side switches the loudspeaker on, also during a telephone call. */
   private async takeFloor() {
-    const { library } = this
-    await library.setAudioModeAsync({
+    await setAudioModeAsync({
       // On iOS the persistent one would never give the reader's music back.
       interruptionMode: Platform.OS === 'ios' ? 'doNotMix' : 'doNotMixPersistent',
       playsInSilentMode: true,
       shouldPlayInBackground: true,
     })
-    await library.setIsAudioActiveAsync(true)
+    await setIsAudioActiveAsync(true)
     this.hasFloor = true
     // Before the sound: without its controls Android doesn't let an app sound in the background.
     if (this.recording) this.lockScreen.show(this.player, this.recording)
@@ -138,7 +130,7 @@ class PhoneAudio implements AudioOutput {
     if (!this.hasFloor) return
     this.hasFloor = false
     this.lockScreen.clear(this.player)
-    attempt(this.library.setIsAudioActiveAsync(false))
+    attempt(setIsAudioActiveAsync(false))
   }
 
   private onWish(wish: Wish | 'yield') {

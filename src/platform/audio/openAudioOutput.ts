@@ -4,7 +4,7 @@ import { lockScreenPicture } from './lockScreenPicture'
 const skip = 10
 const changes = 'play playing pause waiting canplay durationchange timeupdate seeked ended error'.split(' ')
 
-export function openAudioOutput(): AudioOutput | undefined {
+export function openAudioOutput(): AudioOutput {
   // One element for all recordings: browsers that want a tap before the first sound remember it by the element.
   const audio = new Audio()
   const lockScreen = navigator.mediaSession

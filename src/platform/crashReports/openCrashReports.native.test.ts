@@ -30,10 +30,8 @@ const phone = vi.hoisted(() => {
   }
   return { calls, crashlytics, errorUtils, isConnected: false }
 })
-vi.mock('../firebase/firebaseSdk', () => ({
-  firebaseSdk: () => phone.crashlytics,
-  hasFirebaseApp: () => phone.isConnected,
-}))
+vi.mock('@react-native-firebase/crashlytics', () => phone.crashlytics)
+vi.mock('../firebase/hasFirebaseApp', () => ({ hasFirebaseApp: () => phone.isConnected }))
 
 vi.stubGlobal('ErrorUtils', phone.errorUtils)
 

@@ -1,9 +1,8 @@
+import * as sdk from '@react-native-firebase/crashlytics'
 import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
-import { firebaseSdk, hasFirebaseApp } from '../firebase/firebaseSdk'
+import { hasFirebaseApp } from '../firebase/hasFirebaseApp'
 import type { CrashReport, CrashReportSink } from './CrashReportSink'
 import { notebookCrashReports } from './notebookCrashReports'
-
-type CrashlyticsSdk = typeof import('@react-native-firebase/crashlytics')
 
 /** The service turns the report that follows this key into a crash. */
 const FATAL_KEY = 'com.firebase.crashlytics.reactnative.fatal'
@@ -20,11 +19,6 @@ export function openCrashReports(notebook: DiagnosticsNotebook): () => CrashRepo
 
 function crashlytics(): CrashReportSink | undefined {
   if (!hasFirebaseApp()) return undefined
-  const sdk = firebaseSdk(
-    'NativeRNFBTurboCrashlytics',
-    () => require('@react-native-firebase/crashlytics') as CrashlyticsSdk,
-  )
-  if (!sdk) return undefined
   const listener = ErrorUtils.getGlobalHandler()
   const client = sdk.getCrashlytics()
   // The library puts itself before the app's own listener, and would write down whatever was thrown with its secrets.

@@ -23,7 +23,7 @@ interface NotedTrace {
   readonly metrics: Readonly<Record<string, number>>
 }
 
-export interface NotedEvent {
+interface NotedEvent {
   readonly at: number
   /** Who was told, in whose words. */
   readonly service: string
@@ -43,7 +43,6 @@ export class DiagnosticsNotebook {
   /** By what notifications and campaigns would choose the reader. */
   readonly tags: Record<string, string> = {}
   readonly profile: Record<string, unknown> = {}
-  private readonly eventWatchers = new Set<() => void>()
 
   constructor(private readonly clock: () => number = Date.now) {}
 
@@ -67,13 +66,6 @@ export class DiagnosticsNotebook {
 
   noteEvent(name: string, parameters: Readonly<Record<string, unknown>> = {}, service = 'Firebase') {
     keepLast(this.events, { at: this.clock(), service, name, parameters }, LIMITS.events)
-    for (const watch of this.eventWatchers) watch()
-  }
-
-  /** Ends with the returned function. */
-  watchEvents(watch: () => void): () => void {
-    this.eventWatchers.add(watch)
-    return () => void this.eventWatchers.delete(watch)
   }
 
   now(): number {

@@ -14,7 +14,7 @@ export interface Delivery {
   readonly expected?: number
 }
 
-export interface DeliveryOptions {
+interface DeliveryOptions {
   headers: Record<string, string>
   /** `total` only when the server has announced it. */
   onProgress: (received: number, total: number | undefined) => void

@@ -1,11 +1,10 @@
-import type * as FileSystem from 'expo-file-system'
+import { Directory, File, Paths } from 'expo-file-system'
 import { secured } from '../requests/secured'
 import type { DocumentFiles } from './DocumentFiles'
 
 /** A folder that the phone may empty when it needs the room. */
 export function openDocumentFiles(folder: string): DocumentFiles {
   const fileNamed = (name: string) => {
-    const { Directory, File, Paths }: typeof FileSystem = require('expo-file-system')
     const place = new Directory(Paths.cache, folder)
     if (!place.exists) place.create({ intermediates: true, idempotent: true })
     return new File(place, name)
@@ -29,7 +28,6 @@ export function openDocumentFiles(folder: string): DocumentFiles {
       }
     },
     async fetch(address, name, { headers, onProgress, signal }) {
-      const { File }: typeof FileSystem = require('expo-file-system')
       await remove(name)
       const task = File.createDownloadTask(secured(address), fileNamed(name), {
         headers,

@@ -1,11 +1,17 @@
+import {
+  getAnalytics,
+  logEvent,
+  setAnalyticsCollectionEnabled,
+  setUserId,
+  setUserProperty,
+} from '@react-native-firebase/analytics'
+import { getApps, initializeApp } from '@react-native-firebase/app'
+import { getAuth, signInAnonymously } from '@react-native-firebase/auth'
 import { NativeModules } from 'react-native'
 import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
 import { absentFirebase } from './absentFirebase'
 import type { Firebase } from './Firebase'
-import { firebaseSdk, runningFirebase } from './firebaseSdk'
-
-type AnalyticsSdk = typeof import('@react-native-firebase/analytics')
-type AuthSdk = typeof import('@react-native-firebase/auth')
+import { hasFirebaseApp } from './hasFirebaseApp'
 
 interface DebugChannel {
   enableDebugMode(): Promise<unknown>
@@ -14,20 +20,14 @@ interface DebugChannel {
 }
 
 export function openFirebase(notebook: DiagnosticsNotebook): Firebase {
-  const app = runningFirebase()
-  if (!app) return absentFirebase(notebook)
-
-  const analytics = () =>
-    firebaseSdk('NativeRNFBTurboAnalytics', () => require('@react-native-firebase/analytics') as AnalyticsSdk)
-  const auth = () =>
-    firebaseSdk('NativeRNFBTurboAuth', () => require('@react-native-firebase/auth') as AuthSdk)
+  if (!hasFirebaseApp()) return absentFirebase(notebook)
   const debugChannel: DebugChannel | undefined = NativeModules['com.kovarelo/firebase_debug']
 
   return {
     isAvailable: true,
 
     runningApp() {
-      const running = app.getApps().find((candidate) => candidate.name === '[DEFAULT]')
+      const running = getApps().find((candidate) => candidate.name === '[DEFAULT]')
       if (!running) return undefined
       const { appId = '', projectId = '' } = running.options
       const { iosBundleId } = running.options as { iosBundleId?: string }
@@ -35,28 +35,13 @@ export function openFirebase(notebook: DiagnosticsNotebook): Firebase {
     },
 
     async initialise(options) {
-      await app.initializeApp(options)
+      await initializeApp(options)
     },
 
-    async enableAnalytics() {
-      const sdk = analytics()
-      await sdk?.setAnalyticsCollectionEnabled(sdk.getAnalytics(), true)
-    },
-
-    async logEvent(name, parameters) {
-      const sdk = analytics()
-      await sdk?.logEvent(sdk.getAnalytics(), name, parameters)
-    },
-
-    async setUserProperty(name, value) {
-      const sdk = analytics()
-      await sdk?.setUserProperty(sdk.getAnalytics(), name, value)
-    },
-
-    async setUserId(pseudonym) {
-      const sdk = analytics()
-      await sdk?.setUserId(sdk.getAnalytics(), pseudonym)
-    },
+    enableAnalytics: async () => setAnalyticsCollectionEnabled(getAnalytics(), true),
+    logEvent: async (name, parameters) => logEvent(getAnalytics(), name, parameters),
+    setUserProperty: async (name, value) => setUserProperty(getAnalytics(), name, value),
+    setUserId: async (pseudonym) => setUserId(getAnalytics(), pseudonym),
 
     async installationId() {
       const id = await debugChannel?.getInstallationId()
@@ -69,11 +54,9 @@ export function openFirebase(notebook: DiagnosticsNotebook): Firebase {
     },
 
     async signInAnonymously() {
-      const sdk = auth()
-      if (!sdk) return undefined
-      const { currentUser } = sdk.getAuth()
+      const { currentUser } = getAuth()
       if (currentUser) return { id: currentUser.uid, isNew: false }
-      const { user } = await sdk.signInAnonymously(sdk.getAuth())
+      const { user } = await signInAnonymously(getAuth())
       return { id: user.uid, isNew: true }
     },
   }

@@ -1,14 +1,10 @@
+import { File, Paths } from 'expo-file-system'
 import { log } from '@/core/diagnostics/log'
 import type { KeptText } from './KeptText'
 
-type FileSystem = typeof import('expo-file-system')
-
 /** A file in the folder that the phone may empty. */
 export function openKeptText(name: string): KeptText {
-  const file = () => {
-    const { File, Paths }: FileSystem = require('expo-file-system')
-    return new File(Paths.cache, `${name}.json`)
-  }
+  const file = () => new File(Paths.cache, `${name}.json`)
   /** Still on its way to the disk. */
   let latest: string | undefined
   let isWriting = false

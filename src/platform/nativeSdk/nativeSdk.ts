@@ -6,12 +6,7 @@ import { NativeModules } from 'react-native'
  * of the app, whatever `try` stands around it.
  */
 export function nativeSdk<Sdk>(nativeModule: string, load: () => Sdk): Sdk | undefined {
-  if (!NativeModules[nativeModule]) return undefined
-  try {
-    return load()
-  } catch {
-    return undefined
-  }
+  return hasNativeSide(nativeModule) ? load() : undefined
 }
 
 /** For what is large, and loads when it is needed. */

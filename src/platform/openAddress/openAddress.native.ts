@@ -1,4 +1,4 @@
-import type * as WebBrowser from 'expo-web-browser'
+import { openBrowserAsync } from 'expo-web-browser'
 import { Linking, Platform } from 'react-native'
 import { isRefusedAddress } from './isRefusedAddress'
 import type { OutsideApps } from './OutsideApps'
@@ -13,7 +13,6 @@ export const outsideApps: OutsideApps = {
   async open(address) {
     if (isRefusedAddress(address)) return
     if (!comesBack(address)) return void (await Linking.openURL(address))
-    const { openBrowserAsync }: typeof WebBrowser = require('expo-web-browser')
     await openBrowserAsync(address)
   },
 }

@@ -9,7 +9,7 @@ const isIos = Platform.OS === 'ios'
  * long before the reader opened a link. The library notes each one, in the moment in which the window is made. React
  * Native answers after that moment.
  */
-async function ofWindow(): Promise<string | undefined> {
+async function ofWindow() {
   const first = await getInitialURL()
   return (isIos ? takeNoted() : first) || undefined
 }
@@ -21,8 +21,7 @@ function takeNoted() {
 }
 
 export const phoneLinks: OpeningLinks = {
-  initial: ofWindow,
-  ofNewWindow: ofWindow,
+  ofWindow,
   listen(onLink) {
     const subscription = addEventListener('url', ({ url }) => {
       if (isIos) takeNoted()

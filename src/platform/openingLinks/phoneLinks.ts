@@ -1,7 +1,6 @@
 import type { OpeningLinks } from './OpeningLinks'
 
 export const phoneLinks: OpeningLinks = {
-  initial: async () => undefined,
-  ofNewWindow: async () => undefined,
+  ofWindow: async () => undefined,
   listen: () => () => {},
 }

@@ -1,30 +1,20 @@
+import { getPerformance, httpMetric, trace as newTrace } from '@react-native-firebase/perf'
 import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNotebook'
-import { firebaseSdk, hasFirebaseApp } from '../firebase/firebaseSdk'
+import { hasFirebaseApp } from '../firebase/hasFirebaseApp'
 import { notebookPerformance } from './notebookPerformance'
 import type { PerformanceMonitor } from './PerformanceMonitor'
-
-type PerformanceSdk = typeof import('@react-native-firebase/perf')
 
 const METHODS = ['GET', 'POST', 'PUT', 'DELETE', 'HEAD', 'PATCH', 'OPTIONS'] as const
 
 export function openPerformance(notebook: DiagnosticsNotebook): PerformanceMonitor {
-  return firebasePerformance() ?? notebookPerformance(notebook)
-}
-
-function firebasePerformance(): PerformanceMonitor | undefined {
-  if (!hasFirebaseApp()) return undefined
-  const sdk = firebaseSdk(
-    'NativeRNFBTurboPerf',
-    () => require('@react-native-firebase/perf') as PerformanceSdk,
-  )
-  if (!sdk) return undefined
-  const performance = sdk.getPerformance()
+  if (!hasFirebaseApp()) return notebookPerformance(notebook)
+  const performance = getPerformance()
   return {
     async setCollectionEnabled(enabled) {
       performance.dataCollectionEnabled = enabled
     },
     newTrace(name) {
-      const trace = sdk.trace(performance, name)
+      const trace = newTrace(performance, name)
       return {
         putAttribute: (key, value) => trace.putAttribute(key, value),
         incrementMetric: (key, by) => trace.incrementMetric(key, by),
@@ -34,7 +24,7 @@ function firebasePerformance(): PerformanceMonitor | undefined {
     },
     newHttpMetric(url, method) {
       const known = METHODS.find((name) => name === method.toUpperCase()) ?? 'GET'
-      const metric = sdk.httpMetric(performance, url, known)
+      const metric = httpMetric(performance, url, known)
       return {
         putAttribute: (key, value) => metric.putAttribute(key, value),
         setRequestPayloadSize: (bytes) => metric.setRequestPayloadSize(bytes),

@@ -1,14 +1,9 @@
-import { requireOptionalNativeModule } from 'expo'
+import * as location from 'expo-location'
 import { Linking } from 'react-native'
 import { within } from '@/core/async/within'
 import type { Coordinates, Position, PositionPermission } from './Position'
 
-type Location = typeof import('expo-location')
-
-/** Nothing in a build without the library. */
-export function openPosition(): Position | undefined {
-  if (!requireOptionalNativeModule('ExpoLocation')) return undefined
-  const location: Location = require('expo-location')
+export function openPosition(): Position {
   return {
     permission: async () => permissionOf(await location.getForegroundPermissionsAsync()),
     ask: async () => permissionOf(await location.requestForegroundPermissionsAsync()),

@@ -1,6 +1,6 @@
 import type { PreferencesStore } from './PreferencesStore'
 
-/** Remembers until the app closes: for tests, and for a build without the phone's storage. */
+/** Remembers until the app closes: for tests, and for drawings of pages. */
 export class MemoryPreferences implements PreferencesStore {
   private readonly texts: Map<string, string>
 

@@ -1,12 +1,8 @@
+import type { AsyncStorageStatic } from '@react-native-async-storage/async-storage'
 import type { PreferencesStore } from './PreferencesStore'
 
 /** The phone's own store, which answers late. */
-export interface SlowStorage {
-  getAllKeys(): Promise<readonly string[]>
-  multiGet(keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]>
-  setItem(key: string, text: string): Promise<void>
-  removeItem(key: string): Promise<void>
-}
+export type SlowStorage = Pick<AsyncStorageStatic, 'getAllKeys' | 'multiGet' | 'setItem' | 'removeItem'>
 
 /** Reads a slow storage once and answers from memory; changes follow to the storage one after another. */
 export class MirroredPreferences implements PreferencesStore {

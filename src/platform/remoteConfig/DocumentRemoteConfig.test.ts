@@ -1,16 +1,15 @@
 import { expect, test } from 'vitest'
-import { MemoryPreferences } from '../preferences/MemoryPreferences'
 import { DocumentRemoteConfig } from './DocumentRemoteConfig'
 
 const url = 'http://localhost/remote-config.json'
 const hour = 3_600_000
 
-function newsroom(body: string, memory = new MemoryPreferences()) {
+function newsroom(body: string) {
+  let kept = ''
   const page = { body, status: 200, requests: 0, now: 1_000_000 }
   const open = () =>
-    new DocumentRemoteConfig({
-      url,
-      memory,
+    new DocumentRemoteConfig(url, {
+      memory: { read: () => kept, write: (text) => (kept = text) },
       clock: () => page.now,
       fetch: async () => {
         page.requests++

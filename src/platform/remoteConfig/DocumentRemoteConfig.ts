@@ -1,21 +1,15 @@
 import { freshRequest } from '../freshRequest/freshRequest'
+import type { KeptText } from '../keptText/KeptText'
+import { openKeptText } from '../keptText/openKeptText'
 import { publishedValues } from './publishedValues'
 import type { FetchSettings, FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
 
-interface Memory {
-  read(key: string): string | undefined
-  write(key: string, text: string): Promise<boolean>
-}
-
-interface DocumentRemoteConfigParts {
-  readonly url: string
+interface Surroundings {
   /** Keeps the last document, for a start without a network. */
-  readonly memory: Memory
+  readonly memory: KeptText
   readonly fetch: typeof fetch
   readonly clock: () => number
 }
-
-const memoryKey = 'document'
 
 /** Reads the published values from one JSON document of the newsroom. */
 export class DocumentRemoteConfig implements RemoteConfigClient {
@@ -24,7 +18,14 @@ export class DocumentRemoteConfig implements RemoteConfigClient {
   lastFetchTime: number | undefined
   private settings: FetchSettings = { fetchTimeout: 60_000, minimumFetchInterval: 0 }
 
-  constructor(private readonly parts: DocumentRemoteConfigParts) {
+  constructor(
+    private readonly url: string,
+    private readonly parts: Surroundings = {
+      memory: openKeptText('remote-config'),
+      fetch: (...request) => fetch(...request),
+      clock: Date.now,
+    },
+  ) {
     this.recall()
   }
 
@@ -49,7 +50,7 @@ export class DocumentRemoteConfig implements RemoteConfigClient {
     const timer = setTimeout(() => patience.abort(), this.settings.fetchTimeout)
     try {
       const { signal } = patience
-      const response = await this.parts.fetch(this.parts.url, { ...freshRequest, signal })
+      const response = await this.parts.fetch(this.url, { ...freshRequest, signal })
       if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`)
       return publishedValues(await response.json())
     } finally {
@@ -62,13 +63,13 @@ export class DocumentRemoteConfig implements RemoteConfigClient {
     this.activeValues = values
     this.lastFetchStatus = 'success'
     this.lastFetchTime = this.parts.clock()
-    void this.parts.memory.write(memoryKey, JSON.stringify({ fetchedAt: this.lastFetchTime, values }))
+    this.parts.memory.write(JSON.stringify({ fetchedAt: this.lastFetchTime, values }))
     return hasChanged
   }
 
   private recall() {
     try {
-      const { fetchedAt, values } = JSON.parse(this.parts.memory.read(memoryKey) ?? '')
+      const { fetchedAt, values } = JSON.parse(this.parts.memory.read() ?? '')
       this.activeValues = publishedValues(values)
       this.lastFetchTime = Number(fetchedAt)
       this.lastFetchStatus = 'success'

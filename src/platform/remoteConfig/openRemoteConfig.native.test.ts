@@ -2,14 +2,12 @@ import { expect, test, vi } from 'vitest'
 import { openRemoteConfig } from './openRemoteConfig.native'
 
 const phone = vi.hoisted(() => ({ isConnected: false }))
-vi.mock('../firebase/firebaseSdk', () => ({
-  hasFirebaseApp: () => phone.isConnected,
-  firebaseSdk: () => ({
-    getRemoteConfig: () => ({}),
-    getAll: () => ({
-      published: { getSource: () => 'remote', asString: () => 'yes' },
-      built_in: { getSource: () => 'default', asString: () => 'no' },
-    }),
+vi.mock('../firebase/hasFirebaseApp', () => ({ hasFirebaseApp: () => phone.isConnected }))
+vi.mock('@react-native-firebase/remote-config', () => ({
+  getRemoteConfig: () => ({}),
+  getAll: () => ({
+    published: { getSource: () => 'remote', asString: () => 'yes' },
+    built_in: { getSource: () => 'default', asString: () => 'no' },
   }),
 }))
 

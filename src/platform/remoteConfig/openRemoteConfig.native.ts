@@ -1,9 +1,7 @@
-import { firebaseSdk, hasFirebaseApp } from '../firebase/firebaseSdk'
-import { openKeptText } from '../keptText/openKeptText'
+import * as sdk from '@react-native-firebase/remote-config'
+import { hasFirebaseApp } from '../firebase/hasFirebaseApp'
 import { DocumentRemoteConfig } from './DocumentRemoteConfig'
 import type { FetchStatus, RemoteConfigClient } from './RemoteConfigClient'
-
-type RemoteConfigSdk = typeof import('@react-native-firebase/remote-config')
 
 const statusOfSdk: Record<string, FetchStatus> = {
   success: 'success',
@@ -13,7 +11,7 @@ const statusOfSdk: Record<string, FetchStatus> = {
 
 /** Firebase Remote Config, once the project is connected; without one, the document that browsers read as well. */
 export function openRemoteConfig(documentUrl: string): RemoteConfigClient {
-  const document = openDocument(documentUrl)
+  const document = new DocumentRemoteConfig(documentUrl)
   let service: RemoteConfigClient | undefined
   const client = () => {
     service ??= firebaseClient()
@@ -34,29 +32,8 @@ export function openRemoteConfig(documentUrl: string): RemoteConfigClient {
   }
 }
 
-function openDocument(url: string): RemoteConfigClient {
-  const kept = openKeptText('remote-config')
-  return new DocumentRemoteConfig({
-    url,
-    memory: {
-      read: () => kept.read(),
-      async write(_key, text) {
-        kept.write(text)
-        return true
-      },
-    },
-    fetch: (...request) => fetch(...request),
-    clock: Date.now,
-  })
-}
-
 function firebaseClient(): RemoteConfigClient | undefined {
   if (!hasFirebaseApp()) return undefined
-  const sdk = firebaseSdk(
-    'NativeRNFBTurboConfig',
-    () => require('@react-native-firebase/remote-config') as RemoteConfigSdk,
-  )
-  if (!sdk) return undefined
   const config = sdk.getRemoteConfig()
   return {
     get activeValues() {

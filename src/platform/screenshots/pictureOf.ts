@@ -1,11 +1,11 @@
 import { Dimensions, PixelRatio, Platform, type ViewInstance } from 'react-native'
+import { captureRef } from 'react-native-view-shot'
 
 /** More dots than this only make the picture heavy. */
 const sharpest = 3
 
 /** What a view shows, as the address of a PNG file. Rejects while there is nothing to see. */
 export async function pictureOf(view: ViewInstance): Promise<string> {
-  const { captureRef }: typeof import('react-native-view-shot') = require('react-native-view-shot')
   const address = await captureRef({ current: view as never }, { format: 'png', ...(await boundsOf(view)) })
   // Android names the file, iOS its path.
   return address.startsWith('/') ? `file://${address}` : address

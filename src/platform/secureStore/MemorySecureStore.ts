@@ -1,6 +1,6 @@
 import type { SecureStore } from './SecureStore'
 
-/** Remembers until the app closes: for tests, and for a build without a keychain. */
+/** Remembers until the app closes: for tests, and for drawings of pages. */
 export class MemorySecureStore implements SecureStore {
   readonly texts: Map<string, string>
 

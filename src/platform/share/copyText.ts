@@ -1,5 +1,4 @@
+import { setStringAsync } from 'expo-clipboard'
+
 /** Puts a text where the reader can paste it from. For phones. */
-export async function copyText(text: string): Promise<void> {
-  const { setStringAsync }: typeof import('expo-clipboard') = require('expo-clipboard')
-  await setStringAsync(text)
-}
+export const copyText = (text: string) => setStringAsync(text)

@@ -1,9 +1,9 @@
+import { File, Paths } from 'expo-file-system'
+import { shareAsync } from 'expo-sharing'
 import type { SharedFile } from './SharedFile'
 
 /** Hands a file to the share sheet, from which other apps open it too. Rejects where the phone can't. */
 export async function shareFile({ address, name, mimeType, title }: SharedFile): Promise<void> {
-  const { File, Paths }: typeof import('expo-file-system') = require('expo-file-system')
-  const { shareAsync }: typeof import('expo-sharing') = require('expo-sharing')
   // What the reader sends bears its own name, not the one that it is kept under.
   const named = new File(Paths.cache, name)
   if (named.exists) named.delete()

@@ -1,28 +1,14 @@
+import cookies from '@preeternal/react-native-cookie-manager'
 import { log } from '@/core/diagnostics/log'
 import type { SiteCookies } from './SiteCookies'
-
-type Library = typeof import('@preeternal/react-native-cookie-manager').default
 
 /** On iOS the web views have a store of their own. */
 const ofWebViews = { iosCookieStore: 'webKit' } as const
 
-/** The library throws as soon as it is loaded in a build without its native side. */
-function loadLibrary(): Library | undefined {
-  try {
-    return require('@preeternal/react-native-cookie-manager').default
-  } catch (error) {
-    log.debug(`Cookies of web pages can't be set here: ${error}`)
-    return undefined
-  }
-}
-
 export function openSiteCookies(): SiteCookies {
-  let library: Library | undefined | 'not asked' = 'not asked'
-  const attempt = async <T>(work: (cookies: Library) => Promise<T>, otherwise: T): Promise<T> => {
-    if (library === 'not asked') library = loadLibrary()
-    if (!library) return otherwise
+  const attempt = async <T>(work: () => Promise<T>, otherwise: T): Promise<T> => {
     try {
-      return await work(library)
+      return await work()
     } catch (error) {
       log.debug(`Cookies of web pages: ${error}`)
       return otherwise
@@ -30,7 +16,7 @@ export function openSiteCookies(): SiteCookies {
   }
   return {
     isShared: false,
-    read: (address) => attempt(async (cookies) => cookies.getAsArray(address, ofWebViews), []),
+    read: (address) => attempt(async () => cookies.getAsArray(address, ofWebViews), []),
     async set(address, { name, value, domain, isHidden = false, expires }) {
       const secure = address.startsWith('https')
       const cookie = {
@@ -44,19 +30,19 @@ export function openSiteCookies(): SiteCookies {
         sameSite: secure ? ('none' as const) : ('lax' as const),
         expires: expires?.toISOString(),
       }
-      await attempt((cookies) => cookies.set(address, cookie, ofWebViews), false)
+      await attempt(() => cookies.set(address, cookie, ofWebViews), false)
     },
     async remove(address, name) {
-      const isGone = await attempt((cookies) => cookies.clearByName(address, name, ofWebViews), false)
+      const isGone = await attempt(() => cookies.clearByName(address, name, ofWebViews), false)
       if (isGone) return
       // Older phones can't: there an ended cookie takes its place, for each domain that it may have been written for.
       for (const domain of [undefined, ...domainsOf(address).map(withAllBelow)]) {
         const ended = { name, value: '', domain, path: '/', maxAge: 0 }
-        await attempt((cookies) => cookies.set(address, ended, ofWebViews), false)
+        await attempt(() => cookies.set(address, ended, ofWebViews), false)
       }
     },
     async removeAll() {
-      await attempt((cookies) => cookies.clearAll(ofWebViews), false)
+      await attempt(() => cookies.clearAll(ofWebViews), false)
     },
   }
 }

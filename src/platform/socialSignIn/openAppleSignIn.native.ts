@@ -1,14 +1,13 @@
-import type * as Apple from 'expo-apple-authentication'
+import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication'
 import { Platform } from 'react-native'
 import type { SocialSignIn } from './SocialAccount'
 
 export function openAppleSignIn(): SocialSignIn | undefined {
-  const apple = Platform.OS === 'ios' ? loadApple() : undefined
-  if (!apple) return undefined
-  const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope
+  if (Platform.OS !== 'ios') return undefined
+  const { FULL_NAME, EMAIL } = AppleAuthenticationScope
   return {
     async signIn() {
-      const account = await apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] }).catch((error) => {
+      const account = await signInAsync({ requestedScopes: [FULL_NAME, EMAIL] }).catch((error) => {
         if (error?.code === 'ERR_REQUEST_CANCELED') return undefined
         throw error
       })
@@ -24,13 +23,5 @@ export function openAppleSignIn(): SocialSignIn | undefined {
       }
     },
     signOut: async () => {},
-  }
-}
-
-function loadApple(): typeof Apple | undefined {
-  try {
-    return require('expo-apple-authentication')
-  } catch {
-    return undefined
   }
 }

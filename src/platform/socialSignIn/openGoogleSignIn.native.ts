@@ -1,4 +1,4 @@
-import type * as Google from '@react-native-google-signin/google-signin'
+import { GoogleSignin as google } from '@react-native-google-signin/google-signin'
 import type { SocialSignIn } from './SocialAccount'
 
 interface GoogleKeys {
@@ -7,9 +7,7 @@ interface GoogleKeys {
   iosClientId?: string
 }
 
-export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): SocialSignIn | undefined {
-  const google = loadGoogle()
-  if (!google) return undefined
+export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): SocialSignIn {
   google.configure({ webClientId, iosClientId, offlineAccess: true, scopes: ['email', 'profile'] })
   return {
     async signIn() {
@@ -31,13 +29,5 @@ export function openGoogleSignIn({ webClientId, iosClientId }: GoogleKeys): Soci
       }
     },
     signOut: async () => void (await google.signOut()),
-  }
-}
-
-function loadGoogle(): typeof Google.GoogleSignin | undefined {
-  try {
-    return require('@react-native-google-signin/google-signin').GoogleSignin
-  } catch {
-    return undefined
   }
 }

@@ -1,17 +1,13 @@
-import { requireOptionalNativeModule } from 'expo'
+import { ExpoSpeechRecognitionModule as library } from 'expo-speech-recognition'
 import { Platform } from 'react-native'
 import { within } from '@/core/async/within'
 import { seconds } from '@/core/time/durations'
 import { faultOf, type Speech, type SpeechListener } from './Speech'
 
-type Library = typeof import('expo-speech-recognition')['ExpoSpeechRecognitionModule']
-
-/** Nothing on phones that understand no speech, and in builds without the library. */
+/** Nothing on phones that understand no speech. */
 export function openSpeech(): Speech | undefined {
-  if (!requireOptionalNativeModule('ExpoSpeechRecognition')) return undefined
-  const library: Library = require('expo-speech-recognition').ExpoSpeechRecognitionModule
   // iPhones say no for as long as they have no network; each of them can.
-  return Platform.OS === 'ios' || library.isRecognitionAvailable() ? new PhoneSpeech(library) : undefined
+  return Platform.OS === 'ios' || library.isRecognitionAvailable() ? new PhoneSpeech() : undefined
 }
 
 class PhoneSpeech implements Speech {
@@ -20,17 +16,14 @@ class PhoneSpeech implements Speech {
   /** Its end is on the way. Told to end once more, the phone would end the next one. */
   private isEnding = false
 
-  constructor(private readonly library: Library) {}
-
   async start({ onWords, onEnd }: SpeechListener) {
-    const { library } = this
     const { granted } = await library.requestPermissionsAsync()
     if (!granted) return onEnd('permission', 'not granted')
     if (this.running) {
       this.cancel()
       await within(2 * seconds, this.running)
     }
-    const giveBack = takeAudioSession(library)
+    const giveBack = takeAudioSession()
     this.isEnding = false
     this.running = new Promise((resolve) => {
       let hasEnded = false
@@ -67,17 +60,16 @@ class PhoneSpeech implements Speech {
   }
 
   stop() {
-    this.library.stop()
+    library.stop()
   }
 
   cancel() {
     if (!this.running || this.isEnding) return
     this.isEnding = true
-    this.library.abort()
+    library.abort()
   }
 
   async diagnostics() {
-    const { library } = this
     const { granted, canAskAgain } = await library.getPermissionsAsync()
     return {
       available: library.isRecognitionAvailable(),
@@ -93,7 +85,7 @@ class PhoneSpeech implements Speech {
  * iOS gives the loudspeaker to whoever listens, and the library leaves it so: recordings would sound as through a
  * telephone, and the music of other apps would not come back.
  */
-function takeAudioSession(library: Library): () => void {
+function takeAudioSession(): () => void {
   if (Platform.OS !== 'ios') return () => {}
   const before = library.getAudioSessionCategoryAndOptionsIOS()
   return () => {

@@ -1,44 +1,48 @@
+import { NavigationBar } from 'expo-navigation-bar'
+import {
+  lockAsync,
+  lockPlatformAsync,
+  OrientationLock,
+  supportsOrientationLockAsync,
+} from 'expo-screen-orientation'
+import { setStatusBarHidden, setStatusBarStyle } from 'expo-status-bar'
+import { setBackgroundColorAsync } from 'expo-system-ui'
 import { Platform } from 'react-native'
 import { log } from '@/core/diagnostics/log'
-import { lockOrientation } from './lockOrientation.native'
 import type { SystemBars } from './SystemBars'
 
-/** Fire and forget: a device that lacks or refuses one of these keeps its own ways. */
-export function openSystemBars(): SystemBars {
-  const statusBar = load(() => require('expo-status-bar') as typeof import('expo-status-bar'))
-  const hasNavigationBar = Platform.OS === 'android'
-  const navigationBar = hasNavigationBar
-    ? load(() => require('expo-navigation-bar') as typeof import('expo-navigation-bar'))
-    : undefined
-  const window = load(() => require('expo-system-ui') as typeof import('expo-system-ui'))
-  const orientation = load(
-    () => require('expo-screen-orientation') as typeof import('expo-screen-orientation'),
-  )
+const hasNavigationBar = Platform.OS === 'android'
 
+/** Fire and forget: a device that refuses one of these keeps its own ways. */
+export function openSystemBars(): SystemBars {
   return {
     show() {
-      attempt(() => statusBar?.setStatusBarHidden(false))
-      attempt(() => navigationBar?.NavigationBar.setHidden(false))
+      attempt(() => setStatusBarHidden(false))
+      if (hasNavigationBar) attempt(() => NavigationBar.setHidden(false))
     },
 
     match(ground, isDark) {
-      attempt(() => statusBar?.setStatusBarStyle(isDark ? 'light' : 'dark'))
-      attempt(() => navigationBar?.NavigationBar.setStyle(isDark ? 'light' : 'dark'))
-      attempt(() => window?.setBackgroundColorAsync(ground))
+      attempt(() => setStatusBarStyle(isDark ? 'light' : 'dark'))
+      if (hasNavigationBar) attempt(() => NavigationBar.setStyle(isDark ? 'light' : 'dark'))
+      attempt(() => setBackgroundColorAsync(ground))
     },
 
     allowOrientations(allowed) {
-      attempt(() => orientation && lockOrientation(orientation, allowed))
+      attempt(() => lockOrientation(allowed))
     },
   }
 }
 
-function load<Sdk>(sdk: () => Sdk): Sdk | undefined {
-  try {
-    return sdk()
-  } catch {
-    return undefined
-  }
+/** Android's own numbers. Those behind the library's names turn the screen also for readers who have locked theirs. */
+const android = { upright: 12, all: 13 }
+
+/** iPhones can't stand on their heads, and refuse whatever includes it. */
+async function lockOrientation(allowed: 'upright' | 'all') {
+  if (Platform.OS === 'android')
+    return lockPlatformAsync({ screenOrientationConstantAndroid: android[allowed] })
+  const { ALL, DEFAULT, PORTRAIT_UP } = OrientationLock
+  if (allowed === 'upright') return lockAsync(PORTRAIT_UP)
+  await lockAsync((await supportsOrientationLockAsync(ALL)) ? ALL : DEFAULT)
 }
 
 function attempt(work: () => unknown) {

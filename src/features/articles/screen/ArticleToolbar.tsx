@@ -55,7 +55,7 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
           icon="headphones"
           label="Escuchar artículo"
           hint="Reproducir audio del artículo"
-          onPress={() => actions.listen?.open(article)}
+          onPress={() => actions.listen.open(article)}
         />
       )}
       <View ref={shareButton} collapsable={false}>
@@ -77,15 +77,13 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
           onPress={() => article && actions.save?.toggle(article)}
         />
       )}
-      {actions.summary && (
-        <IconButton
-          icon="sparkles"
-          label="Resumen"
-          hint="Ver resumen del artículo"
-          disabled={!article}
-          onPress={() => article && actions.summary?.open(article)}
-        />
-      )}
+      <IconButton
+        icon="sparkles"
+        label="Resumen"
+        hint="Ver resumen del artículo"
+        disabled={!article}
+        onPress={() => article && actions.summary.open(article)}
+      />
       <IconButton
         icon="textSize"
         label="Ajustar tamaño de letra"

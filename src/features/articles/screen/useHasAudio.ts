@@ -7,7 +7,7 @@ export function useHasAudio(article: ArticleDetail | undefined): boolean {
   const { listen } = useArticles().actions
   const [spokenId, setSpokenId] = useState<number>()
   useEffect(() => {
-    if (!listen || !article) return
+    if (!article) return
     let isShown = true
     void listen.isAvailable(article).then((isAvailable) => {
       if (isShown) setSpokenId(isAvailable ? article.id : undefined)

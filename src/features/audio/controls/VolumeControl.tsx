@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { Slider } from '@/ui/fields/Slider'
 import { space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
+import { VolumeSlider } from './VolumeSlider'
 
 /** A speaker that unfolds its slider beside it. */
 export const VolumeControl = observer(function VolumeControl({
@@ -13,26 +13,15 @@ export const VolumeControl = observer(function VolumeControl({
 }: Record<'color' | 'ground', string>) {
   const { player } = useAudio()
   const [isOpen, setOpen] = useState(false)
-  const percent = Math.round(player.volume * 100)
   return (
     <View style={styles.row}>
       {isOpen && (
         <View style={styles.slider}>
-          <Slider
-            label="Volumen"
-            value={percent}
-            max={100}
-            step={10}
-            textOf={(value) => `${value} %`}
-            onSlide={(value) => value !== undefined && player.setVolume(value / 100)}
-            onChange={(value) => player.setVolume(value / 100)}
-            color={color}
-            ground={ground}
-          />
+          <VolumeSlider color={color} ground={ground} />
         </View>
       )}
       <IconButton
-        icon={percent > 0 ? 'volume' : 'mute'}
+        icon={player.volume > 0 ? 'volume' : 'mute'}
         label={isOpen ? 'Ocultar volumen' : 'Volumen'}
         color={color}
         onPress={() => setOpen(!isOpen)}

@@ -30,7 +30,7 @@ interface Needs {
   onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
 }
 
-export const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
+const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
@@ -176,24 +176,16 @@ export class GlobalAudioService implements Speaker {
       onRefused?.('lifecycle', source)
       return false
     }
-    return this.play(source)
-  }
-
-  /** Whoever drives has the phone in a pocket, and the app before them all the same. Rejects when the phone refuses. */
-  playFromCar(): Promise<boolean> {
-    return this.begin()
-  }
-
-  private async play(source: string): Promise<boolean> {
     try {
       return await this.begin()
     } catch (error) {
-      this.needs.onRefused?.('activation', source, error)
+      onRefused?.('activation', source, error)
       return false
     }
   }
 
-  private async begin(): Promise<boolean> {
+  /** Whoever drives has the phone in a pocket, and the app before them all the same. Rejects when the phone refuses. */
+  async begin(): Promise<boolean> {
     const track = this.current
     const { output, floor } = this.needs
     if (!track) return false

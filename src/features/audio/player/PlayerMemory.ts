@@ -1,4 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { days } from '@/core/time/durations'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import type { QueueOwner } from './GlobalAudioService'
@@ -25,17 +25,13 @@ export class PlayerMemory {
   ) {}
 
   read(): KeptQueue | undefined {
-    try {
-      const value: unknown = JSON.parse(this.kept.read() ?? '')
-      if (!isJsonObject(value) || this.clock() - Number(value.keptAt) > lifetime) return undefined
-      const { queue, index, owner, speed, position, duration } = value as unknown as KeptQueue
-      const isWhole = [index, speed, position, duration].every(Number.isFinite)
-      return isWhole && Array.isArray(queue) && queue.length > 0 && queue.every(isTrack)
-        ? { queue, index, owner, speed, position, duration }
-        : undefined
-    } catch {
-      return undefined
-    }
+    const value = parseJsonLeniently(this.kept.read() ?? '')
+    if (!isJsonObject(value) || this.clock() - Number(value.keptAt) > lifetime) return undefined
+    const { queue, index, owner, speed, position, duration } = value as unknown as KeptQueue
+    const isWhole = [index, speed, position, duration].every(Number.isFinite)
+    return isWhole && Array.isArray(queue) && queue.length > 0 && queue.every(isTrack)
+      ? { queue, index, owner, speed, position, duration }
+      : undefined
   }
 
   write(queue: KeptQueue | undefined) {

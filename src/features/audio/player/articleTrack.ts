@@ -5,26 +5,19 @@ import { type Track, untitled } from './Track'
 type SpokenArticle = Pick<Article, 'id' | 'title' | 'type' | 'section' | 'category' | 'mediaUrl'> &
   Partial<Pick<Article, 'image' | 'sourceImage' | 'text' | 'author'>>
 
-interface Place {
-  url: string
-  /** What the lock screen names below the title. */
-  album?: string
-  section?: string
-}
-
 /** An article as an entry of the queue. */
-export function articleTrack(article: SpokenArticle, { url, album, section }: Place): Track {
+export function articleTrack(article: SpokenArticle, url: string): Track {
   const { id, title, text, author, mediaUrl } = article
-  const place = section || article.category || article.section || album || 'Kovarelo'
+  const section = article.category || article.section || 'Kovarelo'
   return {
     url,
     title: title || untitled,
-    album: album || place,
+    album: section,
     // The picture of an opinion is its writer's portrait, too small for a whole screen.
     image: isOpinionLikeArticle(article) ? undefined : article.image || article.sourceImage || undefined,
     newsId: id,
     source: 'home',
-    section: place,
+    section,
     byline: text || author || undefined,
     articleUrl: mediaUrl || undefined,
     fullAudioUrl: url,

@@ -14,11 +14,6 @@ import { PlayerControls } from './PlayerControls'
 import { PlayerHeader } from './PlayerHeader'
 import { TrackPage } from './TrackPage'
 
-interface PlayerPageProps {
-  /** How the analytics call it. */
-  screenClass: string
-}
-
 /** Of the controls, until they are there to be measured: the headline must not jump. */
 const usualHeight = 232
 
@@ -27,22 +22,24 @@ const headHeight = 64
 
 /**
  * The player as large as the screen. Its pages are the entries of the player's own queue: a swipe goes to the next one,
- * and the page turns by itself when one ends.
+ * and the page turns by itself when one ends. Articles and the bulletin have it under an address each.
  */
-export const PlayerPage = observer(function PlayerPage({ screenClass }: PlayerPageProps) {
-  const { player, events, playlist } = useAudio()
+export const PlayerPage = observer(function PlayerPage() {
+  const { player, events, playlist, screen } = useAudio()
   const router = useRouter()
-  const { isActive } = usePage()
+  const { entry, isActive } = usePage()
+  const isBulletin = entry.route.name === 'express-media-player'
   const insets = useSafeInsets()
   const [controlsHeight, setControlsHeight] = useState(usualHeight + insets.bottom)
   const { isLow, width } = useScreen()
   const { queue, index, current } = player
   usePageTitle(current?.title ?? 'Escuchar')
 
+  useEffect(() => (isBulletin ? screen.holdUpright() : undefined), [isBulletin, screen])
   useEffect(() => {
-    events.playerShown(screenClass)
-    playlist?.refresh()
-  }, [events, playlist, screenClass])
+    events.playerShown(isBulletin ? 'ExpressMediaPlayerView' : 'AudioPlayerArticle')
+    playlist.refresh()
+  }, [events, playlist, isBulletin])
 
   // An article of its own is heard on its page. Whatever else is heard goes on in the small player.
   useEffect(

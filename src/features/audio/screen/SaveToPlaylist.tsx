@@ -11,19 +11,18 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { lightTheme, radius, space } from '@/ui/theme'
-import { type PlaylistShelf, useAudio } from '../AudioScope'
+import { useAudio } from '../AudioScope'
 import type { Track } from '../player/Track'
 
 const confirmationTime = 5 * seconds
 
 /** Puts the article that is heard on the reader's playlist, and says where it lies now. */
-export const SaveToPlaylist = observer(function SaveToPlaylist({ track }: { track: Track }) {
-  const { playlist } = useAudio()
-  return playlist && track.newsId ? <Control key={track.url} track={track} playlist={playlist} /> : null
-})
+export function SaveToPlaylist({ track }: { track: Track }) {
+  return track.newsId ? <Control key={track.url} track={track} newsId={track.newsId} /> : null
+}
 
-const Control = observer(function Control({ track, playlist }: { track: Track; playlist: PlaylistShelf }) {
-  const { player } = useAudio()
+const Control = observer(function Control({ track, newsId }: { track: Track; newsId: number }) {
+  const { player, playlist } = useAudio()
   const snackBars = useSnackBars()
   const [state, setState] = useState<'idle' | 'saving' | 'confirmed'>('idle')
   useEffect(() => {
@@ -43,7 +42,7 @@ const Control = observer(function Control({ track, playlist }: { track: Track; p
     playlist.open()
   }
   if (state === 'confirmed') return <Confirmation onOpen={openPlaylist} onClose={() => setState('idle')} />
-  if (playlist.contains(track.newsId!))
+  if (playlist.contains(newsId))
     return (
       <View style={styles.control}>
         <Icon name="playlist" size={20} color="#FFFFFF" />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/ui/buttons/Button'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { SkeletonLines } from '@/ui/loading/Skeleton'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -12,8 +12,10 @@ import { SimpleAudioPlayer } from '../bar/SimpleAudioPlayer'
 /** The short version of an article, to read and to hear without leaving it. */
 export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
   const { summary } = useAudio()
-  const { shown, state, text, canBeHeard } = summary
-  const player = shown && canBeHeard && (state === 'ready' || state === 'empty') && (
+  const { shown, canBeHeard } = summary
+  const { value: text, failure, ask } = summary.text
+  const isAwaited = text === undefined && !failure
+  const player = shown && canBeHeard && text !== undefined && (
     <SimpleAudioPlayer
       track={shown.track}
       isSummary
@@ -32,27 +34,29 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
       <AppTranslatableText variant="caption" style={styles.origin}>
         Construido con ayuda de IA
       </AppTranslatableText>
-      <View style={styles.content} aria-busy={state === 'loading'}>
-        {state === 'loading' && <SkeletonLines count={8} height={14} />}
-        {state === 'empty' && (
-          <AppTranslatableText variant="summary" style={styles.failure}>
-            Resumen no disponible
-          </AppTranslatableText>
-        )}
-        {state === 'failed' && (
-          <View style={styles.failure}>
-            <AppTranslatableText variant="summary" role="alert">
-              No pudimos cargar el resumen
-            </AppTranslatableText>
-            <Button label="Reintentar" icon="refresh" shape="pill" onPress={() => void summary.load()} />
+      <View style={styles.content} aria-busy={isAwaited}>
+        {isAwaited && <SkeletonLines count={8} height={14} />}
+        {text === undefined && failure !== undefined && (
+          <View role="alert">
+            <FailureMessage
+              failure={failure}
+              title="No pudimos cargar el resumen"
+              onRetry={ask}
+              fillsPage={false}
+            />
           </View>
         )}
-        {state === 'ready' &&
-          text.split(/\n{2,}/).map((paragraph, index) => (
+        {text === '' ? (
+          <AppTranslatableText variant="summary" style={styles.missing}>
+            Resumen no disponible
+          </AppTranslatableText>
+        ) : (
+          text?.split(/\n{2,}/).map((paragraph, index) => (
             <AppTranslatableText key={index} variant="body">
               {paragraph}
             </AppTranslatableText>
-          ))}
+          ))
+        )}
       </View>
     </Sheet>
   )
@@ -61,5 +65,5 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
 const styles = StyleSheet.create({
   origin: { ...font('IBMPlexSans', 400, true), marginTop: -space.s },
   content: { minHeight: 200, gap: space.m, paddingTop: space.l },
-  failure: { alignItems: 'center', gap: space.l, paddingVertical: space.xxl },
+  missing: { alignSelf: 'center', paddingVertical: space.xxl },
 })

@@ -20,21 +20,21 @@ function openSummaries() {
 
 test('a summary that comes late is not shown as that of the next article', async () => {
   const { summary, answers } = openSummaries()
-  void summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
   summary.close()
-  void summary.showSummaryBottomSheet({ id: 2, title: 'Dos' })
+  summary.showSummaryBottomSheet({ id: 2, title: 'Dos' })
   answers.get(1)!('Lo de uno')
   await vi.waitFor(() => expect(summary.canBeHeard).toBe(true))
-  expect(summary).toMatchObject({ state: 'loading', text: '' })
+  expect(summary.text.value).toBeUndefined()
   answers.get(2)!('Lo de dos')
-  await vi.waitFor(() => expect(summary).toMatchObject({ state: 'ready', text: 'Lo de dos' }))
+  await vi.waitFor(() => expect(summary.text.value).toBe('Lo de dos'))
 })
 
 test('what was heard before the summary waits where it was left', () => {
   const { summary, player, hears } = openSummaries()
   player.replaceSharedQueue([track('a'), track('b')], { start: 1, owner: 'section' })
   hears('ready', true, 30)
-  void summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
   player.replaceSharedSource(summary.shown!.track, 'summary')
   hears('ready', true, 4)
   summary.close()
@@ -48,11 +48,10 @@ test('what was heard before the summary waits where it was left', () => {
 
 test('a summary that could not be had is asked for again; one that doesn’t exist is none', async () => {
   const { summary, answers } = openSummaries()
-  void summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
   answers.get(1)!(Promise.reject(new Error('silence')))
-  await vi.waitFor(() => expect(summary.state).toBe('failed'))
-  void summary.load()
-  expect(summary.state).toBe('loading')
+  await vi.waitFor(() => expect(summary.text.failure).toEqual(new Error('silence')))
+  void summary.text.ask()
   answers.get(1)!('')
-  await vi.waitFor(() => expect(summary.state).toBe('empty'))
+  await vi.waitFor(() => expect(summary.text).toMatchObject({ value: '', failure: undefined }))
 })

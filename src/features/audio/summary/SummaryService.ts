@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { AudioEvents } from '../AudioEvents'
 import type { GlobalAudioService } from '../player/GlobalAudioService'
@@ -33,13 +34,20 @@ export class SummaryService {
   isOpen = false
   /** Stays while the sheet leaves the screen. */
   shown: OpenSummary | undefined = undefined
-  text = ''
-  /** `empty`: there is none. `failed`: nobody knows, and asking again may help. */
-  state: 'loading' | 'ready' | 'empty' | 'failed' = 'loading'
-  canBeHeard = false
+  /** Empty where there is none. */
+  readonly text: Loaded<string, number>
+  private readonly recording: Loaded<boolean, string>
 
   constructor(private readonly needs: Needs) {
+    this.text = new Loaded((id) => needs.summaries.getSummaryArticle(id), {
+      question: () => this.shown?.subject.id,
+    })
+    this.recording = new Loaded((url) => needs.hasRecording(url), { question: () => this.shown?.track.url })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  get canBeHeard(): boolean {
+    return this.recording.value === true
   }
 
   /** Right after an article has come, so that its summary is there when it is asked for. */
@@ -50,11 +58,11 @@ export class SummaryService {
   }
 
   /** `position` is the place in the bulletin, for a summary that is opened from there. */
-  async showSummaryBottomSheet(subject: Subject, position?: number) {
+  showSummaryBottomSheet(subject: Subject, position?: number) {
     const url = this.needs.summaries.audioUrlOf(subject.id)
     const isBulletin = position !== undefined
     const album = isBulletin ? 'En 3 minutos' : subject.section || 'Kovarelo'
-    const shown: OpenSummary = {
+    this.shown = {
       subject,
       position,
       track: {
@@ -67,29 +75,10 @@ export class SummaryService {
         source: isBulletin ? 'threeMin' : 'home',
       },
     }
-    this.shown = shown
     this.isOpen = true
     this.log('Ver Resumen')
-    await this.load()
-  }
-
-  /** Also for a reader who wants it once more after a failure. */
-  async load() {
-    const { summaries, hasRecording } = this.needs
-    const { shown } = this
-    if (!shown) return
-    const { subject, track } = shown
-    this.text = ''
-    this.state = 'loading'
-    this.canBeHeard = false
-    void hasRecording(track.url).then((isThere) => this.change(shown, { canBeHeard: isThere }))
-    try {
-      const text = await summaries.getSummaryArticle(subject.id)
-      this.change(shown, { text, state: text === '' ? 'empty' : 'ready' })
-    } catch (error) {
-      log.debug(`Error getSummaryArticle: ${error}`)
-      this.change(shown, { state: 'failed' })
-    }
+    void this.recording.ask()
+    void this.text.ask()
   }
 
   close() {
@@ -103,10 +92,5 @@ export class SummaryService {
     if (!this.shown) return
     const { subject, position } = this.shown
     this.needs.events.interaction(action, { ...subject, newsId: subject.id }, position)
-  }
-
-  /** The reader may have closed the sheet, or opened it for another article. */
-  private change(of: OpenSummary, state: Partial<Pick<this, 'text' | 'state' | 'canBeHeard'>>) {
-    if (this.shown === of && this.isOpen) runInAction(() => Object.assign(this, state))
   }
 }

@@ -37,7 +37,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const footRoom = useFootRoom()
   const shareText = useShare()
   const shareButton = useRef<ViewInstance>(null)
-  const isSpoken = listen?.isAllowed(item) === true
+  const isSpoken = listen.isAllowed(item)
   const canListen = useRecording(item)
   const isSaved = saved?.isSaved(item.id) === true
   const hint = useTranslated('Doble toque para abrir la noticia')
@@ -89,7 +89,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
                   hint="Reproduce En 3 minutos desde esta noticia"
                   size={22}
                   color="#001423"
-                  onPress={() => listen?.openAudio(item)}
+                  onPress={() => listen.openAudio(item)}
                   style={styles.listen}
                 />
               )}
@@ -134,7 +134,7 @@ function useRecording(item: ExpressNewsItem): boolean {
   const { listen } = useExpress()
   const [spokenId, setSpokenId] = useState<number>()
   useEffect(() => {
-    if (!listen?.isAllowed(item)) return
+    if (!listen.isAllowed(item)) return
     let isShown = true
     void listen.isAvailable(item).then((isThere) => {
       if (isShown && isThere) setSpokenId(item.id)

@@ -37,7 +37,7 @@ export const ExpressTimeView = observer(function ExpressTimeView({
   useEffect(() => {
     if (!isShown) return
     // Whoever comes back from the player finds the news that is heard.
-    const showHeard = () => express.showItem(listen?.heardId())
+    const showHeard = () => express.showItem(listen.heardId())
     const isNew = express.items.length === 0
     void express.initialize().then(() => isNew && showHeard())
     showHeard()

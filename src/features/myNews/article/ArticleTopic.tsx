@@ -65,14 +65,15 @@ const FollowedTopic = observer(function FollowedTopic({
     if (!(await myNews.save(new Map([...wanted].filter(([id]) => known.has(id)))))) return false
     void myNews.stories.refresh()
     try {
-      await subsections.keep(topics, wanted)
       const nameOf = ({ name }: OfferedTopic) => name
       const chosen = hasNotifications ? topics.filter(({ id }) => wanted.get(id)) : []
       await followTopics({ chosen: chosen.map(nameOf), all: topics.map(nameOf) })
+      await subsections.keep(topics, wanted)
+      return true
     } catch (error) {
       log.debug(`MyNews notifications onSave error: ${error}`)
+      return false
     }
-    return true
   }
 
   const apply = async () => {

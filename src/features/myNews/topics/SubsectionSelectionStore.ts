@@ -27,7 +27,7 @@ export class SubsectionSelectionStore {
     }
   }
 
-  /** Replaces what is known of these sections; all others stay. */
+  /** Replaces what is known of these sections; all others stay. Rejects when the device has no room for it. */
   async keep(topics: readonly OfferedTopic[], switches: TopicSwitches): Promise<void> {
     const selections = new Map(Object.entries(this.read()))
     for (const [section, parts] of partsBySection(topics)) {
@@ -37,6 +37,6 @@ export class SubsectionSelectionStore {
     }
     const isKept = await this.preferences.setText(key, JSON.stringify(Object.fromEntries(selections)))
     if (!isKept)
-      log.debug('SharedPreferencesService: Error saving MyNews subsection selections: no se guardó')
+      throw new Error('SharedPreferencesService: Error saving MyNews subsection selections: no se guardó')
   }
 }

@@ -1,4 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import type { SavedAudio } from './SavedAudio'
 
@@ -13,13 +13,9 @@ export class PlaylistMemory {
   constructor(private readonly kept: KeptText) {}
 
   read(reader: string): KeptPlaylist | undefined {
-    try {
-      const value: unknown = JSON.parse(this.kept.read() ?? '')
-      if (!isJsonObject(value) || value.reader !== reader || !Array.isArray(value.items)) return undefined
-      return { items: value.items, isArranged: value.isArranged === true }
-    } catch {
-      return undefined
-    }
+    const value = parseJsonLeniently(this.kept.read() ?? '')
+    if (!isJsonObject(value) || value.reader !== reader || !Array.isArray(value.items)) return undefined
+    return { items: value.items, isArranged: value.isArranged === true }
   }
 
   write(reader: string, playlist: KeptPlaylist) {

@@ -9,9 +9,10 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { playlistImages } from './playlistImages'
 
-interface PicturePanelProps {
+export interface PicturePanelProps {
   text: string
   image: keyof typeof playlistImages
+  /** The picture comes first. */
   isTextBelow?: boolean
   /** The panel reaches up to the edge of the screen. */
   isAtTop?: boolean

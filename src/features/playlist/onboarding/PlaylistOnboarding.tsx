@@ -12,8 +12,13 @@ import { space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 import { AddedSign } from './AddedSign'
 import { onboardingShown } from './onboardingShown'
-import { PicturePanel } from './PicturePanel'
-import { playlistOnboardingPages } from './pages'
+import { PicturePanel, type PicturePanelProps } from './PicturePanel'
+
+const pages: readonly PicturePanelProps[] = [
+  { text: 'Escucha artículos sin necesidad de mirar tu celular', image: 'handsFree' },
+  { text: 'Agrega tus audios a la lista de reproducción', image: 'adding', isTextBelow: true },
+  { text: 'Reproduce tu lista mientras te mueves, trabajas o descansas.', image: 'anywhere' },
+]
 
 /** What the playlist is for, once, before it is seen for the first time. */
 export function PlaylistOnboarding() {
@@ -27,18 +32,18 @@ export function PlaylistOnboarding() {
   usePageTitle('Lista de reproducción')
 
   const goOn = async () => {
-    if (current + 1 < playlistOnboardingPages.length) return setCurrent(current + 1)
+    if (current + 1 < pages.length) return setCurrent(current + 1)
     await preferences.setBool(onboardingShown, true)
     router.replace(locationOf('playlist'))
   }
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <Pager
-        count={playlistOnboardingPages.length}
+        count={pages.length}
         index={current}
         onIndexChange={setCurrent}
         renderPage={(index) => {
-          const page = playlistOnboardingPages[index]!
+          const page = pages[index]!
           return (
             <PicturePanel {...page} isAtTop>
               {page.image === 'adding' && <AddedSign />}
@@ -55,7 +60,7 @@ export function PlaylistOnboarding() {
         ]}
       >
         <PageDots
-          count={playlistOnboardingPages.length}
+          count={pages.length}
           current={current}
           activeColor={isDark ? '#BBBBBB' : '#0B5891'}
           inactiveColor={isDark ? 'rgba(240, 240, 240, 0.24)' : 'rgba(76, 76, 76, 0.2)'}

@@ -23,7 +23,8 @@ export const PlaylistView = observer(function PlaylistView() {
   const { isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
-  const { items, isLoading, failure, load } = playlist
+  const { items, load } = playlist
+  const { isLoading, failure } = playlist.list
   usePageTitle('Lista de reproducción')
 
   useEffect(() => events.opened(), [events])
@@ -49,12 +50,12 @@ export const PlaylistView = observer(function PlaylistView() {
         <SnackBarScope>
           {items.length > 0 ? (
             <PlaylistEntries />
+          ) : failure ? (
+            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
           ) : isLoading ? (
             <View style={styles.waiting}>
               <Spinner size={32} />
             </View>
-          ) : failure ? (
-            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
           ) : (
             <NoSavedAudios />
           )}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
-import { Slider } from '@/ui/fields/Slider'
+import { VolumeSlider } from '@/features/audio/controls/VolumeSlider'
 import { Icon } from '@/ui/icons/Icon'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppText } from '@/ui/text/AppText'
@@ -11,23 +11,12 @@ export const VolumeSheet = observer(function VolumeSheet(sheet: { isOpen: boolea
   const { player } = useAudio()
   const { roles } = useTheme()
   const percent = Math.round(player.volume * 100)
-  const change = (value: number | undefined) => value !== undefined && player.setVolume(value / 100)
   return (
     <Sheet {...sheet} title="Volumen">
       <View style={styles.row}>
         <Icon name={percent > 0 ? 'volume' : 'mute'} size={22} color={roles.text} />
         <View style={styles.slider}>
-          <Slider
-            label="Volumen"
-            value={percent}
-            max={100}
-            step={10}
-            textOf={(value) => `${value}%`}
-            onSlide={change}
-            onChange={change}
-            color={roles.accent}
-            ground={roles.fieldOutline}
-          />
+          <VolumeSlider color={roles.accent} ground={roles.fieldOutline} />
         </View>
         <AppText variant="label" style={styles.percent}>
           {percent}%

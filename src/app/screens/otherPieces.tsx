@@ -1,8 +1,15 @@
 import type { ArticlesServices } from '@/features/articles/ArticlesScope'
+import type { SectionNotificationsProps } from '@/features/myNews/MyNewsScope'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
+import type { NotificationParts } from '../services/NotificationParts'
 import { LatePiece } from './LatePiece'
 import { lateScreens } from './lateScreens'
+
+/** Invites to follow the topic of an article. */
+export const renderArticleTopic = ({ id, url }: ArticleDetail) => (
+  <LatePiece key={id} screen={lateScreens.articleTopic} given={{ url }} />
+)
 
 /** Below the whole text: most readers never get there, so its code comes with those who do. */
 export function renderComments(article: ArticleDetail, logEvent: ArticlesServices['logEvent']) {
@@ -27,3 +34,14 @@ export function renderComments(article: ArticleDetail, logEvent: ArticlesService
     />
   )
 }
+
+/** Offers notifications for one section, whoever has it at hand. */
+export const renderSectionNotifications = (
+  { centre, permission }: Pick<NotificationParts, 'centre' | 'permission'>,
+  props: SectionNotificationsProps,
+) => <LatePiece screen={lateScreens.sectionNotifications} given={{ ...props, centre, permission }} />
+
+/** The sheet for the size of the letters, which belongs to the articles and is opened from the profile as well. */
+export const renderTextSize = (isOpen: boolean, onClose: () => void) => (
+  <LatePiece screen={lateScreens.textSize} given={{ isOpen, onClose }} />
+)
