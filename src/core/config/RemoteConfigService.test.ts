@@ -1,5 +1,5 @@
 import { autorun } from 'mobx'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
 import { Connection } from '../network/connection/Connection'
 import { CacheLifetimes } from './CacheLifetimes'
@@ -16,6 +16,7 @@ class Newsroom implements RemoteConfigClient {
   lastFetchStatus = 'never' as const
   lastFetchTime = undefined
   isReachable = true
+  requests = 0
   readonly settings: FetchSettings[] = []
 
   constructor(public values: Record<string, string> = {}) {}
@@ -25,6 +26,7 @@ class Newsroom implements RemoteConfigClient {
   }
 
   async fetchAndActivate() {
+    this.requests++
     if (!this.isReachable) throw new Error('offline')
     this.activeValues = this.values
     return true
@@ -154,6 +156,19 @@ test('settings that could not be had at the start come as soon as they can be ha
   newsroom.isReachable = true
   connection.noteCheck(true)
   await expect.poll(() => config.isHomeExpressVideoEnabled).toBe(true)
+})
+
+test('settings that can never be had are asked for ever more seldom', async () => {
+  vi.useFakeTimers()
+  const newsroom = new Newsroom()
+  const connection = new Connection()
+  newsroom.isReachable = false
+  void new RemoteConfigService(newsroom, defaults, connection).initialise()
+  const checks = setInterval(() => connection.noteCheck(true), 3_000)
+  await vi.advanceTimersByTimeAsync(2 * 3_600_000)
+  expect(newsroom.requests).toBeLessThan(12)
+  clearInterval(checks)
+  vi.useRealTimers()
 })
 
 test('pulling the home down asks at once, and whoever watches a flag sees it change', async () => {

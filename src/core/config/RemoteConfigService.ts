@@ -1,10 +1,11 @@
 import { makeObservable, observableStruct, runInAction } from 'mobx'
+import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
 import { clamp } from '@/core/numbers/clamp'
 import { lenientBoolean } from '@/core/text/json'
 import { repairAccents } from '@/core/text/repairAccents'
 import { parseTextList } from '@/core/text/textList'
-import { hours, seconds } from '@/core/time/durations'
+import { hours, minutes, seconds } from '@/core/time/durations'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
 import type { Connection } from '../network/connection/Connection'
 import type {
@@ -43,12 +44,16 @@ export class RemoteConfigService {
   }
 
   /** At start-up. As long as nothing newer can be had, the values of the last visit hold, else the defaults. */
-  async initialise(): Promise<void> {
+  async initialise(pause = 0): Promise<void> {
     try {
       await this.fetch(normalFetch)
     } catch (error) {
       log.debug(`RemoteConfigService: Error fetching Remote Config: ${error}`)
-      this.connection?.whenBack(() => this.initialise())
+      // What this device can never have is asked for ever more seldom.
+      this.connection?.whenBack(async () => {
+        await wait(pause)
+        await this.initialise(Math.max(2 * pause, 1 * minutes))
+      })
     }
   }
 
