@@ -10,7 +10,7 @@ function open(stored: { enabled?: boolean; target?: string }, isAvailable = true
     setBool: vi.fn(async () => {}),
     setText: vi.fn(async () => {}),
   }
-  const service = new TranslationService(async (_source, target, text) => `[${target}] ${text}`)
+  const service = new TranslationService(async (target, text) => `[${target}] ${text}`)
   const clearCaches = vi.spyOn(service, 'clearCaches')
   return {
     preferences,

@@ -8,8 +8,8 @@ const passing = [408, 425, 429]
 
 /** A public web translator, which knows nobody: no account, no cookies. */
 export function translatorAt(address: string): AskTranslator {
-  return async (source, target, text, signal) => {
-    const query = new URLSearchParams({ client: 'gtx', sl: source, tl: target, dt: 't', q: text })
+  return async (target, text, signal) => {
+    const query = new URLSearchParams({ client: 'gtx', sl: 'auto', tl: target, dt: 't', q: text })
     const limit = timeLimitSignal(patience, signal)
     try {
       const answer = await fetch(`${address}?${query}`, { credentials: 'omit', signal: limit.signal })
