@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { AssistantButtonVisibility, isExcludedAssistantLocation } from './AssistantButtonVisibility'
 import { locationOfPage } from './arrival/locationOfPage'
 import { UnknownLocations } from './arrival/unknownLocation'
 import { buildHomeOrDetailLocation, type NavigationTarget } from './links/targetLocation'
@@ -52,19 +51,7 @@ test.each([
   ['/detail-benefit-view/5', true],
   ['/chatbot', true],
 ])('the assistant stays away from "%s": %s', (location, expected) => {
-  expect(isExcludedAssistantLocation(location)).toBe(expected)
-})
-
-test('the assistant is away while something keeps it away, and follows the place again afterwards', () => {
-  const button = new AssistantButtonVisibility()
-  button.updateAssistantButtonLocation('/home')
-  button.addAssistantButtonBlocker('map')
-  button.updateAssistantButtonLocation('/opinion')
-  expect(button.visible).toBe(false)
-  button.removeAssistantButtonBlocker('other')
-  expect(button.visible).toBe(false)
-  button.removeAssistantButtonBlocker('map')
-  expect(button.visible).toBe(true)
+  expect(!placeOf(location)?.route.hasAssistant).toBe(expected)
 })
 
 const site = {
