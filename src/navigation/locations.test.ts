@@ -14,7 +14,7 @@ test.each<[NavigationTarget, string]>([
   [{ kind: 'home', section: 'economia/empresas' }, '/home?section=economia/empresas'],
   [{ kind: 'webView', url: 'https://a.example/b.pdf' }, '/pdf-viewer-view/https%3A%2F%2Fa.example%2Fb.pdf'],
   [{ kind: 'webView', url: 'https://a.example/b' }, '/render-web-view/https%3A%2F%2Fa.example%2Fb'],
-  [{ kind: 'clubHome', additionalData: { showClubForm: 'true' } }, '/home-club'],
+  [{ kind: 'clubHome', parameters: { 'club-brisala': 'false' } }, '/home-club'],
   [{ kind: 'clubHome', parameters: { 'club-brisala': '' } }, '/home-club?showClubForm=true'],
   [{ kind: 'chatbot', chatbotQuery: 'dos palabras' }, '/chatbot?query=dos palabras'],
 ])('%o is shown at %s', (target, location) => {
