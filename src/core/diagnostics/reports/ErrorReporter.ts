@@ -107,19 +107,6 @@ export class ErrorReporter {
     return this.crashReporter.setCustomKeys(keys)
   }
 
-  setLifecycleKeys(state: string): Promise<void> {
-    const name = state.trim().toLowerCase()
-    return this.applyContextKeys({ app_lifecycle_state: name, app_in_foreground: name === 'resumed' })
-  }
-
-  setLocaleKey(languageTag: string): Promise<void> {
-    return this.applyContextKeys({ device_locale: languageTag.trim() || 'unknown' })
-  }
-
-  setViewportKeys(window: { width: number; height: number }): Promise<void> {
-    return this.applyContextKeys(viewportKeys(window))
-  }
-
   /** The identifier is a pseudonym; the empty text forgets it. */
   setUserIdentifier(identifier: string): Promise<void> {
     return this.crashReporter.setUserIdentifier(identifier)
@@ -130,24 +117,4 @@ export class ErrorReporter {
     await this.setUserIdentifier('')
     await this.setCustomKeys({ subscription_type: '', notifications_enabled: '' })
   }
-}
-
-/** The window's size as a crash report tells it: coarse enough to group by. */
-function viewportKeys({ width, height }: { width: number; height: number }): Record<string, string> {
-  return {
-    device_orientation: height <= width ? 'landscape' : 'portrait',
-    viewport_class: width >= 1024 ? 'desktop' : width >= 600 ? 'tablet' : 'phone',
-    viewport_width_bucket: viewportSizeBucket(width),
-    viewport_height_bucket: viewportSizeBucket(height),
-  }
-}
-
-function viewportSizeBucket(size: number): string {
-  const pixels = Number.isFinite(size) ? Math.round(size) : 0
-  if (pixels <= 0) return 'unknown'
-  if (pixels < 360) return '<360'
-  if (pixels < 480) return '360_479'
-  if (pixels < 600) return '480_599'
-  if (pixels < 768) return '600_767'
-  return pixels < 1024 ? '768_1023' : '1024_plus'
 }
