@@ -1,4 +1,4 @@
-import { timeLimitSignal } from '@/core/network/client/timeLimitSignal'
+import { withTimeLimit } from '@/core/network/client/withTimeLimit'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
@@ -20,10 +20,11 @@ export class DebateAccess {
   async debateOfPage(articleId: number, articleUrl: string): Promise<DebateOfPage | undefined> {
     const link = parseLink(articleUrl)
     if (!link || !isWebLink(link)) return undefined
-    const limit = timeLimitSignal(timeLimit)
     try {
-      const answer = await fetch(articleUrl, { signal: limit.signal })
-      const page = answer.ok ? await answer.text() : ''
+      const page = await withTimeLimit(timeLimit, async (signal) => {
+        const answer = await fetch(articleUrl, { signal })
+        return answer.ok ? answer.text() : ''
+      })
       if (page === '') return undefined
       return {
         shortname: extractLogoraShortname(page),
@@ -32,8 +33,6 @@ export class DebateAccess {
     } catch (error) {
       logLogora(`remote config fetch failed error=${error}`)
       return undefined
-    } finally {
-      limit.end()
     }
   }
 
@@ -45,25 +44,26 @@ export class DebateAccess {
     const { origin } = new URL(commentsUrl)
     // A developer's newsroom has no certificate; the app's own requests go there too.
     if (link.scheme !== 'https' && origin !== this.hosts.origin) return undefined
-    const limit = timeLimitSignal(timeLimit)
+    const body = JSON.stringify({
+      uid: reader.uid,
+      email: reader.email,
+      first_name: reader.firstName,
+      last_name: reader.lastName,
+    })
+    const headers = { 'Content-Type': 'application/json' }
     try {
-      const answer = await this.session.fetch(`${origin}/logora/token`, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({
-          uid: reader.uid,
-          email: reader.email,
-          first_name: reader.firstName,
-          last_name: reader.lastName,
-        }),
-        signal: limit.signal,
+      return await withTimeLimit(timeLimit, async (signal) => {
+        const answer = await this.session.fetch(`${origin}/logora/token`, {
+          method: 'POST',
+          headers,
+          body,
+          signal,
+        })
+        return answer.ok ? parseLogoraTokenResponse(await answer.text()) : undefined
       })
-      return answer.ok ? parseLogoraTokenResponse(await answer.text()) : undefined
     } catch (error) {
       logLogora(`remote auth fetch failed error=${error}`)
       return undefined
-    } finally {
-      limit.end()
     }
   }
 }

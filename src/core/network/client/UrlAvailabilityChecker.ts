@@ -2,8 +2,8 @@ import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import { days, minutes, seconds } from '@/core/time/durations'
 import { secured } from '@/platform/requests/secured'
-import { timeLimitSignal } from './timeLimitSignal'
 import { WorkQueue } from './WorkQueue'
+import { withTimeLimit } from './withTimeLimit'
 
 export type AudioAvailability = 'available' | 'unavailable' | 'error'
 
@@ -84,15 +84,8 @@ export function audioProbe(
   request: (url: string, init: RequestInit) => Promise<Response> = (url, init) => fetch(secured(url), init),
   clock: () => number = Date.now,
 ): Probe {
-  const statusOf = async (url: string, method: string, headers: Record<string, string>) => {
-    const limit = timeLimitSignal(probeTimeout)
-    try {
-      const { status } = await request(url, { method, headers, signal: limit.signal })
-      return status
-    } finally {
-      limit.end()
-    }
-  }
+  const statusOf = async (url: string, method: string, headers: Record<string, string>) =>
+    (await withTimeLimit(probeTimeout, (signal) => request(url, { method, headers, signal }))).status
   return async (url) => {
     const checkedAt = clock()
     try {
