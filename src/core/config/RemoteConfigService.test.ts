@@ -1,9 +1,10 @@
 import { autorun } from 'mobx'
 import { expect, test, vi } from 'vitest'
+import { setLogWriter } from '@/core/diagnostics/log'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
 import { Connection } from '../network/connection/Connection'
 import { CacheLifetimes } from './CacheLifetimes'
-import { cacheConfigStatistics } from './cacheStatistics'
+import { logCacheConfigStatistics } from './cacheStatistics'
 import { Environment } from './environment'
 import { RemoteConfigService } from './RemoteConfigService'
 import { buildRemoteConfigDefaults } from './remoteConfigDefaults'
@@ -208,10 +209,12 @@ test('lifetimes in milliseconds', async () => {
   expect(lifetimes.article(false)).toBe(30 * 60_000)
   expect(lifetimes.audioAvailability(true)).toBe(7 * 24 * 3_600_000)
   expect(lifetimes.audioAvailability(false)).toBe(30 * 60_000)
-  expect(cacheConfigStatistics(lifetimes)).toMatchObject({
-    cache_enabled: true,
-    sections_ttl_minutes: 60,
-    summary_ttl_hours: 2,
-    live_content_types: ['Tendencia', 'Breaking', 'Live', 'MAM'],
-  })
+  const lines: string[] = []
+  setLogWriter((line) => lines.push(line.replace('[KV-CACHE] ', '')))
+  logCacheConfigStatistics(lifetimes)
+  setLogWriter(undefined)
+  expect(lines).toContain('📦 Cache enabled: true')
+  expect(lines).toContain('📦 Sections TTL: 60 minutes')
+  expect(lines).toContain('📦 Summary TTL: 2 hours')
+  expect(lines).toContain('🔴 Live content types: [Tendencia, Breaking, Live, MAM]')
 })
