@@ -1,16 +1,14 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { isSupportedLanguage } from './supportedLanguages'
 import { type TextKind, TranslatedTexts } from './TranslatedTexts'
 import type { TranslationService } from './TranslationService'
 
-interface TranslationPreferences {
-  ensureInitialized(): Promise<unknown>
-  getBool(key: string): boolean | undefined
-  getText(key: string): string | undefined
-  setBool(key: string, value: boolean): Promise<unknown>
-  setText(key: string, value: string): Promise<unknown>
-}
+type Preferences = Pick<
+  SharedPreferencesService,
+  'ensureInitialized' | 'getBool' | 'getText' | 'setBool' | 'setText'
+>
 
 const original = 'es'
 const keys = { enabled: 'translation_enabled', target: 'translation_target_language' }
@@ -26,7 +24,7 @@ export class TranslationProvider {
   constructor(
     private readonly service: TranslationService,
     private readonly isAvailable: () => boolean,
-    private readonly preferences: TranslationPreferences,
+    private readonly preferences: Preferences,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
     void this.loadPreferences()
