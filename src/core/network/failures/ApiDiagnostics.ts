@@ -4,7 +4,7 @@ import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { errorText } from '@/core/diagnostics/reports/errorText'
 import { ApiException } from './ApiException'
-import { classifyApiFailure, isActionableApiFailure } from './apiFailureClassification'
+import { apiFailureReason, isActionableApiFailure, isRecoverable } from './apiFailureClassification'
 import {
   bodyParseErrorType,
   encodedJson,
@@ -89,13 +89,12 @@ export class ApiDiagnostics {
     const template = endpointTemplateOf(url)
     const requestId = requestIdOf(call.responseHeaders) ?? requestIdOf(call.requestHeaders)
     const failure = { error, recovered, responseBody, status, url }
-    const { policy, failureReason, recoverable } = classifyApiFailure(failure)
-    const wantsReport = policy === 'reportToCrashlytics'
+    const failureReason = apiFailureReason(failure)
 
-    if (!wantsReport || !isActionableApiFailure(failure)) {
+    if (isRecoverable(failureReason) || !isActionableApiFailure(failure)) {
       this.breadcrumb(
         'api_failure_suppressed',
-        wantsReport ? 'legacy_non_actionable_api_guard' : failureReason,
+        isRecoverable(failureReason) ? failureReason : 'legacy_non_actionable_api_guard',
         {
           feature,
           origin_layer: 'app_data',
@@ -132,7 +131,7 @@ export class ApiDiagnostics {
       response_size_bucket: responseSizeBucket(responseBody),
       request_size_bucket: requestBody === undefined ? undefined : responseSizeBucket(requestBody),
       body_parse_error_type: bodyParseErrorType(error),
-      api_failure_recoverable: recoverable,
+      api_failure_recoverable: false,
     }
     const reason = `API Error: ${method} ${template ?? url} returned ${status}`
     reportApiFailure(this.reporter, { descriptor, error, reason, fields }).catch((fault) =>
