@@ -202,9 +202,9 @@ test('lifetimes in milliseconds', async () => {
       cache_ttl_audio_availability_error_minutes: '0',
     }),
   )
-  expect(lifetimes.sectionNews).toBe(0)
-  expect(lifetimes.boards).toBe(5 * 60_000)
-  expect(lifetimes.articleSummary).toBe(2 * 3_600_000)
+  expect(lifetimes.of('cache_ttl_section_news_minutes')).toBe(0)
+  expect(lifetimes.of('cache_ttl_boards_minutes')).toBe(5 * 60_000)
+  expect(lifetimes.of('cache_ttl_article_summary_hours')).toBe(2 * 3_600_000)
   expect(lifetimes.article(true)).toBe(60_000)
   expect(lifetimes.article(false)).toBe(30 * 60_000)
   expect(lifetimes.audioAvailability(true)).toBe(7 * 24 * 3_600_000)

@@ -14,10 +14,7 @@ import { dataOf, fieldsOf, listOf, numberIn } from './readers'
 
 interface Needs {
   client: Pick<ClubClient, 'get' | 'picture'>
-  lifetimes: Pick<
-    CacheLifetimes,
-    'benefits' | 'benefitDetail' | 'benefitsNearby' | 'benefitsBanners' | 'benefitsSecondBanners'
-  >
+  lifetimes: Pick<CacheLifetimes, 'of'>
   /** What was opened once can be shown at a till in a basement. */
   kept: KeptFiles
 }
@@ -48,14 +45,18 @@ export class BenefitsRepository {
     return this.needs.client.get(
       `/v1/Benefits/list?${query}`,
       (json) => ({ items: this.itemsIn(json), total: numberIn(fieldsOf(json), 'dataCount') }),
-      this.needs.lifetimes.benefits,
+      this.needs.lifetimes.of('cache_ttl_benefits_list_minutes'),
     )
   }
 
   getFeaturedBenefits(categoryId: number | undefined): Promise<BenefitListItem[]> {
     const query = categoryId === undefined ? '' : `?categoryId=${categoryId}`
     const { client, lifetimes } = this.needs
-    return client.get(`/v1/Benefits/featured${query}`, this.itemsIn, lifetimes.benefitsSecondBanners)
+    return client.get(
+      `/v1/Benefits/featured${query}`,
+      this.itemsIn,
+      lifetimes.of('cache_ttl_benefits_second_banners_minutes'),
+    )
   }
 
   /** Within a kilometre. Where that is, only the club hears, and not to the metre. */
@@ -66,14 +67,18 @@ export class BenefitsRepository {
     return client.get(
       `/v1/Benefits/nearbypoints?${place}${kind}`,
       (json) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, (path) => client.picture(path))),
-      lifetimes.benefitsNearby,
+      lifetimes.of('cache_ttl_benefits_nearby_minutes'),
       { isPrivate: true },
     )
   }
 
   getHomeBanners(): Promise<BenefitListItem[]> {
     const { client, lifetimes } = this.needs
-    return client.get('/v1/Benefits/homebanner/2', this.itemsIn, lifetimes.benefitsBanners)
+    return client.get(
+      '/v1/Benefits/homebanner/2',
+      this.itemsIn,
+      lifetimes.of('cache_ttl_benefits_banners_minutes'),
+    )
   }
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
@@ -81,7 +86,7 @@ export class BenefitsRepository {
     return client.get(
       `/v1/Benefits/detail/${id}`,
       (json) => benefitDetailFromJson(dataOf(json), id, (path) => client.picture(path)),
-      lifetimes.benefitDetail,
+      lifetimes.of('cache_ttl_benefits_detail_minutes'),
     )
   }
 

@@ -12,7 +12,7 @@ const endpoint = 'servicios/feeds/menu-secciones/v2'
 
 interface MenuFeedNeeds {
   api: Pick<ApiClient, 'getJson' | 'invalidateUrl'>
-  lifetimes: Pick<CacheLifetimes, 'menu'>
+  lifetimes: Pick<CacheLifetimes, 'of'>
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
 }
 
@@ -25,7 +25,7 @@ export class MenuFeed {
     const { api, lifetimes } = this.needs
     try {
       return await api.getJson(endpoint, menuFromJson, {
-        lifetime: lifetimes.menu,
+        lifetime: lifetimes.of('cache_ttl_menu_minutes'),
         timeout: 50 * seconds,
         feature: 'home_menu',
         recovered: true,
