@@ -12,8 +12,6 @@ interface ReportOptions {
   readonly reason?: string
   /** Whether the caller considers it a crash; known noise of network and platform never is. */
   readonly fatal?: boolean
-  /** Where it failed, when the error itself does not know. */
-  readonly stack?: string
 }
 
 interface EventOptions {
@@ -43,7 +41,8 @@ export class ErrorReporter {
   /** Settles when the failure has been dealt with; there is no need to wait for it. */
   async recordError(error: unknown, descriptor: ErrorDescriptor, options: ReportOptions = {}): Promise<void> {
     if (!this.crashReporter.isAvailable) return
-    const { reason = '', fatal = false, stack = errorStack(error) } = options
+    const { reason = '', fatal = false } = options
+    const stack = errorStack(error)
     const failure: ReportedFailure = { error, descriptor, reason, stack, requestedFatal: fatal }
     const calledFrom = stack || (new Error().stack ?? '')
     try {

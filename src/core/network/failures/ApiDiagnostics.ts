@@ -8,7 +8,6 @@ import { apiFailureReason, isActionableApiFailure, isRecoverable } from './apiFa
 import {
   bodyParseErrorType,
   encodedJson,
-  type HeaderMap,
   requestIdOf,
   responseSizeBucket,
   sanitizeApiFailureFields,
@@ -20,9 +19,7 @@ export interface FailedCall {
   method?: string
   statusCode?: number
   responseBody?: string
-  responseHeaders?: HeaderMap
-  requestHeaders?: HeaderMap
-  requestBody?: unknown
+  responseHeaders?: Headers
   /** The part of the app that asked. */
   feature?: string
   /** The caller has something else to show. */
@@ -60,7 +57,7 @@ export class ApiDiagnostics {
     })
   }
 
-  reportHttpErrorResponse(url: string, status: number, headers?: HeaderMap, body?: string) {
+  reportHttpErrorResponse(url: string, status: number, headers?: Headers, body?: string) {
     guarded('Error logging response', () => {
       if (status >= 400) {
         this.breadcrumb('API Response', 'http_error_response', {
@@ -83,11 +80,11 @@ export class ApiDiagnostics {
   }
 
   private record(url: string, error: unknown, call: FailedCall) {
-    const { feature = 'api_client', recovered = false, responseBody, requestBody } = call
+    const { feature = 'api_client', recovered = false, responseBody } = call
     const status = call.statusCode ?? (error instanceof ApiException ? error.statusCode : undefined) ?? 0
     const method = (call.method ?? 'UNKNOWN').toUpperCase()
     const template = endpointTemplateOf(url)
-    const requestId = requestIdOf(call.responseHeaders) ?? requestIdOf(call.requestHeaders)
+    const requestId = requestIdOf(call.responseHeaders)
     const failure = { error, recovered, responseBody, status, url }
     const failureReason = apiFailureReason(failure)
 
@@ -129,7 +126,6 @@ export class ApiDiagnostics {
     const fields = {
       api_method: method,
       response_size_bucket: responseSizeBucket(responseBody),
-      request_size_bucket: requestBody === undefined ? undefined : responseSizeBucket(requestBody),
       body_parse_error_type: bodyParseErrorType(error),
       api_failure_recoverable: false,
     }
