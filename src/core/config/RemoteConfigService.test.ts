@@ -109,7 +109,7 @@ test('a list without items is the default one', async () => {
   const config = await reading({ cache_live_sections: 'a, , b', cache_live_trust_tags: ' , ' })
   expect(config.getStringList('cache_live_sections')).toEqual(['a', 'b'])
   expect(config.getStringList('cache_live_trust_tags')[0]).toBe('En vivo')
-  expect(config.getStringList('live_video_map_url', ['x'])).toEqual(['x'])
+  expect(config.getStringList('live_video_map_url')).toEqual([])
 })
 
 const question = { question: '¿Cuándo?', answerHtml: '<p>Hoy</p>' }
@@ -123,19 +123,6 @@ test.each([
   const { electionFaqItems } = await reading({ elecciones_2026_faq_items: text })
   expect(electionFaqItems).toHaveLength(count)
   if (count > 0) expect(electionFaqItems[0]).toEqual(question)
-})
-
-test.each([
-  [[{ title: 'Mío', selections: [{ title: 'A', key: 'a' }] }], true],
-  [[{ title: 'Mío', options: [{ label: 'A', alias: 'a' }] }], true],
-  [[{ title: 'Mío', selections: [] }], false],
-  [[{ title: 'Mío', selections: [{ title: 'A' }] }], false],
-  [[{ selections: [{ title: 'A', key: 'a' }] }], false],
-  [{}, false],
-])('the topic groups %j are used: %s', async (groups, isUsed) => {
-  const text = JSON.stringify(groups)
-  const { topicGroups } = await reading({ notification_center_pre_sections_groups: text })
-  expect(topicGroups).toBe(isUsed ? text : defaults.notification_center_pre_sections_groups)
 })
 
 test('preload settings keep within their bounds', async () => {

@@ -17,7 +17,6 @@ import type {
 } from './remoteConfigDefaults'
 import {
   type FaqItem,
-  hasUsableTopicGroup,
   parseFaqItems,
   parseWindowPreloadSettings,
   type WindowPreloadSettings,
@@ -119,9 +118,14 @@ export class RemoteConfigService {
     return repairAccents(this.published[key]?.trim() || this.defaults[key])
   }
 
-  getStringList(key: TextKey, fallback: readonly string[] = []): string[] {
-    const candidates = [this.published[key] ?? '', this.defaults[key]].map(parseTextList)
-    return candidates.find((list) => list.length > 0) ?? [...fallback]
+  /** As published, or the default where nobody can make anything of that. */
+  getUsable(key: TextKey, isUsable: (text: string) => boolean): string {
+    const text = this.published[key] ?? ''
+    return isUsable(text) ? text : this.defaults[key]
+  }
+
+  getStringList(key: TextKey): string[] {
+    return parseTextList(this.getUsable(key, (text) => parseTextList(text).length > 0))
   }
 
   get isHomeExpressVideoEnabled(): boolean {
@@ -140,12 +144,6 @@ export class RemoteConfigService {
   /** None, unless the newsroom has published its own. */
   get electionFaqItems(): FaqItem[] {
     return parseFaqItems(this.getString('elecciones_2026_faq_items'))
-  }
-
-  /** JSON text of the groups of topics that a new reader is offered. */
-  get topicGroups(): string {
-    const text = this.getString('notification_center_pre_sections_groups').trim()
-    return hasUsableTopicGroup(text) ? text : this.defaults.notification_center_pre_sections_groups
   }
 
   get windowPreloadSettings(): WindowPreloadSettings {

@@ -32,25 +32,6 @@ export function parseFaqItems(text: string): FaqItem[] {
     .filter((item) => item.question !== '' && item.answerHtml !== '')
 }
 
-/** Whether the published groups offer a reader at least one topic to choose. */
-export function hasUsableTopicGroup(text: string): boolean {
-  const groups = parseJsonLeniently(text)
-  return Array.isArray(groups) && groups.some(isUsableTopicGroup)
-}
-
-function isUsableTopicGroup(group: unknown): boolean {
-  if (!isJsonObject(group) || trimmedText(group.title) === '') return false
-  const selections = group.selections ?? group.items ?? group.options
-  return Array.isArray(selections) && selections.some(isUsableSelection)
-}
-
-function isUsableSelection(selection: unknown): boolean {
-  if (!isJsonObject(selection)) return false
-  const title = selection.title ?? selection.label
-  const key = selection.key ?? selection.tag ?? selection.alias
-  return trimmedText(title) !== '' && trimmedText(key) !== ''
-}
-
 export function parseWindowPreloadSettings(text: string): WindowPreloadSettings {
   const parsed = parseJsonLeniently(text)
   const published = isJsonObject(parsed) ? parsed : {}

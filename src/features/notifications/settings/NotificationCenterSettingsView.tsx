@@ -19,6 +19,7 @@ import { FoldingGroup } from './FoldingGroup'
 import { TopicChoice } from './TopicChoice'
 import {
   managedTopics,
+  offersTopics,
   parseNotificationTopicGroups,
   sectionAliasTags,
   topicSections,
@@ -141,7 +142,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 /** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
 function useTopics() {
   const { categories, config, menu } = useNotifications()
-  const { topicGroups } = config
+  const topicGroups = config.getUsable('notification_center_pre_sections_groups', offersTopics)
   const { excludeFixedHomeSections } = menu
   const known = categories()
   return useMemo(() => {

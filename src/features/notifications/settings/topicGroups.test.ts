@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { createMenuItem } from '@/features/menu/model/MenuItem'
 import {
   managedTopics,
+  offersTopics,
   parseNotificationTopicGroups,
   topicSections,
   topicsByTag,
@@ -39,4 +40,16 @@ test('only sections that a reader can follow are offered, once they are known', 
     { id: 'x', name: 'Mundo' },
   ]
   expect(visibleSections(menu, known).map(({ id }) => id)).toEqual([3, 4, 5])
+})
+
+test.each([
+  [[{ title: 'Mío', selections: [{ title: 'A', key: 'a' }] }], true],
+  [[{ title: 'Mío', options: [{ label: 'A', alias: 'a' }] }], true],
+  [[{ title: 'Mío', selections: [] }], false],
+  [[{ title: 'Mío', selections: [{ title: 'A' }] }], false],
+  [[{ selections: [{ title: 'A', key: 'a' }] }], false],
+  [{}, false],
+  [[{ title: 'Mío', selections: [{ title: 'A', key: 'a' }] }, null], true],
+])('the topic groups %j are used: %s', (groups, isUsed) => {
+  expect(offersTopics(JSON.stringify(groups))).toBe(isUsed)
 })

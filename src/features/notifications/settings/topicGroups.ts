@@ -30,8 +30,9 @@ export interface TopicSection {
 /** The groups that the newsroom has published. One that offers nothing is left out. */
 export function parseNotificationTopicGroups(text: string): NotificationTopicGroup[] {
   const groups = parseJsonLeniently(text)
-  if (!Array.isArray(groups) || !groups.every(isJsonObject)) return []
+  if (!Array.isArray(groups)) return []
   return groups
+    .filter(isJsonObject)
     .map((group) => {
       const choices = group.selections ?? group.items ?? group.options
       return {
@@ -42,6 +43,8 @@ export function parseNotificationTopicGroups(text: string): NotificationTopicGro
     })
     .filter(({ title, options }) => title !== '' && options.length > 0)
 }
+
+export const offersTopics = (text: string) => parseNotificationTopicGroups(text).length > 0
 
 const optionOf = (option: Record<string, unknown>): NotificationTopicOption => ({
   title: trimmedText(option.title ?? option.label),
