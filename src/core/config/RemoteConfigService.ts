@@ -118,14 +118,17 @@ export class RemoteConfigService {
     return repairAccents(this.published[key]?.trim() || this.defaults[key])
   }
 
-  /** As published, or the default where nobody can make anything of that. */
-  getUsable(key: TextKey, isUsable: (text: string) => boolean): string {
-    const text = this.published[key] ?? ''
-    return isUsable(text) ? text : this.defaults[key]
+  /** What can be made of the published text or, where that is nothing, of the default. */
+  getParsed<Value>(key: TextKey, parse: (text: string) => Value | undefined): Value | undefined {
+    return parse(this.published[key] ?? '') ?? parse(this.defaults[key])
   }
 
   getStringList(key: TextKey): string[] {
-    return parseTextList(this.getUsable(key, (text) => parseTextList(text).length > 0))
+    const items = (text: string) => {
+      const list = parseTextList(text)
+      return list.length > 0 ? list : undefined
+    }
+    return this.getParsed(key, items) ?? []
   }
 
   get isHomeExpressVideoEnabled(): boolean {

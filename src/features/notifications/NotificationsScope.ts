@@ -33,7 +33,7 @@ export interface NotificationsServices {
   categories(): readonly { readonly id: string; readonly name: string }[]
   ensureCategories(): Promise<unknown>
   menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'ensureLoaded'>
-  config: Pick<RemoteConfigService, 'getUsable'>
+  config: Pick<RemoteConfigService, 'getParsed'>
   banners: Pick<GlobalBannerStore, 'showBanner'>
   analytics: Pick<AnalyticsService, 'logScreenView'>
   /** The reader has chosen an entry of the centre. */

@@ -19,12 +19,12 @@ import { FoldingGroup } from './FoldingGroup'
 import { TopicChoice } from './TopicChoice'
 import {
   managedTopics,
-  offersTopics,
   parseNotificationTopicGroups,
   sectionAliasTags,
   topicSections,
   topicsByTag,
   visibleSections,
+  withTopics,
 } from './topicGroups'
 
 const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita'
@@ -142,7 +142,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 /** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
 function useTopics() {
   const { categories, config, menu } = useNotifications()
-  const topicGroups = config.getUsable('notification_center_pre_sections_groups', offersTopics)
+  const topicGroups = config.getParsed('notification_center_pre_sections_groups', withTopics) ?? ''
   const { excludeFixedHomeSections } = menu
   const known = categories()
   return useMemo(() => {

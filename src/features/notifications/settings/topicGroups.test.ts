@@ -2,11 +2,11 @@ import { expect, test } from 'vitest'
 import { createMenuItem } from '@/features/menu/model/MenuItem'
 import {
   managedTopics,
-  offersTopics,
   parseNotificationTopicGroups,
   topicSections,
   topicsByTag,
   visibleSections,
+  withTopics,
 } from './topicGroups'
 
 const item = (id: number, title: string, alias: string, subMenu: ReturnType<typeof createMenuItem>[] = []) =>
@@ -51,5 +51,5 @@ test.each([
   [{}, false],
   [[{ title: 'Mío', selections: [{ title: 'A', key: 'a' }] }, null], true],
 ])('the topic groups %j are used: %s', (groups, isUsed) => {
-  expect(offersTopics(JSON.stringify(groups))).toBe(isUsed)
+  expect(withTopics(JSON.stringify(groups)) !== undefined).toBe(isUsed)
 })

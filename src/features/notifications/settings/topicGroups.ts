@@ -44,7 +44,8 @@ export function parseNotificationTopicGroups(text: string): NotificationTopicGro
     .filter(({ title, options }) => title !== '' && options.length > 0)
 }
 
-export const offersTopics = (text: string) => parseNotificationTopicGroups(text).length > 0
+/** The same text, if it offers anything. */
+export const withTopics = (text: string) => (parseNotificationTopicGroups(text).length > 0 ? text : undefined)
 
 const optionOf = (option: Record<string, unknown>): NotificationTopicOption => ({
   title: trimmedText(option.title ?? option.label),
