@@ -96,7 +96,7 @@ test('the timeline keeps what came last and fits', () => {
   const timeline = new StartupTimeline()
   timeline.append('Deep Link/Ready!', -1)
   timeline.append('deep_link_ready_', 0)
-  timeline.append(' ')
+  timeline.append(' ', 0)
   expect(timeline.text).toBe('deep_link_ready_:0')
   for (let index = 1; index <= 17; index++) timeline.append('p', index)
   expect(timeline.text.split('>')).toEqual(Array.from({ length: 16 }, (_, index) => `p:${index + 2}`))
