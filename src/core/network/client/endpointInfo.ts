@@ -43,7 +43,8 @@ const rules: readonly Rule[] = [
 /** What kind of endpoint an address is, for the statistics of requests. */
 export function classifyEndpoint(url: string, siteDomain: string): PerformanceEndpointInfo {
   const host = hostOf(url)
-  const text = `${host} ${parsed(url)?.pathname.toLowerCase()}`
+  const path = parsed(url)?.pathname ?? ''
+  const text = `${host} ${path.toLowerCase()}`
   const rule = rules.find(({ words }) => words.some((word) => text.includes(word)))
   if (rule) return { category: rule.category, name: rule.name }
   const isOwnSite = siteDomain !== '' && host.endsWith(siteDomain.toLowerCase())
