@@ -52,13 +52,6 @@ test('without a network the defaults hold', async () => {
   expect(config.isHomeExpressVideoEnabled).toBe(false)
   expect(config.isElectionsMapBottomNavEnabled).toBe(true)
   expect(config.getInt('cache_ttl_section_news_minutes')).toBe(2)
-  expect(config.electionFaqItems).toEqual([])
-  expect(config.windowPreloadSettings).toEqual({
-    warmSlotsBefore: 1,
-    warmSlotsAfter: 1,
-    warmMountDelay: 300,
-    autoplayWithSound: true,
-  })
 })
 
 test.each([
@@ -110,28 +103,6 @@ test('a list without items is the default one', async () => {
   expect(config.getStringList('cache_live_sections')).toEqual(['a', 'b'])
   expect(config.getStringList('cache_live_trust_tags')[0]).toBe('En vivo')
   expect(config.getStringList('live_video_map_url')).toEqual([])
-})
-
-const question = { question: '¿Cuándo?', answerHtml: '<p>Hoy</p>' }
-
-test.each([
-  [JSON.stringify([{ ...question, question: ' ¿Cuándo? ' }, { question: 'Sin respuesta' }, 7]), 1],
-  [JSON.stringify(JSON.stringify([question, question])), 2],
-  ['[{"question":""}]', 0],
-  ['[{', 0],
-])('the questions %s are %d', async (text, count) => {
-  const { electionFaqItems } = await reading({ elecciones_2026_faq_items: text })
-  expect(electionFaqItems).toHaveLength(count)
-  if (count > 0) expect(electionFaqItems[0]).toEqual(question)
-})
-
-test('preload settings keep within their bounds', async () => {
-  const text = '{"warm_slots_before":"9","warm_mount_delay_ms":5000,"autoplay_with_sound":"0"}'
-  const expected = { warmSlotsBefore: 3, warmSlotsAfter: 1, warmMountDelay: 1200, autoplayWithSound: false }
-  for (const published of [text, JSON.stringify(text)]) {
-    const config = await reading({ vertical_youtube_window_preload_config: published })
-    expect(config.windowPreloadSettings).toEqual(expected)
-  }
 })
 
 test('settings that could not be had at the start come as soon as they can be had', async () => {

@@ -15,12 +15,6 @@ import type {
   RemoteConfigKey,
   TextKey,
 } from './remoteConfigDefaults'
-import {
-  type FaqItem,
-  parseFaqItems,
-  parseWindowPreloadSettings,
-  type WindowPreloadSettings,
-} from './structuredValues'
 
 const normalFetch: FetchSettings = { fetchTimeout: 60 * seconds, minimumFetchInterval: 1 * hours }
 
@@ -142,15 +136,6 @@ export class RemoteConfigService {
   /** Days that a declined question about notifications stays quiet. */
   get notificationsSnoozeDays(): number {
     return this.getClampedInt('notifications_soft_prompt_snooze_days', 1)
-  }
-
-  /** None, unless the newsroom has published its own. */
-  get electionFaqItems(): FaqItem[] {
-    return parseFaqItems(this.getString('elecciones_2026_faq_items'))
-  }
-
-  get windowPreloadSettings(): WindowPreloadSettings {
-    return parseWindowPreloadSettings(this.getString('vertical_youtube_window_preload_config'))
   }
 
   private publishedInt(key: NumberKey): number | undefined {

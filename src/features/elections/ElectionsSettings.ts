@@ -4,9 +4,10 @@ import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { extractFeedVideoId } from '@/features/video/links/videoLinks'
 import { electionFaqDefaultItems } from './model/electionFaqDefaultItems'
 import { parseCountdownDate } from './model/parseCountdownDate'
+import { parseFaqItems } from './model/parseFaqItems'
 
 interface SettingsNeeds {
-  config: Pick<RemoteConfigService, 'getFlag' | 'getString' | 'getText' | 'getParsed' | 'electionFaqItems'>
+  config: Pick<RemoteConfigService, 'getFlag' | 'getString' | 'getText' | 'getParsed'>
   environment: Pick<Environment, 'get'>
 }
 
@@ -49,7 +50,7 @@ export class ElectionsSettings {
     return /^[\w-]{11}$/.test(film) ? film : undefined
   }
   get questions() {
-    const published = this.needs.config.electionFaqItems
+    const published = parseFaqItems(this.needs.config.getString('elecciones_2026_faq_items'))
     return published.length > 0 ? published : electionFaqDefaultItems
   }
   get shareMessage() {
