@@ -17,7 +17,7 @@ export const lateScreens = {
         .SectionBarPersonalizationView,
   ),
   sectionTab: new LateScreen(
-    async () => (await import('@/features/sections/SectionsNewsView')).SectionsNewsView,
+    async () => (await import('@/features/sections/screen/SectionNewsList')).SectionNewsList,
   ),
   section: new LateScreen(
     async () => (await import('@/features/sections/SubsectionNewsView')).SubsectionNewsView,
@@ -92,6 +92,6 @@ export const lateScreens = {
     async () => (await import('@/features/assistant/button/AssistantButton')).AssistantButton,
   ),
   textSize: new LateScreen(
-    async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,
+    async () => (await import('@/features/articles/screen/FontSizeSheet')).FontSizeSheet,
   ),
 }

@@ -2,7 +2,7 @@ import { days, hours, minutes } from '@/core/time/durations'
 import type { RemoteConfigService } from './RemoteConfigService'
 import type { NumberKey } from './remoteConfigDefaults'
 
-type LifetimeKey = Extract<NumberKey, `cache_${string}_${'minutes' | 'hours'}`>
+export type LifetimeKey = Extract<NumberKey, `cache_${string}_${'minutes' | 'hours'}`>
 
 /**
  * How long each kind of content counts as fresh, in milliseconds. A published 0 means "always ask", and so does a

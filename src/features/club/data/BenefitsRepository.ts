@@ -1,4 +1,4 @@
-import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { CacheLifetimes, LifetimeKey } from '@/core/config/CacheLifetimes'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { Coordinates } from '@/platform/position/Position'
 import { type NearbyBenefit, nearbyFromJson } from '../nearby/NearbyBenefit'
@@ -27,80 +27,49 @@ export interface BenefitWish {
   keyword?: string
 }
 
-/** Shorter words say nothing to the club. */
-export const shortestKeyword = 3
-
 /** The discounts that the club has for its members. */
 export class BenefitsRepository {
   constructor(private readonly needs: Needs) {}
 
-  listBenefits({ categoryId, size, page, keyword = '' }: BenefitWish): Promise<BenefitPage> {
-    const word = keyword.trim()
-    const query = [
-      `from=${size * page}`,
-      `size=${size}`,
-      ...(categoryId === undefined ? [] : [`categoryId=${categoryId}`]),
-      ...(word.length < shortestKeyword ? [] : [`keyword=${encodeURIComponent(word)}`]),
-    ].join('&')
-    return this.needs.client.get(
-      `/v1/Benefits/list?${query}`,
-      (json) => ({ items: this.itemsIn(json), total: numberIn(fieldsOf(json), 'dataCount') }),
-      this.needs.lifetimes.of('cache_ttl_benefits_list_minutes'),
-    )
+  listBenefits({ categoryId, size, page, keyword }: BenefitWish): Promise<BenefitPage> {
+    const query = { from: size * page, size, categoryId, keyword }
+    return this.get(`list${queryOf(query)}`, 'cache_ttl_benefits_list_minutes', (json) => ({
+      items: this.itemsIn(json),
+      total: numberIn(fieldsOf(json), 'dataCount'),
+    }))
   }
 
   getFeaturedBenefits(categoryId: number | undefined): Promise<BenefitListItem[]> {
-    const query = categoryId === undefined ? '' : `?categoryId=${categoryId}`
-    const { client, lifetimes } = this.needs
-    return client.get(
-      `/v1/Benefits/featured${query}`,
+    return this.get(
+      `featured${queryOf({ categoryId })}`,
+      'cache_ttl_benefits_second_banners_minutes',
       this.itemsIn,
-      lifetimes.of('cache_ttl_benefits_second_banners_minutes'),
     )
   }
 
   /** Within a kilometre. Where that is, only the club hears, and not to the metre. */
   getNearbyBenefits({ latitude, longitude }: Coordinates, categoryId?: number): Promise<NearbyBenefit[]> {
-    const { client, lifetimes } = this.needs
-    const place = `diameters=1&latitud=${latitude.toFixed(3)}&longitud=${longitude.toFixed(3)}`
-    const kind = categoryId === undefined ? '' : `&categoryId=${categoryId}`
-    return client.get(
-      `/v1/Benefits/nearbypoints?${place}${kind}`,
-      (json) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, (path) => client.picture(path))),
-      lifetimes.of('cache_ttl_benefits_nearby_minutes'),
-      { isPrivate: true },
-    )
+    const query = { diameters: 1, latitud: latitude.toFixed(3), longitud: longitude.toFixed(3), categoryId }
+    const decode = (json: unknown) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, this.picture))
+    return this.get(`nearbypoints${queryOf(query)}`, 'cache_ttl_benefits_nearby_minutes', decode, true)
   }
 
   getHomeBanners(): Promise<BenefitListItem[]> {
-    const { client, lifetimes } = this.needs
-    return client.get(
-      '/v1/Benefits/homebanner/2',
-      this.itemsIn,
-      lifetimes.of('cache_ttl_benefits_banners_minutes'),
-    )
+    return this.get('homebanner/2', 'cache_ttl_benefits_banners_minutes', this.itemsIn)
   }
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
-    const { client, lifetimes } = this.needs
-    return client.get(
-      `/v1/Benefits/detail/${id}`,
-      (json) => benefitDetailFromJson(dataOf(json), id, (path) => client.picture(path)),
-      lifetimes.of('cache_ttl_benefits_detail_minutes'),
-    )
+    const decode = (json: unknown) => benefitDetailFromJson(dataOf(json), id, this.picture)
+    return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 
   /** Lists don't always say what their benefits are called: then the benefits themselves do. */
   complete(items: readonly BenefitListItem[]): Promise<BenefitListItem[]> {
     return Promise.all(
       items.map(async (item) => {
-        if (item.title && item.content) return item
+        if (item.title) return item
         const detail = await this.getBenefitDetail(item.benefitId).catch(() => undefined)
-        return {
-          ...item,
-          title: item.title || detail?.title || 'Sin título',
-          content: item.content || detail?.content || 'Sin descripción',
-        }
+        return { ...item, title: detail?.title || 'Sin título' }
       }),
     )
   }
@@ -131,8 +100,28 @@ export class BenefitsRepository {
     return this.needs.kept.clear()
   }
 
+  private readonly picture = (path: string) => this.needs.client.picture(path)
+
   private readonly itemsIn = (json: unknown): BenefitListItem[] =>
-    listOf(dataOf(json)).map((each) => benefitFromJson(each, (path) => this.needs.client.picture(path)))
+    listOf(dataOf(json)).map((each) => benefitFromJson(each, this.picture))
+
+  private get<T>(
+    path: string,
+    lifetime: LifetimeKey,
+    decode: (json: unknown) => T,
+    isPrivate = false,
+  ): Promise<T> {
+    const { client, lifetimes } = this.needs
+    return client.get(`/v1/Benefits/${path}`, decode, lifetimes.of(lifetime), { isPrivate })
+  }
+}
+
+/** Only of what is wished for. */
+function queryOf(fields: Readonly<Record<string, string | number | undefined>>): string {
+  const pairs = Object.entries(fields).flatMap(([name, value]) =>
+    value === undefined ? [] : [`${name}=${encodeURIComponent(value)}`],
+  )
+  return pairs.length === 0 ? '' : `?${pairs.join('&')}`
 }
 
 const nameOf = (id: number) => `benefit-${id}`

@@ -52,6 +52,18 @@ it('asks anew as soon as the newsroom has switched the cache off', async () => {
   vi.restoreAllMocks()
 })
 
+it('leaves a section alone for a moment after it has answered, also where answers are not kept', async () => {
+  const kept = { of: () => 0 }
+  provider = new SectionsNewsProvider({ ...feeds, lifetimes: kept }, () => now)
+  const visit = async () => {
+    await provider.getNewsBySection('economia', 'userInteraction')
+    return feeds.getSectionNews.mock.calls.length
+  }
+  expect([await visit(), await visit()]).toEqual([1, 1])
+  now = 1200
+  expect(await visit()).toBe(2)
+})
+
 it('keeps what it shows when a refresh fails, and asks again', async () => {
   const section = provider.section('economia')
   feeds.getSectionNews.mockRejectedValueOnce(new Error('offline'))
