@@ -1,7 +1,6 @@
 import { act } from '@testing-library/react-native'
 import { AppState, Platform } from 'react-native'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import { parseWindowPreloadSettings } from '@/core/config/structuredValues'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
@@ -43,9 +42,14 @@ beforeEach(() => {
 
 test('a short video begins silently, waits while the phone is locked, and goes on', async () => {
   jest.spyOn(RemoteConfigService.prototype, 'isHomeExpressVideoEnabled', 'get').mockReturnValue(true)
-  jest
-    .spyOn(RemoteConfigService.prototype, 'windowPreloadSettings', 'get')
-    .mockReturnValue(parseWindowPreloadSettings('{"autoplay_with_sound":false}'))
+  const { getString } = RemoteConfigService.prototype
+  jest.spyOn(RemoteConfigService.prototype, 'getString').mockImplementation(function (
+    this: RemoteConfigService,
+    key,
+  ) {
+    const isPreload = key === 'vertical_youtube_window_preload_config'
+    return isPreload ? '{"autoplay_with_sound":false}' : getString.call(this, key)
+  })
   const phone = await Phone.open()
   await phone.press('En Vídeo')
   await phone.see('Videos cortos')

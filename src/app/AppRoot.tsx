@@ -53,10 +53,10 @@ export const AppRoot = observer(function AppRoot() {
   }, [services, banner])
 
   useEffect(() => {
-    const { assistantButton, performance, config, systemUi } = services
+    const { performance, config, systemUi } = services
     const isTracingEnabled = () => config.getFlag('performance_navigation_enabled')
     const refreshSystemBars = () => systemUi.refresh()
-    return watchNavigation(router, { assistantButton, performance, isTracingEnabled, refreshSystemBars })
+    return watchNavigation(router, { performance, isTracingEnabled, refreshSystemBars })
   }, [services, router])
 
   useEffect(() => askForArticles(services), [services])

@@ -7,13 +7,14 @@ import { useTakenEdges } from './smallPlayer'
 
 /** The way to the assistant, over every page on which it is in nobody's way. */
 export const AssistantPlace = observer(function AssistantPlace() {
-  const { analytics, assistantButton, config, late, preferences, router } = useServices()
+  const { analytics, config, late, preferences, router } = useServices()
   const { top, right, bottom, left } = useSafeInsets()
   const taken = useTakenEdges()
   const below = router.stack.at(-2)
-  // The button's own store hears of a new page only after the page has come. One step back may be the assistant already.
-  const isFree = assistantButton.visible && router.current.route.hasAssistant && !below?.route.isAssistant
-  if (!isFree || !late.value || !config.getFlag('chatbot_enabled')) return null
+  // One step back may be the assistant already.
+  const isFree = router.current.route.hasAssistant && !below?.route.isAssistant
+  const isExplaining = late.value?.coachMarks.current !== undefined
+  if (!isFree || isExplaining || !late.value || !config.getFlag('chatbot_enabled')) return null
   const open = () => {
     if (router.current.route.name === 'home') analytics.logEvent('chat_bot', { screen_name: 'Portada' })
     router.pushNamed('chatbot')

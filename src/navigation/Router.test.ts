@@ -184,17 +184,6 @@ test('pages that have done their work are passed over by every way back', () => 
   expect(stackOf(router)).toEqual(['/opinion'])
 })
 
-test('a page can be asked for an answer; who leaves it gives none', async () => {
-  const { router } = openedAt('/home')
-  const chosen = router.ask('/my-news-config')
-  router.answer('done')
-  expect([await chosen, router.location]).toEqual(['done', '/home'])
-  const left = router.ask('/login')
-  router.push('/register')
-  router.go('/home')
-  expect(await left).toBeUndefined()
-})
-
 test.each([
   ['/home-club', ['/home-club']],
   ['/home-club?showClubForm=true', ['/home-club?showClubForm=true']],

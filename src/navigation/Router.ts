@@ -47,8 +47,6 @@ export class Router {
   private home: Entry | undefined
   private behind: readonly string[] = []
   private readonly extras = new Map<string, unknown>()
-  /** Who waits for the answer of a page, by its key. */
-  private readonly waiting = new Map<string, (answer: unknown) => void>()
 
   constructor(
     private readonly bar: AddressBar,
@@ -118,20 +116,6 @@ export class Router {
     if (entry.route.name === 'home') return this.go(entry.location, extra)
     const isHere = extra === undefined && entry.location === this.location
     if (!isHere) this.show('push', [...this.stack, entry])
-  }
-
-  /** Pushes a page that gives an answer. Resolves with it, or with nothing once the reader has left without one. */
-  ask(location: string, extra?: unknown): Promise<unknown> {
-    this.push(location, extra)
-    const { key } = this.current
-    return new Promise((resolve) => this.waiting.set(key, resolve))
-  }
-
-  /** Leaves the page on top with its answer. */
-  answer(value: unknown) {
-    const { key } = this.current
-    this.waiting.get(key)?.(value)
-    this.back()
   }
 
   /** A page that lies below others comes to the top as it was left; one that is gone is opened anew. */
@@ -209,11 +193,6 @@ export class Router {
   private arrive(kind: Move['kind'], next: readonly Entry[]) {
     const from = this.stack.at(-1)
     this.stack = next
-    for (const [key, resolve] of this.waiting) {
-      if (next.some((entry) => entry.key === key)) continue
-      this.waiting.delete(key)
-      resolve(undefined)
-    }
     if (next[0]!.route.name === 'home') this.home = next[0]
     this.lastMove = { kind, from, to: this.current }
   }

@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { AssistantButtonVisibility, isExcludedAssistantLocation } from './AssistantButtonVisibility'
 import { locationOfPage } from './arrival/locationOfPage'
 import { UnknownLocations } from './arrival/unknownLocation'
 import { buildHomeOrDetailLocation, type NavigationTarget } from './links/targetLocation'
@@ -15,7 +14,7 @@ test.each<[NavigationTarget, string]>([
   [{ kind: 'home', section: 'economia/empresas' }, '/home?section=economia/empresas'],
   [{ kind: 'webView', url: 'https://a.example/b.pdf' }, '/pdf-viewer-view/https%3A%2F%2Fa.example%2Fb.pdf'],
   [{ kind: 'webView', url: 'https://a.example/b' }, '/render-web-view/https%3A%2F%2Fa.example%2Fb'],
-  [{ kind: 'clubHome', additionalData: { showClubForm: 'true' } }, '/home-club'],
+  [{ kind: 'clubHome', parameters: { 'club-brisala': 'false' } }, '/home-club'],
   [{ kind: 'clubHome', parameters: { 'club-brisala': '' } }, '/home-club?showClubForm=true'],
   [{ kind: 'chatbot', chatbotQuery: 'dos palabras' }, '/chatbot?query=dos palabras'],
 ])('%o is shown at %s', (target, location) => {
@@ -52,19 +51,7 @@ test.each([
   ['/detail-benefit-view/5', true],
   ['/chatbot', true],
 ])('the assistant stays away from "%s": %s', (location, expected) => {
-  expect(isExcludedAssistantLocation(location)).toBe(expected)
-})
-
-test('the assistant is away while something keeps it away, and follows the place again afterwards', () => {
-  const button = new AssistantButtonVisibility()
-  button.updateAssistantButtonLocation('/home')
-  button.addAssistantButtonBlocker('map')
-  button.updateAssistantButtonLocation('/opinion')
-  expect(button.visible).toBe(false)
-  button.removeAssistantButtonBlocker('other')
-  expect(button.visible).toBe(false)
-  button.removeAssistantButtonBlocker('map')
-  expect(button.visible).toBe(true)
+  expect(!placeOf(location)?.route.hasAssistant).toBe(expected)
 })
 
 const site = {

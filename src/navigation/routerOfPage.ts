@@ -9,7 +9,6 @@ const ways = [
   'replace',
   'returnTo',
   'back',
-  'answer',
 ] as const satisfies (keyof Router)[]
 
 /**

@@ -1,30 +1,21 @@
 import { reaction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
-import type { AssistantButtonVisibility } from './AssistantButtonVisibility'
 import type { Move, Router } from './Router'
 
 interface NavigationWatchers {
-  assistantButton: Pick<AssistantButtonVisibility, 'updateAssistantButtonLocation'>
   performance: Pick<PerformanceService, 'enabled' | 'startTrace' | 'stopTrace'>
   isTracingEnabled: () => boolean
   /** Gives the phone's own bars the colours of the new screen. */
-  refreshSystemBars?: () => void
+  refreshSystemBars: () => void
 }
 
 const systemBarsDelay = 100
 
-type AfterFrame = (work: () => void) => void
-const afterNextFrame: AfterFrame = (work) => void requestAnimationFrame(() => setTimeout(work, 0))
-
-/**
- * Tells those who follow the reader about each change of place. None of it happens within the change itself: the
- * new screen comes first. Ends with the returned function.
- */
+/** Tells those who follow the reader about each change of place. Ends with the returned function. */
 export function watchNavigation(
   router: Router,
-  { assistantButton, performance, isTracingEnabled, refreshSystemBars }: NavigationWatchers,
-  afterFrame = afterNextFrame,
+  { performance, isTracingEnabled, refreshSystemBars }: NavigationWatchers,
 ): () => void {
   const trace = ({ from, to }: Move) => {
     if (!performance.enabled || !isTracingEnabled()) return
@@ -34,17 +25,16 @@ export function watchNavigation(
       navigation_source: 'organic',
       operation_result: 'pending',
     })
-    afterFrame(() => void performance.stopTrace('screen_navigation', { operation_result: 'success' }))
+    const hasCome = () => void performance.stopTrace('screen_navigation', { operation_result: 'success' })
+    requestAnimationFrame(() => setTimeout(hasCome))
   }
 
   let barsTimer: ReturnType<typeof setTimeout> | undefined
   const follow = (move: Move | undefined) => {
     if (!move) return
-    const { path } = move.to
-    log.debug(`locationNaV----------------: ${path}`)
-    afterFrame(() => assistantButton.updateAssistantButtonLocation(path))
+    log.debug(`locationNaV----------------: ${move.to.path}`)
     clearTimeout(barsTimer)
-    if (refreshSystemBars) barsTimer = setTimeout(refreshSystemBars, systemBarsDelay)
+    barsTimer = setTimeout(refreshSystemBars, systemBarsDelay)
     // A page that takes the place of another is no way from one screen to the next.
     if (move.kind !== 'replace') trace(move)
   }

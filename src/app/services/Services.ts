@@ -16,7 +16,6 @@ import { buildDefaultMenu } from '@/features/menu/model/defaultMenu'
 import { SectionLinks } from '@/features/menu/SectionLinks'
 import type { ArticleSaving } from '@/features/saved/SaveForLater'
 import { GlobalVideoOverlay } from '@/features/video/overlay/GlobalVideoOverlay'
-import { AssistantButtonVisibility } from '@/navigation/AssistantButtonVisibility'
 import { locationOfPage } from '@/navigation/arrival/locationOfPage'
 import { NavigationCoordinator } from '@/navigation/arrival/NavigationCoordinator'
 import { UnknownLocations } from '@/navigation/arrival/unknownLocation'
@@ -149,9 +148,6 @@ export class Services extends CoreServices {
   }
   get itemOpener() {
     return this.once('itemOpener', () => itemOpener(this))
-  }
-  get assistantButton() {
-    return this.once('assistantButton', () => new AssistantButtonVisibility())
   }
 
   // The front page

@@ -55,7 +55,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
     async check() {
       const urls = articles().map((article) => policy.audioUrlOf(article))
       const answers = await Promise.all(urls.map((url) => recordings.check(url)))
-      runInAction(() => silent.replace(urls.filter((_, index) => answers[index]!.kind === 'unavailable')))
+      runInAction(() => silent.replace(urls.filter((_, index) => answers[index] === 'unavailable')))
     },
   }
   const threeMin: CarSource = {

@@ -7,20 +7,11 @@ import { CoachMarks } from '@/ui/coachMarks/CoachMarks'
 import type { LateServices } from './LateServices'
 import type { Services } from './Services'
 
-const blocker = 'coach-mark'
-
 /** The one-time hints of all features. */
-export function openCoachMarks({ preferences, router, assistantButton }: Services): CoachMarks {
+export function openCoachMarks({ preferences, router }: Services): CoachMarks {
   const coachMarks = new CoachMarks({ preferences })
   // Whoever is led elsewhere meanwhile leaves the hint behind.
   reaction(() => router.location, coachMarks.close)
-  reaction(
-    () => coachMarks.current !== undefined,
-    (isShown) =>
-      isShown
-        ? assistantButton.addAssistantButtonBlocker(blocker)
-        : assistantButton.removeAssistantButtonBlocker(blocker),
-  )
   return coachMarks
 }
 

@@ -2,10 +2,9 @@ import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import { appIdentityKeys } from '@/core/diagnostics/reports/buildIdentity'
 import { setUpCrashReporting } from '@/core/diagnostics/reports/CrashReporter'
-import { DeviceContextObserver } from '@/core/diagnostics/reports/DeviceContextObserver'
-import { RouteContextObserver } from '@/core/diagnostics/reports/RouteContextObserver'
+import { watchDevice } from '@/core/diagnostics/reports/watchDevice'
+import { watchRoute } from '@/core/diagnostics/reports/watchRoute'
 import { firebaseOptions, setUpFirebase } from '@/core/diagnostics/startup/setUpFirebase'
-import { observeLocation } from '@/navigation/observeLocation'
 import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import type { Services } from '../services/Services'
@@ -54,7 +53,7 @@ export async function startUp(services: Services): Promise<void> {
   })
   phases.record('firebase_ready')
   await phases.beginSession()
-  new DeviceContextObserver(errorReporter, services.lifecycle, services.runtime).start()
+  watchDevice(errorReporter, services.lifecycle, services.runtime)
 
   await performance.startTrace('app_startup', {
     app_section: 'home',
@@ -82,13 +81,8 @@ export async function startUp(services: Services): Promise<void> {
   await parts.scheduleWebCacheCleanup?.()
 
   services.router.start()
-  const observed = {
-    get location() {
-      return services.router.location
-    },
-    subscribe: (listener: () => void) => observeLocation(services.router, listener),
-  }
-  new RouteContextObserver({
+  watchRoute({
+    router: services.router,
     reporter: errorReporter,
     startup: services.startupSession,
     navigation: () => ({
@@ -96,7 +90,7 @@ export async function startUp(services: Services): Promise<void> {
       source: services.navigation.activeSource,
     }),
     contentOf: routeContentContext,
-  }).attach(observed)
+  })
   void parts.startDeepLinks?.()
   phases.record('deep_links_bootstrap_requested')
   phases.record('runapp_called')

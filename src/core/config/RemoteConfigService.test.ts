@@ -1,9 +1,10 @@
 import { autorun } from 'mobx'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { setLogWriter } from '@/core/diagnostics/log'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
 import { Connection } from '../network/connection/Connection'
 import { CacheLifetimes } from './CacheLifetimes'
-import { cacheConfigStatistics } from './cacheStatistics'
+import { logCacheConfigStatistics } from './cacheStatistics'
 import { Environment } from './environment'
 import { RemoteConfigService } from './RemoteConfigService'
 import { buildRemoteConfigDefaults } from './remoteConfigDefaults'
@@ -16,6 +17,7 @@ class Newsroom implements RemoteConfigClient {
   lastFetchStatus = 'never' as const
   lastFetchTime = undefined
   isReachable = true
+  requests = 0
   readonly settings: FetchSettings[] = []
 
   constructor(public values: Record<string, string> = {}) {}
@@ -25,6 +27,7 @@ class Newsroom implements RemoteConfigClient {
   }
 
   async fetchAndActivate() {
+    this.requests++
     if (!this.isReachable) throw new Error('offline')
     this.activeValues = this.values
     return true
@@ -49,13 +52,6 @@ test('without a network the defaults hold', async () => {
   expect(config.isHomeExpressVideoEnabled).toBe(false)
   expect(config.isElectionsMapBottomNavEnabled).toBe(true)
   expect(config.getInt('cache_ttl_section_news_minutes')).toBe(2)
-  expect(config.electionFaqItems).toEqual([])
-  expect(config.windowPreloadSettings).toEqual({
-    warmSlotsBefore: 1,
-    warmSlotsAfter: 1,
-    warmMountDelay: 300,
-    autoplayWithSound: true,
-  })
 })
 
 test.each([
@@ -106,42 +102,7 @@ test('a list without items is the default one', async () => {
   const config = await reading({ cache_live_sections: 'a, , b', cache_live_trust_tags: ' , ' })
   expect(config.getStringList('cache_live_sections')).toEqual(['a', 'b'])
   expect(config.getStringList('cache_live_trust_tags')[0]).toBe('En vivo')
-  expect(config.getStringList('live_video_map_url', ['x'])).toEqual(['x'])
-})
-
-const question = { question: '¿Cuándo?', answerHtml: '<p>Hoy</p>' }
-
-test.each([
-  [JSON.stringify([{ ...question, question: ' ¿Cuándo? ' }, { question: 'Sin respuesta' }, 7]), 1],
-  [JSON.stringify(JSON.stringify([question, question])), 2],
-  ['[{"question":""}]', 0],
-  ['[{', 0],
-])('the questions %s are %d', async (text, count) => {
-  const { electionFaqItems } = await reading({ elecciones_2026_faq_items: text })
-  expect(electionFaqItems).toHaveLength(count)
-  if (count > 0) expect(electionFaqItems[0]).toEqual(question)
-})
-
-test.each([
-  [[{ title: 'Mío', selections: [{ title: 'A', key: 'a' }] }], true],
-  [[{ title: 'Mío', options: [{ label: 'A', alias: 'a' }] }], true],
-  [[{ title: 'Mío', selections: [] }], false],
-  [[{ title: 'Mío', selections: [{ title: 'A' }] }], false],
-  [[{ selections: [{ title: 'A', key: 'a' }] }], false],
-  [{}, false],
-])('the topic groups %j are used: %s', async (groups, isUsed) => {
-  const text = JSON.stringify(groups)
-  const { topicGroups } = await reading({ notification_center_pre_sections_groups: text })
-  expect(topicGroups[0]?.title).toBe(isUsed ? 'Mío' : 'Últimas noticias')
-})
-
-test('preload settings keep within their bounds', async () => {
-  const text = '{"warm_slots_before":"9","warm_mount_delay_ms":5000,"autoplay_with_sound":"0"}'
-  const expected = { warmSlotsBefore: 3, warmSlotsAfter: 1, warmMountDelay: 1200, autoplayWithSound: false }
-  for (const published of [text, JSON.stringify(text)]) {
-    const config = await reading({ vertical_youtube_window_preload_config: published })
-    expect(config.windowPreloadSettings).toEqual(expected)
-  }
+  expect(config.getStringList('live_video_map_url')).toEqual([])
 })
 
 test('settings that could not be had at the start come as soon as they can be had', async () => {
@@ -154,6 +115,19 @@ test('settings that could not be had at the start come as soon as they can be ha
   newsroom.isReachable = true
   connection.noteCheck(true)
   await expect.poll(() => config.isHomeExpressVideoEnabled).toBe(true)
+})
+
+test('settings that can never be had are asked for ever more seldom', async () => {
+  vi.useFakeTimers()
+  const newsroom = new Newsroom()
+  const connection = new Connection()
+  newsroom.isReachable = false
+  void new RemoteConfigService(newsroom, defaults, connection).initialise()
+  const checks = setInterval(() => connection.noteCheck(true), 3_000)
+  await vi.advanceTimersByTimeAsync(2 * 3_600_000)
+  expect(newsroom.requests).toBeLessThan(12)
+  clearInterval(checks)
+  vi.useRealTimers()
 })
 
 test('pulling the home down asks at once, and whoever watches a flag sees it change', async () => {
@@ -186,17 +160,19 @@ test('lifetimes in milliseconds', async () => {
       cache_ttl_audio_availability_error_minutes: '0',
     }),
   )
-  expect(lifetimes.sectionNews).toBe(0)
-  expect(lifetimes.boards).toBe(5 * 60_000)
-  expect(lifetimes.articleSummary).toBe(2 * 3_600_000)
+  expect(lifetimes.of('cache_ttl_section_news_minutes')).toBe(0)
+  expect(lifetimes.of('cache_ttl_boards_minutes')).toBe(5 * 60_000)
+  expect(lifetimes.of('cache_ttl_article_summary_hours')).toBe(2 * 3_600_000)
   expect(lifetimes.article(true)).toBe(60_000)
   expect(lifetimes.article(false)).toBe(30 * 60_000)
   expect(lifetimes.audioAvailability(true)).toBe(7 * 24 * 3_600_000)
   expect(lifetimes.audioAvailability(false)).toBe(30 * 60_000)
-  expect(cacheConfigStatistics(lifetimes)).toMatchObject({
-    cache_enabled: true,
-    sections_ttl_minutes: 60,
-    summary_ttl_hours: 2,
-    live_content_types: ['Tendencia', 'Breaking', 'Live', 'MAM'],
-  })
+  const lines: string[] = []
+  setLogWriter((line) => lines.push(line.replace('[KV-CACHE] ', '')))
+  logCacheConfigStatistics(lifetimes)
+  setLogWriter(undefined)
+  expect(lines).toContain('📦 Cache enabled: true')
+  expect(lines).toContain('📦 Sections TTL: 60 minutes')
+  expect(lines).toContain('📦 Summary TTL: 2 hours')
+  expect(lines).toContain('🔴 Live content types: [Tendencia, Breaking, Live, MAM]')
 })

@@ -1,10 +1,11 @@
-import { computed, makeObservable, observableStruct, runInAction } from 'mobx'
+import { makeObservable, observableStruct, runInAction } from 'mobx'
+import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
 import { clamp } from '@/core/numbers/clamp'
 import { lenientBoolean } from '@/core/text/json'
 import { repairAccents } from '@/core/text/repairAccents'
 import { parseTextList } from '@/core/text/textList'
-import { hours, seconds } from '@/core/time/durations'
+import { hours, minutes, seconds } from '@/core/time/durations'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
 import type { Connection } from '../network/connection/Connection'
 import type {
@@ -14,14 +15,6 @@ import type {
   RemoteConfigKey,
   TextKey,
 } from './remoteConfigDefaults'
-import {
-  type FaqItem,
-  type NotificationTopicGroup,
-  parseFaqItems,
-  parseNotificationTopicGroups,
-  parseWindowPreloadSettings,
-  type WindowPreloadSettings,
-} from './structuredValues'
 
 const normalFetch: FetchSettings = { fetchTimeout: 60 * seconds, minimumFetchInterval: 1 * hours }
 
@@ -39,17 +32,21 @@ export class RemoteConfigService {
     private readonly defaults: RemoteConfigDefaults,
     private readonly connection?: Pick<Connection, 'whenBack'>,
   ) {
-    makeObservable<this, 'published'>(this, { published: observableStruct, topicGroups: computed })
+    makeObservable<this, 'published'>(this, { published: observableStruct })
     this.adoptValues()
   }
 
   /** At start-up. As long as nothing newer can be had, the values of the last visit hold, else the defaults. */
-  async initialise(): Promise<void> {
+  async initialise(pause = 0): Promise<void> {
     try {
       await this.fetch(normalFetch)
     } catch (error) {
       log.debug(`RemoteConfigService: Error fetching Remote Config: ${error}`)
-      this.connection?.whenBack(() => this.initialise())
+      // What this device can never have is asked for ever more seldom.
+      this.connection?.whenBack(async () => {
+        await wait(pause)
+        await this.initialise(Math.max(2 * pause, 1 * minutes))
+      })
     }
   }
 
@@ -115,9 +112,17 @@ export class RemoteConfigService {
     return repairAccents(this.published[key]?.trim() || this.defaults[key])
   }
 
-  getStringList(key: TextKey, fallback: readonly string[] = []): string[] {
-    const candidates = [this.published[key] ?? '', this.defaults[key]].map(parseTextList)
-    return candidates.find((list) => list.length > 0) ?? [...fallback]
+  /** What can be made of the published text or, where that is nothing, of the default. */
+  getParsed<Value>(key: TextKey, parse: (text: string) => Value | undefined): Value | undefined {
+    return parse(this.published[key] ?? '') ?? parse(this.defaults[key])
+  }
+
+  getStringList(key: TextKey): string[] {
+    const items = (text: string) => {
+      const list = parseTextList(text)
+      return list.length > 0 ? list : undefined
+    }
+    return this.getParsed(key, items) ?? []
   }
 
   get isHomeExpressVideoEnabled(): boolean {
@@ -131,22 +136,6 @@ export class RemoteConfigService {
   /** Days that a declined question about notifications stays quiet. */
   get notificationsSnoozeDays(): number {
     return this.getClampedInt('notifications_soft_prompt_snooze_days', 1)
-  }
-
-  /** None, unless the newsroom has published its own. */
-  get electionFaqItems(): FaqItem[] {
-    return parseFaqItems(this.getString('elecciones_2026_faq_items'))
-  }
-
-  /** The same ones until others are published. */
-  get topicGroups(): readonly NotificationTopicGroup[] {
-    const key = 'notification_center_pre_sections_groups'
-    const groups = parseNotificationTopicGroups(this.getString(key))
-    return groups.length > 0 ? groups : parseNotificationTopicGroups(this.defaults[key])
-  }
-
-  get windowPreloadSettings(): WindowPreloadSettings {
-    return parseWindowPreloadSettings(this.getString('vertical_youtube_window_preload_config'))
   }
 
   private publishedInt(key: NumberKey): number | undefined {

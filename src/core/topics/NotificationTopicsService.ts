@@ -2,9 +2,9 @@ import { makeObservable, observableRef, runInAction } from 'mobx'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import {
-  expandTopicAliases,
   normaliseNotificationTopic,
   normaliseNotificationTopics,
+  notificationTopicAliases,
 } from './notificationTopics'
 
 const key = 'notification_topics_preferences_v1'
@@ -87,7 +87,7 @@ export class NotificationTopicsService {
     const { topics, untoldKey } = this
     const tags = this.needs.tags()
     const chosen = changed.filter((topic) => topics.includes(topic))
-    const gone = new Set([...changed, ...expandTopicAliases(changed), ...others])
+    const gone = new Set([...changed, ...changed.flatMap(notificationTopicAliases), ...others])
     for (const topic of topics) gone.delete(topic)
     await Promise.all([
       chosen.length > 0 && tags.sendTags(Object.fromEntries(chosen.map((topic) => [topic, 'true']))),

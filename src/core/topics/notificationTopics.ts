@@ -62,7 +62,3 @@ export function notificationTopicAliases(topic: string): string[] {
   names.delete(canonical)
   return [...names]
 }
-
-export function expandTopicAliases(topics: Iterable<string>): string[] {
-  return [...new Set(Array.from(topics, notificationTopicAliases).flat())]
-}

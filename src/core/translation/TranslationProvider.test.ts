@@ -7,10 +7,10 @@ function open(stored: { enabled?: boolean; target?: string }, isAvailable = true
     ensureInitialized: async () => {},
     getBool: () => stored.enabled,
     getText: () => stored.target,
-    setBool: vi.fn(async () => {}),
-    setText: vi.fn(async () => {}),
+    setBool: vi.fn(async () => true),
+    setText: vi.fn(async () => true),
   }
-  const service = new TranslationService(async (_source, target, text) => `[${target}] ${text}`)
+  const service = new TranslationService(async (target, text) => `[${target}] ${text}`)
   const clearCaches = vi.spyOn(service, 'clearCaches')
   return {
     preferences,

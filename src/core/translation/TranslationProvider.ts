@@ -1,26 +1,21 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { isSupportedLanguage } from './supportedLanguages'
 import { type TextKind, TranslatedTexts } from './TranslatedTexts'
 import type { TranslationService } from './TranslationService'
 
-interface TranslationPreferences {
-  ensureInitialized(): Promise<unknown>
-  getBool(key: string): boolean | undefined
-  getText(key: string): string | undefined
-  setBool(key: string, value: boolean): Promise<unknown>
-  setText(key: string, value: string): Promise<unknown>
-}
+type Preferences = Pick<
+  SharedPreferencesService,
+  'ensureInitialized' | 'getBool' | 'getText' | 'setBool' | 'setText'
+>
 
-const source = 'auto'
 const original = 'es'
 const keys = { enabled: 'translation_enabled', target: 'translation_target_language' }
 
 /** Whether the reader sees the paper in another language, and in which. */
 export class TranslationProvider {
   target = 'en'
-  /** A copy of the service's flag that the screens can watch. */
-  remoteFallback: boolean
   /** Finished translations wait while an article is being scrolled: nothing may move under the finger. */
   renderDeferred = false
   private enabled = false
@@ -29,11 +24,9 @@ export class TranslationProvider {
   constructor(
     private readonly service: TranslationService,
     private readonly isAvailable: () => boolean,
-    private readonly preferences: TranslationPreferences,
+    private readonly preferences: Preferences,
   ) {
-    this.remoteFallback = service.remoteFallback
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
-    service.addListener(this.onServiceFallbackChanged)
     void this.loadPreferences()
   }
 
@@ -41,19 +34,24 @@ export class TranslationProvider {
     return this.enabled && this.isAvailable()
   }
 
+  /** The translator is out of reach: what isn't translated yet stays in Spanish meanwhile. */
+  get remoteFallback(): boolean {
+    return this.service.remoteFallback
+  }
+
   async translateText(text: string): Promise<string> {
-    return this.isEnabled ? this.service.translate(source, this.target, text) : text
+    return this.isEnabled ? this.service.translate(this.target, text) : text
   }
 
   async translateHtml(html: string): Promise<string> {
-    return this.isEnabled ? this.service.translateHtml(html, this.target) : html
+    return this.isEnabled ? this.service.translateHtml(this.target, html) : html
   }
 
   /** The translation, if it is known without asking. */
   lookupCached(text: string, kind: TextKind = 'text'): string | undefined {
     if (!this.isEnabled || text.trim() === '') return undefined
-    if (kind === 'html') return this.service.lookupCachedHtml(text, this.target)
-    return this.service.lookupCached(source, this.target, text)
+    if (kind === 'html') return this.service.lookupCachedHtml(this.target, text)
+    return this.service.lookupCached(this.target, text)
   }
 
   /** What one place on the screen shows, in the reader's language. */
@@ -105,9 +103,5 @@ export class TranslationProvider {
     this.service.clearCaches()
     this.enabled = enabled
     this.target = target
-  }
-
-  private onServiceFallbackChanged() {
-    this.remoteFallback = this.service.remoteFallback
   }
 }

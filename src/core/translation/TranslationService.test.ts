@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { TranslationService } from './TranslationService'
 import { type AskTranslator, Untranslatable } from './TranslatorLine'
@@ -5,12 +6,12 @@ import { type AskTranslator, Untranslatable } from './TranslatorLine'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-const shout: AskTranslator = async (_source, _target, text) => text.toUpperCase()
+const shout: AskTranslator = async (_target, text) => text.toUpperCase()
 
 function open(answer: AskTranslator = shout) {
   const ask = vi.fn(answer)
   const service = new TranslationService(ask)
-  return { ask, service, asked: () => ask.mock.calls.map(([, , text]) => text) }
+  return { ask, service, asked: () => ask.mock.calls.map(([, text]) => text) }
 }
 
 const failing = async () => {
@@ -20,11 +21,11 @@ const failing = async () => {
 it('asks for what a page shows at once in one request, for equal texts once, and never again', async () => {
   const { service, asked } = open()
   const texts = ['Sube el café', 'Baja el dólar', 'Sube el café']
-  const translate = () => Promise.all(texts.map((text) => service.translate('auto', 'EN', text)))
+  const translate = () => Promise.all(texts.map((text) => service.translate('en', text)))
   expect(await translate()).toEqual(['SUBE EL CAFÉ', 'BAJA EL DÓLAR', 'SUBE EL CAFÉ'])
   await translate()
   expect(asked()).toEqual(['Sube el café\nBaja el dólar'])
-  expect(service.lookupCached('auto', 'en', 'Baja el dólar')).toBe('BAJA EL DÓLAR')
+  expect(service.lookupCached('en', 'Baja el dólar')).toBe('BAJA EL DÓLAR')
 })
 
 it.each([
@@ -35,52 +36,52 @@ it.each([
   ['leaves prices and telephone numbers alone', '(601) 426-8000', '(601) 426-8000'],
   ['leaves addresses alone', 'https://kovarelo.example/a', 'https://kovarelo.example/a'],
 ])('%s', async (_what, text, expected) => {
-  expect(await open().service.translate('auto', 'en', text)).toBe(expected)
+  expect(await open().service.translate('en', text)).toBe(expected)
 })
 
 it('asks text by text when the answer has other lines than the question', async () => {
-  const { service, asked } = open(async (_source, _target, text) => text.replace('\n', ' ').toUpperCase())
-  const both = Promise.all(['Uno solo', 'Dos cosas'].map((text) => service.translate('auto', 'en', text)))
+  const { service, asked } = open(async (_target, text) => text.replace('\n', ' ').toUpperCase())
+  const both = Promise.all(['Uno solo', 'Dos cosas'].map((text) => service.translate('en', text)))
   expect(await both).toEqual(['UNO SOLO', 'DOS COSAS'])
   expect(asked()).toEqual(['Uno solo\nDos cosas', 'Uno solo', 'Dos cosas'])
 })
 
 it('lets one text that nobody can translate spoil nothing but itself', async () => {
-  const { service } = open(async (source, target, text, signal) => {
+  const { service } = open(async (target, text, signal) => {
     if (text.includes('Malo')) throw new Untranslatable()
-    return shout(source, target, text, signal)
+    return shout(target, text, signal)
   })
-  const both = Promise.all(['Malo de veras', 'Bueno'].map((text) => service.translate('auto', 'en', text)))
+  const both = Promise.all(['Malo de veras', 'Bueno'].map((text) => service.translate('en', text)))
   expect(await both).toEqual(['Malo de veras', 'BUENO'])
   expect(service.remoteFallback).toBe(false)
 })
 
 it('gives Spanish while the translator is gone, leaves it in peace, and comes back by itself', async () => {
   let isGone = true
-  const { service, ask } = open(async (source, target, text, signal) =>
-    isGone ? failing() : shout(source, target, text, signal),
+  const { service, ask } = open(async (target, text, signal) =>
+    isGone ? failing() : shout(target, text, signal),
   )
   const listener = vi.fn()
-  service.addListener(listener)
-  const text = service.translate('auto', 'en', 'Hola a todos')
+  reaction(() => service.remoteFallback, listener)
+  const text = service.translate('en', 'Hola a todos')
   await vi.advanceTimersByTimeAsync(4_000)
   expect(await text).toBe('Hola a todos')
   expect(service.remoteFallback).toBe(true)
   const attempts = ask.mock.calls.length
-  expect(await service.translate('auto', 'en', 'Otra cosa')).toBe('Otra cosa')
+  expect(await service.translate('en', 'Otra cosa')).toBe('Otra cosa')
   expect(ask).toHaveBeenCalledTimes(attempts)
   isGone = false
   await vi.advanceTimersByTimeAsync(20_000)
   expect(listener).toHaveBeenCalledTimes(2)
-  expect(await service.translate('auto', 'en', 'Hola a todos')).toBe('HOLA A TODOS')
+  expect(await service.translate('en', 'Hola a todos')).toBe('HOLA A TODOS')
 })
 
 it('a short failure costs nobody anything', async () => {
   let attempts = 0
-  const { service } = open(async (source, target, text, signal) =>
-    ++attempts < 3 ? failing() : shout(source, target, text, signal),
+  const { service } = open(async (target, text, signal) =>
+    ++attempts < 3 ? failing() : shout(target, text, signal),
   )
-  const text = service.translate('auto', 'en', 'Hola a todos')
+  const text = service.translate('en', 'Hola a todos')
   await vi.advanceTimersByTimeAsync(2_000)
   expect(await text).toBe('HOLA A TODOS')
   expect(service.remoteFallback).toBe(false)
@@ -88,16 +89,16 @@ it('a short failure costs nobody anything', async () => {
 
 it('drops what was asked for in a language that the reader has left', async () => {
   const { service, ask } = open(
-    (_source, target, text, signal) =>
+    (target, text, signal) =>
       new Promise((resolve, reject) => {
         if (target === 'fr') resolve(text.toUpperCase())
         signal.addEventListener('abort', () => reject(new Error('aborted')))
       }),
   )
-  const left = [1, 2, 3].map((each) => service.translate('auto', 'en', `Noticia larga ${each}`))
+  const left = [1, 2, 3].map((each) => service.translate('en', `Noticia larga ${each}`))
   await Promise.resolve()
   service.clearCaches()
-  expect(await service.translate('auto', 'fr', 'Noticia')).toBe('NOTICIA')
+  expect(await service.translate('fr', 'Noticia')).toBe('NOTICIA')
   expect(await Promise.all(left)).toEqual(['Noticia larga 1', 'Noticia larga 2', 'Noticia larga 3'])
   expect(ask).toHaveBeenCalledTimes(2)
   expect(service.remoteFallback).toBe(false)
@@ -112,13 +113,13 @@ it.each([
   ['<p>3 < 5 siempre', '<p>3 &lt; 5 SIEMPRE'],
 ])('translates what stands between the tags of %s', async (html, expected) => {
   const { service } = open()
-  expect(await service.translateHtml(html, 'en')).toBe(expected)
-  expect(service.lookupCachedHtml(html, 'en')).toBe(expected)
+  expect(await service.translateHtml('en', html)).toBe(expected)
+  expect(service.lookupCachedHtml('en', html)).toBe(expected)
 })
 
 it('reads broken markup in one go', () => {
   vi.useRealTimers()
   const began = performance.now()
-  void open().service.translateHtml('<a '.repeat(50_000), 'en')
+  void open().service.translateHtml('en', '<a '.repeat(50_000))
   expect(performance.now() - began).toBeLessThan(1_000)
 })

@@ -22,43 +22,34 @@ interface Rendering {
 export class TranslationService {
   private readonly known = new Map<string, string>()
   private readonly onTheirWay = new Map<string, Promise<Rendering>>()
-  private readonly listeners = new Set<() => void>()
   private readonly line: TranslatorLine
 
   constructor(ask: AskTranslator) {
-    this.line = new TranslatorLine(ask, () => {
-      for (const listener of [...this.listeners]) listener()
-    })
+    this.line = new TranslatorLine(ask)
   }
 
-  /** True while the translator is out of reach: texts that are not yet translated stay in Spanish meanwhile. */
+  /** Observable. True while the translator is out of reach: texts that are not yet translated stay in Spanish meanwhile. */
   get remoteFallback(): boolean {
     return this.line.isSuspended
   }
 
-  async translate(source: string, target: string, text: string): Promise<string> {
-    return (await this.render(source, target, text)).text
+  async translate(target: string, text: string): Promise<string> {
+    return (await this.render(target, text)).text
   }
 
-  async translateHtml(html: string, target: string): Promise<string> {
-    if (!html.includes('<')) return this.translate('auto', target, html)
-    const rendered = await this.once(`html ${pairKey('auto', target)}::${html}`, () =>
-      this.renderHtml(html, target),
-    )
-    return rendered.text
+  async translateHtml(target: string, html: string): Promise<string> {
+    if (!html.includes('<')) return this.translate(target, html)
+    return (await this.once(`html ${target}::${html}`, () => this.renderHtml(target, html))).text
   }
 
   /** What can be had without asking anybody. */
-  lookupCached(source: string, target: string, text: string): string | undefined {
-    if (source.toLowerCase() === target.toLowerCase() || text.trim().length < 2) return text
-    return (
-      applyFixedRendering(target.toLowerCase(), text) ?? this.known.get(`${pairKey(source, target)}::${text}`)
-    )
+  lookupCached(target: string, text: string): string | undefined {
+    if (text.trim().length < 2) return text
+    return applyFixedRendering(target, text) ?? this.known.get(`${target}::${text}`)
   }
 
-  lookupCachedHtml(html: string, target: string): string | undefined {
-    if (!html.includes('<')) return this.lookupCached('auto', target, html)
-    return this.known.get(`html ${pairKey('auto', target)}::${html}`)
+  lookupCachedHtml(target: string, html: string): string | undefined {
+    return html.includes('<') ? this.known.get(`html ${target}::${html}`) : this.lookupCached(target, html)
   }
 
   clearCaches() {
@@ -67,18 +58,10 @@ export class TranslationService {
     this.line.forget()
   }
 
-  /** Tells of every change of `remoteFallback`. */
-  addListener(listener: () => void): () => void {
-    this.listeners.add(listener)
-    return () => this.listeners.delete(listener)
-  }
-
-  private async render(source: string, target: string, text: string): Promise<Rendering> {
-    const known = this.lookupCached(source, target, text)
+  private async render(target: string, text: string): Promise<Rendering> {
+    const known = this.lookupCached(target, text)
     if (known !== undefined) return { text: known, isWhole: true }
-    return this.once(`${pairKey(source, target)}::${text}`, () =>
-      this.renderLines(source.toLowerCase(), target.toLowerCase(), text),
-    )
+    return this.once(`${target}::${text}`, () => this.renderLines(target, text))
   }
 
   /** Only what is whole is kept: the rest is tried again when it is next shown. */
@@ -102,24 +85,24 @@ export class TranslationService {
     this.known.set(key, text)
   }
 
-  private async renderLines(source: string, target: string, text: string): Promise<Rendering> {
+  private async renderLines(target: string, text: string): Promise<Rendering> {
     const lines = decodeEntities(text).split(lineBreak)
-    const rendered = await Promise.all(lines.map((line) => this.renderLine(source, target, line)))
+    const rendered = await Promise.all(lines.map((line) => this.renderLine(target, line)))
     const isWhole = rendered.every((line) => line !== undefined)
     if (rendered.every((line) => line === undefined)) return { text, isWhole }
     return { text: rendered.map((line, place) => line ?? lines[place]!).join('\n'), isWhole }
   }
 
-  private async renderLine(source: string, target: string, line: string): Promise<string | undefined> {
+  private async renderLine(target: string, line: string): Promise<string | undefined> {
     if (!isTranslatableText(line)) return line
     const [before, core, after] = splitBlanks(line)
-    const answer = (await this.line.translate(source, target, core))?.trim()
+    const answer = (await this.line.translate(target, core))?.trim()
     if (answer === undefined) return undefined
     return `${before}${applyProperNameGlossary(core, target, answer) || core}${after}`
   }
 
   /** The tags stay, the texts between them and what they say to readers change. */
-  private async renderHtml(html: string, target: string): Promise<Rendering> {
+  private async renderHtml(target: string, html: string): Promise<Rendering> {
     const pieces = htmlPieces(html)
     const texts = pieces.flatMap(({ written, text }) =>
       text === undefined ? readableAttributes(written) : text,
@@ -128,7 +111,7 @@ export class TranslationService {
     let isWhole = true
     await Promise.all(
       [...new Set(texts)].filter(isTranslatableText).map(async (text) => {
-        const rendering = await this.render('auto', target, text)
+        const rendering = await this.render(target, text)
         renderings.set(text, rendering.text)
         isWhole &&= rendering.isWhole
       }),
@@ -141,8 +124,4 @@ export class TranslationService {
     if (!isWhole) log.debug(`[KV-TRANSLATION][Service] html_partly_translated len=${html.length}`)
     return { text: parts.join(''), isWhole }
   }
-}
-
-function pairKey(source: string, target: string): string {
-  return `${source.toLowerCase()}-${target.toLowerCase()}`
 }

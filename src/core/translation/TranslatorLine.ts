@@ -1,3 +1,4 @@
+import { action, makeObservable, observable } from 'mobx'
 import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
 import { seconds } from '@/core/time/durations'
@@ -6,15 +7,9 @@ import { seconds } from '@/core/time/durations'
 export class Untranslatable extends Error {}
 
 /** Gives the text in another language. Several texts come as several lines, and go back so. */
-export type AskTranslator = (
-  source: string,
-  target: string,
-  text: string,
-  signal: AbortSignal,
-) => Promise<string>
+export type AskTranslator = (target: string, text: string, signal: AbortSignal) => Promise<string>
 
 interface Job {
-  readonly source: string
   readonly target: string
   readonly text: string
   /** Nothing when the translator is out of reach. */
@@ -36,6 +31,7 @@ const logsEvery = 8 * seconds
  * hears of it: after a few attempts in a row it is left in peace, and asked again later.
  */
 export class TranslatorLine {
+  /** Observable. */
   isSuspended = false
   private waiting: Job[] = []
   private running = 0
@@ -46,15 +42,18 @@ export class TranslatorLine {
   private requests = 0
   private calls = new AbortController()
 
-  constructor(
-    private readonly ask: AskTranslator,
-    private readonly onChange: () => void,
-  ) {}
+  constructor(private readonly ask: AskTranslator) {
+    makeObservable<this, 'suspend' | 'resume'>(this, {
+      isSuspended: observable,
+      suspend: action,
+      resume: action,
+    })
+  }
 
-  translate(source: string, target: string, text: string): Promise<string | undefined> {
+  translate(target: string, text: string): Promise<string | undefined> {
     if (this.isSuspended) return Promise.resolve(undefined)
     return new Promise((settle) => {
-      this.waiting.push({ source, target, text, settle, isAlone: false })
+      this.waiting.push({ target, text, settle, isAlone: false })
       this.pump()
     })
   }
@@ -84,13 +83,13 @@ export class TranslatorLine {
     const end = this.waiting.findIndex((job, place) => {
       length += job.text.length
       const fits = !job.isAlone && !first.isAlone && length <= mostTogether
-      return place > 0 && !(fits && job.target === first.target && job.source === first.source)
+      return place > 0 && !(fits && job.target === first.target)
     })
     return this.waiting.splice(0, end < 0 ? this.waiting.length : end)
   }
 
   private async send(jobs: Job[]) {
-    const [{ source, target }] = jobs as [Job]
+    const [{ target }] = jobs as [Job]
     const text = jobs.map((job) => job.text).join('\n')
     const task = ++this.requests
     const startedAt = Date.now()
@@ -98,7 +97,7 @@ export class TranslatorLine {
     this.running++
     this.note(`task_start task=${task} len=${text.length}`)
     try {
-      this.deliver(jobs, await this.ask(source, target, text, signal))
+      this.deliver(jobs, await this.ask(target, text, signal))
       this.noteSuccess()
     } catch (error) {
       if (signal.aborted) giveUp(jobs)
@@ -156,13 +155,11 @@ export class TranslatorLine {
     if (this.isSuspended) return
     this.isSuspended = true
     this.forget()
-    this.onChange()
   }
 
   private resume() {
     this.failures = 0
     this.isSuspended = false
-    this.onChange()
   }
 
   private note(line: string) {

@@ -1,4 +1,4 @@
-import { timeLimitSignal } from '@/core/network/client/timeLimitSignal'
+import { withTimeLimit } from '@/core/network/client/withTimeLimit'
 import { seconds } from '@/core/time/durations'
 import { type AskTranslator, Untranslatable } from './TranslatorLine'
 
@@ -8,18 +8,16 @@ const passing = [408, 425, 429]
 
 /** A public web translator, which knows nobody: no account, no cookies. */
 export function translatorAt(address: string): AskTranslator {
-  return async (source, target, text, signal) => {
-    const query = new URLSearchParams({ client: 'gtx', sl: source, tl: target, dt: 't', q: text })
-    const limit = timeLimitSignal(patience, signal)
-    try {
-      const answer = await fetch(`${address}?${query}`, { credentials: 'omit', signal: limit.signal })
+  return (target, text, outer) => {
+    const query = new URLSearchParams({ client: 'gtx', sl: 'auto', tl: target, dt: 't', q: text })
+    const ask = async (signal: AbortSignal) => {
+      const answer = await fetch(`${address}?${query}`, { credentials: 'omit', signal })
       if (answer.status >= 400 && answer.status < 500 && !passing.includes(answer.status))
         throw new Untranslatable(`status ${answer.status}`)
       if (answer.status !== 200) throw new Error(`status ${answer.status}`)
       return readAnswer(await answer.json())
-    } finally {
-      limit.end()
     }
+    return withTimeLimit(patience, ask, outer)
   }
 }
 

@@ -16,7 +16,6 @@ it.each([
   ['it', 'ERES Preferente', 'SEI Preferente'],
   ['zh-tw', 'Idioma', undefined],
   ['en', 'Algo que nadie ha dicho', undefined],
-  ['es', 'Lo que sea', 'Lo que sea'],
 ])('in %s, %j is %j without asking anybody', (target, text, expected) => {
   expect(applyFixedRendering(target, text)).toBe(expected)
 })

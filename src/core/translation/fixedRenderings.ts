@@ -72,7 +72,6 @@ export function lookupUiPhrase(phrase: string, target: string): string | undefin
 
 /** What is known of well-known texts, without asking anybody. */
 export function applyFixedRendering(target: string, text: string): string | undefined {
-  if (target === 'es') return text
   const [before, whole, after] = splitBlanks(text)
   if (whole === '') return undefined
   const star = whole.startsWith('*') ? '*' : ''

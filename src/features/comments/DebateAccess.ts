@@ -1,4 +1,4 @@
-import { timeLimitSignal } from '@/core/network/client/timeLimitSignal'
+import { withTimeLimit } from '@/core/network/client/withTimeLimit'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
@@ -51,15 +51,14 @@ export class DebateAccess {
 }
 
 async function textOf(what: string, ask: (signal: AbortSignal) => Promise<Response>): Promise<string> {
-  const limit = timeLimitSignal(timeLimit)
   try {
-    const answer = await ask(limit.signal)
-    return answer.ok ? await answer.text() : ''
+    return await withTimeLimit(timeLimit, async (signal) => {
+      const answer = await ask(signal)
+      return answer.ok ? answer.text() : ''
+    })
   } catch (error) {
     logLogora(`${what} fetch failed error=${error}`)
     return ''
-  } finally {
-    limit.end()
   }
 }
 

@@ -1,18 +1,14 @@
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import type { RemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { extractFeedVideoId } from '@/features/video/links/videoLinks'
 import { electionFaqDefaultItems } from './model/electionFaqDefaultItems'
 import { parseCountdownDate } from './model/parseCountdownDate'
+import { parseFaqItems } from './model/parseFaqItems'
 
 interface SettingsNeeds {
-  config: Pick<RemoteConfigService, 'getFlag' | 'getString' | 'getText' | 'electionFaqItems'>
+  config: Pick<RemoteConfigService, 'getFlag' | 'getString' | 'getText' | 'getParsed'>
   environment: Pick<Environment, 'get'>
-  defaults: Pick<
-    RemoteConfigDefaults,
-    'elecciones_2026_countdown_date' | 'elecciones_2026_countdown_title_parts'
-  >
 }
 
 export interface TitleParts {
@@ -54,7 +50,7 @@ export class ElectionsSettings {
     return /^[\w-]{11}$/.test(film) ? film : undefined
   }
   get questions() {
-    const published = this.needs.config.electionFaqItems
+    const published = parseFaqItems(this.needs.config.getString('elecciones_2026_faq_items'))
     return published.length > 0 ? published : electionFaqDefaultItems
   }
   get shareMessage() {
@@ -63,17 +59,11 @@ export class ElectionsSettings {
 
   /** When the polls close, or whatever else is being waited for. */
   get countdownDate(): Date {
-    const { config, defaults } = this.needs
-    return (
-      parseCountdownDate(config.getString('elecciones_2026_countdown_date')) ??
-      new Date(defaults.elecciones_2026_countdown_date)
-    )
+    return this.needs.config.getParsed('elecciones_2026_countdown_date', parseCountdownDate)!
   }
 
   countdownTitle(device: 'tablet' | 'mobile'): TitleParts {
-    const { config, defaults } = this.needs
-    const key = 'elecciones_2026_countdown_title_parts'
-    const titles = titlesIn(config.getString(key)) ?? titlesIn(defaults[key])
+    const titles = this.needs.config.getParsed('elecciones_2026_countdown_title_parts', titlesIn)
     return titles?.get(device) ?? { prefix: '', highlight: '', suffix: '' }
   }
 

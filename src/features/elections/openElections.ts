@@ -1,7 +1,6 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import { buildRemoteConfigDefaults } from '@/core/config/remoteConfigDefaults'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
 import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
@@ -43,11 +42,7 @@ export function openElections({ app, position }: ElectionsNeeds): ElectionsServi
   return {
     // One look serves all. The newsroom can have each place ask for itself.
     followResults: () => (config.getFlag('core_election_results_shared_cache_enabled') ? followed : follow()),
-    settings: new ElectionsSettings({
-      config,
-      environment,
-      defaults: buildRemoteConfigDefaults(environment),
-    }),
+    settings: new ElectionsSettings({ config, environment }),
     openLink: (address) => void links.handleUrl(address),
     openSection: () => {
       const entries = [...allItems(menu.excludeFixedHomeSections)]

@@ -10,7 +10,7 @@ type JsonMap = Record<string, unknown>
 export class IndicatorsFeed {
   constructor(
     private readonly api: Pick<ApiClient, 'getJson'>,
-    private readonly lifetimes: Pick<CacheLifetimes, 'economicIndicators'>,
+    private readonly lifetimes: Pick<CacheLifetimes, 'of'>,
     private readonly environment: Pick<Environment, 'get'>,
   ) {}
 
@@ -19,7 +19,7 @@ export class IndicatorsFeed {
     const baseUrl = this.environment.get('API_URL_ECONOMICS')
     if (!baseUrl) return []
     return this.api.getJson(`${baseUrl}files/feeds/indicadores.json`, indicatorsFromJson, {
-      lifetime: this.lifetimes.economicIndicators,
+      lifetime: this.lifetimes.of('cache_ttl_economic_indicators_minutes'),
       feature: 'economic_indicators',
       recovered: true,
     })

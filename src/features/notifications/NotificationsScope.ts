@@ -35,7 +35,7 @@ export interface NotificationsServices {
     ensureCategories(): Promise<unknown>
   }
   menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'ensureLoaded'>
-  config: Pick<RemoteConfigService, 'topicGroups'>
+  config: Pick<RemoteConfigService, 'getParsed'>
   banners: Pick<GlobalBannerStore, 'showBanner'>
   analytics: Pick<AnalyticsService, 'logScreenView'>
   /** The reader has chosen an entry of the centre. */

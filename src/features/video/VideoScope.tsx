@@ -32,7 +32,7 @@ export interface VideoServices {
   openOutside(address: string): void
 
   fetchShortVideos(): Promise<Article[]>
-  config: Pick<RemoteConfigService, 'getFlag' | 'windowPreloadSettings'>
+  config: Pick<RemoteConfigService, 'getFlag' | 'getString'>
   analytics: VideoAnalytics
   /** The article that a film belongs to. */
   findArticle(id: number): Promise<ArticleDetail | undefined>

@@ -2,7 +2,6 @@ import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { StartupSession } from '@/core/diagnostics/startup/StartupSession'
-import { clamp } from '@/core/numbers/clamp'
 import { seconds } from '@/core/time/durations'
 import type { OpeningLinks } from '@/platform/openingLinks/OpeningLinks'
 import { absoluteLink, isForApp } from '../links/absoluteLink'
@@ -259,7 +258,7 @@ export class DeepLinkHandler {
     const { config } = this.needs
     const retry = config.getClampedInt('deeplink_pending_retry_delay_ms', 300, 3_000)
     const recovery = config.getClampedInt('deeplink_pending_recovery_delay_ms', 1_500, 5_000)
-    return { retry: clamp(retry, 300, 3_000), recovery: recovery > retry ? recovery : retry + 300 }
+    return { retry, recovery: recovery > retry ? recovery : retry + 300 }
   }
 
   // Repeats and reports

@@ -12,7 +12,7 @@ type Reporting = Pick<ErrorReportingService, 'addBreadcrumb' | 'reportDomainErro
 
 const debounce = 800
 const pollInterval = 50
-const defaultPatience = 1_500
+const patience = 1_500
 
 /** Path and query; two locations that differ only in their fragment are one. */
 const locationKey = (location: string) => location.replace(/#.*$/s, '').replace(/\?$/, '') || '/'
@@ -73,9 +73,8 @@ export class NavigationCoordinator {
     label: string,
     navigate: () => void | Promise<void>,
     route: string,
-    patience = defaultPatience,
   ): Promise<boolean> {
-    if (this.isBlocking && !(await this.waitForTurn(label, route, patience))) return false
+    if (this.isBlocking && !(await this.waitForTurn(label, route))) return false
     if (!this.shouldProceed(route)) {
       this.note('app navigation dropped', { route, label, reason: 'should_proceed_false' })
       return false
@@ -104,7 +103,7 @@ export class NavigationCoordinator {
     return !this.isBlocking
   }
 
-  private async waitForTurn(label: string, route: string, patience: number): Promise<boolean> {
+  private async waitForTurn(label: string, route: string): Promise<boolean> {
     this.note('app navigation waiting', { route, label, active_source: this.activeSource ?? '' })
     if (await this.waitUntilIdle(patience)) return true
     const active_source = this.activeSource ?? ''

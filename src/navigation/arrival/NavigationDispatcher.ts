@@ -131,9 +131,10 @@ export class NavigationDispatcher {
     return 'go'
   }
 
+  /** Unless the reader has gone on to something else. */
   private async openOnceSignedIn(route: string) {
     const { router, ensureSignedIn } = this.needs
-    if (await ensureSignedIn()) router.openOver(home, route)
+    if ((await ensureSignedIn()) && this.isShown(home)) router.openOver(home, route)
   }
 
   /** What the start does at the same time can lead the home elsewhere. */

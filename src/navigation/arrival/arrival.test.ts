@@ -33,6 +33,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
   const asked: string[] = []
   const state = {
     answer: async (id: number): Promise<ProbedArticle> => ({ id, url: address(id), type: 'article' }),
+    signIn: Promise.resolve(true),
   }
   const reporter = {
     applyContextKeys: async (given: object) => {
@@ -65,7 +66,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
       errors,
       isKnownReader: () => isSignedIn,
       needsSignIn: ({ route }) => route.name === 'saved-articles' && !isSignedIn,
-      ensureSignedIn: async () => true,
+      ensureSignedIn: () => state.signIn,
     }),
     probe: new ArticleProbe({
       site,
@@ -267,6 +268,20 @@ test('what only signed-in readers see opens once they have signed in', async () 
   app.receive('kovarelo://app/saved-articles')
   await app.pass()
   expect(app.pages).toEqual(['home', 'saved-articles'])
+})
+
+test('who reads something else by the time they have signed in stays there', async () => {
+  const app = phone({ isSignedIn: false })
+  let signIn = (_: boolean) => {}
+  app.state.signIn = new Promise((resolve) => {
+    signIn = resolve
+  })
+  app.receive('kovarelo://app/saved-articles')
+  await app.pass()
+  app.router.go('/home/article-detail/11111')
+  signIn(true)
+  await app.pass()
+  expect(app.pages).toEqual(['home', 'article-detail 11111'])
 })
 
 test('a tapped link opens at once, over what the reader was reading', async () => {

@@ -1,8 +1,7 @@
 import { absoluteLink } from '../links/absoluteLink'
-import { isPdfUrl } from '../links/isPdfUrl'
 import { type LinkMapNeeds, mapLink } from '../links/mapLink'
 import { isOwnSiteUrl } from '../links/ownSite'
-import { buildHomeOrDetailLocation, type NavigationTarget } from '../links/targetLocation'
+import { buildHomeOrDetailLocation, type NavigationTarget, webRoute } from '../links/targetLocation'
 import { locationOf } from '../location'
 
 /** Where a link leads, as far as its address tells: for browsers, which open it before anybody can be asked. */
@@ -20,6 +19,3 @@ export function tappedLocation(target: NavigationTarget): string {
   if (url && articleId.length < 5) return webRoute(url)
   return locationOf('article-detail', { idArticle: articleId })
 }
-
-export const webRoute = (url: string) =>
-  locationOf(isPdfUrl(url) ? 'pdf-viewer-view' : 'render-web-view', { url })

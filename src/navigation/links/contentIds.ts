@@ -8,12 +8,8 @@ const segmentsOf = (path: string) => path.split('/').filter(Boolean)
 export function extractContentId(path: string): string | undefined {
   const segment = segmentsOf(path).at(-1) ?? ''
   const atEnd = /\d{4,}$/.exec(segment)?.[0]
-  const numbers = segment.match(/\d{4,}/g) ?? []
-  return atEnd ?? numbers.reduce<string | undefined>((best, each) => longest(best, each), undefined)
+  return atEnd ?? segment.match(/\d{4,}/g)?.sort((one, other) => other.length - one.length)[0]
 }
-
-const longest = (best: string | undefined, each: string) =>
-  best === undefined || each.length > best.length ? each : best
 
 /** "receta-de-arepas": recipes and other special pages, which the app shows as they are. */
 export function hasLetterIdSuffix(path: string): boolean {
@@ -37,10 +33,5 @@ export function extractChallengeId({ path }: Link): string | undefined {
 /** The page itself, whether or not the address asks for its version for slow phones. */
 export function stripAmpPath(path: string): string {
   const bare = path.trim().replace(/^\/amp(?=\/|$)/i, '')
-  return (
-    bare
-      .replace(/\/$/, '')
-      .replace(/\/amp$/i, '')
-      .replace(/\/$/, '') || '/'
-  )
+  return bare.replace(/(?:\/amp)?\/?$/i, '') || '/'
 }

@@ -29,24 +29,12 @@ export function linkFields(link: Link): Fields {
 }
 
 const shortHash = (text: string) => hashSha256Hex(text).slice(0, 16)
-const asRoute = (route: string) => (route.startsWith('/') || route.includes('://') ? route : `/${route}`)
-
-function routeFields(written: string, prefix = 'route'): Fields {
-  const route = asRoute(written)
-  const link = parseLink(route)
-  return {
-    [`${prefix}_path`]: endpointTemplateOf(route) ?? route.replace(/\?.*$/s, ''),
-    ...(link && { [`${prefix}_query_keys`]: queryKeysSummary(link) }),
-  }
-}
 
 export function putRouteFields(fields: Fields, prefix: string, route: string) {
-  const known = routeFields(route, prefix)
-  const path = `${prefix}_path`
-  Object.assign(fields, known, {
-    [path]: compactDiagnosticText(known[path]!),
-    [`${prefix}_url_hash`]: shortHash(asRoute(route)),
-  })
+  const link = parseLink(route)
+  fields[`${prefix}_path`] = compactDiagnosticText(endpointTemplateOf(route) ?? '')
+  if (link) fields[`${prefix}_query_keys`] = queryKeysSummary(link)
+  fields[`${prefix}_url_hash`] = shortHash(route)
 }
 
 export function putUrlFields(fields: Fields, prefix: string, link: Link, withHash = true) {

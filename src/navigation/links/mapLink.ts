@@ -22,13 +22,12 @@ type Parameters = Readonly<Record<string, string>>
 type Rule = (link: Link, parameters: Parameters, needs: LinkMapNeeds) => NavigationTarget | undefined
 
 const elections = 'politica/elecciones-colombia-2026'
-const clubForm = { showClubForm: true }
 const opinion: NavigationTarget = { kind: 'opinion', section: 'opinion' }
 
 /** Pages of the site that have a screen, by their path. */
 const screens: Record<string, (parameters: Parameters, needs: LinkMapNeeds) => NavigationTarget> = {
   '/': (parameters) => {
-    if (isClubBrisalaLink(parameters)) return { kind: 'clubHome', parameters, additionalData: clubForm }
+    if (isClubBrisalaLink(parameters)) return { kind: 'clubHome', parameters }
     const isMap = /^\/?mapa-interactivo$/i.test(parameters.path?.trim() ?? '')
     return isMap ? { kind: 'interactiveMap', parameters } : { kind: 'home' }
   },
@@ -48,10 +47,7 @@ const screens: Record<string, (parameters: Parameters, needs: LinkMapNeeds) => N
   '/menu-personalizacion': () => ({ kind: 'personalizationMenu' }),
   '/club-beneficios': () => ({ kind: 'clubBeneficiaries' }),
   '/club-beneficio': () => ({ kind: 'clubBeneficiaries' }),
-  '/club-brisala': (parameters) =>
-    isClubBrisalaLink(parameters)
-      ? { kind: 'clubHome', parameters, additionalData: clubForm }
-      : { kind: 'clubHome' },
+  '/club-brisala': (parameters) => ({ kind: 'clubHome', parameters }),
   '/club-ahorro': () => ({ kind: 'clubSavings' }),
   '/club-perfil': () => ({ kind: 'clubProfile' }),
   '/club-mapa': () => ({ kind: 'clubMap' }),

@@ -36,10 +36,6 @@ export interface NavigationTarget {
   url?: string
   /** The link's query. */
   parameters?: Readonly<Record<string, string>>
-  /** Handed to the screen beside its address. */
-  additionalData?: Readonly<Record<string, unknown>>
-  /** No rule knew the link. */
-  isFallback?: boolean
 }
 
 /** The link asks for the club's sign-up form. */
@@ -50,6 +46,10 @@ export function isClubBrisalaLink(parameters: Readonly<Record<string, string>> =
 
 /** Blanks and "/" stay readable; what would end or split the value doesn't. */
 const queryText = (text: string) => text.replace(/[%&#+]/g, encodeURIComponent)
+
+/** Where a page or a document is shown as it is. */
+export const webRoute = (url: string) =>
+  locationOf(isPdfUrl(url) ? 'pdf-viewer-view' : 'render-web-view', { url })
 
 const locations: Record<NavigationTargetKind, (target: NavigationTarget) => string> = {
   home: ({ section }) => (section ? `${home}?section=${queryText(section)}` : home),
@@ -65,8 +65,7 @@ const locations: Record<NavigationTargetKind, (target: NavigationTarget) => stri
           },
         )
       : home,
-  webView: ({ url }) =>
-    url ? locationOf(isPdfUrl(url) ? 'pdf-viewer-view' : 'render-web-view', { url }) : home,
+  webView: ({ url }) => (url ? webRoute(url) : home),
   interactiveMap: () => '/home-interactive-map',
   clubBenefit: ({ benefitId = '' }) => `/detail-benefit-view/${encodeURIComponent(benefitId)}`,
   clubChallenge: ({ challengeId = '' }) => `/detail-challenge-view/${encodeURIComponent(challengeId)}`,
@@ -74,10 +73,8 @@ const locations: Record<NavigationTargetKind, (target: NavigationTarget) => stri
   printVersion: () => '/print-version',
   myNews: () => '/home?section=misnoticias',
   personalizationMenu: () => '/home?openPersonalization=true',
-  clubHome: ({ additionalData, parameters }) =>
-    additionalData?.showClubForm === true || isClubBrisalaLink(parameters)
-      ? '/home-club?showClubForm=true'
-      : '/home-club',
+  clubHome: ({ parameters }) =>
+    isClubBrisalaLink(parameters) ? '/home-club?showClubForm=true' : '/home-club',
   clubBeneficiaries: () => '/club-beneficiaries',
   clubSavings: () => '/club-savings',
   clubProfile: () => '/club-profile',

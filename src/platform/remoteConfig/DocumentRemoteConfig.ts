@@ -1,3 +1,4 @@
+import { withTimeLimit } from '@/core/network/client/withTimeLimit'
 import { freshRequest } from '../freshRequest/freshRequest'
 import type { KeptText } from '../keptText/KeptText'
 import { openKeptText } from '../keptText/openKeptText'
@@ -45,17 +46,12 @@ export class DocumentRemoteConfig implements RemoteConfigClient {
     }
   }
 
-  private async load(): Promise<Record<string, string>> {
-    const patience = new AbortController()
-    const timer = setTimeout(() => patience.abort(), this.settings.fetchTimeout)
-    try {
-      const { signal } = patience
+  private load(): Promise<Record<string, string>> {
+    return withTimeLimit(this.settings.fetchTimeout, async (signal) => {
       const response = await this.parts.fetch(this.url, { ...freshRequest, signal })
       if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`)
       return publishedValues(await response.json())
-    } finally {
-      clearTimeout(timer)
-    }
+    })
   }
 
   private activate(values: Record<string, string>): boolean {

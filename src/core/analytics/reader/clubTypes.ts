@@ -28,26 +28,26 @@ const segments = [
   withoutSegment,
 ] as const
 
-export const clubUserSegment = (text = '') => firstIn(text, memberTypes)
-export const clubSegmentName = (text = '') => firstIn(text, segments)
+export const clubUserSegment = (text: string) => firstIn(text, memberTypes)
+export const clubSegmentName = (text: string) => firstIn(text, segments)
 
-export const isBeneficiary = ({ partnerType }: ClubMember): boolean | undefined =>
-  ({ Beneficiario: true, Titular: false })[partnerType]
+const hasKnownType = ({ partnerType }: ClubMember) => ['Beneficiario', 'Titular'].includes(partnerType)
 
 const segmentNames: Record<number, string> = { 1: 'esencial', 2: 'clasico', 3: 'preferente' }
 
 /** The two properties by which a reader's club membership is counted. */
 export function clubProperties(member: ClubMember | undefined) {
-  const type = member && (isBeneficiary(member) === undefined ? 'sinsegmento' : member.partnerType)
-  const segment = member && (segmentNames[member.segmentId] ?? 'sinsegmento')
-  return { tipo_Usuario_Club: clubUserSegment(type), tipo_Segmento_Club: clubSegmentName(segment) }
+  if (!member) return { tipo_Usuario_Club: 'no_existe', tipo_Segmento_Club: 'no_existe' }
+  return {
+    tipo_Usuario_Club: hasKnownType(member) ? member.partnerType : 'sinsegmento',
+    tipo_Segmento_Club: segmentNames[member.segmentId] ?? 'sinsegmento',
+  }
 }
 
 /** The same in the words of a reader's profile, which knows no members without a segment. */
 export function clubProfile(member: ClubMember | undefined) {
-  const isKnown = member && isBeneficiary(member) !== undefined
   return {
     Tipo_Segmento: (member && segmentNames[member.segmentId]) ?? 'no_existe',
-    Tipo_Usuario_Club: isKnown ? member.partnerType : 'no_existe',
+    Tipo_Usuario_Club: member && hasKnownType(member) ? member.partnerType : 'no_existe',
   }
 }

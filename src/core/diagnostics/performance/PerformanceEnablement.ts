@@ -1,18 +1,13 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { log } from '../log'
 import type { MeasuredApp } from './performanceAttributes'
 import { samplingBucket } from './performanceSampling'
 
-interface PreferenceStore {
-  ensureInitialized(): Promise<void>
-  getText(key: string): string | undefined
-  setText(key: string, value: string): Promise<boolean>
-}
-
 interface EnablementSources {
   readonly app: MeasuredApp
   readonly config: Pick<RemoteConfigService, 'getFlag' | 'getShare'>
-  readonly preferences: PreferenceStore
+  readonly preferences: Pick<SharedPreferencesService, 'ensureInitialized' | 'getText' | 'setText'>
   readonly clock?: () => number
   readonly random?: () => number
 }

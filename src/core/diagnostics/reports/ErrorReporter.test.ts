@@ -212,29 +212,11 @@ test('features report with a few words', async () => {
   ])
 })
 
-test('the device and the reader in the keys', async () => {
+test('of a reader who leaves nothing stays in the keys', async () => {
   const { reporter, notebook } = testReporter()
-  await reporter.setLifecycleKeys(' Resumed ')
-  await reporter.setLocaleKey('')
   await reporter.setUserIdentifier('reader-1')
   await reporter.setCustomKeys({ subscription_type: 'basic', notifications_enabled: 'true' })
   await reporter.clearUserKeys()
   expect(notebook.user).toBe('')
-  expect(notebook.keys).toEqual({
-    app_lifecycle_state: 'resumed',
-    app_in_foreground: 'true',
-    device_locale: 'unknown',
-    subscription_type: '',
-    notifications_enabled: '',
-  })
-})
-
-test.each([
-  [{ width: 1080 / 2.75, height: 2400 / 2.75 }, ['portrait', 'phone', '360_479', '768_1023']],
-  [{ width: 767.6, height: 359 }, ['landscape', 'tablet', '768_1023', '<360']],
-  [{ width: 1024, height: Number.NaN }, ['portrait', 'desktop', '1024_plus', 'unknown']],
-])('a window of %j', async (window, expected) => {
-  const { reporter, notebook } = testReporter()
-  await reporter.setViewportKeys(window)
-  expect(Object.values(notebook.keys)).toEqual(expected)
+  expect(notebook.keys).toEqual({ subscription_type: '', notifications_enabled: '' })
 })

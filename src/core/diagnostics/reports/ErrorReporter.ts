@@ -12,8 +12,6 @@ interface ReportOptions {
   readonly reason?: string
   /** Whether the caller considers it a crash; known noise of network and platform never is. */
   readonly fatal?: boolean
-  /** Where it failed, when the error itself does not know. */
-  readonly stack?: string
 }
 
 interface EventOptions {
@@ -43,7 +41,8 @@ export class ErrorReporter {
   /** Settles when the failure has been dealt with; there is no need to wait for it. */
   async recordError(error: unknown, descriptor: ErrorDescriptor, options: ReportOptions = {}): Promise<void> {
     if (!this.crashReporter.isAvailable) return
-    const { reason = '', fatal = false, stack = errorStack(error) } = options
+    const { reason = '', fatal = false } = options
+    const stack = errorStack(error)
     const failure: ReportedFailure = { error, descriptor, reason, stack, requestedFatal: fatal }
     const calledFrom = stack || (new Error().stack ?? '')
     try {
@@ -107,19 +106,6 @@ export class ErrorReporter {
     return this.crashReporter.setCustomKeys(keys)
   }
 
-  setLifecycleKeys(state: string): Promise<void> {
-    const name = state.trim().toLowerCase()
-    return this.applyContextKeys({ app_lifecycle_state: name, app_in_foreground: name === 'resumed' })
-  }
-
-  setLocaleKey(languageTag: string): Promise<void> {
-    return this.applyContextKeys({ device_locale: languageTag.trim() || 'unknown' })
-  }
-
-  setViewportKeys(window: { width: number; height: number }): Promise<void> {
-    return this.applyContextKeys(viewportKeys(window))
-  }
-
   /** The identifier is a pseudonym; the empty text forgets it. */
   setUserIdentifier(identifier: string): Promise<void> {
     return this.crashReporter.setUserIdentifier(identifier)
@@ -130,24 +116,4 @@ export class ErrorReporter {
     await this.setUserIdentifier('')
     await this.setCustomKeys({ subscription_type: '', notifications_enabled: '' })
   }
-}
-
-/** The window's size as a crash report tells it: coarse enough to group by. */
-function viewportKeys({ width, height }: { width: number; height: number }): Record<string, string> {
-  return {
-    device_orientation: height <= width ? 'landscape' : 'portrait',
-    viewport_class: width >= 1024 ? 'desktop' : width >= 600 ? 'tablet' : 'phone',
-    viewport_width_bucket: viewportSizeBucket(width),
-    viewport_height_bucket: viewportSizeBucket(height),
-  }
-}
-
-function viewportSizeBucket(size: number): string {
-  const pixels = Number.isFinite(size) ? Math.round(size) : 0
-  if (pixels <= 0) return 'unknown'
-  if (pixels < 360) return '<360'
-  if (pixels < 480) return '360_479'
-  if (pixels < 600) return '480_599'
-  if (pixels < 768) return '600_767'
-  return pixels < 1024 ? '768_1023' : '1024_plus'
 }

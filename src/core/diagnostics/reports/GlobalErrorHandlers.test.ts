@@ -40,10 +40,10 @@ test.each([
 })
 
 test.each([
-  ['a screen that cannot be drawn', { error: new Error('x'), library: 'react' }, [{ fatal: true }]],
+  ['a screen that cannot be drawn', { error: new Error('x') }, [{ fatal: true }]],
   [
-    'a picture',
-    { error: new Error('Bad image'), library: 'image resource service' },
+    'the platform',
+    { error: new Error('Loss of GPU access') },
     [{ fatal: false, keys: { severity: 'P2', user_impact: 'degraded_experience' } }],
   ],
   ['the network', { error: new Error('Failed host lookup') }, []],

@@ -5,7 +5,6 @@ import { ErrorDescriptor } from './ErrorDescriptor'
 import type { ErrorReporter } from './ErrorReporter'
 import {
   combinedErrorText,
-  isEffectivelyFatal,
   isIgnorableUnknownViewDispose,
   isRecoverableGlobalError,
 } from './errorClassification'
@@ -14,8 +13,6 @@ import { firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
 /** A failure while a screen was being built or drawn. */
 interface RenderError {
   readonly error: unknown
-  /** The part of the toolkit that raised it. */
-  readonly library?: string
   /** What was being done: "while building the home". */
   readonly context?: string
   /** The components around it, innermost first. */
@@ -82,17 +79,14 @@ export class GlobalErrorHandlers implements UncaughtErrorListener {
   }
 
   /** For the boundary around the screens; trouble of network and platform leaves no trace at all. */
-  onRenderError = ({ error, library = '', context, componentStack = '' }: RenderError): void => {
+  onRenderError = ({ error, context, componentStack = '' }: RenderError): void => {
     if (isIgnorableUnknownViewDispose(error)) return
-    const failure = { error, keys: { library, exception_as_string: componentStack }, reason: context }
-    const text = combinedErrorText(failure)
-    if (firstMatchingMarker(text, nonFatalMarkers)) return
+    const failure = { error, keys: { exception_as_string: componentStack }, reason: context }
+    if (firstMatchingMarker(combinedErrorText(failure), nonFatalMarkers)) return
 
-    const isPicture = library.includes('image resource service') && text.includes('image')
-    const fatal = !isPicture && isEffectivelyFatal(failure)
+    const fatal = !isRecoverableGlobalError(failure)
     const descriptor = new ErrorDescriptor({
       feature: 'global_error_handler',
-      screen: library,
       action: 'app_error',
       originLayer: 'global_handler',
       userImpact: fatal ? 'app_crash' : 'degraded_experience',

@@ -1,12 +1,12 @@
+import { observable, runInAction } from 'mobx'
 import { expect, test } from 'vitest'
 import { cleanMetricUrl } from '@/core/network/client/endpointInfo'
 import { notebookPerformance } from '@/platform/performance/notebookPerformance'
 import { log, setLogWriter } from '../log'
 import { PerformanceService } from '../performance/PerformanceService'
 import { ErrorDescriptor } from '../reports/ErrorDescriptor'
-import { RouteContextObserver } from '../reports/RouteContextObserver'
 import { testReporter } from '../reports/testReporter'
-import { testRouter } from '../reports/testRouter'
+import { watchRoute } from '../reports/watchRoute'
 import { StartupSession } from '../startup/StartupSession'
 import { redactBody, redactForReport, redactSecrets } from './redact'
 import { isSensitiveKey } from './sensitiveNames'
@@ -130,15 +130,16 @@ test.each(carelessTexts)(
       source: text,
       isPending: true,
     })
-    const router = testRouter(text)
+    const router = observable({ location: text })
     const navigation = () => ({ sessionId: '1', source: text })
-    new RouteContextObserver({
+    watchRoute({
+      router,
       reporter,
       startup,
       navigation,
       contentOf: () => ({ content_id: text }),
-    }).attach(router)
-    router.go('/home')
+    })
+    runInAction(() => Object.assign(router, { location: '/home' }))
     await expect.poll(() => notebook.keys.startup_first_route_path).toBeTruthy()
 
     const app = {

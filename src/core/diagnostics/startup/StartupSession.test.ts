@@ -1,12 +1,20 @@
+import { observable } from 'mobx'
 import { expect, test } from 'vitest'
-import { RouteContextObserver } from '../reports/RouteContextObserver'
 import { embeddedUrlContentContext, routePathKey, routeQueryKeys } from '../reports/routeKeys'
 import { breadcrumb, testReporter } from '../reports/testReporter'
-import { testRouter } from '../reports/testRouter'
+import { watchRoute } from '../reports/watchRoute'
 import { StartupSession } from './StartupSession'
 import { StartupTimeline } from './StartupTimeline'
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 0))
+
+const routerAt = (start: string) =>
+  observable({
+    location: start,
+    go(location: string) {
+      this.location = location
+    },
+  })
 
 async function startedSession() {
   const time = { now: 1_000 }
@@ -49,10 +57,8 @@ test('a launch is followed until the first screen and completed by the first fra
   expect(notebook.keys.startup_status).toBe('completed')
 
   time.now = 1_300
-  const router = testRouter('/')
-  new RouteContextObserver({ reporter, startup, navigation: () => ({}), contentOf: () => ({}) }).attach(
-    router,
-  )
+  const router = routerAt('/')
+  watchRoute({ router, reporter, startup, navigation: () => ({}), contentOf: () => ({}) })
   router.go('/home')
   await settled()
   expect(notebook.keys).toMatchObject({ startup_first_route_path: '/home', startup_elapsed_ms: '550' })
@@ -90,7 +96,7 @@ test('the timeline keeps what came last and fits', () => {
   const timeline = new StartupTimeline()
   timeline.append('Deep Link/Ready!', -1)
   timeline.append('deep_link_ready_', 0)
-  timeline.append(' ')
+  timeline.append(' ', 0)
   expect(timeline.text).toBe('deep_link_ready_:0')
   for (let index = 1; index <= 17; index++) timeline.append('p', index)
   expect(timeline.text.split('>')).toEqual(Array.from({ length: 16 }, (_, index) => `p:${index + 2}`))
@@ -101,12 +107,12 @@ test('the timeline keeps what came last and fits', () => {
 
 test('the keys follow the reader, and forget what no longer holds', async () => {
   const { reporter, notebook, startup } = await startedSession()
-  const router = testRouter('/')
+  const router = routerAt('/')
   let source: string | undefined = 'push'
   const contentOf = (location: string): Record<string, string> =>
     location === '/home' ? {} : { content_kind: 'article', content_id: '7' }
   const navigation = () => ({ sessionId: 'nav-1', source })
-  new RouteContextObserver({ reporter, startup, navigation, contentOf }).attach(router)
+  watchRoute({ router, reporter, startup, navigation, contentOf })
   router.go('/home/article-detail/7?b=1&a=2&=3')
   await settled()
   expect(notebook.keys).toMatchObject({

@@ -7,10 +7,10 @@ const MAX_TEXT = 256
 export class StartupTimeline {
   private entries: string[] = []
 
-  append(phase: string, elapsedMs?: number) {
+  append(phase: string, elapsedMs: number) {
     const name = normaliseKey(phase)
     if (name === '') return
-    const entry = elapsedMs === undefined ? name : `${name}:${Math.max(0, elapsedMs)}`
+    const entry = `${name}:${Math.max(0, elapsedMs)}`
     if (entry !== this.entries.at(-1)) this.entries = [...this.entries, entry].slice(-MAX_ENTRIES)
   }
 

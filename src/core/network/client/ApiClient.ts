@@ -148,7 +148,6 @@ export class ApiClient {
         statusCode: response?.status,
         responseBody: isPrivate ? undefined : response?.text,
         responseHeaders: response?.headers,
-        requestHeaders: options.headers,
         feature: options.feature,
         recovered: options.recovered,
         report: options.report,

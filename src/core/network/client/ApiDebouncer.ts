@@ -5,43 +5,29 @@ interface Pending {
   replace: () => void
 }
 
-/** Runs only the last of several actions that come in quick succession. */
-class ApiDebouncer {
-  private pending?: Pending
-  private superseded = 0
+/** Runs only the last of several actions that come in quick succession under the same key. */
+export class ApiDebouncer {
+  private readonly pending = new Map<string, Pending>()
+  private readonly superseded = new Map<string, number>()
 
-  constructor(
-    private readonly key: string,
-    private readonly delay: number,
-  ) {}
+  constructor(private readonly delay: number) {}
 
   /** The action's result, or nothing when a later run took its place. */
-  run<T>(action: () => Promise<T>): Promise<T | undefined> {
-    if (this.pending) {
-      this.superseded++
-      log.debug(`🕒 API DEBOUNCED: ${this.key} (cancelled ${this.superseded} duplicate calls)`)
-      clearTimeout(this.pending.timer)
-      this.pending.replace()
+  run<T>(key: string, action: () => Promise<T>): Promise<T | undefined> {
+    const earlier = this.pending.get(key)
+    if (earlier) {
+      const count = (this.superseded.get(key) ?? 0) + 1
+      this.superseded.set(key, count)
+      log.debug(`🕒 API DEBOUNCED: ${key} (cancelled ${count} duplicate calls)`)
+      clearTimeout(earlier.timer)
+      earlier.replace()
     }
     return new Promise((resolve, reject) => {
       const start = () => {
-        this.pending = undefined
+        this.pending.delete(key)
         action().then(resolve, reject)
       }
-      this.pending = { timer: setTimeout(start, this.delay), replace: () => resolve(undefined) }
+      this.pending.set(key, { timer: setTimeout(start, this.delay), replace: () => resolve(undefined) })
     })
-  }
-}
-
-/** One debouncer a key. The delay of the first use stays. */
-export class ApiDebouncers {
-  private readonly debouncers = new Map<string, ApiDebouncer>()
-
-  forKey(key: string, delay: number): ApiDebouncer {
-    const known = this.debouncers.get(key)
-    if (known) return known
-    const debouncer = new ApiDebouncer(key, delay)
-    this.debouncers.set(key, debouncer)
-    return debouncer
   }
 }

@@ -1,4 +1,4 @@
-import { timeLimitSignal } from './timeLimitSignal'
+import { withTimeLimit } from './withTimeLimit'
 
 const probeTimeout = 3_000
 
@@ -31,18 +31,13 @@ export class ConnectivityChecker {
 
   async probeUrl(url: string, signal?: AbortSignal): Promise<boolean> {
     if (signal?.aborted) return false
-    const limit = timeLimitSignal(probeTimeout, signal)
+    const headers = { 'cache-control': 'no-cache' }
+    const ask = (limit: AbortSignal) => this.request(url, { method: 'HEAD', headers, signal: limit })
     try {
-      const { status } = await this.request(url, {
-        method: 'HEAD',
-        headers: { 'cache-control': 'no-cache' },
-        signal: limit.signal,
-      })
+      const { status } = await withTimeLimit(probeTimeout, ask, signal)
       return status >= 200 && status < 400
     } catch {
       return false
-    } finally {
-      limit.end()
     }
   }
 }

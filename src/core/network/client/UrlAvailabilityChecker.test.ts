@@ -3,6 +3,7 @@ import { type AudioAvailability, audioProbe, UrlAvailabilityChecker } from './Ur
 
 const minute = 60_000
 const day = 24 * 60 * minute
+const lifetimes = { audioAvailability: (isAvailable: boolean) => (isAvailable ? 7 * day : 30 * minute) }
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
@@ -11,9 +12,9 @@ function checkerOf(kind: AudioAvailability = 'available') {
   const finish: (() => void)[] = []
   const probe = vi.fn(async () => {
     await new Promise<void>((resolve) => finish.push(resolve))
-    return { kind, checkedAt: Date.now() }
+    return kind
   })
-  return { probe, finish, checker: new UrlAvailabilityChecker(probe) }
+  return { probe, finish, checker: new UrlAvailabilityChecker(probe, lifetimes) }
 }
 
 describe('UrlAvailabilityChecker', () => {
@@ -37,8 +38,8 @@ describe('UrlAvailabilityChecker', () => {
     { kind: 'unavailable' as const, lifetime: 30 * minute },
     { kind: 'error' as const, lifetime: 30 * minute },
   ])('remembers "$kind" for $lifetime ms', async ({ kind, lifetime }) => {
-    const probe = vi.fn(async () => ({ kind, checkedAt: Date.now() }))
-    const checker = new UrlAvailabilityChecker(probe)
+    const probe = vi.fn(async () => kind)
+    const checker = new UrlAvailabilityChecker(probe, lifetimes)
     await checker.check('a')
     vi.advanceTimersByTime(lifetime)
     await checker.check('a')
@@ -50,8 +51,8 @@ describe('UrlAvailabilityChecker', () => {
   })
 
   it('goes on after a check that failed, and answers no for a blank address', async () => {
-    const probe = vi.fn().mockRejectedValue(new Error('x'))
-    const checker = new UrlAvailabilityChecker(probe)
+    const probe = vi.fn(async () => 'error' as const)
+    const checker = new UrlAvailabilityChecker(probe, lifetimes)
     const answers = ['a', 'b', 'c', 'd', ' '].map((url) => checker.isAvailable(url))
     expect(await Promise.all(answers)).toEqual([false, false, false, false, false])
     expect(probe).toHaveBeenCalledTimes(4)
@@ -72,5 +73,5 @@ it.each([
     if (!status) throw new TypeError('Failed to fetch')
     return new Response(null, { status })
   })
-  expect(await audioProbe(request as unknown as typeof fetch)('a')).toMatchObject({ kind })
+  expect(await audioProbe(request as unknown as typeof fetch)('a')).toBe(kind)
 })

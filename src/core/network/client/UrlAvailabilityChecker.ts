@@ -1,109 +1,81 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
-import { days, minutes, seconds } from '@/core/time/durations'
+import { seconds } from '@/core/time/durations'
 import { secured } from '@/platform/requests/secured'
-import { timeLimitSignal } from './timeLimitSignal'
 import { WorkQueue } from './WorkQueue'
+import { withTimeLimit } from './withTimeLimit'
 
 export type AudioAvailability = 'available' | 'unavailable' | 'error'
 
-interface AvailabilityResult {
-  readonly kind: AudioAvailability
-  /** Milliseconds since the epoch. */
-  readonly checkedAt: number
-}
-
-type Probe = (url: string) => Promise<AvailabilityResult>
+type Probe = (url: string) => Promise<AudioAvailability>
 
 const checksAtOnce = 2
 const rememberedAnswers = 256
 const probeTimeout = 8 * seconds
 
-/** For car screens, which run without the remote configuration. */
-const builtInLifetimes = {
-  audioAvailability: (isAvailable: boolean) => (isAvailable ? 7 * days : 30 * minutes),
-}
-
 /** Tells which audio files can really be played, for long lists, without flooding the network. */
 export class UrlAvailabilityChecker {
-  private readonly answers = new Map<string, { result: AvailabilityResult; expiresAt: number }>()
-  private readonly running = new Map<string, Promise<AvailabilityResult>>()
+  /** The oldest first. */
+  private readonly answers = new Map<string, { kind: AudioAvailability; expiresAt: number }>()
+  private readonly running = new Map<string, Promise<AudioAvailability>>()
   private readonly queue = new WorkQueue(checksAtOnce)
 
   constructor(
     private readonly probe: Probe,
-    private readonly lifetimes: Pick<CacheLifetimes, 'audioAvailability'> = builtInLifetimes,
+    private readonly lifetimes: Pick<CacheLifetimes, 'audioAvailability'>,
     private readonly clock: () => number = Date.now,
   ) {}
 
   async isAvailable(address: string, options: { forceRefresh?: boolean } = {}): Promise<boolean> {
-    try {
-      return (await this.check(address, options)).kind === 'available'
-    } catch {
-      return false
-    }
+    return (await this.check(address, options)) === 'available'
   }
 
   /** True only for an address that has answered already: nobody is asked. */
   isKnownAvailable(address: string): boolean {
-    const known = this.answers.get(address.trim())
-    return known?.result.kind === 'available' && known.expiresAt >= this.clock()
+    return this.known(address.trim()) === 'available'
   }
 
-  async check(address: string, { forceRefresh = false } = {}): Promise<AvailabilityResult> {
+  async check(address: string, { forceRefresh = false } = {}): Promise<AudioAvailability> {
     const url = address.trim()
-    if (url === '') return { kind: 'unavailable', checkedAt: this.clock() }
-    const known = this.answers.get(url)
-    if (known && !forceRefresh && known.expiresAt >= this.clock()) return known.result
-
-    const running = this.running.get(url)
-    if (running) return running
+    if (url === '') return 'unavailable'
+    const known = (!forceRefresh && this.known(url)) || this.running.get(url)
+    if (known) return known
     const check = this.queue.run(() => this.probeAndRemember(url)).finally(() => this.running.delete(url))
     this.running.set(url, check)
     return check
   }
 
-  private async probeAndRemember(url: string): Promise<AvailabilityResult> {
-    const result = await this.probe(url)
-    this.remember(url, result)
-    return result
+  private known(url: string): AudioAvailability | undefined {
+    const answer = this.answers.get(url)
+    return answer && answer.expiresAt >= this.clock() ? answer.kind : undefined
   }
 
-  private remember(url: string, result: AvailabilityResult) {
-    const lifetime = this.lifetimes.audioAvailability(result.kind === 'available')
-    this.answers.set(url, { result, expiresAt: this.clock() + lifetime })
-    while (this.answers.size > rememberedAnswers) {
-      const byAge = [...this.answers].sort(([, a], [, b]) => a.result.checkedAt - b.result.checkedAt)
-      this.answers.delete(byAge[0]![0])
-    }
+  private async probeAndRemember(url: string): Promise<AudioAvailability> {
+    const kind = await this.probe(url)
+    const expiresAt = this.clock() + this.lifetimes.audioAvailability(kind === 'available')
+    this.answers.delete(url)
+    this.answers.set(url, { kind, expiresAt })
+    if (this.answers.size > rememberedAnswers) this.answers.delete(this.answers.keys().next().value!)
+    return kind
   }
 }
 
 /** Asks the audio server itself. Some refuse a HEAD request: those are asked for the first two bytes. */
 export function audioProbe(
   request: (url: string, init: RequestInit) => Promise<Response> = (url, init) => fetch(secured(url), init),
-  clock: () => number = Date.now,
 ): Probe {
-  const statusOf = async (url: string, method: string, headers: Record<string, string>) => {
-    const limit = timeLimitSignal(probeTimeout)
-    try {
-      const { status } = await request(url, { method, headers, signal: limit.signal })
-      return status
-    } finally {
-      limit.end()
-    }
-  }
+  const statusOf = async (url: string, method: string, headers: Record<string, string>) =>
+    (await withTimeLimit(probeTimeout, (signal) => request(url, { method, headers, signal }))).status
   return async (url) => {
-    const checkedAt = clock()
     try {
       let status = await statusOf(url, 'HEAD', { Accept: 'audio/*' })
       if (status === 405 || status === 501) {
         status = await statusOf(url, 'GET', { Range: 'bytes=0-1', Accept: 'audio/*' })
       }
-      return { kind: availabilityOf(status), checkedAt }
+      return availabilityOf(status)
     } catch (error) {
       log.debug(`[AUDIO_CHECK] Error probing ${url} -> ${error}`)
-      return { kind: 'error', checkedAt }
+      return 'error'
     }
   }
 }

@@ -42,39 +42,31 @@ const rules: readonly Rule[] = [
 
 /** What kind of endpoint an address is, for the statistics of requests. */
 export function classifyEndpoint(url: string, siteDomain: string): PerformanceEndpointInfo {
-  const { host, path } = hostAndPath(url.trim().toLowerCase())
-  const text = `${host} ${path}`
+  const host = hostOf(url)
+  const path = parsed(url)?.pathname ?? ''
+  const text = `${host} ${path.toLowerCase()}`
   const rule = rules.find(({ words }) => words.some((word) => text.includes(word)))
   if (rule) return { category: rule.category, name: rule.name }
   const isOwnSite = siteDomain !== '' && host.endsWith(siteDomain.toLowerCase())
   return { category: isOwnSite ? 'content' : 'other', name: 'unknown' }
 }
 
-function hostAndPath(url: string): { host: string; path: string } {
+function parsed(url: string): URL | undefined {
   try {
-    const { hostname, pathname } = new URL(url)
-    return { host: hostname, path: pathname }
+    return new URL(url)
   } catch {
-    return { host: '', path: url.split('?')[0] ?? '' }
+    return undefined
   }
 }
 
-export function hostOf(url: string): string {
-  return hostAndPath(url).host.toLowerCase()
-}
+export const hostOf = (url: string) => parsed(url)?.hostname.toLowerCase() ?? ''
 
 /** The address without user information, query, fragment and whatever in its path is somebody's own. */
 export function cleanMetricUrl(url: string): string {
-  return bareAddress(redactForReport(url)).replace(/\[(\w+)\]/g, ':$1')
-}
-
-function bareAddress(url: string): string {
-  try {
-    const { protocol, host, pathname } = new URL(url)
-    return `${protocol}//${host}${pathname}`
-  } catch {
-    return url.split(/[?#]/)[0] ?? ''
-  }
+  const redacted = redactForReport(url)
+  const { protocol, host, pathname } = parsed(redacted) ?? {}
+  const address = host ? `${protocol}//${host}${pathname}` : redacted.replace(/[?#].*/s, '')
+  return address.replace(/\[(\w+)\]/g, ':$1')
 }
 
 /** True when the host is one of the list or a subdomain of one. The list's letter case doesn't matter. */

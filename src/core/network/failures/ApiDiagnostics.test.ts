@@ -47,7 +47,7 @@ it.each([
   { status: 400, records: 1, bodyLines: 2 },
 ])('an answer with status $status leaves $records records', ({ status, records, bodyLines }) => {
   const { reporter, api } = diagnostics()
-  api.reportHttpErrorResponse(url, status, { 'x-request-id': 'r1' }, 'one\ntwo')
+  api.reportHttpErrorResponse(url, status, new Headers({ 'x-request-id': 'r1' }), 'one\ntwo')
   expect(reporter.logEventWithFields).toHaveBeenCalledTimes(records)
   expect(lines.filter((line) => line.startsWith('│   '))).toHaveLength(bodyLines)
 })

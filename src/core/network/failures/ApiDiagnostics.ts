@@ -4,11 +4,10 @@ import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { errorText } from '@/core/diagnostics/reports/errorText'
 import { ApiException } from './ApiException'
-import { classifyApiFailure, isActionableApiFailure } from './apiFailureClassification'
+import { apiFailureReason, isActionableApiFailure, isRecoverable } from './apiFailureClassification'
 import {
   bodyParseErrorType,
   encodedJson,
-  type HeaderMap,
   requestIdOf,
   responseSizeBucket,
   sanitizeApiFailureFields,
@@ -20,9 +19,7 @@ export interface FailedCall {
   method?: string
   statusCode?: number
   responseBody?: string
-  responseHeaders?: HeaderMap
-  requestHeaders?: HeaderMap
-  requestBody?: unknown
+  responseHeaders?: Headers
   /** The part of the app that asked. */
   feature?: string
   /** The caller has something else to show. */
@@ -60,7 +57,7 @@ export class ApiDiagnostics {
     })
   }
 
-  reportHttpErrorResponse(url: string, status: number, headers?: HeaderMap, body?: string) {
+  reportHttpErrorResponse(url: string, status: number, headers?: Headers, body?: string) {
     guarded('Error logging response', () => {
       if (status >= 400) {
         this.breadcrumb('API Response', 'http_error_response', {
@@ -83,19 +80,18 @@ export class ApiDiagnostics {
   }
 
   private record(url: string, error: unknown, call: FailedCall) {
-    const { feature = 'api_client', recovered = false, responseBody, requestBody } = call
+    const { feature = 'api_client', recovered = false, responseBody } = call
     const status = call.statusCode ?? (error instanceof ApiException ? error.statusCode : undefined) ?? 0
     const method = (call.method ?? 'UNKNOWN').toUpperCase()
     const template = endpointTemplateOf(url)
-    const requestId = requestIdOf(call.responseHeaders) ?? requestIdOf(call.requestHeaders)
+    const requestId = requestIdOf(call.responseHeaders)
     const failure = { error, recovered, responseBody, status, url }
-    const { policy, failureReason, recoverable } = classifyApiFailure(failure)
-    const wantsReport = policy === 'reportToCrashlytics'
+    const failureReason = apiFailureReason(failure)
 
-    if (!wantsReport || !isActionableApiFailure(failure)) {
+    if (isRecoverable(failureReason) || !isActionableApiFailure(failure)) {
       this.breadcrumb(
         'api_failure_suppressed',
-        wantsReport ? 'legacy_non_actionable_api_guard' : failureReason,
+        isRecoverable(failureReason) ? failureReason : 'legacy_non_actionable_api_guard',
         {
           feature,
           origin_layer: 'app_data',
@@ -130,9 +126,8 @@ export class ApiDiagnostics {
     const fields = {
       api_method: method,
       response_size_bucket: responseSizeBucket(responseBody),
-      request_size_bucket: requestBody === undefined ? undefined : responseSizeBucket(requestBody),
       body_parse_error_type: bodyParseErrorType(error),
-      api_failure_recoverable: recoverable,
+      api_failure_recoverable: false,
     }
     const reason = `API Error: ${method} ${template ?? url} returned ${status}`
     reportApiFailure(this.reporter, { descriptor, error, reason, fields }).catch((fault) =>

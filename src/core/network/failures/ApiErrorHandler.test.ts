@@ -19,7 +19,6 @@ it.each([
   [500, 'Lo sentimos, algo salió mal. (Reintentar)'],
 ])('status %i reads "%s"', (status, message) => {
   expect(messageForStatusCode(status)).toBe(message)
-  expect(messageForStatusCode(status, 'Otro')).toBe('Otro')
 })
 
 function handler() {

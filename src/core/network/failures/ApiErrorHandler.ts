@@ -33,7 +33,7 @@ export class ApiErrorHandler {
       this.banners.showError()
     }
 
-    this.report(error, details, 'handle_error', 'API Error Handler')
+    this.report(error, details)
     return this.readerMessage(error)
   }
 
@@ -47,20 +47,20 @@ export class ApiErrorHandler {
     return failureKindOf(error) ? describeRequestError(error, this.connection.isDeviceOffline) : String(error)
   }
 
-  private report(error: unknown, details: string, action: string, reason: string) {
+  private report(error: unknown, details: string) {
     if (!isReportableApiHandlerError(error)) return
     const descriptor = new ErrorDescriptor({
       feature: 'api_error_handler',
-      action,
+      action: 'handle_error',
       originLayer: 'app_data',
       userImpact: 'degraded_experience',
       failureReason: failureKindOf(error) === 'request' ? 'http_exception' : 'unexpected_api_handler_failure',
       recoveryState: 'user_retry_required',
       owner: 'app',
       severity: 'P3',
-      context: action === 'handle_error' ? { error_type: errorName(error), error_details: details } : {},
+      context: { error_type: errorName(error), error_details: details },
     })
-    void this.reporter.recordError(error, descriptor, { reason, fatal: false })
+    void this.reporter.recordError(error, descriptor, { reason: 'API Error Handler' })
   }
 }
 

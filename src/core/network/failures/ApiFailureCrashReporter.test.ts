@@ -4,7 +4,7 @@ import { ApiFailureCrashReporter } from './ApiFailureCrashReporter'
 
 const request = {
   url: 'https://api.diario.example/user/77?token=a',
-  method: 'get',
+  method: 'GET',
   endpoint: { category: 'user', name: 'user_bar' },
   status: 503,
   errorType: 'http_5xx',

@@ -54,7 +54,7 @@ export class ApiFailureCrashReporter {
       this.config.getFlag(`${prefix}_enabled`) &&
       this.reportsThisSession < this.config.getInt(`${prefix}_max_per_session`) &&
       this.statuses().includes(status) &&
-      reportedCategories.includes(endpoint.category.toLowerCase()) &&
+      reportedCategories.includes(endpoint.category) &&
       isListedHost(hostOf(url), this.config.getStringList(`${prefix}_allowed_hosts`)) &&
       this.sampleRate() > this.random()
     )
@@ -72,7 +72,7 @@ export class ApiFailureCrashReporter {
   }
 
   private async report(request: FinishedRequest): Promise<void> {
-    const method = request.method.toUpperCase()
+    const { method } = request
     const template = endpointTemplateOf(request.url) ?? 'unknown'
     const context = apiFailureReportContext(request, template, this.app)
     const reason = `${method} ${request.endpoint.name} returned ${request.status}`
@@ -102,13 +102,13 @@ function apiFailureReportContext(request: FinishedRequest, template: string, app
   const { release_channel, build_number, bundle_id } = appIdentityKeys(installed, app.platform)
   return {
     endpoint_template: template,
-    method: request.method.toUpperCase(),
+    method: request.method,
     status_code: String(request.status),
-    endpoint_category: normaliseReportField(request.endpoint.category),
-    endpoint_name: normaliseReportField(request.endpoint.name),
-    error_type: normaliseReportField(request.errorType),
-    user_type: normaliseReportField(performanceUserType(app)),
-    platform: normaliseReportField(app.platform),
+    endpoint_category: request.endpoint.category,
+    endpoint_name: request.endpoint.name,
+    error_type: request.errorType,
+    user_type: performanceUserType(app),
+    platform: app.platform,
     release_channel,
     app_version: installed.version ?? '1.0.0',
     build_number,
@@ -116,8 +116,4 @@ function apiFailureReportContext(request: FinishedRequest, template: string, app
     response_size_bucket: sizeBucket(request.responseSize ?? 0),
     request_size_bucket: sizeBucket(request.requestSize),
   }
-}
-
-function normaliseReportField(text: string): string {
-  return text.trim().toLowerCase().slice(0, 80) || 'unknown'
 }

@@ -3,7 +3,6 @@ import { ApiException } from './ApiException'
 import {
   bodyParseErrorType,
   bodySizeInBytes,
-  type HeaderMap,
   requestIdOf,
   responseSizeBucket,
   sanitizeApiFailureFields,
@@ -32,13 +31,12 @@ it.each([
 })
 
 describe('requestIdOf', () => {
-  it.each<{ headers?: HeaderMap; id?: string }>([
+  it.each<{ headers?: Record<string, string>; id?: string }>([
     { headers: undefined, id: undefined },
     { headers: { 'X-Request-Id': '  ', traceparent: ' 00-ab ' }, id: '00-ab' },
-    { headers: { ' X-Correlation-ID ': 'x'.repeat(300) }, id: 'x'.repeat(128) },
-    { headers: new Headers({ 'x-request-id': 'r1' }), id: 'r1' },
+    { headers: { 'X-Correlation-ID': 'x'.repeat(300) }, id: 'x'.repeat(128) },
     { headers: { accept: 'a' }, id: undefined },
-  ])('$headers gives $id', ({ headers, id }) => expect(requestIdOf(headers)).toBe(id))
+  ])('$headers gives $id', ({ headers, id }) => expect(requestIdOf(headers && new Headers(headers))).toBe(id))
 })
 
 it.each([

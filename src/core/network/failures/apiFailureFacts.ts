@@ -17,9 +17,6 @@ const droppedFieldWords = [
   'x-api-key',
 ]
 
-/** Header maps come from `fetch` (`Headers`) or from our own calls (plain objects). */
-export type HeaderMap = Headers | Record<string, string>
-
 export function bodySizeInBytes(body: unknown): number {
   if (body === undefined || body === null) return 0
   return utf8Length(typeof body === 'string' ? body : (encodedJson(body) ?? String(body)))
@@ -59,14 +56,8 @@ export function sizeBucket(bytes: number): string {
   return '500kb_plus'
 }
 
-export function requestIdOf(headers?: HeaderMap): string | undefined {
-  if (!headers) return undefined
-  const entries = headers instanceof Headers ? headers.entries() : Object.entries(headers)
-  for (const [name, value] of entries) {
-    const id = requestIdHeaders.includes(name.trim().toLowerCase()) && normaliseRequestId(String(value))
-    if (id) return id
-  }
-  return undefined
+export function requestIdOf(headers?: Headers): string | undefined {
+  return requestIdHeaders.map((name) => normaliseRequestId(headers?.get(name) ?? '')).find(Boolean)
 }
 
 /** Names the kind of fault that a body's decoding ran into. */

@@ -18,9 +18,9 @@ const messages: Record<number, string> = {
   500: tryAgain,
 }
 
-/** What the reader is told about a status. A message of the caller's own goes before the table. */
-export function messageForStatusCode(status: number, message?: string): string {
-  return message ?? messages[status] ?? `Error desconocido. Código: ${status}`
+/** What the reader is told about a status. */
+export function messageForStatusCode(status: number): string {
+  return messages[status] ?? `Error desconocido. Código: ${status}`
 }
 
 /** What the reader is told when there is no status to speak of. */

@@ -32,7 +32,7 @@ export interface Registration {
 interface Needs {
   api: ApiClient
   environment: Pick<Environment, 'get'>
-  lifetimes: Pick<CacheLifetimes, 'authRefresh' | 'countries'>
+  lifetimes: Pick<CacheLifetimes, 'of'>
 }
 
 /** What the account API is asked before and about a session. All failures are `ApiException`s. */
@@ -54,7 +54,7 @@ export class AuthDatasource {
     const ask = async (forceRefresh: boolean) => {
       const response = await this.needs.api.get(this.address('v2/verifyjwt'), {
         headers: authHeaders(refreshToken),
-        lifetime: this.needs.lifetimes.authRefresh,
+        lifetime: this.needs.lifetimes.of('cache_ttl_auth_refresh_hours'),
         timeout: 30 * seconds,
         forceRefresh,
       })
@@ -158,7 +158,7 @@ export class AuthDatasource {
   getCountries() {
     return this.needs.api.getJson(this.address('v2/getCountries'), countriesFromJson, {
       headers: { Authorization: this.basic, 'Content-Type': formType },
-      lifetime: this.needs.lifetimes.countries,
+      lifetime: this.needs.lifetimes.of('cache_ttl_countries_hours'),
       feature: 'countries',
       recovered: true,
     })

@@ -10,7 +10,7 @@ import { isLiveArticle } from './isLiveArticle'
 import type { LiveArticleTracker } from './LiveArticleTracker'
 import { type SideModule, sideModuleFromJson } from './SideModule'
 
-type ArticleLifetimes = Pick<CacheLifetimes, 'article' | 'articleSections' | 'liveArticleWords'>
+type ArticleLifetimes = Pick<CacheLifetimes, 'of' | 'article' | 'liveArticleWords'>
 
 export class ContentRepository {
   constructor(
@@ -60,7 +60,7 @@ export class ContentRepository {
   getSectionsArticle(section: string, forceRefresh = false): Promise<SideModule[]> {
     const path = section.split('/').map(encodeURIComponent).join('/')
     return this.api.getJson(`servicios/feeds/articles/modules/${path}`, decodeSideModules, {
-      lifetime: this.lifetimes.articleSections,
+      lifetime: this.lifetimes.of('cache_ttl_sections_minutes'),
       forceRefresh,
       feature: 'article_sections',
       recovered: true,

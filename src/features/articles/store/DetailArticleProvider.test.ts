@@ -8,7 +8,7 @@ const minute = 60_000
 const none: string[] = []
 const lifetimes = {
   article: (isLive: boolean) => (isLive ? minute : 30 * minute),
-  articleSections: 60 * minute,
+  of: () => 60 * minute,
   liveArticleWords: {
     trustTags: none,
     tagSlugs: none,

@@ -10,7 +10,7 @@ const feature = 'article_summary'
 export class ArticleSummaryDatasource {
   constructor(
     private readonly api: Pick<ApiClient, 'get' | 'getJson' | 'reportFailure'>,
-    private readonly lifetimes: Pick<CacheLifetimes, 'articleSummary'>,
+    private readonly lifetimes: Pick<CacheLifetimes, 'of'>,
     private readonly environment: Pick<Environment, 'get'>,
   ) {}
 
@@ -18,7 +18,10 @@ export class ArticleSummaryDatasource {
   async getSummaryArticle(id: number): Promise<string> {
     await this.generateSummaryArticle(id)
     const address = `${this.environment.get('API_URL_SUMMARY') ?? ''}articles/${id}.json`
-    return this.api.getJson(address, decodeSummary, { lifetime: this.lifetimes.articleSummary, feature })
+    return this.api.getJson(address, decodeSummary, {
+      lifetime: this.lifetimes.of('cache_ttl_article_summary_hours'),
+      feature,
+    })
   }
 
   /** Only that it was accepted counts; what the server says besides is not read. */

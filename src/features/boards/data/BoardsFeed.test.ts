@@ -11,7 +11,7 @@ function feedOf(body: unknown) {
   const api = new ApiClient({ baseUrl: 'https://api.example/', fetch })
   const reportFailure = vi.spyOn(api, 'reportFailure')
   const now = () => new Date(2026, 2, 8, 10, 15, 30, 123)
-  return { fetch, reportFailure, feed: new BoardsFeed(api, { boards: 60_000 }, now) }
+  return { fetch, reportFailure, feed: new BoardsFeed(api, { of: () => 60_000 }, now) }
 }
 
 it('reads every way in which the newsroom writes the items of a board', async () => {

@@ -14,7 +14,7 @@ export class BoardsFeed {
 
   constructor(
     private readonly api: Pick<ApiClient, 'getJson' | 'reportFailure'>,
-    private readonly lifetimes: Pick<CacheLifetimes, 'boards'>,
+    private readonly lifetimes: Pick<CacheLifetimes, 'of'>,
     private readonly now: () => Date = () => new Date(),
   ) {}
 
@@ -27,7 +27,7 @@ export class BoardsFeed {
       return boards
     }
     return this.api.getJson(address, read, {
-      lifetime: this.lifetimes.boards,
+      lifetime: this.lifetimes.of('cache_ttl_boards_minutes'),
       forceRefresh: options.forceRefresh,
       stamp: localMinute(this.now()),
       known: this.edition,

@@ -1,4 +1,4 @@
-import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
+import type { CacheLifetimes, LifetimeKey } from '@/core/config/CacheLifetimes'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { Coordinates } from '@/platform/position/Position'
 import { type NearbyBenefit, nearbyFromJson } from '../nearby/NearbyBenefit'
@@ -14,10 +14,7 @@ import { dataOf, fieldsOf, listOf, numberIn } from './readers'
 
 interface Needs {
   client: Pick<ClubClient, 'get' | 'picture'>
-  lifetimes: Pick<
-    CacheLifetimes,
-    'benefits' | 'benefitDetail' | 'benefitsNearby' | 'benefitsBanners' | 'benefitsSecondBanners'
-  >
+  lifetimes: Pick<CacheLifetimes, 'of'>
   /** What was opened once can be shown at a till in a basement. */
   kept: KeptFiles
 }
@@ -36,30 +33,34 @@ export class BenefitsRepository {
 
   listBenefits({ categoryId, size, page, keyword }: BenefitWish): Promise<BenefitPage> {
     const query = { from: size * page, size, categoryId, keyword }
-    return this.get(`list${queryOf(query)}`, 'benefits', (json) => ({
+    return this.get(`list${queryOf(query)}`, 'cache_ttl_benefits_list_minutes', (json) => ({
       items: this.itemsIn(json),
       total: numberIn(fieldsOf(json), 'dataCount'),
     }))
   }
 
   getFeaturedBenefits(categoryId: number | undefined): Promise<BenefitListItem[]> {
-    return this.get(`featured${queryOf({ categoryId })}`, 'benefitsSecondBanners', this.itemsIn)
+    return this.get(
+      `featured${queryOf({ categoryId })}`,
+      'cache_ttl_benefits_second_banners_minutes',
+      this.itemsIn,
+    )
   }
 
   /** Within a kilometre. Where that is, only the club hears, and not to the metre. */
   getNearbyBenefits({ latitude, longitude }: Coordinates, categoryId?: number): Promise<NearbyBenefit[]> {
     const query = { diameters: 1, latitud: latitude.toFixed(3), longitud: longitude.toFixed(3), categoryId }
     const decode = (json: unknown) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, this.picture))
-    return this.get(`nearbypoints${queryOf(query)}`, 'benefitsNearby', decode, true)
+    return this.get(`nearbypoints${queryOf(query)}`, 'cache_ttl_benefits_nearby_minutes', decode, true)
   }
 
   getHomeBanners(): Promise<BenefitListItem[]> {
-    return this.get('homebanner/2', 'benefitsBanners', this.itemsIn)
+    return this.get('homebanner/2', 'cache_ttl_benefits_banners_minutes', this.itemsIn)
   }
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
     const decode = (json: unknown) => benefitDetailFromJson(dataOf(json), id, this.picture)
-    return this.get(`detail/${id}`, 'benefitDetail', decode)
+    return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 
   /** Lists don't always say what their benefits are called: then the benefits themselves do. */
@@ -106,12 +107,12 @@ export class BenefitsRepository {
 
   private get<T>(
     path: string,
-    lifetime: keyof Needs['lifetimes'],
+    lifetime: LifetimeKey,
     decode: (json: unknown) => T,
     isPrivate = false,
   ): Promise<T> {
     const { client, lifetimes } = this.needs
-    return client.get(`/v1/Benefits/${path}`, decode, lifetimes[lifetime], { isPrivate })
+    return client.get(`/v1/Benefits/${path}`, decode, lifetimes.of(lifetime), { isPrivate })
   }
 }
 

@@ -3,7 +3,7 @@ import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { timeLimitSignal } from '@/core/network/client/timeLimitSignal'
+import { withTimeLimit } from '@/core/network/client/withTimeLimit'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { failureMessages } from '@/core/network/failures/readerMessages'
 import { parseJsonLeniently } from '@/core/text/json'
@@ -100,28 +100,27 @@ export class ElectionResultsRepository {
   }
 
   /** All at once, and all of them or none. */
-  private async ask(addresses: readonly string[]): Promise<string[]> {
-    const limit = timeLimitSignal(timeLimit)
-    try {
-      return await Promise.all(
-        addresses.map(async (address) => {
-          const known = this.answers.get(address)
-          const options = { headers, forceRefresh: true, timeout: timeLimit, signal: limit.signal }
-          const answer = await this.needs.api.get(address, { ...options, tag: known?.tag })
-          if (known && answer.status === 304) return known.text
-          if (!answer.ok) throw ApiException.forStatus(answer.status)
-          const tag = keepsAnswers ? null : answer.headers.get('ETag')
-          if (tag) this.answers.set(address, { tag, text: answer.text })
-          else this.answers.delete(address)
-          return answer.text
-        }),
-      )
-    } catch (error) {
-      if (!limit.signal.aborted) throw error
-      throw new ApiException(failureMessages.timeout, { kind: 'timeout', cause: error })
-    } finally {
-      limit.end()
-    }
+  private ask(addresses: readonly string[]): Promise<string[]> {
+    return withTimeLimit(timeLimit, async (signal) => {
+      try {
+        return await Promise.all(addresses.map((address) => this.textAt(address, signal)))
+      } catch (error) {
+        if (!signal.aborted) throw error
+        throw new ApiException(failureMessages.timeout, { kind: 'timeout', cause: error })
+      }
+    })
+  }
+
+  private async textAt(address: string, signal: AbortSignal): Promise<string> {
+    const known = this.answers.get(address)
+    const options = { headers, forceRefresh: true, timeout: timeLimit, signal }
+    const answer = await this.needs.api.get(address, { ...options, tag: known?.tag })
+    if (known && answer.status === 304) return known.text
+    if (!answer.ok) throw ApiException.forStatus(answer.status)
+    const tag = keepsAnswers ? null : answer.headers.get('ETag')
+    if (tag) this.answers.set(address, { tag, text: answer.text })
+    else this.answers.delete(address)
+    return answer.text
   }
 }
 

@@ -1,4 +1,4 @@
-import type { FaqItem } from '@/core/config/structuredValues'
+import type { FaqItem } from './parseFaqItems'
 
 /** What readers ask before they vote. The newsroom can publish other questions. */
 export const electionFaqDefaultItems: readonly FaqItem[] = [

@@ -10,12 +10,12 @@ const address = 'servicios/feeds/kv-express/10'
 export class ExpressNewsDatasource {
   constructor(
     private readonly api: Pick<ApiClient, 'getJson' | 'reportFailure'>,
-    private readonly lifetimes: Pick<CacheLifetimes, 'newsExpress'>,
+    private readonly lifetimes: Pick<CacheLifetimes, 'of'>,
   ) {}
 
   /** A reader who comes back after so long gets the newest bulletin. */
   get lifetime(): number {
-    return this.lifetimes.newsExpress
+    return this.lifetimes.of('cache_ttl_news_express_minutes')
   }
 
   fetchExpressNews(): Promise<ExpressNewsItem[]> {

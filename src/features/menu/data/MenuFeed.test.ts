@@ -13,7 +13,7 @@ test.each([
   const events: [name: string, reason: string | undefined][] = []
   const feed = new MenuFeed({
     api: new ApiClient({ baseUrl: 'https://kovarelo.example/', fetch }),
-    lifetimes: { menu: 0 },
+    lifetimes: { of: () => 0 },
     reporter: {
       logDiagnosticEvent: (name, options) =>
         void events.push([name, options?.descriptor?.fields.failureReason]),

@@ -12,7 +12,7 @@ const endpoint = 'servicios/feeds/menu-secciones/v2'
 
 interface MenuFeedNeeds {
   api: Pick<ApiClient, 'getJson'>
-  lifetimes: Pick<CacheLifetimes, 'menu'>
+  lifetimes: Pick<CacheLifetimes, 'of'>
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
 }
 
@@ -26,7 +26,7 @@ export class MenuFeed {
     try {
       return await api.getJson(endpoint, menuFromJson, {
         forceRefresh,
-        lifetime: lifetimes.menu,
+        lifetime: lifetimes.of('cache_ttl_menu_minutes'),
         timeout: 50 * seconds,
         feature: 'home_menu',
         recovered: true,

@@ -40,7 +40,7 @@ function open(answers: Record<string, [status: number, body?: unknown]>, isFromI
 
 function sourceWith(api: ApiClient, isFromIdentityServer = false) {
   const environment = { get: (key: string) => (key === 'API_KEY_MY_NEWS' ? 'key' : 'https://news.example/') }
-  const lifetimes = { myNewsCategories: 1e6, myNews: 1e6, preferredSectionIds: 1e6 }
+  const lifetimes = { of: () => 1e6 }
   return new MyNewsDatasource({
     api,
     environment,

@@ -12,7 +12,7 @@ interface Needs {
   /** Asks in the reader's name. */
   api: Pick<ApiClient, 'get' | 'getJson' | 'post' | 'invalidateUrl' | 'reportFailure'>
   environment: Pick<Environment, 'get'>
-  lifetimes: Pick<CacheLifetimes, 'myNewsCategories' | 'myNews' | 'preferredSectionIds'>
+  lifetimes: Pick<CacheLifetimes, 'of'>
   isFromIdentityServer: () => boolean
 }
 
@@ -29,7 +29,7 @@ export class MyNewsDatasource {
   /** All topics that there are. */
   getCategories(): Promise<MyNewsCategory[]> {
     return this.ask('sections/get-all', (data) => mapCategories(listOf(data)), {
-      lifetime: this.needs.lifetimes.myNewsCategories,
+      lifetime: this.needs.lifetimes.of('cache_ttl_mynews_categories_minutes'),
     })
   }
 
@@ -37,7 +37,7 @@ export class MyNewsDatasource {
   getNewsByPreferences({ noCache = false } = {}): Promise<Article[]> {
     const address = `general-news/get-by-user?quantity=${newsAtOnce}&${client}${this.webAppFlag}`
     return this.ask(address, (data) => listOf(data).map(articleFromJson), {
-      lifetime: this.needs.lifetimes.myNews,
+      lifetime: this.needs.lifetimes.of('cache_ttl_mynews_news_minutes'),
       forceRefresh: noCache,
     })
   }
@@ -74,7 +74,7 @@ export class MyNewsDatasource {
     const address = this.addressOf(`user-themes/get?${client}${this.webAppFlag}`)
     try {
       const answer = await api.get(address, {
-        lifetime: lifetimes.preferredSectionIds,
+        lifetime: lifetimes.of('cache_ttl_ids_sections_preferences_minutes'),
         forceRefresh: noCache,
         headers: this.headers,
       })

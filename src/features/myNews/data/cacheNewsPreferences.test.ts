@@ -13,7 +13,7 @@ test.each([
   await cacheNewsPreferences({
     api: { getJson: async (_, decode) => decode(json, new Headers()) },
     environment: { get: () => 'https://account.example/' },
-    lifetimes: { newsPreferences: 0 },
+    lifetimes: { of: () => 0 },
     preferences: {
       async setText(_, text) {
         stored = text

@@ -15,7 +15,7 @@ interface Needs {
   /** Asks in the reader's name. */
   api: Pick<ApiClient, 'getJson'>
   environment: Pick<Environment, 'get'>
-  lifetimes: Pick<CacheLifetimes, 'newsPreferences'>
+  lifetimes: Pick<CacheLifetimes, 'of'>
   preferences: Pick<SharedPreferencesService, 'setText'>
 }
 
@@ -29,7 +29,7 @@ export async function cacheNewsPreferences({
   try {
     const address = `${environment.get('API_AUTH') ?? ''}v2/preferences`
     const positions = await api.getJson(address, positionsFromJson, {
-      lifetime: lifetimes.newsPreferences,
+      lifetime: lifetimes.of('cache_ttl_news_preferences_minutes'),
       feature: 'news_preferences',
       recovered: true,
     })

@@ -17,7 +17,15 @@ import { centreMargin, centreWidth } from '../centre/centreMargins'
 import { useNotifications } from '../NotificationsScope'
 import { FoldingGroup } from './FoldingGroup'
 import { TopicChoice } from './TopicChoice'
-import { managedTopics, sectionAliasTags, sectionTopics, topicsByTag, visibleSections } from './topicGroups'
+import {
+  managedTopics,
+  parseNotificationTopicGroups,
+  sectionAliasTags,
+  sectionTopics,
+  topicsByTag,
+  visibleSections,
+  withTopics,
+} from './topicGroups'
 
 const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita'
 
@@ -133,10 +141,11 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 /** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
 function useTopics() {
   const { config, menu, myNews } = useNotifications()
-  const { topicGroups: groups } = config
+  const published = config.getParsed('notification_center_pre_sections_groups', withTopics) ?? ''
   const { excludeFixedHomeSections } = menu
   const { categories } = myNews
   return useMemo(() => {
+    const groups = parseNotificationTopicGroups(published)
     const sections = visibleSections(excludeFixedHomeSections, categories)
     return {
       groups,
@@ -144,7 +153,7 @@ function useTopics() {
       managed: managedTopics(groups, sections),
       names: topicsByTag(groups, sections),
     }
-  }, [groups, excludeFixedHomeSections, categories])
+  }, [published, excludeFixedHomeSections, categories])
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,13 @@
 import { expect, test } from 'vitest'
-import { parseNotificationTopicGroups } from '@/core/config/structuredValues'
 import { createMenuItem } from '@/features/menu/model/MenuItem'
-import { managedTopics, sectionTopics, topicsByTag, visibleSections } from './topicGroups'
+import {
+  managedTopics,
+  parseNotificationTopicGroups,
+  sectionTopics,
+  topicsByTag,
+  visibleSections,
+  withTopics,
+} from './topicGroups'
 
 const item = (id: number, title: string, alias: string, subMenu: ReturnType<typeof createMenuItem>[] = []) =>
   createMenuItem({ id, title, alias, orderIndex: id, subMenu })
@@ -34,4 +40,16 @@ test('only sections that a reader can follow are offered, once they are known', 
     { id: 'x', name: 'Mundo' },
   ]
   expect(visibleSections(menu, known).map(({ id }) => id)).toEqual([3, 4, 5])
+})
+
+test.each([
+  [[{ title: 'Mío', selections: [{ title: 'A', key: 'a' }] }], true],
+  [[{ title: 'Mío', options: [{ label: 'A', alias: 'a' }] }], true],
+  [[{ title: 'Mío', selections: [] }], false],
+  [[{ title: 'Mío', selections: [{ title: 'A' }] }], false],
+  [[{ selections: [{ title: 'A', key: 'a' }] }], false],
+  [{}, false],
+  [[{ title: 'Mío', selections: [{ title: 'A', key: 'a' }] }, null], true],
+])('the topic groups %j are used: %s', (groups, isUsed) => {
+  expect(withTopics(JSON.stringify(groups)) !== undefined).toBe(isUsed)
 })

@@ -1,4 +1,4 @@
-import type { NotificationTopicGroup } from '@/core/config/structuredValues'
+import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 import { slugify } from '@/core/text/slugify'
 import {
   normaliseNotificationTopic,
@@ -7,6 +7,18 @@ import {
 } from '@/core/topics/notificationTopics'
 import { allItems, type MenuItem } from '@/features/menu/model/MenuItem'
 
+interface NotificationTopicOption {
+  title: string
+  /** As it was published. */
+  key: string
+}
+
+interface NotificationTopicGroup {
+  title: string
+  description: string
+  options: readonly NotificationTopicOption[]
+}
+
 /** A section of the home as something to hear of. */
 interface SectionTopic {
   topic: string
@@ -14,6 +26,32 @@ interface SectionTopic {
   /** It stands below another section. */
   isInner: boolean
 }
+
+/** The groups that the newsroom has published. One that offers nothing is left out. */
+export function parseNotificationTopicGroups(text: string): NotificationTopicGroup[] {
+  const groups = parseJsonLeniently(text)
+  if (!Array.isArray(groups)) return []
+  return groups
+    .filter(isJsonObject)
+    .map((group) => {
+      const choices = group.selections ?? group.items ?? group.options
+      return {
+        title: trimmedText(group.title),
+        description: trimmedText(group.description),
+        options: Array.isArray(choices) ? choices.filter(isJsonObject).map(optionOf).filter(isWhole) : [],
+      }
+    })
+    .filter(({ title, options }) => title !== '' && options.length > 0)
+}
+
+/** The same text, if it offers anything. */
+export const withTopics = (text: string) => (parseNotificationTopicGroups(text).length > 0 ? text : undefined)
+
+const optionOf = (option: Record<string, unknown>): NotificationTopicOption => ({
+  title: trimmedText(option.title ?? option.label),
+  key: trimmedText(option.key ?? option.tag ?? option.alias),
+})
+const isWhole = ({ title, key }: NotificationTopicOption) => title !== '' && key !== ''
 
 /** Those that a reader can choose among their news; all of them while nobody knows which. */
 export function visibleSections(

@@ -9,12 +9,12 @@ import { opinionArticlesFromJson, opinionDataFromJson } from './opinionFromJson'
 export class OpinionFeeds {
   constructor(
     private readonly api: Pick<ApiClient, 'getJson'>,
-    private readonly lifetimes: Pick<CacheLifetimes, 'opinion' | 'opinionByDate'>,
+    private readonly lifetimes: Pick<CacheLifetimes, 'of'>,
   ) {}
 
   getOpinionData(forceRefresh = false): Promise<OpinionData> {
     return this.api.getJson('servicios/feeds/category/opinion', opinionDataFromJson, {
-      lifetime: this.lifetimes.opinion,
+      lifetime: this.lifetimes.of('cache_ttl_opinion_data_minutes'),
       forceRefresh,
       feature: 'opinion',
     })
@@ -23,7 +23,7 @@ export class OpinionFeeds {
   getOpinionArticlesByDate(date: Date, forceRefresh = false): Promise<Article[]> {
     const day = formatDateSpanish(date, 'yyyy-MM-dd')
     return this.api.getJson(`servicios/feeds/articles-by-date/opinion?date=${day}`, opinionArticlesFromJson, {
-      lifetime: this.lifetimes.opinionByDate,
+      lifetime: this.lifetimes.of('cache_ttl_opinion_by_date_minutes'),
       forceRefresh,
       feature: 'opinion',
       // The reader is told and can ask again.

@@ -3,7 +3,7 @@ import { ApiClient } from '@/core/network/client/ApiClient'
 import { idsOf, newsJson } from '../testArticles'
 import { SectionFeeds } from './SectionFeeds'
 
-const lifetimes = { sectionNews: 0, subsectionNews: 0, sectionBoards: 0 }
+const lifetimes = { of: () => 0 }
 
 function feedsAnswering(status: number, body: unknown) {
   const fetch = vi.fn(async (_url: string) => new Response(JSON.stringify(body), { status }))

@@ -19,7 +19,7 @@ interface FeedRequest {
 export class SectionFeeds {
   constructor(
     private readonly api: Pick<ApiClient, 'getJson' | 'reportFailure'>,
-    readonly lifetimes: Pick<CacheLifetimes, 'sectionNews' | 'subsectionNews' | 'sectionBoards'>,
+    readonly lifetimes: Pick<CacheLifetimes, 'of'>,
     /** Where this build keeps the boards of the travel section. */
     readonly travelPath = '',
   ) {}
@@ -28,7 +28,10 @@ export class SectionFeeds {
   getSectionNews(section: string, forceRefresh = false): Promise<Article[]> {
     const address = `servicios/feeds/articles/category/${pathInAddress(section)}/100`
     const decode = (json: unknown) => this.readNews(Array.isArray(json) ? json : [], address)
-    return this.ask(address, decode, { forceRefresh, lifetime: this.lifetimes.sectionNews })
+    return this.ask(address, decode, {
+      forceRefresh,
+      lifetime: this.lifetimes.of('cache_ttl_section_news_minutes'),
+    })
   }
 
   /** One page of a section's news, from 1. Beyond the last page there is nothing. */
@@ -39,7 +42,10 @@ export class SectionFeeds {
       const isBoards = isTravelSection(section, this.travelPath) || isBoardShapedFeed(list)
       return isBoards ? mapBoardList(list).flatMap((board) => board.articles) : this.readNews(list, address)
     }
-    return this.ask(address, decode, { forceRefresh, lifetime: this.lifetimes.subsectionNews })
+    return this.ask(address, decode, {
+      forceRefresh,
+      lifetime: this.lifetimes.of('cache_ttl_subsection_news_minutes'),
+    })
   }
 
   getBoardsBySection(section: string, forceRefresh = false): Promise<Board[]> {
@@ -49,7 +55,10 @@ export class SectionFeeds {
       const boards = hasNoBoards(list) ? [] : mapBoardList(list)
       return isTravelSection(section, this.travelPath) ? arrangeTravelBoards(boards) : boards
     }
-    return this.ask(address, decode, { forceRefresh, lifetime: this.lifetimes.sectionBoards })
+    return this.ask(address, decode, {
+      forceRefresh,
+      lifetime: this.lifetimes.of('cache_ttl_section_boards_minutes'),
+    })
   }
 
   /** A list that the newsroom doesn't have is empty. Every other failure is recorded and thrown. */

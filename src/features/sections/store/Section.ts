@@ -41,14 +41,16 @@ export class Section {
     private readonly feeds: Feeds,
     clock: () => number,
   ) {
-    const { sectionNews, subsectionNews, sectionBoards } = feeds.lifetimes
     this.newest = new Loaded((_, isForced) => this.findNews(isForced), {
-      lifetime: () => Math.max(this.pagination ? subsectionNews : sectionNews, burst),
+      lifetime: () => {
+        const key = this.pagination ? 'cache_ttl_subsection_news_minutes' : 'cache_ttl_section_news_minutes'
+        return Math.max(feeds.lifetimes.of(key), burst)
+      },
       clock,
       onAnswer: ({ news, isPaged }) => this.receive(news, isPaged),
     })
     this.boardsLoad = new Loaded((_, isForced) => feeds.getBoardsBySection(path, isForced), {
-      lifetime: () => Math.max(sectionBoards, burst),
+      lifetime: () => Math.max(feeds.lifetimes.of('cache_ttl_section_boards_minutes'), burst),
       clock,
     })
     this.isSubsection = isSubsection(path, feeds.travelPath)

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { idsOf, news, newsList } from '../testArticles'
 import { SectionsNewsProvider } from './SectionsNewsProvider'
 
-const lifetimes = { sectionNews: 120_000, subsectionNews: 120_000, sectionBoards: 180_000 }
+const lifetimes = { of: (key: string): number => (key.includes('boards') ? 180_000 : 120_000) }
 const board = { board: 'opening1', name: 'Economía', articles: newsList(1, 2) }
 
 const feeds = {
@@ -42,8 +42,18 @@ it('opens a section once for all who ask, and again when it has grown old', asyn
   expect(feeds.getBoardsBySection).toHaveBeenCalledTimes(1)
 })
 
+it('asks anew as soon as the newsroom has switched the cache off', async () => {
+  const section = provider.section('economia')
+  await section.open()
+  vi.spyOn(lifetimes, 'of').mockReturnValue(0)
+  now = 2_000
+  await section.open()
+  expect(feeds.getSectionNews).toHaveBeenCalledTimes(2)
+  vi.restoreAllMocks()
+})
+
 it('leaves a section alone for a moment after it has answered, also where answers are not kept', async () => {
-  const kept = { sectionNews: 0, subsectionNews: 0, sectionBoards: 0 }
+  const kept = { of: () => 0 }
   provider = new SectionsNewsProvider({ ...feeds, lifetimes: kept }, () => now)
   const visit = async () => {
     await provider.getNewsBySection('economia', 'userInteraction')

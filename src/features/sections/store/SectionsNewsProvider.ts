@@ -1,4 +1,4 @@
-import { ApiDebouncers } from '@/core/network/client/ApiDebouncer'
+import { ApiDebouncer } from '@/core/network/client/ApiDebouncer'
 import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
 import { feedPathOf } from '../data/sectionPaths'
@@ -12,7 +12,7 @@ const warmupDelay = 300
 /** All sections that were opened since the app started. */
 export class SectionsNewsProvider {
   private readonly sections = new Map<string, Section>()
-  private readonly debouncers = new ApiDebouncers()
+  private readonly warmups = new ApiDebouncer(warmupDelay)
 
   constructor(
     private readonly feeds: Feeds,
@@ -36,10 +36,7 @@ export class SectionsNewsProvider {
     const section = this.section(path)
     if (section.path === '') return []
     if (priority === 'userInteraction') await section.loadNews()
-    else {
-      const debouncer = this.debouncers.forKey(`getNewsBySection_${section.path}`, warmupDelay)
-      await debouncer.run(() => section.loadNews())
-    }
+    else await this.warmups.run(`getNewsBySection_${section.path}`, () => section.loadNews())
     return section.news
   }
 

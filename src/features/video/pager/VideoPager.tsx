@@ -10,6 +10,7 @@ import { extractYouTubeVideoId } from '../links/videoLinks'
 import { type VideoPageOptions, VideoPlayerPage } from '../page/VideoPlayerPage'
 import { useVideo } from '../VideoScope'
 import { PagerSound } from './PagerSound'
+import { parsePreloadSettings } from './preloadSettings'
 import { SoundButton } from './SoundButton'
 import { WarmPlayerWindow } from './WarmPlayerWindow'
 
@@ -32,7 +33,7 @@ export const VideoPager = observer(function VideoPager(props: VideoPagerProps) {
   const { config } = useVideo()
   const [players] = useState(() => new WarmPlayerWindow(() => windowSettings(config, flow), flow))
   const [sound] = useState(
-    () => new PagerSound(isPreloading(config) && !config.windowPreloadSettings.autoplayWithSound),
+    () => new PagerSound(isPreloading(config) && !preloadSettings(config).autoplayWithSound),
   )
   const isUncovered = useIsUncovered()
   const current = players.page
@@ -104,15 +105,13 @@ type Config = ReturnType<typeof useVideo>['config']
 
 const isPreloading = (config: Config) => config.getFlag('vertical_youtube_window_preload_enabled')
 
-function windowSettings(config: Config, flow: VideoPagerProps['flow']) {
-  const { warmSlotsBefore, warmSlotsAfter, warmMountDelay } = config.windowPreloadSettings
-  return {
-    isPreloading: isPreloading(config),
-    isDeferred: flow === 'board_videos' && config.getFlag('board_news_video_deferred_preload_enabled'),
-    slotsBefore: warmSlotsBefore,
-    slotsAfter: warmSlotsAfter,
-    mountDelay: warmMountDelay,
-  }
-}
+const preloadSettings = (config: Config) =>
+  parsePreloadSettings(config.getString('vertical_youtube_window_preload_config'))
+
+const windowSettings = (config: Config, flow: VideoPagerProps['flow']) => ({
+  ...preloadSettings(config),
+  isPreloading: isPreloading(config),
+  isDeferred: flow === 'board_videos' && config.getFlag('board_news_video_deferred_preload_enabled'),
+})
 
 const styles = StyleSheet.create({ room: { flex: 1, backgroundColor: '#000000' } })

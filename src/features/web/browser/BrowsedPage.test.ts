@@ -18,7 +18,10 @@ beforeEach(() => {
 })
 
 /** A page on a phone, where one view goes from page to page. */
-async function browse(path: string, { isSignedIn = false, isNewToSite = false, origin = '' } = {}) {
+async function browse(
+  path: string,
+  { isSignedIn = false, isNewToSite = false, origin = '', canGoBack = true } = {},
+) {
   const calls: unknown[][] = []
   const note =
     (name: string) =>
@@ -52,7 +55,7 @@ async function browse(path: string, { isSignedIn = false, isNewToSite = false, o
         replace: note('replace'),
         go: note('go'),
         back: note('leave'),
-        canGoBack: true,
+        canGoBack,
       },
       view: { current: { open: note('open'), goBack: note('goBack'), run: note('run'), send() {} } },
       say: note('say'),
@@ -71,6 +74,12 @@ test('an address that only leads to one that can’t be opened doesn’t keep th
   const { page, calls } = await browse('/ayuda')
   expect(page.links.mayOpen('intent://scan/#Intent;scheme=zxing;end', byItself)).toBe(false)
   expect(calls).toEqual([['say', 'Este enlace no se puede abrir'], ['leave']])
+})
+
+test('a page with nothing below it leaves a guest where the app begins, as the back button does', async () => {
+  const { page, calls } = await browse('/ayuda', { canGoBack: false })
+  page.leave()
+  expect(calls).toEqual([['go', '/tour']])
 })
 
 test('a link that leads out by way of the site does so however slow it is, and nobody waits for a page any more', async () => {

@@ -403,13 +403,12 @@ export class BrowsedPage {
   }
 
   leave() {
-    const { router } = this.around
-    const { origin, backPolicy } = this.options
+    const { router, services } = this.around
     // Another app took its time to open, and the reader has gone back meanwhile.
     if (this.phase === 'left') return
     this.state = { is: 'left' }
     if (router.canGoBack) router.back()
-    else router.go(fallbackLocation(origin, backPolicy))
+    else router.go(fallbackLocation({ ...this.options, isSignedIn: services.session.isSignedIn }))
   }
 
   isInCircles(): boolean {

@@ -27,15 +27,14 @@ export type BackWay =
 
 /** What the back button of a web page does. */
 export function backWay(circumstances: Circumstances): BackWay {
-  const { hosts, initialAddress, origin, backPolicy, canGoBack, isSignedIn, hasPageBelow } = circumstances
+  const { hosts, initialAddress, origin, backPolicy, canGoBack, hasPageBelow } = circumstances
   const initial = parseLink(initialAddress)
   const address = circumstances.address || initialAddress
   const shown = parseLink(address)
   const isFirstPage = appendWebviewFlag(address) === appendWebviewFlag(initialAddress)
   const leave: BackWay = hasPageBelow
     ? { to: 'pageBelow' }
-    : // Guests begin where the app does for them.
-      { to: 'location', location: isSignedIn ? fallbackLocation(origin, backPolicy) : '/tour' }
+    : { to: 'location', location: fallbackLocation(circumstances) }
 
   // The steps of an account page are not ones that a reader would want to see again.
   if ([initial, shown].some((link) => link && isConfigureMyDataUrl(link))) return leave
@@ -51,7 +50,13 @@ export function backWay(circumstances: Circumstances): BackWay {
 }
 
 /** Where a screen leads that has nothing below it. */
-export function fallbackLocation(origin: string, backPolicy: string): string {
+export function fallbackLocation({
+  origin,
+  backPolicy,
+  isSignedIn,
+}: Pick<Circumstances, 'origin' | 'backPolicy' | 'isSignedIn'>): string {
+  // Guests begin where the app does for them.
+  if (!isSignedIn) return '/tour'
   const isFromProfile = [origin, backPolicy].every((word) => word.trim().toLowerCase() === 'preferences')
   return isFromProfile ? '/home-profile' : '/home'
 }

@@ -215,8 +215,10 @@ describe('the way back', () => {
   })
 
   test('leads to the profile only for those who came from there', () => {
-    expect(fallbackLocation('Preferences ', 'preferences')).toBe('/home-profile')
-    expect(fallbackLocation('preferences', 'home')).toBe('/home')
+    const leave = (origin: string, backPolicy: string) =>
+      fallbackLocation({ origin, backPolicy, isSignedIn: true })
+    expect(leave('Preferences ', 'preferences')).toBe('/home-profile')
+    expect(leave('preferences', 'home')).toBe('/home')
   })
 })
 
