@@ -33,10 +33,8 @@ export interface ThemeRoles {
   /** The bottom bar. */
   bar: string
   barUnselected: string
-  borderlessButton: string
   /** Behind a sheet or dialog. */
   scrim: string
-  shadow: string
 }
 
 export interface Theme {
@@ -68,9 +66,7 @@ export const lightTheme: Theme = {
     divider: '#D8D8D8',
     bar: '#FFFFFF',
     barUnselected: '#535353',
-    borderlessButton: '#0B5891',
     scrim: 'rgba(0, 20, 35, 0.45)',
-    shadow: '#000000',
   },
 }
 
@@ -97,9 +93,7 @@ export const darkTheme: Theme = {
     divider: '#4C4C4C',
     bar: '#2B2A2A',
     barUnselected: '#FFFFFF',
-    borderlessButton: '#9BDDFF',
     scrim: 'rgba(0, 0, 0, 0.6)',
-    shadow: '#000000',
   },
 }
 
