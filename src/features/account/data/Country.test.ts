@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { matchingCountries } from './countries'
+import { matchingCountries } from './Country'
 
 const countries = [
   ['Colombia', '57'],
