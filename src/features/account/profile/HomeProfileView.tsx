@@ -4,9 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { usePage } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { ShortcutChipGrid } from '@/ui/chips/ShortcutChipGrid'
 import { Icon } from '@/ui/icons/Icon'
 import { useKeptScroll } from '@/ui/layout/useKeptScroll'
 import { PageScroll } from '@/ui/lists/PageScroll'
+import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
@@ -18,8 +20,6 @@ import { currentLocationText } from './currentLocationText'
 import { LanguageSelectionSheet } from './LanguageSelectionSheet'
 import { ProfileHeaderCard } from './ProfileHeaderCard'
 import { entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
-import { ProfileMenuRow } from './ProfileMenuRow'
-import { ShortcutChipGrid } from './ShortcutChipGrid'
 import { SwitchRow } from './SwitchRow'
 import { useProfileActions } from './useProfileActions'
 
@@ -82,8 +82,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
       ) : (
         <ProfileMenuRow
           key={item.id}
-          item={item}
-          note={item.id === entryIds.language ? notEverywhere : undefined}
+          item={{ ...item, kind: item.id, subtitle: item.title === 'Idioma' ? notEverywhere : undefined }}
           onPress={() => open(item)}
         />
       ),
@@ -101,7 +100,10 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
         <Group title="Contenido">
           {menu.featuredContent.length > 0 && (
             <View style={styles.tiles}>
-              <ShortcutChipGrid items={menu.featuredContent} onPress={open} />
+              <ShortcutChipGrid
+                items={menu.featuredContent.map((item) => ({ ...item, kind: item.id, label: item.title }))}
+                onPress={open}
+              />
             </View>
           )}
           {rows(menu.otherContent)}

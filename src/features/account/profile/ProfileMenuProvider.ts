@@ -1,7 +1,6 @@
 import type { Environment } from '@/core/config/environment'
 import type { SettingKey } from '@/core/config/settings'
 import type { RouteName } from '@/navigation/routes'
-import type { IconName } from '@/ui/icons/IconName'
 
 export type ProfileAction = 'openFontSizeSettings' | 'toggleDarkMode' | 'openTranslationSettings'
 
@@ -9,7 +8,8 @@ export type ProfileAction = 'openFontSizeSettings' | 'toggleDarkMode' | 'openTra
 export interface ProfileMenuEntry {
   readonly id: number
   readonly title: string
-  readonly icon?: IconName
+  /** Path of an asset, or empty. */
+  readonly icon: string
   readonly url: string
   readonly route?: RouteName
   readonly action?: ProfileAction
@@ -23,14 +23,7 @@ interface Needs {
   hasTranslation: () => boolean
 }
 
-export const entryIds = {
-  accountData: 0,
-  exclusive: 5,
-  games: 8,
-  magazines: 10,
-  darkMode: 17,
-  language: 19,
-} as const
+export const entryIds = { accountData: 0, games: 8, magazines: 10, darkMode: 17 } as const
 
 /** What readers come for most, in this order. */
 const featured = [7, 5, 3, 18]
@@ -46,7 +39,7 @@ export class ProfileMenuProvider {
   constructor(private readonly needs: Needs) {}
 
   get accountItems(): ProfileMenuEntry[] {
-    return this.offered([this.page(entryIds.accountData, 'Configurar datos', 'URL_CONFIG_DATA', 'user')])
+    return this.offered([this.page(entryIds.accountData, 'Configurar datos', 'user', 'URL_CONFIG_DATA')])
   }
 
   get featuredContent(): ProfileMenuEntry[] {
@@ -59,42 +52,45 @@ export class ProfileMenuProvider {
 
   get settingsItems(): ProfileMenuEntry[] {
     const { hasNotificationSettings, hasTranslation } = this.needs
-    const notifications = screen(11, 'Notificaciones y alertas', 'bell', 'notification-center-settings')
+    const notifications = screen(
+      11,
+      'Notificaciones y alertas',
+      'ic_notification',
+      'notification-center-settings',
+    )
     return this.offered([
       ...(hasNotificationSettings() ? [notifications] : []),
-      action(12, 'Tamaño de letra / Legibilidad', 'textSize', 'openFontSizeSettings'),
-      action(entryIds.darkMode, 'Modo oscuro', 'moon', 'toggleDarkMode'),
-      ...(hasTranslation()
-        ? [action(entryIds.language, 'Idioma', 'translate', 'openTranslationSettings')]
-        : []),
+      action(12, 'Tamaño de letra / Legibilidad', 'size_letter', 'openFontSizeSettings'),
+      action(entryIds.darkMode, 'Modo oscuro', '', 'toggleDarkMode'),
+      ...(hasTranslation() ? [action(19, 'Idioma', 'language-icon', 'openTranslationSettings')] : []),
     ])
   }
 
   get legalItems(): ProfileMenuEntry[] {
     return this.offered([
-      this.page(13, 'Preguntas frecuentes', 'URL_FREQUENTLY_ASKED_QUESTIONS'),
-      this.page(14, 'Términos y condiciones', 'TERMS_CONDITIONS'),
-      this.page(15, 'Política de tratamiento de datos', 'PRIVACY_POLICY'),
-      this.page(16, 'Línea ética', 'ETHICAL_LINE'),
+      this.page(13, 'Preguntas frecuentes', '', 'URL_FREQUENTLY_ASKED_QUESTIONS'),
+      this.page(14, 'Términos y condiciones', '', 'TERMS_CONDITIONS'),
+      this.page(15, 'Política de tratamiento de datos', '', 'PRIVACY_POLICY'),
+      this.page(16, 'Línea ética', '', 'ETHICAL_LINE'),
     ])
   }
 
   private get contentItems(): ProfileMenuEntry[] {
     return this.offered([
-      screen(3, 'Artículos guardados', 'bookmark', 'saved-articles'),
-      screen(18, 'Lista de reproducción', 'playlist', 'playlist'),
-      this.page(4, 'Boletines', 'URL_NEWSLETTERS', 'mail'),
-      this.page(entryIds.exclusive, 'Contenidos exclusivos', 'URL_CONTENT_EXCLUSIVE', 'star'),
-      this.page(6, 'Kovarelo Play', 'URL_PLAY', 'video'),
-      screen(7, 'Versión impresa', 'newspaper', 'print-version'),
-      this.page(entryIds.games, 'Juegos mentales', 'URL_MIND_GAMES', 'games'),
-      this.page(9, 'Podcast', 'URL_PODCAST', 'podcast'),
-      this.page(entryIds.magazines, 'Revistas', 'URL_MAGAZINE_PRO', 'newspaper'),
+      screen(3, 'Artículos guardados', 'ic_save_news', 'saved-articles'),
+      screen(18, 'Lista de reproducción', 'ic_menu_playlist', 'playlist'),
+      this.page(4, 'Boletines', 'ic_newsletter', 'URL_NEWSLETTERS'),
+      this.page(5, 'Contenidos exclusivos', 'content_exclusive', 'URL_CONTENT_EXCLUSIVE'),
+      this.page(6, 'Kovarelo Play', 'ic_play', 'URL_PLAY'),
+      screen(7, 'Versión impresa', 'ic_print', 'print-version'),
+      this.page(entryIds.games, 'Juegos mentales', 'ic_games', 'URL_MIND_GAMES'),
+      this.page(9, 'Podcast', 'ic_podcast', 'URL_PODCAST'),
+      this.page(entryIds.magazines, 'Revistas', 'ic_print', 'URL_MAGAZINE_PRO'),
     ])
   }
 
-  private page(id: number, title: string, key: SettingKey, icon?: IconName): ProfileMenuEntry {
-    return { id, title, icon, url: this.needs.environment.get(key) ?? '' }
+  private page(id: number, title: string, icon: string, key: SettingKey): ProfileMenuEntry {
+    return { id, title, icon: asset(icon), url: this.needs.environment.get(key) ?? '' }
   }
 
   private offered(items: ProfileMenuEntry[]): ProfileMenuEntry[] {
@@ -102,10 +98,12 @@ export class ProfileMenuProvider {
   }
 }
 
-function screen(id: number, title: string, icon: IconName, route: RouteName): ProfileMenuEntry {
-  return { id, title, icon, url: '', route }
+const asset = (icon: string) => icon && `assets/svg/${icon}.svg`
+
+function screen(id: number, title: string, icon: string, route: RouteName): ProfileMenuEntry {
+  return { id, title, icon: asset(icon), url: '', route }
 }
 
-function action(id: number, title: string, icon: IconName, action: ProfileAction): ProfileMenuEntry {
-  return { id, title, icon, url: '', action }
+function action(id: number, title: string, icon: string, action: ProfileAction): ProfileMenuEntry {
+  return { id, title, icon: asset(icon), url: '', action }
 }

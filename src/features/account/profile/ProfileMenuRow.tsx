@@ -1,29 +1,74 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { iconOfAsset } from '@/ui/icons/assetIcons'
 import { Icon } from '@/ui/icons/Icon'
-import { useTheme } from '@/ui/theme'
-import { MenuRow } from './MenuRow'
-import { entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space, useTheme } from '@/ui/theme'
 
-interface ProfileMenuRowProps {
-  item: ProfileMenuEntry
-  note?: string
-  onPress: () => void
+interface MenuRowItem {
+  kind: number
+  /** Path of an asset, or empty. */
+  icon: string
+  title: string
+  subtitle?: string
 }
 
-/** One way on from the profile: icon, title and an arrow. */
-export function ProfileMenuRow({ item: { id, icon, title }, note, onPress }: ProfileMenuRowProps) {
+const clubKind = 5
+const featuredKind = 19
+
+/** One way on from a menu: icon, title and an arrow. */
+export function ProfileMenuRow<Item extends MenuRowItem>({
+  item,
+  onPress,
+}: {
+  item: Item
+  onPress: (item: Item) => void
+}) {
   const { roles, colors, isDark } = useTheme()
-  const isFeatured = id === entryIds.language
+  const { kind, title, subtitle } = item
+  const icon = iconOfAsset(item.icon)
+  const isFeatured = kind === featuredKind
   const featuredColor = isDark ? '#FFFFFF' : '#0B5891'
-  const iconColor = id === entryIds.exclusive ? colors.brandGreen : isFeatured ? featuredColor : roles.text
+  const iconColor = kind === clubKind ? colors.brandGreen : isFeatured ? featuredColor : roles.text
   return (
-    <MenuRow
+    <Pressable
       role="link"
-      onPress={onPress}
-      icon={icon && <Icon name={icon} size={isFeatured ? 26 : 21} color={iconColor} />}
-      title={title}
-      note={note}
+      onPress={() => onPress(item)}
+      style={({ pressed }) => [
+        styles.row,
+        subtitle !== undefined && styles.tall,
+        { borderColor: roles.divider },
+        pressed && { backgroundColor: roles.pressed },
+      ]}
     >
+      {icon && (
+        <View style={styles.icon}>
+          <Icon name={icon} size={isFeatured ? 26 : 21} color={iconColor} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
+        {subtitle !== undefined && (
+          <AppTranslatableText variant="caption" tone="textSecondary">
+            {subtitle}
+          </AppTranslatableText>
+        )}
+      </View>
       <Icon name="chevronRight" size={21} color={roles.textTertiary} />
-    </MenuRow>
+    </Pressable>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 57,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+  },
+  tall: { minHeight: 68 },
+  icon: { width: 26, alignItems: 'center' },
+  texts: { flex: 1 },
+  title: { fontSize: 15, lineHeight: 20 },
+})

@@ -1,28 +1,39 @@
 import { StyleSheet, View } from 'react-native'
-import { Chip } from '@/ui/chips/Chip'
+import { iconOfAsset } from '@/ui/icons/assetIcons'
 import { useColumn } from '@/ui/layout/columns'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
-import { entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
+import { Chip } from './Chip'
 
-interface ShortcutChipGridProps {
-  items: readonly ProfileMenuEntry[]
-  onPress: (item: ProfileMenuEntry) => void
+interface ChipItem {
+  kind: number
+  label: string
+  /** Path of an asset, or empty. */
+  icon: string
 }
 
+/** Its icon is green, wherever it stands. */
+const clubKind = 5
+
 /** Shortcuts, two to a row; one where the reader's letters leave no room for a word in half of it. */
-export function ShortcutChipGrid({ items, onPress }: ShortcutChipGridProps) {
+export function ShortcutChipGrid<Item extends ChipItem>({
+  items,
+  onPress,
+}: {
+  items: readonly Item[]
+  onPress: (item: Item) => void
+}) {
   const { colors, roles } = useTheme()
   const { width } = useScreen()
   const isNarrow = useColumn((Math.min(width, readingWidth) - 2 * space.xl - gap) / 2) === 'scrap'
   return (
     <View style={styles.grid}>
       {items.map((item) => (
-        <View key={item.id} style={[styles.half, isNarrow && styles.whole]}>
+        <View key={`${item.kind} ${item.label}`} style={[styles.half, isNarrow && styles.whole]}>
           <Chip
             kind="card"
-            label={item.title}
-            icon={item.icon}
-            iconColor={item.id === entryIds.exclusive ? colors.brandGreen : roles.text}
+            label={item.label}
+            icon={iconOfAsset(item.icon)}
+            iconColor={item.kind === clubKind ? colors.brandGreen : roles.text}
             onPress={() => onPress(item)}
             style={styles.chip}
           />
