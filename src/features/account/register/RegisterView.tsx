@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
+import { CountryField } from '@/ui/fields/CountryField'
 import { TextField } from '@/ui/fields/TextField'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
@@ -12,7 +13,6 @@ import { FormWarning } from '../ground/FormWarning'
 import { useFormProblem } from '../ground/useFormProblem'
 import { useWhenBack } from '../ground/useWhenBack'
 import { Consents } from './Consents'
-import { CountryField } from './CountryField'
 import { isComplete, type RegisterForm, registrationOf, registrationProblem } from './registration'
 
 const emptyForm = { password: '', phone: '', acceptsTerms: false, acceptsDataProcessing: false }
@@ -77,6 +77,7 @@ export const RegisterView = observer(function RegisterView() {
         {countries.selectedCountry && (
           <View style={styles.country}>
             <CountryField
+              label="Indicativo"
               countries={countries.countries}
               selected={countries.selectedCountry}
               onSelect={countries.select}

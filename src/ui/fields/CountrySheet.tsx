@@ -1,51 +1,36 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { tellsChanges } from '@/platform/screenReader/spoken'
-import { ChoiceField } from '@/ui/fields/ChoiceField'
-import { TextField } from '@/ui/fields/TextField'
 import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
-import { type Country, dialCode, matchingCountries } from '../data/Country'
+import { type Country, dialCode, matchingCountries } from './countries'
+import { TextField } from './TextField'
 
-interface CountryFieldProps {
-  countries: readonly Country[]
-  selected: Country
-  onSelect: (country: Country) => void
+interface CountryListProps<Item extends Country> {
+  countries: readonly Item[]
+  selected: Item | undefined
+  onSelect: (country: Item) => void
 }
 
-/** The country of a phone number: its flag and dial code, beside the field for the number. */
-export function CountryField({ countries, selected, onSelect }: CountryFieldProps) {
-  const [isOpen, setIsOpen] = useState(false)
+interface CountrySheetProps<Item extends Country> extends CountryListProps<Item> {
+  isOpen: boolean
+  onClose: () => void
+}
+
+/** The countries with their dial codes. Whoever shows it closes it after the choice. */
+export function CountrySheet<Item extends Country>({ isOpen, onClose, ...list }: CountrySheetProps<Item>) {
   return (
-    <>
-      <ChoiceField
-        label="Indicativo"
-        value={`${selected.countryName} ${dialCode(selected)}`}
-        isOpen={isOpen}
-        onPress={() => setIsOpen(true)}
-      >
-        <Flag country={selected} />
-        <AppText>{dialCode(selected)}</AppText>
-      </ChoiceField>
-      <Sheet isOpen={isOpen} onClose={() => setIsOpen(false)} title="Selecciona un país">
-        <CountryList
-          countries={countries}
-          selected={selected}
-          onSelect={(country) => {
-            setIsOpen(false)
-            onSelect(country)
-          }}
-        />
-      </Sheet>
-    </>
+    <Sheet isOpen={isOpen} onClose={onClose} title="Selecciona un país">
+      <CountryList {...list} />
+    </Sheet>
   )
 }
 
-function CountryList({ countries, selected, onSelect }: CountryFieldProps) {
+function CountryList<Item extends Country>({ countries, selected, onSelect }: CountryListProps<Item>) {
   const { isDark } = useTheme()
   const { height } = useScreen()
   const [search, setSearch] = useState('')
@@ -86,7 +71,7 @@ function CountryList({ countries, selected, onSelect }: CountryFieldProps) {
 }
 
 /** Only decorates: the name or the code stands beside it. */
-function Flag({ country }: { country: Country }) {
+export function Flag({ country }: { country: Country }) {
   return <NetworkPicture url={country.url} alt="" style={styles.flag} placeholder={<View />} />
 }
 

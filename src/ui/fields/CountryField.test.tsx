@@ -12,8 +12,8 @@ const countries = [
 ]
 
 function Form() {
-  const [country, setCountry] = useState(countries[0]!)
-  return <CountryField countries={countries} selected={country} onSelect={setCountry} />
+  const [country, setCountry] = useState(countries[0])
+  return <CountryField label="Indicativo" countries={countries} selected={country} onSelect={setCountry} />
 }
 
 it('takes the country that was searched and chosen, and starts the next search anew', () => {

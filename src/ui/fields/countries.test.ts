@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { matchingCountries } from './Country'
+import { matchingCountries } from './countries'
 
 const countries = [
   ['Colombia', '57'],

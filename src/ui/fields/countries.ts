@@ -1,0 +1,21 @@
+import { plainLetters } from '@/core/text/plainLetters'
+export interface Country {
+  countryName: string
+  /** Picture of its flag. */
+  url: string
+  /** What one dials before a number there, without the plus sign. */
+  phoneCode: string
+}
+
+export const dialCode = ({ phoneCode }: Country) => `+${phoneCode}`
+
+const plain = (text: string) => plainLetters(text).trim()
+
+/** Finds a country by any part of its name, with or without accents, or by the start of its code. */
+export function matchingCountries<Item extends Country>(countries: readonly Item[], search: string): Item[] {
+  const wanted = plain(search)
+  const code = /^\+?\s*(\d+)$/.exec(wanted)?.[1]
+  return countries.filter((country) =>
+    code ? country.phoneCode.startsWith(code) : plain(country.countryName).includes(wanted),
+  )
+}
