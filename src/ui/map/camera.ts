@@ -50,7 +50,7 @@ export function toWorld({ latitude, longitude }: GeoPoint): Place {
   return { x: longitude / 360 + 0.5, y: 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI) }
 }
 
-export function toGeo({ x, y }: Place): GeoPoint {
+function toGeo({ x, y }: Place): GeoPoint {
   return { latitude: Math.atan(Math.sinh((0.5 - y) * 2 * Math.PI)) / radians, longitude: (x - 0.5) * 360 }
 }
 

@@ -26,7 +26,7 @@ const keySpeed = 0.8
 const pause = 90
 const nowhere: Place = { x: 0, y: 0 }
 
-export interface Pin {
+interface Pin {
   element: HTMLElement
   at: GeoPoint
 }
