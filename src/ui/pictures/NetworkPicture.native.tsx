@@ -5,7 +5,6 @@ import { seconds } from '@/core/time/durations'
 import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
 import { isPromisedPicture, isSvgPicture } from './pictureSources'
@@ -19,16 +18,9 @@ if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
-  const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
+  const { fit = 'cover', round, placeholder, onShape } = props
   const alt = useTranslated(useIsUnheard() ? '' : props.alt)
-  const { roles } = useTheme()
-  const { address, sources, onFailure } = usePicture(props)
-  const frame = [
-    styles.frame,
-    { backgroundColor: roles.surfaceMuted, aspectRatio },
-    round && styles.round,
-    style,
-  ]
+  const { address, sources, eager, frame, onFailure } = usePicture(props)
   const wait = useLongWait()
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
@@ -87,8 +79,3 @@ function useLongWait() {
     },
   }
 }
-
-const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
-  round: { aspectRatio: 1, borderRadius: 9999 },
-})
