@@ -11,8 +11,6 @@ import { isPromisedPicture, isSvgPicture } from './pictureSources'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
-export type { NetworkPictureProps } from './NetworkPictureProps'
-
 // Android's store of pictures has a limit of its own. On iPhones it would keep all that was seen in a week.
 if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024 })
 

@@ -7,8 +7,6 @@ import { wasLedElsewhere } from './redirectedPictures'
 import { useImageSources } from './useImageSources'
 import { usePicture } from './usePicture'
 
-export type { NetworkPictureProps } from './NetworkPictureProps'
-
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
   const { fit = 'cover', round, placeholder, onShape } = props
