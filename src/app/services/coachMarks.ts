@@ -11,7 +11,7 @@ const blocker = 'coach-mark'
 
 /** The one-time hints of all features. */
 export function openCoachMarks({ preferences, router, assistantButton }: Services): CoachMarks {
-  const coachMarks = new CoachMarks({ preferences })
+  const coachMarks = new CoachMarks(preferences)
   // Whoever is led elsewhere meanwhile leaves the hint behind.
   reaction(() => router.location, coachMarks.close)
   reaction(
