@@ -152,15 +152,8 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           )}
         </ScrollView>
       </TouchPlace>
-      <LocationSoftPrompt
-        isOpen={map.question.question === 'softPrompt'}
-        config={nearby.config}
-        onAnswer={map.question.answer}
-      />
-      <LocationSettingsHelp
-        isOpen={map.question.question === 'settingsHelp'}
-        onClose={() => map.question.answer(false)}
-      />
+      <LocationSoftPrompt question={map.question} config={nearby.config} />
+      <LocationSettingsHelp question={map.question} />
       {door.sheets}
     </View>
   )

@@ -118,10 +118,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
         </TouchPlace>
       </View>
       <LocationExplainerDialog isOpen={map.question.question === 'softPrompt'} onAnswer={map.answer} />
-      <LocationSettingsHelp
-        isOpen={map.question.question === 'settingsHelp'}
-        onClose={() => map.question.answer(false)}
-      />
+      <LocationSettingsHelp question={map.question} />
     </View>
   )
 })
