@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useWindowDimensions, View, type ViewInstance, type ViewProps } from 'react-native'
 import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
-import type { Box } from './restingPlace'
+import type { Box } from './geometry'
 
 /** What the page on top has at its edges. Only who floats above the pages asks where it is. */
 class TouchPlaces {

@@ -1,10 +1,6 @@
 import { useMemo, useRef, useState } from 'react'
 import { PanResponder, type PanResponderGestureState } from 'react-native'
-
-interface Point {
-  x: number
-  y: number
-}
+import type { Point } from './geometry'
 
 /** A finger that shakes still taps. */
 const slack = 6

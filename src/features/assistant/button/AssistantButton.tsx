@@ -4,27 +4,21 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
+import type { Insets } from '@/ui/layout/geometry'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useDragging } from '@/ui/layout/useDragging'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen, useTheme } from '@/ui/theme'
 import { AssistantIcon } from './AssistantIcon'
 import { resolveChatbotIconUrl } from './chatbotIcon'
-import {
-  buttonSize,
-  clampX,
-  clampY,
-  loadFabPosition,
-  placeOfButton,
-  type Room,
-  saveFabPosition,
-} from './fabPosition'
+import { buttonSize, clampX, clampY, loadFabPosition, placeOfButton, saveFabPosition } from './fabPosition'
 import { keepsPointer } from './keepsPointer'
 
 interface AssistantButtonProps {
   config: Pick<RemoteConfigService, 'getString'>
   preferences: Pick<SharedPreferencesService, 'getText' | 'setText'>
-  room: Room
+  /** What the phone's edges and the bars of the page take from it. */
+  room: Insets
   onOpen: () => void
 }
 

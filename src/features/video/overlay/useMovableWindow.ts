@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
-import type { Insets } from '@/ui/layout/Insets'
+import type { Insets, Size } from '@/ui/layout/geometry'
 import { restingPlace } from '@/ui/layout/restingPlace'
 import { useTouchPlaces } from '@/ui/layout/touchPlaces'
 import { useDragging } from '@/ui/layout/useDragging'
 
 /** A window that rests beside whatever is to be touched, as near as can be to where the reader has put it. */
 export function useMovableWindow(
-  { width, height }: { width: number; height: number },
+  { width, height }: Size,
   { left, top, right, bottom }: Insets,
   usualSide: 'left' | 'right' = 'right',
 ) {
