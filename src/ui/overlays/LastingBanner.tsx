@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { TopBannerCard } from './TopBannerCard'
-import { useAnnouncedBanner } from './useAnnouncedBanner'
 
 interface LastingBannerProps {
   banners: Pick<GlobalBannerStore, 'banner' | 'hideBanner'>
@@ -12,7 +11,6 @@ interface LastingBannerProps {
 /** A banner that stays, such as that of a lost connection, covers nothing: the app moves down to make room for it. */
 export const LastingBanner = observer(function LastingBanner({ banners }: LastingBannerProps) {
   const banner = banners.banner?.autoDismiss === false ? banners.banner : undefined
-  useAnnouncedBanner(banner)
   return (
     <View {...tellsChanges}>
       {banner && (

@@ -7,7 +7,6 @@ import { tellsChanges } from '@/platform/screenReader/spoken'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { Transition } from '@/ui/layout/Transition'
 import { TopBannerCard } from './TopBannerCard'
-import { useAnnouncedBanner } from './useAnnouncedBanner'
 
 interface TopBannerProps {
   banners: Pick<GlobalBannerStore, 'banner' | 'leavesAt' | 'hideBanner'>
@@ -26,8 +25,6 @@ export const TopBanner = observer(function TopBanner({ banners }: TopBannerProps
   if (banner && !drawn.includes(banner)) {
     setDrawn([...drawn.filter(({ title }) => title !== banner.title), banner])
   }
-
-  useAnnouncedBanner(banner)
 
   return (
     <View style={[styles.place, { top: top + topBars, pointerEvents: 'box-none' }]} {...tellsChanges}>

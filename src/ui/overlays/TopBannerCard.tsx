@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BannerKind, BannerMessage } from '@/core/network/banner/bannerMessages'
 import { bannerCountdown } from '@/core/network/banner/GlobalBannerStore'
@@ -10,6 +11,7 @@ import { Transition } from '@/ui/layout/Transition'
 import { ibmPlexSansBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatedPhraseHighlightText } from '@/ui/text/HighlightedTermsText'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { useTheme } from '@/ui/theme'
 
 interface Look {
@@ -37,6 +39,8 @@ interface TopBannerCardProps {
 export function TopBannerCard({ message, leavesAt, onClose, isStrip = false }: TopBannerCardProps) {
   const { isDark } = useTheme()
   const { top } = useSafeInsets()
+  const announce = useAnnounce()
+  useEffect(() => announce(message.title, message.message), [message, announce])
   const { icon, accent, light, dark } = looks[message.kind]
   const ink = isDark ? '#FFFFFF' : '#000000'
   const iconColor = message.kind === 'bannerMisNoticias' && !isDark ? accent : ink
