@@ -1,15 +1,30 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
-import { StillPages } from '@/ui/layout/StillPages'
+import { type ReactNode, useRef } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { KeptScreenSize } from '@/ui/theme'
 import type { GlobalVideoOverlay } from './GlobalVideoOverlay'
 
-/** The app's pages, which wait unmoved while a film has the whole screen. */
-export const PagesBehindFilm = observer(function PagesBehindFilm({
-  overlay,
-  children,
-}: {
+interface PagesBehindFilmProps {
   overlay: GlobalVideoOverlay
   children: ReactNode
-}) {
-  return <StillPages isStill={overlay.isFullScreen || overlay.isInPhoneWindow}>{children}</StillPages>
+}
+
+/**
+ * The app's pages, which stay as they are while a film has the whole screen, and that is turned or shrinks for it.
+ * Arranged anew, they would lose the film, and the reader's place.
+ */
+export const PagesBehindFilm = observer(function PagesBehindFilm(props: PagesBehindFilmProps) {
+  const { overlay, children } = props
+  const isStill = overlay.isFullScreen || overlay.isInPhoneWindow
+  const { width, height } = useWindowDimensions()
+  const kept = useRef({ width, height })
+  if (!isStill && (kept.current.width !== width || kept.current.height !== height))
+    kept.current = { width, height }
+  return (
+    <View style={isStill ? kept.current : styles.pages}>
+      <KeptScreenSize value={kept.current}>{children}</KeptScreenSize>
+    </View>
+  )
 })
+
+const styles = StyleSheet.create({ pages: { flex: 1 } })
