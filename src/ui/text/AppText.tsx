@@ -28,14 +28,8 @@ export const textVariants = {
 type TextVariant = keyof typeof textVariants
 type Tone = 'text' | 'textSecondary' | 'textTertiary' | 'accent' | 'onAccent' | 'error'
 
-const toneOf: Record<TextVariant, Tone> = {
-  display: 'text',
-  headline: 'text',
-  title: 'text',
-  smallTitle: 'text',
+const toneOf: Partial<Record<TextVariant, Tone>> = {
   summary: 'textSecondary',
-  body: 'text',
-  label: 'text',
   button: 'accent',
   kicker: 'accent',
   caption: 'textTertiary',
@@ -53,7 +47,7 @@ export interface AppTextProps extends TextProps {
 export function AppText({ variant = 'body', tone, style, ...props }: AppTextProps) {
   const { roles } = useTheme()
   const { allowFontScaling, maxFontSizeMultiplier: most } = props
-  const letters = [textVariants[variant], { color: roles[tone ?? toneOf[variant]] }, style]
+  const letters = [textVariants[variant], { color: roles[tone ?? toneOf[variant] ?? 'text'] }, style]
   return (
     <Text
       {...(props.role === 'heading' && { 'aria-level': headingLevels[variant] ?? 2 })}
