@@ -38,8 +38,7 @@ interface SnackBarScopeProps {
 
 /** Gives the screens inside it a place for short messages. */
 export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScopeProps) {
-  const [own] = useState(() => snackBars ?? new SnackBars())
-  const bars = snackBars ?? own
+  const [bars] = useState(() => snackBars ?? new SnackBars())
   return (
     <SnackBarContext.Provider value={bars}>
       {children}
@@ -50,9 +49,7 @@ export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScope
 
 /** The messages of the page below, for a sheet or a dialog that covers them: at the top, clear of its buttons. */
 export function CoveredSnackBars() {
-  const bars = useContext(SnackBarContext)
-  const { top } = useSafeInsets()
-  return bars instanceof SnackBars ? <SnackBarHost bars={bars} top={top + space.l} /> : null
+  return <HeadSnackBars isShown top={useSafeInsets().top + space.l} />
 }
 
 interface HeadSnackBarsProps {
@@ -64,8 +61,8 @@ interface HeadSnackBarsProps {
 
 /** For a page whose foot is full of buttons: messages stand at its head instead. */
 export function HeadSnackBars({ isShown, top = space.l }: HeadSnackBarsProps) {
-  const context = useContext(SnackBarContext)
-  return context instanceof SnackBars && isShown ? <SnackBarHost bars={context} top={top} /> : null
+  const bars = useContext(SnackBarContext)
+  return bars instanceof SnackBars && isShown ? <SnackBarHost bars={bars} top={top} /> : null
 }
 
 interface SnackBarHostProps {
