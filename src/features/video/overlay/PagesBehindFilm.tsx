@@ -10,13 +10,15 @@ interface PagesBehindFilmProps {
 }
 
 /**
- * The app's pages, which stay as they are while a film has the whole screen, and that is turned or shrinks for it.
- * Arranged anew, they would lose the film, and the reader's place.
+ * The app's pages, which stay as they are while a film has the whole screen. Arranged anew when that is turned or shrinks,
+ * they would lose the film, and the reader's place.
  */
-export const PagesBehindFilm = observer(function PagesBehindFilm(props: PagesBehindFilmProps) {
-  const { overlay, children } = props
-  const isStill = overlay.isFullScreen || overlay.isInPhoneWindow
+export const PagesBehindFilm = observer(function PagesBehindFilm({
+  overlay,
+  children,
+}: PagesBehindFilmProps) {
   const { width, height } = useWindowDimensions()
+  const isStill = overlay.isFullScreen || overlay.isInPhoneWindow
   const kept = useRef({ width, height })
   if (!isStill && (kept.current.width !== width || kept.current.height !== height))
     kept.current = { width, height }
