@@ -12,8 +12,7 @@ import { ModalLayer } from './ModalLayer'
 interface PromptContent {
   icon: IconName
   title: string
-  /** Texts, or blocks that draw themselves. */
-  body: readonly (string | Exclude<ReactNode, string>)[]
+  body: readonly string[]
   agree: string
   postpone: string
   /** Leaving without an answer is a no. */
@@ -74,15 +73,11 @@ function PromptSheetLayout({ icon, title, body, agree, postpone, onAnswer }: Pro
         </AppTranslatableText>
       </View>
       <View style={[styles.body, isLow && styles.lowBody]}>
-        {body.map((block, index) =>
-          typeof block === 'string' ? (
-            <AppTranslatableText key={index} style={styles.bodyText}>
-              {block}
-            </AppTranslatableText>
-          ) : (
-            <View key={index}>{block}</View>
-          ),
-        )}
+        {body.map((text, index) => (
+          <AppTranslatableText key={index} style={styles.bodyText}>
+            {text}
+          </AppTranslatableText>
+        ))}
       </View>
       <Button label={agree} onPress={() => onAnswer(true)} wide />
       <Button

@@ -31,9 +31,9 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
             style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
             <Icon name="forward" size={16} color={roles.accent} />
-            <TranslatableTextBuilder text={link.text}>
-              {(text) => <Text style={[style, styles.words, { color: roles.accent }]}>{text}</Text>}
-            </TranslatableTextBuilder>
+            <Text style={[style, styles.words, { color: roles.accent }]}>
+              <TranslatableTextBuilder text={link.text} />
+            </Text>
           </LinkPressable>
         </View>
       ))}
