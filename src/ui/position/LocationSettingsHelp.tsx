@@ -8,14 +8,12 @@ export const LocationSettingsHelp = observer(function LocationSettingsHelp({
 }: {
   question: PositionQuestion
 }) {
-  const close = () => answer(false)
   return (
     <Dialog
       isOpen={question === 'settingsHelp'}
-      onClose={close}
+      onClose={() => answer(false)}
       title="Activa la ubicación en tu navegador"
       message="Toca el ícono que está junto a la dirección de esta página, busca “Ubicación” y elige “Permitir”."
-      confirm={{ label: 'Entendido', onPress: close }}
     />
   )
 })
