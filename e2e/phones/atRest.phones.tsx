@@ -36,18 +36,20 @@ beforeAll(() => {
 const watchRequests = () => {
   const { fetch } = globalThis
   globalThis.fetch = (address, options) => {
-    done.push(`asks for ${address}`)
+    // In a tunnel the app looks every few seconds whether there is a way out.
+    if (options?.method !== 'HEAD') done.push(`asks for ${address}`)
     return fetch(address, options)
   }
 }
 
+const pass = (time: number) => act(() => new Promise<void>((over) => void later(over, time)))
 const aMoment = 5_000
 
 /** Once all that was under way has ended, nothing happens any more. */
 async function rest() {
   for (let look = 0; look < 12; look++) {
     done = []
-    await act(() => new Promise<void>((over) => void later(over, aMoment)))
+    await pass(aMoment)
     if (done.length === 0) return
   }
   expect([...new Set(done)]).toEqual([])
@@ -74,11 +76,22 @@ test('ten pages rest when nobody touches them, also after a tunnel and after ano
   expect(phone.pages).toHaveLength(10)
   await rest()
 
-  nativeSide.hasNetwork = false
-  await phone.jump('/home/article-detail/3500102')
-  await phone.see('No pudimos cargar el artículo')
-  nativeSide.hasNetwork = true
-  await phone.see('THE TRUST PROJECT')
+  const drawnLate: number[] = []
+  // A busy machine may need longer once or twice. What never ends needs longer each time.
+  while (drawnLate.at(-1) !== 0 && drawnLate.length < 3) {
+    nativeSide.hasNetwork = false
+    await phone.jump(`/home/article-detail/${3500103 + drawnLate.length}`)
+    await phone.see('No pudimos cargar el artículo')
+    await rest()
+    nativeSide.hasNetwork = true
+    await phone.miss('No pudimos cargar el artículo')
+    await pass(2_000)
+    done = []
+    // Shorter than the app says that the network is back.
+    await pass(aMoment)
+    drawnLate.push(done.filter((what) => what === 'draws').length)
+  }
+  expect(drawnLate.at(-1)).toBe(0)
   await rest()
 
   await phone.become('background')

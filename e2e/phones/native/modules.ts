@@ -5,6 +5,7 @@ import { fileSystem, keepPicture } from './files'
 import { firebaseModules } from './firebase'
 import { locationModule } from './location'
 import { mapModules } from './maps'
+import { networkModule } from './network'
 import { pushService } from './push'
 import { speechModule } from './speech'
 import { nativeSide } from './state'
@@ -201,13 +202,7 @@ export const expoModules: Record<string, object> = {
       },
     },
   }),
-  ExpoNetwork: {
-    getNetworkStateAsync: async () =>
-      nativeSide.hasNetwork
-        ? { type: 'WIFI', isConnected: true, isInternetReachable: true }
-        : { type: 'NONE', isConnected: false, isInternetReachable: false },
-    addListener: nobodyListens,
-  },
+  ExpoNetwork: networkModule,
   ExpoScreenOrientation: {
     // `isSupportedByDevice` in `ScreenOrientationModule.swift`.
     supportsOrientationLockAsync: async (lock: number) => isPad() || !standOnTheirHead.includes(lock),

@@ -44,7 +44,8 @@ function NewsroomAd({ ad }: { ad: Advertisement }) {
         url={picture}
         alt=""
         width={bannerSize.width}
-        style={styles.picture}
+        // Its words can be read before the picture comes.
+        style={[styles.picture, { backgroundColor: ground }]}
         placeholder={<View />}
       />
       <AppText variant="kicker" allowFontScaling={false} numberOfLines={1} style={{ color: ink }}>

@@ -5,7 +5,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { watchAddress } from '../links/videoLinks'
 import { useVideo } from '../VideoScope'
-import type { FilmFault } from './frameMessages'
+import { type FilmFault, mayComeYet } from './frameMessages'
 import type { VideoPlayback } from './VideoPlayback'
 
 /** Another thing to see instead. */
@@ -21,9 +21,6 @@ const reasons: Record<FilmFault, string> = {
   nameless: 'No se pudo extraer el ID del video.',
   offline: 'No hay conexión a internet. El video se cargará cuando vuelva.',
 }
-
-/** It may only be a matter of time, or of another try. */
-export const mayComeYet = (fault?: FilmFault) => fault === 'unreachable' || fault === 'offline'
 
 interface VideoFailureProps {
   film: string

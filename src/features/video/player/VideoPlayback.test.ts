@@ -176,3 +176,22 @@ test('a page that was asked for before its film was seen gets a second chance wh
   film.fail()
   expect(film).toMatchObject({ state: 'failed', attempt: 1 })
 })
+
+test('when the network returns, a film that is seen comes at once, any other when somebody sees it', () => {
+  const film = new VideoPlayback(new SoundFloor())
+  film.setSeen(true)
+  film.fail('offline')
+  film.networkReturned()
+  expect(film.state).toBe('loading')
+
+  film.setSeen(false)
+  film.fail('offline')
+  film.networkReturned()
+  expect(film.state).toBe('failed')
+  film.setSeen(true)
+  expect(film.state).toBe('loading')
+
+  film.fail('removed')
+  film.networkReturned()
+  expect(film.state).toBe('failed')
+})

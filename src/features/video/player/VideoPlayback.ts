@@ -1,6 +1,6 @@
 import { action, makeAutoObservable } from 'mobx'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
-import { type FilmFault, type FrameReport, floatOrder, order } from './frameMessages'
+import { type FilmFault, type FrameReport, floatOrder, mayComeYet, order } from './frameMessages'
 
 export interface VideoPlaybackOptions {
   /** Plays as soon as it is seen, without being asked. */
@@ -148,6 +148,13 @@ export class VideoPlayback {
       }),
       proof,
     )
+  }
+
+  /** What nobody sees comes when it is seen. */
+  networkReturned(): void {
+    if (!mayComeYet(this.fault)) return
+    if (this.isBeforeReader) this.retry()
+    else this.fault = 'unreachable'
   }
 
   retry(): void {

@@ -9,11 +9,12 @@ import { radius, space } from '@/ui/theme'
 import { useVideo } from '../VideoScope'
 import { FilmPage, type FilmPageProps } from './FilmPage'
 import { FilmStill } from './FilmStill'
+import { mayComeYet } from './frameMessages'
 import type { PlayerSlot } from './PlayerSlot'
 import { useFloating } from './useFloating'
 import { useInSight } from './useInSight'
 import { useNetworkWatch } from './useNetworkWatch'
-import { mayComeYet, type Onward, VideoFailure } from './VideoFailure'
+import { type Onward, VideoFailure } from './VideoFailure'
 import type { VideoPlayback } from './VideoPlayback'
 
 interface YouTubePlayerProps extends Omit<FilmPageProps, 'isWaiting'> {

@@ -6,6 +6,9 @@ export type FrameOrder = 'playVideo' | 'pauseVideo' | 'seekTo' | 'mute' | 'unMut
 /** Why a film can't be seen here: it is gone, its owner shows it only elsewhere, nothing of it comes, or its link names none. */
 export type FilmFault = 'removed' | 'forbidden' | 'unreachable' | 'offline' | 'nameless'
 
+/** It may only be a matter of time, or of another try. */
+export const mayComeYet = (fault?: FilmFault) => fault === 'unreachable' || fault === 'offline'
+
 /** The platform's numbers. */
 const faults: Record<number, FilmFault> = { 2: 'removed', 100: 'removed', 101: 'forbidden', 150: 'forbidden' }
 

@@ -14,10 +14,8 @@ export function useNetworkWatch(playback: VideoPlayback) {
       if (!hasNetwork && isMissing) playback.fail('offline')
     })
   }, [connectivity, playback, fault])
-  useEffect(() => {
-    return connectivity.subscribe((hasNetwork) => {
-      const cameNothing = playback.fault === 'offline' || playback.fault === 'unreachable'
-      if (hasNetwork && cameNothing) playback.retry()
-    })
-  }, [connectivity, playback])
+  useEffect(
+    () => connectivity.subscribe((hasNetwork) => hasNetwork && playback.networkReturned()),
+    [connectivity, playback],
+  )
 }
